@@ -1,0 +1,74 @@
+/**
+ * Everything that differs between one build of the app and another. The values come from the
+ * environment or from a `.env` file; `.env.example` explains them. Without any, the build talks
+ * to the sandbox: an address that begins with "/" lies there.
+ */
+const sandbox = {
+  ENVIRONMENT: 'sandbox',
+  APP_BRAND: 'tovema',
+  DEMO_MODE: 'false',
+
+  SANDBOX_URL: 'http://localhost:8080',
+  IDENTITY_API_URL: '/identity/graphql',
+  RESERVATION_API_URL: '/reservation/graphql',
+  PARK_API_URL: '/park/graphql',
+  WEB_HOST: 'www.tovema.example',
+  IMAGE_CDN_HOST: '',
+
+  SAP_CDC_BASE_URL: '/login',
+  SAP_CDC_API_KEY: 'sandbox',
+  SAP_CDC_CLIENT_ID: 'guest-app',
+  SAP_CDC_REDIRECT_URI: '/login/done.html',
+  SAP_CDC_RESPONSE_TYPE: 'code',
+  SAP_CDC_SCOPE: 'openid+email+profile',
+  SAP_CDC_LOGOUT_URI: '/login/logout.html',
+
+  ATTRIBUTION_DEV_KEY: '',
+  REMOTE_CONFIG_REFRESH_INTERVAL: '3600000',
+  RESERVATION_STALE_TIME_DEFAULT_SHORT: '60000',
+  RESERVATION_STALE_TIME_DEFAULT_LONG: '600000',
+  MINIMUM_SUPPORTED_BUILD_VERSION: '1',
+  MINIMUM_SUPPORTED_BUILD_VERSION_LOGIN_CREATE_ACCOUNT: '1',
+};
+
+export type Settings = Record<keyof typeof sandbox, string>;
+export type SettingName = keyof Settings;
+
+/** These mean the same in the sandbox and on a guest's phone; every other one must be given. */
+const keepsItsDefault: SettingName[] = [
+  'APP_BRAND',
+  'DEMO_MODE',
+  'SANDBOX_URL',
+  'IMAGE_CDN_HOST',
+  'ATTRIBUTION_DEV_KEY',
+  'SAP_CDC_RESPONSE_TYPE',
+  'REMOTE_CONFIG_REFRESH_INTERVAL',
+  'RESERVATION_STALE_TIME_DEFAULT_SHORT',
+  'RESERVATION_STALE_TIME_DEFAULT_LONG',
+  'MINIMUM_SUPPORTED_BUILD_VERSION',
+  'MINIMUM_SUPPORTED_BUILD_VERSION_LOGIN_CREATE_ACCOUNT',
+];
+
+const names = Object.keys(sandbox) as SettingName[];
+
+export function buildSettings(env: Record<string, string | undefined> = process.env): Settings {
+  const settings: Settings = { ...sandbox };
+  for (const name of names) settings[name] = env[name] ?? sandbox[name];
+
+  const problems: string[] = [];
+  if (!['sandbox', 'staging', 'production'].includes(settings.ENVIRONMENT)) {
+    problems.push('ENVIRONMENT must be sandbox, staging or production');
+  }
+  if (!['tovema', 'orlimont'].includes(settings.APP_BRAND)) {
+    problems.push('APP_BRAND must be tovema or orlimont');
+  }
+  if (settings.ENVIRONMENT !== 'sandbox') {
+    for (const name of names) {
+      if (!env[name] && !keepsItsDefault.includes(name)) problems.push(`${name} is missing`);
+    }
+  }
+  if (problems.length > 0) {
+    throw new Error(`This build is not complete:\n- ${problems.join('\n- ')}\nSee .env.example.`);
+  }
+  return settings;
+}
