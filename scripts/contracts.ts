@@ -1,0 +1,51 @@
+/**
+ * Keeps the app's types in step with the services' contracts.
+ *   npm run contracts        writes the type environment of each schema from contracts/*.graphql
+ *   npm run contracts check  fails where that file is out of date, or where a document in src/
+ *                            asks for something that its service does not offer
+ */
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { minifyIntrospection, outputIntrospectionFile } from '@gql.tada/internal';
+import { buildSchema, type GraphQLSchema, introspectionFromSchema, parse, validate } from 'graphql';
+import { globSync } from 'tinyglobby';
+
+/** The tag of a document in the app's code → its schema. */
+const services = { identity: 'identity', booking: 'reservation', park: 'park' };
+const folder = 'src/app/data/schema';
+const problems: string[] = [];
+const checking = process.argv[2] === 'check';
+const schemas: Record<string, GraphQLSchema> = {};
+
+mkdirSync(folder, { recursive: true });
+for (const [service, file] of Object.entries(services)) {
+  const schema = buildSchema(readFileSync(`contracts/${file}.graphql`, 'utf8'));
+  schemas[service] = schema;
+  const written = outputIntrospectionFile(minifyIntrospection(introspectionFromSchema(schema)), {
+    fileType: '.d.ts',
+    shouldPreprocess: true,
+  });
+  // What follows declares the one schema of a program; this one has three.
+  const types = written.slice(0, written.indexOf('import * as gqlTada'));
+  const path = `${folder}/${service}.d.ts`;
+  if (!checking) writeFileSync(path, types);
+  else if (readFileSync(path, 'utf8') !== types) problems.push(`${path}: run npm run contracts`);
+}
+
+const documentsOf = /\b(identity|booking|park)\(\s*(?:\/\*.*?\*\/\s*)?`([^`]*)`/g;
+let documents = 0;
+for (const path of checking ? globSync('src/**/*.{ts,tsx}') : []) {
+  for (const [, service = '', text = ''] of readFileSync(path, 'utf8').matchAll(documentsOf)) {
+    documents++;
+    const schema = schemas[service];
+    if (!schema) continue;
+    for (const error of validate(schema, parse(text))) {
+      problems.push(`${path}: ${error.message}`);
+    }
+  }
+}
+
+if (problems.length > 0) {
+  console.error(problems.join('\n'));
+  process.exit(1);
+}
+if (checking) console.log(`${documents} documents agree with the contracts`);

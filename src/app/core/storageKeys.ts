@@ -1,0 +1,43 @@
+/**
+ * The names of everything that the app keeps on the device. Stored entries outlive an update, so a
+ * name never changes. Values are texts: "true" and "false", or JSON.
+ */
+export const CULTURE_KEY = 'selectedCulture';
+export const APPEARANCE_MODE = 'appearance_mode';
+export const APPEARANCE_MODE_PREVIOUS = 'appearance_mode_previous';
+export const PARK_KEY = 'selectedPark';
+export const CHAT_KEY = 'chat';
+export const NOTIFICATION_KEY = 'notifications';
+export const APP_OPENS_KEY = 'app_opens';
+export const CART_KEY = 'cart';
+export const ORDER_KEY = 'order_of_cart';
+export const REVIEW_REQUESTED_KEY = 'review_requested';
+export const TOKEN_KEY = 'token';
+export const PENDING_ACTION_KEY = 'pending_action';
+export const USE_MOCK_KEY = 'mock';
+export const ONBOARDED_KEY = 'onboarded';
+export const USERNAME_KEY = 'username';
+export const GENERATEDSALTOID_KEY = 'salto_generated_id';
+export const DEVICEID_KEY = 'salto_device_id';
+export const SALTO_USER_TOKEN_KEY = 'salto_user_token';
+export const KEYS_KEY = 'keys';
+export const BOTTOMSHEET_HEIGHT_CACHE = 'bottomsheet_height_cache';
+export const DIGITAL_CLEANING_PERSIST = 'digital_cleaning_persist';
+export const KEY_SHARE_DATA_KEY = 'key_share_data';
+export const META_RESERVATIONS_KEY = 'meta_reservations';
+export const FESTIVITIES_DISABLED_KEY = 'festivities_disabled';
+export const MAP_SELECTED_CATEGORIES_KEY = 'map_selected_categories';
+export const MAP_SELECTED_MAP_TYPE_KEY = 'map_selected_map_type';
+export const KEY_ACCO_ALMOST_READY = 'key_acco_almost_ready';
+export const GEOFENCES = 'geofences';
+export const READ_GUIDES_KEY = 'read_guides';
+export const CONFIRMED_CAMPING_SPOTS = 'confirmed_camping_spots';
+
+/** In the keychain, reached through `SecureStorage` alone. */
+export const SECURE_TOKEN = 'token';
+export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
+
+/** The saved query cache. */
+export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';
+/** Tells a start of this installation from its first one. */
+export const LAUNCHED_BEFORE_KEY = 'launchedBefore';

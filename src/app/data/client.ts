@@ -1,0 +1,43 @@
+import type { Document } from './graphql';
+
+/** What a service says of a failed operation. The telling error stands first. */
+interface GraphQLError {
+  message: string;
+  errorCode?: number;
+}
+
+/** The access token or, at its renewal, the refresh token is no longer accepted. */
+const NOT_AUTHORIZED = 4;
+
+/** The service answered, and refused. A request that never got an answer throws something else. */
+export class ServiceError extends Error {
+  readonly errorCode: number | undefined;
+  constructor(errors: GraphQLError[]) {
+    super(errors[0]?.message ?? '');
+    this.errorCode = errors[0]?.errorCode;
+  }
+}
+
+export const isNotAuthorized = (error: unknown) =>
+  error instanceof ServiceError && error.errorCode === NOT_AUTHORIZED;
+
+/** Sends one operation. Without a token there is no authorization header. */
+export async function request<Result, Variables>(
+  url: string,
+  query: Document<Result, Variables>,
+  variables: Variables,
+  accessToken?: string | null,
+): Promise<Result> {
+  const response = await fetch(url, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/json',
+      ...(accessToken ? { authorization: `Bearer ${accessToken}` } : undefined),
+    },
+    body: JSON.stringify({ query, variables }),
+  });
+  const { data, errors }: { data?: Result; errors?: GraphQLError[] } = await response.json();
+  if (errors?.length) throw new ServiceError(errors);
+  if (!response.ok || !data) throw new Error(`HTTP status ${response.status}`);
+  return data;
+}

@@ -1,0 +1,17 @@
+import { setting } from '@/platform/build';
+
+const settings = {
+  identity: 'IDENTITY_API_URL',
+  booking: 'RESERVATION_API_URL',
+  park: 'PARK_API_URL',
+} as const;
+
+/** The operator's services, by the names that the data layer gives them. */
+export type ClientEndpoint = keyof typeof settings;
+
+export function endpointUrl(endpoint: ClientEndpoint): string {
+  const name = settings[endpoint];
+  const url = name && setting(name);
+  if (!url) throw new Error('Invalid endpoint');
+  return url;
+}

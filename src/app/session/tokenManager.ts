@@ -1,0 +1,123 @@
+import { storage } from '@/platform/storage';
+import { LAUNCHED_BEFORE_KEY, SECURE_TOKEN } from '../core/storageKeys';
+import { type AuthToken, parseToken } from './authToken';
+import { RefreshManager, RenewalFailed } from './refreshManager';
+import { SecureStorage } from './secureStorage';
+
+/** Seconds before its end from which an access token is renewed. */
+const refreshOffset = 300;
+
+/** Holds the signed-in guest's token: in memory, in the keychain, renewed before it ends. */
+class Manager {
+  private token: AuthToken | null = null;
+  private refreshManager = new RefreshManager();
+  private onAuthorized: ((uuid: string) => void | Promise<void>) | null = null;
+  private onRefreshTokenInvalid: (() => void) | null = null;
+
+  constructor() {
+    // An answer without a user id still belongs to this guest.
+    this.refreshManager.addOnNewTokensListener(token =>
+      this.setToken({ ...token, uuid: token.uuid ?? this.getUUID() }),
+    );
+  }
+
+  setOnAuthorizedListener(listener: (uuid: string) => void | Promise<void>) {
+    this.onAuthorized = listener;
+  }
+
+  setOnRefreshTokenInvalidListener(listener: () => void) {
+    this.onRefreshTokenInvalid = listener;
+  }
+
+  async storeTokenInSecureStorage(token: AuthToken) {
+    await SecureStorage.setItem(SECURE_TOKEN, JSON.stringify(token)).catch(() => {});
+  }
+
+  async fetchTokenFromSecureStorage() {
+    // The key-value entry of the same name is the plain user id: it stays where it is.
+    const isToken = (text: string) => parseToken(text) !== null;
+    const stored = await SecureStorage.getItem(SECURE_TOKEN, isToken).catch(() => null);
+    const token = stored && parseToken(stored);
+    if (token) await this.setToken(token, false);
+  }
+
+  async onLogout() {
+    this.token = null;
+    this.refreshManager.reset();
+    await this.removeTokenFromSecureStorage();
+  }
+
+  async removeTokenFromSecureStorage() {
+    await SecureStorage.removeItem(SECURE_TOKEN).catch(() => {});
+  }
+
+  async setToken(token: AuthToken | null, store = true) {
+    if (!token) return;
+    this.token = token;
+    if (store) await this.storeTokenInSecureStorage(token);
+    await this.onAuthorized?.(token.uuid ?? '');
+  }
+
+  /** A keychain outlives the app: the first start of an installation begins signed out. */
+  async init() {
+    if (storage.get(LAUNCHED_BEFORE_KEY) === 'true') return this.fetchTokenFromSecureStorage();
+    storage.set(LAUNCHED_BEFORE_KEY, 'true');
+    return this.removeTokenFromSecureStorage();
+  }
+
+  getAccessToken = () => this.token?.accessToken ?? null;
+  getTokenExpiry = () => this.token?.expiryDate ?? null;
+  hasToken = () => this.token !== null;
+  getUUID = () => this.token?.uuid ?? null;
+
+  setRefreshTokenExpired() {
+    this.refreshManager.setRefreshTokenExpired();
+    this.onRefreshTokenInvalid?.();
+  }
+
+  /** The guest has signed in again: what waited goes out with the new token. */
+  async onReAuthenticate() {
+    this.refreshManager.resetRefreshTokenExpired();
+    await this.refreshManager.processAllRefreshCompleteListeners();
+  }
+
+  /** True when the caller waited for a renewal, false when none was needed. */
+  async refreshIfNeeded(force = false): Promise<boolean> {
+    const current = this.token?.refreshToken;
+    if (!current) return false;
+    const refused = this.refreshManager.isRefreshTokenExpired();
+    if (refused) this.onRefreshTokenInvalid?.();
+    if (refused || this.refreshManager.isRefreshing()) return this.park();
+    if (!force && !this.isElligableForRefresh()) return false;
+    try {
+      await this.refreshManager.refresh(current);
+      return true;
+    } catch (error) {
+      if (error instanceof RenewalFailed && error.refused) this.setRefreshTokenExpired();
+      throw error;
+    }
+  }
+
+  /** After a lost connection nothing else would wake the requests that wait for a renewal. */
+  async renewForParked() {
+    const { refreshManager } = this;
+    const idle = !refreshManager.isRefreshing() && !refreshManager.isRefreshTokenExpired();
+    if (idle && refreshManager.hasParked()) await this.refreshIfNeeded(true).catch(() => {});
+  }
+
+  isElligableForRefresh() {
+    const expiryDate = this.getTokenExpiry();
+    return !expiryDate || Math.floor(Date.now() / 1000) > expiryDate - refreshOffset;
+  }
+
+  private park() {
+    return new Promise<boolean>((resolve, reject) =>
+      this.refreshManager.addOnRefreshCompleteListenerOnce({
+        resume: () => resolve(true),
+        drop: () => reject(new RenewalFailed(false)),
+      }),
+    );
+  }
+}
+
+export const TokenManager = new Manager();

@@ -1,0 +1,26 @@
+import type { ShowAlert } from './types';
+
+/** A browser's own alert would stop the page, so this one is drawn, above everything else. */
+export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) => {
+  const dialog = document.createElement('dialog');
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.style.cssText =
+    'border:0;border-radius:14px;padding:20px;width:270px;text-align:center;font:15px system-ui;color-scheme:light dark';
+  const heading = document.createElement('strong');
+  heading.textContent = title;
+  const text = document.createElement('p');
+  text.textContent = message ?? '';
+  dialog.append(heading, text);
+  for (const button of buttons) {
+    const element = document.createElement('button');
+    element.textContent = button.text;
+    element.style.cssText = 'font:inherit;color:#0a7aff;background:none;border:0;padding:10px 16px';
+    element.onclick = () => {
+      dialog.remove();
+      button.onPress?.();
+    };
+    dialog.append(element);
+  }
+  document.body.append(dialog);
+  dialog.showModal();
+};

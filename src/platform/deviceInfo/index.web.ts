@@ -1,0 +1,15 @@
+import { getConditions } from '../simulatedDevice';
+import type { DeviceInfo } from './types';
+
+/** A window whose shorter side has this many points counts as a tablet. */
+const TABLET_SIDE = 600;
+
+export const deviceInfo: DeviceInfo = {
+  isTablet: () =>
+    getConditions().tablet ?? Math.min(window.innerWidth, window.innerHeight) >= TABLET_SIDE,
+  systemVersion: '18.0',
+  apiLevel: null,
+  getMaxMemory: async () => null,
+  locale: () => navigator.language,
+  isTestRunner: navigator.webdriver,
+};

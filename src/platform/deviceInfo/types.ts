@@ -1,0 +1,12 @@
+export interface DeviceInfo {
+  isTablet(): boolean;
+  systemVersion: string;
+  /** Android's API level. */
+  apiLevel: number | null;
+  /** Bytes that the system grants the app; null where it does not say. */
+  getMaxMemory(): Promise<number | null>;
+  /** The device's locale identifier, such as "nl-BE". */
+  locale(): string;
+  /** True while an end-to-end test drives the app: movement then jumps to its end. */
+  isTestRunner: boolean;
+}

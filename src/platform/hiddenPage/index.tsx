@@ -1,0 +1,38 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { HiddenPageProps } from './types';
+
+export type { HiddenPageHandle } from './types';
+
+export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
+  const page = useRef<WebView<object>>(null);
+  const [visit, setVisit] = useState(0);
+  useImperativeHandle(ref, () => ({
+    inject: script => page.current?.injectJavaScript(`${script}\ntrue;`),
+    reset: () => setVisit(count => count + 1),
+  }));
+  return (
+    <View style={{ position: 'absolute', width: 1, height: 1 }}>
+      <WebView<object>
+        // A new view for each visit: setting the same address again would load nothing.
+        key={visit}
+        ref={page}
+        source={{ uri: url }}
+        originWhitelist={['https://*']}
+        sharedCookiesEnabled
+        thirdPartyCookiesEnabled
+        domStorageEnabled
+        onMessage={({ nativeEvent }) => on.onMessage(nativeEvent.data, nativeEvent.url)}
+        onNavigationStateChange={state => !state.loading && on.onLoaded(state.url)}
+        onHttpError={({ nativeEvent }) => on.onHttpError(nativeEvent.statusCode)}
+        onError={({ nativeEvent }) =>
+          on.onFailed({
+            code: String(nativeEvent.code),
+            description: nativeEvent.description,
+          })
+        }
+      />
+    </View>
+  );
+}

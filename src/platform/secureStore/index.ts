@@ -1,0 +1,29 @@
+import * as Keychain from 'react-native-keychain';
+import type { SecureStore } from './types';
+
+export const secureStore: SecureStore = {
+  async get(key) {
+    const entry = await Keychain.getInternetCredentials(key);
+    return entry ? entry.password : null;
+  },
+  async set(key, value) {
+    if (!(await Keychain.setInternetCredentials(key, key, value))) {
+      throw new Error(`The keychain refused "${key}"`);
+    }
+  },
+  async remove(key) {
+    await Keychain.resetInternetCredentials({ server: key });
+  },
+  async getCredentials(service) {
+    const entry = await Keychain.getGenericPassword({ service });
+    return entry ? { username: entry.username, password: entry.password } : null;
+  },
+  async setCredentials(service, { username, password }) {
+    if (!(await Keychain.setGenericPassword(username, password, { service }))) {
+      throw new Error(`The keychain refused "${service}"`);
+    }
+  },
+  async removeCredentials(service) {
+    await Keychain.resetGenericPassword({ service });
+  },
+};

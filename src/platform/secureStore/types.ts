@@ -1,0 +1,14 @@
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+/** The platform's keychain: single values by key, and user name with password by service name. */
+export interface SecureStore {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+  getCredentials(service: string): Promise<Credentials | null>;
+  setCredentials(service: string, credentials: Credentials): Promise<void>;
+  removeCredentials(service: string): Promise<void>;
+}

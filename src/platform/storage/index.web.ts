@@ -1,0 +1,15 @@
+import { bundleId } from '../build';
+import type { Storage } from './types';
+
+// Both brands' apps are served from one origin, each with a store of its own.
+const prefix = `${bundleId}/`;
+
+export const storage: Storage = {
+  get: key => localStorage.getItem(prefix + key),
+  set: (key, value) => localStorage.setItem(prefix + key, value),
+  remove: key => localStorage.removeItem(prefix + key),
+  keys: () =>
+    Object.keys(localStorage)
+      .filter(key => key.startsWith(prefix))
+      .map(key => key.slice(prefix.length)),
+};
