@@ -1,0 +1,88 @@
+import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { TokenManager } from '../session/tokenManager';
+import { useUser } from '../session/userContext';
+import { isNotAuthorized, request } from './client';
+import { type ClientEndpoint, endpointUrl } from './endpoints';
+import type { Document } from './graphql';
+
+export const useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED = 'NOT AUTHORIZED';
+
+/** Renews the access token first when it is due. */
+export const withAccessToken =
+  <Argument, Result>(operation: (argument: Argument) => Promise<Result>) =>
+  async (argument: Argument) => {
+    await TokenManager.refreshIfNeeded();
+    return operation(argument);
+  };
+
+interface AuthorizedQuery<Result, Variables, Key extends keyof Result, Data> {
+  clientEndpoint: ClientEndpoint;
+  cacheKey: string;
+  /** Whatever makes one answer differ from another. The user id is added to it. */
+  cacheParams?: Record<string, unknown>;
+  query: Document<Result, Variables>;
+  /** The operation's field, whose answer is the result. */
+  outputKey: Key;
+  variables: Variables;
+  options?: Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
+  /** The answer in demo builds. */
+  mock?: Data;
+  mutateBeforeCache?(result: NonNullable<Result[Key]>): Data;
+  /** Becomes the result without any request. */
+  preventExecutionAndCacheThisInstead?: Data;
+  /** For operations that the service answers without a sign-in. */
+  allowUnauthorized?: boolean;
+  onNewData?(result: Data, queryKey: QueryKey): void;
+}
+
+/** Loads what belongs to the signed-in guest. Every failure reaches the screen as a fixed text. */
+export function useAuthorizedQuery<
+  Result,
+  Variables,
+  Key extends keyof Result,
+  Data = NonNullable<Result[Key]>,
+>(parameters: AuthorizedQuery<Result, Variables, Key, Data>) {
+  const { token, isLoggedIn, demoMode } = useUser();
+  const { clientEndpoint, cacheKey, cacheParams, options, mock, allowUnauthorized } = parameters;
+  const queryKey = [cacheKey, { token, ...cacheParams }];
+
+  const load = async () => {
+    const { query, variables, outputKey, mutateBeforeCache, onNewData } = parameters;
+    const url = endpointUrl(clientEndpoint);
+    try {
+      const answer = await request(url, query, variables, TokenManager.getAccessToken());
+      const output = answer[outputKey];
+      if (!output) throw new Error('No data');
+      const result = mutateBeforeCache ? mutateBeforeCache(output) : (output as Data);
+      onNewData?.(result, queryKey);
+      return result;
+    } catch (error) {
+      if (!isNotAuthorized(error)) throw 'something went wrong';
+      await TokenManager.refreshIfNeeded(true);
+      throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
+    }
+  };
+
+  const queryFn = withAccessToken(async () => {
+    const instead = parameters.preventExecutionAndCacheThisInstead;
+    if (instead) return instead;
+    if (!demoMode) return load();
+    if (!mock) throw new Error('No mock data available');
+    return mock;
+  });
+
+  return useQuery<Data>({
+    ...options,
+    ...(demoMode
+      ? {
+          enabled: true,
+          staleTime: 0,
+          gcTime: 0,
+          initialData: mock,
+          placeholderData: mock as never,
+        }
+      : { enabled: options?.enabled !== false && (allowUnauthorized || isLoggedIn) }),
+    queryKey,
+    queryFn,
+  } as UseQueryOptions<Data>);
+}

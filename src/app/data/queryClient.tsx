@@ -1,0 +1,81 @@
+import {
+  focusManager,
+  MutationCache,
+  onlineManager,
+  QueryCache,
+  QueryClient,
+  QueryClientProvider,
+} from '@tanstack/react-query';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { showAlert } from '@/platform/alert';
+import { reachability } from '@/platform/reachability';
+import { getCurrentUnix } from '../core/clock';
+import { persistQueryCache } from './persistence';
+
+export const REACT_QUERY_EXCEPTION_OFFLINE = 'NO INTERNET';
+export const REACT_QUERY_EXCEPTION_DEMO = 'DEMO MODUS';
+
+/** Seconds after a popup in which further failed queries stay silent. */
+const QUIET_TIME = 120;
+
+interface Guards {
+  /** False in a demo build until the debug menu allows changes. */
+  enableMutations: boolean;
+  /** Tells the guest that there is no connection: for loading, or for a change that can't be made. */
+  notifyOffline(kind: 'query' | 'mutation'): void;
+}
+
+export function createQueryClient(guards: () => Guards) {
+  let notifiedAt = Number.NEGATIVE_INFINITY;
+  return new QueryClient({
+    queryCache: new QueryCache({
+      async onError() {
+        if (await reachability.isOnline()) return;
+        const time = getCurrentUnix();
+        if (time - notifiedAt <= QUIET_TIME) return;
+        notifiedAt = time;
+        guards().notifyOffline('query');
+      },
+    }),
+    mutationCache: new MutationCache({
+      async onMutate() {
+        if (!(await reachability.isOnline())) {
+          guards().notifyOffline('mutation');
+          throw REACT_QUERY_EXCEPTION_OFFLINE;
+        }
+        if (!guards().enableMutations) {
+          showAlert('Demo modus', 'Deze actie is geblokkeerd in de demo modus');
+          throw REACT_QUERY_EXCEPTION_DEMO;
+        }
+      },
+    }),
+    defaultOptions: {
+      // Offline requests fail like others: the guest is told instead of waiting.
+      queries: { retry: 2, staleTime: 120_000, networkMode: 'always' },
+      mutations: { networkMode: 'always' },
+    },
+  });
+}
+
+export function ReactQueryProvider({ children, ...guards }: Guards & { children: ReactNode }) {
+  const current = useRef(guards);
+  useEffect(() => {
+    current.current = guards;
+  });
+  const [queryClient] = useState(() => {
+    const client = createQueryClient(() => current.current);
+    persistQueryCache(client);
+    return client;
+  });
+
+  useEffect(() => {
+    onlineManager.setEventListener(setOnline => reachability.onChange(setOnline));
+    const subscription = AppState.addEventListener('change', state =>
+      focusManager.setFocused(state === 'active'),
+    );
+    return () => subscription.remove();
+  }, []);
+
+  return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+}
