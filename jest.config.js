@@ -1,0 +1,48 @@
+const { passWithNoTests, ...expo } = require('jest-expo/jest-preset');
+
+// Rules about days must hold wherever the phone is: the full run repeats them in a far zone.
+process.env.TZ ??= 'Europe/Amsterdam';
+
+const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
+const ignored = ['/node_modules/', '/dist/', '/android/', '/ios/'];
+
+/** Rules, the sandbox and the scripts: plain Node, no React Native. */
+const logic = {
+  displayName: 'logic',
+  testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
+  testPathIgnorePatterns: ignored,
+  testEnvironment: 'node',
+  transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './scripts/jest/babel.cjs' }] },
+  moduleNameMapper: alias,
+};
+
+/** Whatever draws, or touches the device: React Native with its native half played by mocks. */
+const ui = {
+  ...expo,
+  displayName: 'ui',
+  testMatch: ['<rootDir>/src/**/*.test.tsx'],
+  testPathIgnorePatterns: ignored,
+  resolver: 'react-native-reanimated/jest/resolver',
+  setupFiles: [
+    ...expo.setupFiles,
+    '@shopify/react-native-skia/jestSetup.js',
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/scripts/jest/native.cjs',
+  ],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/motion.cjs'],
+  transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!(', '(?!(@shopify/react-native-skia|lottie-react-native|'),
+  ),
+  moduleNameMapper: {
+    ...expo.moduleNameMapper,
+    ...alias,
+    '/installUIRuntimeBindings$':
+      '<rootDir>/node_modules/react-native-gesture-handler/src/handlers/gestures/installUIRuntimeBindings.web.ts',
+  },
+};
+
+module.exports = {
+  projects: [logic, ui],
+  passWithNoTests,
+  cacheDirectory: 'node_modules/.cache/jest',
+};

@@ -1,0 +1,15 @@
+/** Jest runs ES modules as CommonJS, where a file learns its own place by other names. */
+const ownPlace = ({ types }) => ({
+  visitor: {
+    MetaProperty({ parentPath }) {
+      const names = { dirname: '__dirname', filename: '__filename' };
+      const name = parentPath.isMemberExpression() && names[parentPath.node.property.name];
+      if (name) parentPath.replaceWith(types.identifier(name));
+    },
+  },
+});
+
+module.exports = {
+  presets: ['@babel/preset-typescript'],
+  plugins: [ownPlace, '@babel/plugin-transform-modules-commonjs'],
+};

@@ -1,0 +1,44 @@
+/** Native modules that bring no mock of their own. */
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: { expoConfig: require('../../app.config.ts').default },
+}));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
+jest.mock('react-native-mmkv', () => ({
+  createMMKV() {
+    const entries = new Map();
+    return {
+      set: (key, value) => void entries.set(key, value),
+      getString: key => entries.get(key),
+      remove: key => entries.delete(key),
+      getAllKeys: () => [...entries.keys()],
+      clearAll: () => entries.clear(),
+    };
+  },
+}));
+jest.mock('react-native-keychain', () => {
+  const entries = new Map();
+  const read = key => entries.get(key) ?? false;
+  const write = (key, username, password) => {
+    entries.set(key, { username, password, service: key, storage: 'memory' });
+    return { service: key, storage: 'memory' };
+  };
+  return {
+    setInternetCredentials: async (server, username, password) =>
+      write(`server/${server}`, username, password),
+    getInternetCredentials: async server => read(`server/${server}`),
+    resetInternetCredentials: async ({ server }) => void entries.delete(`server/${server}`),
+    setGenericPassword: async (username, password, { service } = {}) =>
+      write(`service/${service}`, username, password),
+    getGenericPassword: async ({ service } = {}) => read(`service/${service}`),
+    resetGenericPassword: async ({ service } = {}) => entries.delete(`service/${service}`),
+  };
+});
