@@ -1,5 +1,160 @@
 import type source from '../nl-NL/park';
 
-const texts: Record<keyof typeof source, string> = {};
+const texts: Record<keyof typeof source, string> = {
+  // The buttons on the Start tab: two lines at most
+  'app.actionpad.login': 'Log ind',
+  'app.actionpad.viewParks': 'Se\nparkerne',
+  'app.actionpad.bookHoliday': 'Book\nen ferie',
+  'app.actionpad.parkMap': 'Kort over\nparken',
+  'app.actionpad.extras': 'Tilvalg og\nkuponer',
+  'app.actionpad.foodAndDrinks': 'Mad og\ndrikke',
+  'app.actionpad.atThePark': 'Faciliteter',
+  'app.actionpad.funAndEntertainment': 'Sjov og\nunderholdning',
+  'app.actionpad.goodToKnow': 'Godt at\nvide',
+
+  // Practical
+  'app.practical.title': 'Praktisk info',
+  'app.practical.reservation.title': 'Bookingdetaljer',
+  'app.practical.reservation.subtitle': 'Alt om dit ophold',
+  'app.practical.damageReport.title': 'Anmeld en skade',
+  'app.practical.damageReport.subtitle': 'Er noget gået i stykker? Sig det til os',
+  'app.practical.reception.title': 'Kontakt receptionen',
+  'app.practical.reception.subtitle': 'Ring eller skriv til os',
+  'app.practical.goodToKnow.title': 'Godt at vide',
+  'app.practical.goodToKnow.subtitle': 'Information om parken',
+  'app.practical.routePark.title': 'Rute til parken',
+  'app.practical.routePark.subtitle': 'Sådan finder du os',
+  'app.practical.routeAcco.title': 'Rute til din feriebolig',
+  'app.practical.routeAcco.subtitle': 'Find din feriebolig i parken',
+  'app.practical.routeAcco.title.camping': 'Rute til campingpladserne',
+  'app.practical.routeAcco.subtitle.camping': 'Find din campingplads i parken',
+  'app.practical.parkMap.title': 'Kort over parken',
+  'app.practical.parkMap.subtitle': 'Find nemt vej',
+
+  // The last slide of a guide
+  'app.guides.next': 'Næste',
+  'app.guides.close': 'Luk',
+
+  // Parks that are served by another app
+  'app.parkHasOwnApp.component.title': 'Denne park har sin egen app',
+  'app.parkHasOwnApp.component.text': 'Der finder du alt til dit ophold.',
+  'app.parkHasOwnApp.component.downloadCTA': 'Hent {0}',
+  'app.parkHasOwnApp.popup.title': 'Denne park har sin egen app',
+  'app.parkHasOwnApp.popup.text': 'Hent appen, og gå på opdagelse i parken.',
+  'app.parkHasOwnApp.popup.downloadCTA': 'Hent appen',
+
+  // The Park tab
+  'app.park.select': 'Vælg en park',
+  'app.park.foodAndDrinks': 'Mad og drikke',
+  'app.park.foodAndDrinks.subtitle': 'Måltider, snacks og drikke i parken',
+  'app.park.facilities': 'Faciliteter',
+  'app.park.facilities.subtitle': 'Alt det, parken byder på',
+  'app.park.funAndEntertainment': 'Sjov og underholdning',
+  'app.park.funAndEntertainment.subtitle': 'Aktiviteter for store og små',
+
+  // Choosing a park
+  'app.park.selector.search': 'Søg efter en park',
+  'app.park.selector.map.loading': 'Vi finder parkerne frem',
+  'app.park.selector.map.selectPark': 'Vælg denne park',
+  'app.park.selector.region.gelderland': 'Gelderland (Veluwe)',
+  'app.park.selector.region.brabant': 'Nordbrabant',
+  'app.park.selector.region.limburg': 'Limburg',
+  'app.park.selector.region.northholland': 'Nordholland',
+  'app.park.selector.region.southholland': 'Sydholland',
+  'app.park.selector.region.zeeland': 'Zeeland',
+  'app.park.selector.region.friesland': 'Friesland',
+  'app.park.selector.region.waddeneilanden': 'De Vestfrisiske Øer',
+  'app.park.selector.region.scotland': 'Skotland',
+  'app.park.selector.region.southwales': 'Sydwales',
+  'app.park.selector.region.wallonia': 'Vallonien',
+  'app.park.selector.region.theardennes': 'Ardennerne',
+  'app.park.selector.region.moselle': 'Mosel',
+  'app.park.selector.region.balticsea': 'Østersøen',
+  'app.park.selector.region.jutland': 'Jylland',
+  'app.park.selector.region.funen': 'Fyn',
+  'app.park.selector.region.southbohemia': 'Sydbøhmen',
+
+  // In the region
+  'app.intheregion.showmore': 'Se alle',
+  'app.poi.overview.category.10': 'Med børn',
+  'app.poi.overview.category.20': 'Natur',
+  'app.poi.overview.category.30': 'Kultur',
+  'app.poi.overview.category.40': 'Shopping',
+  'app.poi.overview.category.50': 'Aktiv',
+  'app.poi.overview.category.60': 'Attraktioner',
+  'app.poi.overview.category.70': 'Dyreparker',
+  'app.poi.overview.category.80': 'Afslapning',
+  'app.poi.overview.category.90': 'Gå i byen',
+  'app.poi.overview.category.100': 'Andet',
+  'app.poi.overview.emptystate':
+    'Ingen udflugtsmål i nærheden endnu. Receptionen har sikkert en god idé.',
+  'app.poi.components.ticketlabel': 'Billetter til salg',
+  'app.poi.components.ticketshop.badge': 'Køb billetter',
+  'app.poi.components.ticketshop.infoBox': 'Som gæst bestiller du billetter med rabat i appen',
+  'app.poi.components.ticketshop.infoBox.reception':
+    'Som gæst får du billetter med rabat i receptionen',
+
+  // The interactive map
+  'app.interactivemap.beta.popup.title': 'Prøv det nye kort',
+  'app.interactivemap.beta.popup.text':
+    'Vi arbejder stadig på det, men du kan allerede prøve det nu. Du kan altid skifte igen i din profil.',
+  'app.interactivemap.beta.popup.cta.selectLegacy': 'Brug det gamle',
+  'app.interactivemap.beta.popup.cta.selectInteractive': 'Prøv det nye',
+  'app.interactivemap.loading': 'Vi finder faciliteterne frem',
+  'app.park.interactiveMap.searchPlaceholder': 'Søg i parken',
+  'app.interactivemap.acco.yourAccommodation': 'Din feriebolig {0}',
+  'app.interactivemap.acco.yourCampingSpot': 'Din plads {0}',
+  'app.interactivemap.garbage.residual': 'Restaffald',
+  'app.interactivemap.garbage.paper': 'Papir',
+  'app.interactivemap.garbage.glass': 'Glas',
+  'app.interactivemap.garbage.plastic': 'Plast, metal og drikkekartoner',
+  'app.interactivemap.feedback.title': 'Hvad synes du om kortet?',
+  'app.interactivemap.feedback.text': 'Din mening hjælper os med at gøre det endnu bedre.',
+
+  // The lists behind the Park tab
+  'app.park.facilities.list.title': 'Alle faciliteter',
+  'app.park.goodToKnow': 'Godt at vide',
+  'app.park.goodToKnow.list.title': 'Information om parken',
+  'app.park.foodAndDrinks.list.title': 'Måltider, snacks og drikke i parken',
+  'app.park.funAndEntertainment.list.title': 'Dagens program',
+  'app.park.funAndEntertainment.list.facilityBased.title': 'Hvad skal du lave {0}?',
+  'app.park.funAndEntertainment.list.allDay.title': 'Hele dagen',
+
+  // Patterns, never shown: the first one found in the name of a facility chooses its icon
+  'app.park.goodToKnow.iconStringMatch.arrival': 'Arrival|Check-in|Ankomst',
+  'app.park.goodToKnow.iconStringMatch.parking': 'Parking|Parkering',
+  'app.park.goodToKnow.iconStringMatch.dump-point': 'Kemisk',
+  'app.park.goodToKnow.iconStringMatch.barrier': 'Barrier|Gate|Barriere|Port',
+  'app.park.goodToKnow.iconStringMatch.departure': 'Departure|Check-out|Afgang|Udtjekning',
+  'app.park.goodToKnow.iconStringMatch.recycling': 'Waste|Affald|Skrald',
+  'app.park.goodToKnow.iconStringMatch.campfire': 'Burning|Wood|Campfire',
+  'app.park.goodToKnow.iconStringMatch.fire-hazard': 'Danger',
+  'app.park.goodToKnow.iconStringMatch.wifi': 'Wi-Fi|WiFi|Internet|Trådløst',
+  'app.park.goodToKnow.iconStringMatch.pet': 'Pets|Kæledyr',
+  'app.park.goodToKnow.iconStringMatch.charging': 'Charging|Station|Electric',
+  'app.park.goodToKnow.iconStringMatch.ski-card': 'Skipas',
+  'app.park.goodToKnow.iconStringMatch.ski-area': 'Skiområde',
+  'app.park.goodToKnow.iconStringMatch.ski-storage': 'Skiskab',
+  'app.park.goodToKnow.iconStringMatch.ski-lift': 'Skilift',
+  'app.park.goodToKnow.iconStringMatch.sustainable': 'Bæredygtigt',
+  'app.park.goodToKnow.iconStringMatch.barbecue': 'Grill|Barbecue|BBQ',
+  'app.park.goodToKnow.iconStringMatch.tv-connection': 'Television|TV',
+  'app.park.goodToKnow.iconStringMatch.satellite-dish': 'Satellite',
+  'app.park.goodToKnow.iconStringMatch.camping-spot': 'Campsite',
+  'app.park.goodToKnow.iconStringMatch.camping': 'Camping|Campsite',
+  'app.park.goodToKnow.iconStringMatch.toilet': 'Toilet|WC',
+  'app.park.goodToKnow.iconStringMatch.bicycle': 'Cykel',
+  'app.park.goodToKnow.iconStringMatch.sanitary-building': 'Sanitær|Sanitary',
+
+  // The reception
+  'app.contactandinfo.address': 'Adresse',
+  'app.contactandinfo.getInTouch': 'Kontakt os',
+  'app.contactandinfo.whatsapp': 'Skriv på WhatsApp',
+  'app.contactandinfo.whatsapp.sub': 'Vi svarer så hurtigt som muligt',
+  'app.contactandinfo.mail': 'Send en e-mail',
+  'app.contactandinfo.phone': 'Ring til os',
+  'app.contactandinfo.answersToYourQuestions.title': 'Svar på dine spørgsmål',
+  'app.contactandinfo.importantphonenumbers': 'Vigtige telefonnumre',
+};
 
 export default texts;

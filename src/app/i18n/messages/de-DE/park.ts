@@ -1,5 +1,160 @@
 import type source from '../nl-NL/park';
 
-const texts: Record<keyof typeof source, string> = {};
+const texts: Record<keyof typeof source, string> = {
+  // The buttons on the Start tab: two lines at most
+  'app.actionpad.login': 'Anmelden',
+  'app.actionpad.viewParks': 'Parks\nansehen',
+  'app.actionpad.bookHoliday': 'Urlaub\nbuchen',
+  'app.actionpad.parkMap': 'Lageplan',
+  'app.actionpad.extras': 'Extras und\nGutscheine',
+  'app.actionpad.foodAndDrinks': 'Essen und\nTrinken',
+  'app.actionpad.atThePark': 'Einrichtungen',
+  'app.actionpad.funAndEntertainment': 'Spaß und\nUnterhaltung',
+  'app.actionpad.goodToKnow': 'Gut zu\nwissen',
+
+  // Practical
+  'app.practical.title': 'Praktisches',
+  'app.practical.reservation.title': 'Buchungsdetails',
+  'app.practical.reservation.subtitle': 'Alles zu Ihrem Aufenthalt',
+  'app.practical.damageReport.title': 'Schaden melden',
+  'app.practical.damageReport.subtitle': 'Etwas kaputt? Sagen Sie uns Bescheid',
+  'app.practical.reception.title': 'Kontakt zur Rezeption',
+  'app.practical.reception.subtitle': 'Rufen Sie an oder schreiben Sie uns',
+  'app.practical.goodToKnow.title': 'Gut zu wissen',
+  'app.practical.goodToKnow.subtitle': 'Informationen zum Park',
+  'app.practical.routePark.title': 'Route zum Park',
+  'app.practical.routePark.subtitle': 'So finden Sie uns',
+  'app.practical.routeAcco.title': 'Route zu Ihrer Unterkunft',
+  'app.practical.routeAcco.subtitle': 'So finden Sie Ihre Unterkunft im Park',
+  'app.practical.routeAcco.title.camping': 'Route zu den Stellplätzen',
+  'app.practical.routeAcco.subtitle.camping': 'So finden Sie Ihren Stellplatz im Park',
+  'app.practical.parkMap.title': 'Lageplan',
+  'app.practical.parkMap.subtitle': 'So finden Sie sich zurecht',
+
+  // The last slide of a guide
+  'app.guides.next': 'Weiter',
+  'app.guides.close': 'Schließen',
+
+  // Parks that are served by another app
+  'app.parkHasOwnApp.component.title': 'Dieser Park hat eine eigene App',
+  'app.parkHasOwnApp.component.text': 'Dort finden Sie alles für Ihren Aufenthalt.',
+  'app.parkHasOwnApp.component.downloadCTA': '{0} herunterladen',
+  'app.parkHasOwnApp.popup.title': 'Dieser Park hat eine eigene App',
+  'app.parkHasOwnApp.popup.text': 'Laden Sie die App herunter und entdecken Sie den Park.',
+  'app.parkHasOwnApp.popup.downloadCTA': 'App herunterladen',
+
+  // The Park tab
+  'app.park.select': 'Park auswählen',
+  'app.park.foodAndDrinks': 'Essen und Trinken',
+  'app.park.foodAndDrinks.subtitle': 'Mahlzeiten, Snacks und Getränke im Park',
+  'app.park.facilities': 'Einrichtungen',
+  'app.park.facilities.subtitle': 'Das alles gibt es im Park',
+  'app.park.funAndEntertainment': 'Spaß und Unterhaltung',
+  'app.park.funAndEntertainment.subtitle': 'Aktivitäten für Groß und Klein',
+
+  // Choosing a park
+  'app.park.selector.search': 'Park suchen',
+  'app.park.selector.map.loading': 'Wir suchen die Parks heraus',
+  'app.park.selector.map.selectPark': 'Diesen Park auswählen',
+  'app.park.selector.region.gelderland': 'Gelderland (Veluwe)',
+  'app.park.selector.region.brabant': 'Nordbrabant',
+  'app.park.selector.region.limburg': 'Limburg',
+  'app.park.selector.region.northholland': 'Nordholland',
+  'app.park.selector.region.southholland': 'Südholland',
+  'app.park.selector.region.zeeland': 'Zeeland',
+  'app.park.selector.region.friesland': 'Friesland',
+  'app.park.selector.region.waddeneilanden': 'Westfriesische Inseln',
+  'app.park.selector.region.scotland': 'Schottland',
+  'app.park.selector.region.southwales': 'Südwales',
+  'app.park.selector.region.wallonia': 'Wallonien',
+  'app.park.selector.region.theardennes': 'Ardennen',
+  'app.park.selector.region.moselle': 'Mosel',
+  'app.park.selector.region.balticsea': 'Ostsee',
+  'app.park.selector.region.jutland': 'Jütland',
+  'app.park.selector.region.funen': 'Fünen',
+  'app.park.selector.region.southbohemia': 'Südböhmen',
+
+  // In the region
+  'app.intheregion.showmore': 'Alle ansehen',
+  'app.poi.overview.category.10': 'Mit Kindern',
+  'app.poi.overview.category.20': 'Natur',
+  'app.poi.overview.category.30': 'Kultur',
+  'app.poi.overview.category.40': 'Shopping',
+  'app.poi.overview.category.50': 'Aktiv',
+  'app.poi.overview.category.60': 'Attraktionen',
+  'app.poi.overview.category.70': 'Zoos',
+  'app.poi.overview.category.80': 'Entspannung',
+  'app.poi.overview.category.90': 'Ausgehen',
+  'app.poi.overview.category.100': 'Sonstiges',
+  'app.poi.overview.emptystate':
+    'Noch keine Ausflugsziele in der Nähe. Die Rezeption hat bestimmt eine Idee.',
+  'app.poi.components.ticketlabel': 'Tickets erhältlich',
+  'app.poi.components.ticketshop.badge': 'Tickets kaufen',
+  'app.poi.components.ticketshop.infoBox': 'Als Gast bestellen Sie in der App ermäßigte Tickets',
+  'app.poi.components.ticketshop.infoBox.reception':
+    'Als Gast erhalten Sie an der Rezeption ermäßigte Tickets',
+
+  // The interactive map
+  'app.interactivemap.beta.popup.title': 'Testen Sie den neuen Lageplan',
+  'app.interactivemap.beta.popup.text':
+    'Wir arbeiten noch daran, aber Sie können ihn schon ausprobieren. In Ihrem Profil können Sie jederzeit wechseln.',
+  'app.interactivemap.beta.popup.cta.selectLegacy': 'Alten Plan nutzen',
+  'app.interactivemap.beta.popup.cta.selectInteractive': 'Neuen Plan testen',
+  'app.interactivemap.loading': 'Wir suchen die Einrichtungen heraus',
+  'app.park.interactiveMap.searchPlaceholder': 'Im Park suchen',
+  'app.interactivemap.acco.yourAccommodation': 'Ihre Unterkunft {0}',
+  'app.interactivemap.acco.yourCampingSpot': 'Ihr Stellplatz {0}',
+  'app.interactivemap.garbage.residual': 'Restmüll',
+  'app.interactivemap.garbage.paper': 'Papier',
+  'app.interactivemap.garbage.glass': 'Glas',
+  'app.interactivemap.garbage.plastic': 'Plastik, Metall und Getränkekartons',
+  'app.interactivemap.feedback.title': 'Wie gefällt Ihnen der Lageplan?',
+  'app.interactivemap.feedback.text': 'Ihre Meinung hilft uns, ihn noch besser zu machen.',
+
+  // The lists behind the Park tab
+  'app.park.facilities.list.title': 'Alle Einrichtungen',
+  'app.park.goodToKnow': 'Gut zu wissen',
+  'app.park.goodToKnow.list.title': 'Informationen zum Park',
+  'app.park.foodAndDrinks.list.title': 'Mahlzeiten, Snacks und Getränke im Park',
+  'app.park.funAndEntertainment.list.title': 'Programm für {0}',
+  'app.park.funAndEntertainment.list.facilityBased.title': 'Was unternehmen Sie {0}?',
+  'app.park.funAndEntertainment.list.allDay.title': 'Ganztägig',
+
+  // Patterns, never shown: the first one found in the name of a facility chooses its icon
+  'app.park.goodToKnow.iconStringMatch.arrival': 'Anreise|Check-in',
+  'app.park.goodToKnow.iconStringMatch.parking': 'Parken',
+  'app.park.goodToKnow.iconStringMatch.dump-point': 'Entsorgungsstation|Chemische',
+  'app.park.goodToKnow.iconStringMatch.barrier': 'Schranke',
+  'app.park.goodToKnow.iconStringMatch.departure': 'Abreise|Auschecken',
+  'app.park.goodToKnow.iconStringMatch.recycling': 'Müll',
+  'app.park.goodToKnow.iconStringMatch.campfire': 'Holz|Feuer|Burning|Wood',
+  'app.park.goodToKnow.iconStringMatch.fire-hazard': 'Danger|Brandgefahr',
+  'app.park.goodToKnow.iconStringMatch.wifi': 'Wi-Fi|WiFi|Internet|WLAN',
+  'app.park.goodToKnow.iconStringMatch.pet': 'Haustiere|Tiere',
+  'app.park.goodToKnow.iconStringMatch.charging': 'Charging|Station|Electric|Elektrisch',
+  'app.park.goodToKnow.iconStringMatch.ski-card': 'Skipass',
+  'app.park.goodToKnow.iconStringMatch.ski-area': 'Skigebiet',
+  'app.park.goodToKnow.iconStringMatch.ski-storage': 'Skiraum',
+  'app.park.goodToKnow.iconStringMatch.ski-lift': 'Skilift',
+  'app.park.goodToKnow.iconStringMatch.sustainable': 'Nachhaltigkeit',
+  'app.park.goodToKnow.iconStringMatch.barbecue': 'Barbecue|BBQ',
+  'app.park.goodToKnow.iconStringMatch.tv-connection': 'Fernsehen',
+  'app.park.goodToKnow.iconStringMatch.satellite-dish': 'Satellite',
+  'app.park.goodToKnow.iconStringMatch.camping-spot': 'Campspot|Campingplatz',
+  'app.park.goodToKnow.iconStringMatch.camping': 'Camping|Campingplatz',
+  'app.park.goodToKnow.iconStringMatch.toilet': 'Toilette',
+  'app.park.goodToKnow.iconStringMatch.bicycle': 'Fahrräder',
+  'app.park.goodToKnow.iconStringMatch.sanitary-building': 'Sanitäre Anlagen',
+
+  // The reception
+  'app.contactandinfo.address': 'Adresse',
+  'app.contactandinfo.getInTouch': 'Kontakt aufnehmen',
+  'app.contactandinfo.whatsapp': 'Per WhatsApp schreiben',
+  'app.contactandinfo.whatsapp.sub': 'Wir antworten so schnell wie möglich',
+  'app.contactandinfo.mail': 'E-Mail schreiben',
+  'app.contactandinfo.phone': 'Anrufen',
+  'app.contactandinfo.answersToYourQuestions.title': 'Antworten auf Ihre Fragen',
+  'app.contactandinfo.importantphonenumbers': 'Wichtige Telefonnummern',
+};
 
 export default texts;

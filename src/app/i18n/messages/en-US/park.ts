@@ -1,5 +1,160 @@
 import type source from '../nl-NL/park';
 
-const texts: Record<keyof typeof source, string> = {};
+const texts: Record<keyof typeof source, string> = {
+  // The buttons on the Start tab: two lines at most
+  'app.actionpad.login': 'Log in',
+  'app.actionpad.viewParks': 'View\nthe parks',
+  'app.actionpad.bookHoliday': 'Book\na holiday',
+  'app.actionpad.parkMap': 'Park map',
+  'app.actionpad.extras': 'Extras and\nvouchers',
+  'app.actionpad.foodAndDrinks': 'Food and\ndrinks',
+  'app.actionpad.atThePark': 'Facilities',
+  'app.actionpad.funAndEntertainment': 'Fun and\nentertainment',
+  'app.actionpad.goodToKnow': 'Good\nto know',
+
+  // Practical
+  'app.practical.title': 'Practical info',
+  'app.practical.reservation.title': 'Booking details',
+  'app.practical.reservation.subtitle': 'Everything about your stay',
+  'app.practical.damageReport.title': 'Report damage',
+  'app.practical.damageReport.subtitle': 'Something broken? Let us know',
+  'app.practical.reception.title': 'Contact reception',
+  'app.practical.reception.subtitle': 'Call or write to us',
+  'app.practical.goodToKnow.title': 'Good to know',
+  'app.practical.goodToKnow.subtitle': 'Information about the park',
+  'app.practical.routePark.title': 'Directions to the park',
+  'app.practical.routePark.subtitle': 'How to find us',
+  'app.practical.routeAcco.title': 'Directions to your accommodation',
+  'app.practical.routeAcco.subtitle': 'Find your accommodation at the park',
+  'app.practical.routeAcco.title.camping': 'Directions to the pitches',
+  'app.practical.routeAcco.subtitle.camping': 'Find your pitch at the park',
+  'app.practical.parkMap.title': 'Park map',
+  'app.practical.parkMap.subtitle': 'Find your way around the park',
+
+  // The last slide of a guide
+  'app.guides.next': 'Next',
+  'app.guides.close': 'Close',
+
+  // Parks that are served by another app
+  'app.parkHasOwnApp.component.title': 'This park has its own app',
+  'app.parkHasOwnApp.component.text': 'It has everything you need for your stay.',
+  'app.parkHasOwnApp.component.downloadCTA': 'Download {0}',
+  'app.parkHasOwnApp.popup.title': 'This park has its own app',
+  'app.parkHasOwnApp.popup.text': 'Download it to explore the park.',
+  'app.parkHasOwnApp.popup.downloadCTA': 'Download the app',
+
+  // The Park tab
+  'app.park.select': 'Choose a park',
+  'app.park.foodAndDrinks': 'Food and drinks',
+  'app.park.foodAndDrinks.subtitle': 'Meals, snacks and drinks at the park',
+  'app.park.facilities': 'Facilities',
+  'app.park.facilities.subtitle': 'Everything the park has to offer',
+  'app.park.funAndEntertainment': 'Fun and entertainment',
+  'app.park.funAndEntertainment.subtitle': 'Activities for all ages',
+
+  // Choosing a park
+  'app.park.selector.search': 'Search for a park',
+  'app.park.selector.map.loading': 'Looking up the parks',
+  'app.park.selector.map.selectPark': 'Choose this park',
+  'app.park.selector.region.gelderland': 'Gelderland (Veluwe)',
+  'app.park.selector.region.brabant': 'North Brabant',
+  'app.park.selector.region.limburg': 'Limburg',
+  'app.park.selector.region.northholland': 'North Holland',
+  'app.park.selector.region.southholland': 'South Holland',
+  'app.park.selector.region.zeeland': 'Zeeland',
+  'app.park.selector.region.friesland': 'Friesland',
+  'app.park.selector.region.waddeneilanden': 'Wadden Islands',
+  'app.park.selector.region.scotland': 'Scotland',
+  'app.park.selector.region.southwales': 'South Wales',
+  'app.park.selector.region.wallonia': 'Wallonia',
+  'app.park.selector.region.theardennes': 'The Ardennes',
+  'app.park.selector.region.moselle': 'Moselle',
+  'app.park.selector.region.balticsea': 'Baltic Sea',
+  'app.park.selector.region.jutland': 'Jutland',
+  'app.park.selector.region.funen': 'Funen',
+  'app.park.selector.region.southbohemia': 'South Bohemia',
+
+  // In the region
+  'app.intheregion.showmore': 'View all',
+  'app.poi.overview.category.10': 'With children',
+  'app.poi.overview.category.20': 'Nature',
+  'app.poi.overview.category.30': 'Culture',
+  'app.poi.overview.category.40': 'Shopping',
+  'app.poi.overview.category.50': 'Active',
+  'app.poi.overview.category.60': 'Attractions',
+  'app.poi.overview.category.70': 'Zoos',
+  'app.poi.overview.category.80': 'Relaxation',
+  'app.poi.overview.category.90': 'Going out',
+  'app.poi.overview.category.100': 'Other',
+  'app.poi.overview.emptystate': 'No days out nearby yet. Reception is sure to have an idea.',
+  'app.poi.components.ticketlabel': 'Tickets available',
+  'app.poi.components.ticketshop.badge': 'Buy tickets',
+  'app.poi.components.ticketshop.infoBox':
+    'As our guest, you can order discounted tickets in the app',
+  'app.poi.components.ticketshop.infoBox.reception':
+    'As our guest, you can buy discounted tickets at reception',
+
+  // The interactive map
+  'app.interactivemap.beta.popup.title': 'Try the new map',
+  'app.interactivemap.beta.popup.text':
+    'We’re still working on it, but you can already give it a go. You can always switch back in your profile.',
+  'app.interactivemap.beta.popup.cta.selectLegacy': 'Use the old one',
+  'app.interactivemap.beta.popup.cta.selectInteractive': 'Try the new one',
+  'app.interactivemap.loading': 'Looking up the facilities',
+  'app.park.interactiveMap.searchPlaceholder': 'Search the park',
+  'app.interactivemap.acco.yourAccommodation': 'Your accommodation {0}',
+  'app.interactivemap.acco.yourCampingSpot': 'Your pitch {0}',
+  'app.interactivemap.garbage.residual': 'General waste',
+  'app.interactivemap.garbage.paper': 'Paper',
+  'app.interactivemap.garbage.glass': 'Glass',
+  'app.interactivemap.garbage.plastic': 'Plastic, cans and drink cartons',
+  'app.interactivemap.feedback.title': 'What do you think of the map?',
+  'app.interactivemap.feedback.text': 'Your opinion helps us make it even better.',
+
+  // The lists behind the Park tab
+  'app.park.facilities.list.title': 'All facilities',
+  'app.park.goodToKnow': 'Good to know',
+  'app.park.goodToKnow.list.title': 'Information about the park',
+  'app.park.foodAndDrinks.list.title': 'Meals, snacks and drinks at the park',
+  'app.park.funAndEntertainment.list.title': 'What’s on {0}',
+  'app.park.funAndEntertainment.list.facilityBased.title': 'What are you doing {0}?',
+  'app.park.funAndEntertainment.list.allDay.title': 'All day',
+
+  // Patterns, never shown: the first one found in the name of a facility chooses its icon
+  'app.park.goodToKnow.iconStringMatch.arrival': 'Arrival|Check-in',
+  'app.park.goodToKnow.iconStringMatch.parking': 'Parking',
+  'app.park.goodToKnow.iconStringMatch.dump-point': 'Chemical',
+  'app.park.goodToKnow.iconStringMatch.barrier': 'Barrier|Gate',
+  'app.park.goodToKnow.iconStringMatch.departure': 'Departure|Check-out',
+  'app.park.goodToKnow.iconStringMatch.recycling': 'Waste|Garbage|Recycle|Recycling',
+  'app.park.goodToKnow.iconStringMatch.campfire': 'Wood|Burning',
+  'app.park.goodToKnow.iconStringMatch.fire-hazard': 'Danger',
+  'app.park.goodToKnow.iconStringMatch.wifi': 'Wi-Fi|WiFi|Internet',
+  'app.park.goodToKnow.iconStringMatch.pet': 'Pets',
+  'app.park.goodToKnow.iconStringMatch.charging': 'Charging|Station|Electric',
+  'app.park.goodToKnow.iconStringMatch.ski-card': 'Ski pass',
+  'app.park.goodToKnow.iconStringMatch.ski-area': 'Ski area',
+  'app.park.goodToKnow.iconStringMatch.ski-storage': 'Ski locker',
+  'app.park.goodToKnow.iconStringMatch.ski-lift': 'Ski lift',
+  'app.park.goodToKnow.iconStringMatch.sustainable': 'Sustainable',
+  'app.park.goodToKnow.iconStringMatch.barbecue': 'Barbecue|BBQ|Barbeque',
+  'app.park.goodToKnow.iconStringMatch.tv-connection': 'Television|TV',
+  'app.park.goodToKnow.iconStringMatch.satellite-dish': 'Satellite',
+  'app.park.goodToKnow.iconStringMatch.camping-spot': 'Campspot',
+  'app.park.goodToKnow.iconStringMatch.camping': 'Camping|Campsite',
+  'app.park.goodToKnow.iconStringMatch.toilet': 'Toilet',
+  'app.park.goodToKnow.iconStringMatch.bicycle': 'Bicycle',
+  'app.park.goodToKnow.iconStringMatch.sanitary-building': 'Sanitary',
+
+  // The reception
+  'app.contactandinfo.address': 'Address',
+  'app.contactandinfo.getInTouch': 'Get in touch',
+  'app.contactandinfo.whatsapp': 'Message us on WhatsApp',
+  'app.contactandinfo.whatsapp.sub': 'We’ll reply as soon as we can',
+  'app.contactandinfo.mail': 'Email us',
+  'app.contactandinfo.phone': 'Call us',
+  'app.contactandinfo.answersToYourQuestions.title': 'Answers to your questions',
+  'app.contactandinfo.importantphonenumbers': 'Important phone numbers',
+};
 
 export default texts;

@@ -1,5 +1,160 @@
 import type source from '../nl-NL/park';
 
-const texts: Record<keyof typeof source, string> = {};
+const texts: Record<keyof typeof source, string> = {
+  // The buttons on the Start tab: two lines at most
+  'app.actionpad.login': 'Se connecter',
+  'app.actionpad.viewParks': 'Voir\nles parcs',
+  'app.actionpad.bookHoliday': 'Réserver\nun séjour',
+  'app.actionpad.parkMap': 'Plan\ndu parc',
+  'app.actionpad.extras': 'Extras et\ncoupons',
+  'app.actionpad.foodAndDrinks': 'Boire et\nmanger',
+  'app.actionpad.atThePark': 'Équipements',
+  'app.actionpad.funAndEntertainment': 'Loisirs et\nanimations',
+  'app.actionpad.goodToKnow': 'Bon à\nsavoir',
+
+  // Practical
+  'app.practical.title': 'Infos pratiques',
+  'app.practical.reservation.title': 'Détails de la réservation',
+  'app.practical.reservation.subtitle': 'Tout sur votre séjour',
+  'app.practical.damageReport.title': 'Signaler un dégât',
+  'app.practical.damageReport.subtitle': 'Quelque chose de cassé\u00a0? Dites-le-nous',
+  'app.practical.reception.title': 'Contacter la réception',
+  'app.practical.reception.subtitle': 'Appelez-nous ou écrivez-nous',
+  'app.practical.goodToKnow.title': 'Bon à savoir',
+  'app.practical.goodToKnow.subtitle': 'Informations sur le parc',
+  'app.practical.routePark.title': 'Itinéraire vers le parc',
+  'app.practical.routePark.subtitle': 'Comment nous trouver',
+  'app.practical.routeAcco.title': 'Itinéraire vers votre hébergement',
+  'app.practical.routeAcco.subtitle': 'Trouvez votre hébergement dans le parc',
+  'app.practical.routeAcco.title.camping': 'Itinéraire vers les emplacements',
+  'app.practical.routeAcco.subtitle.camping': 'Trouvez votre emplacement dans le parc',
+  'app.practical.parkMap.title': 'Plan du parc',
+  'app.practical.parkMap.subtitle': 'Repérez-vous facilement',
+
+  // The last slide of a guide
+  'app.guides.next': 'Suivant',
+  'app.guides.close': 'Fermer',
+
+  // Parks that are served by another app
+  'app.parkHasOwnApp.component.title': 'Ce parc a sa propre application',
+  'app.parkHasOwnApp.component.text': 'Vous y trouverez tout pour votre séjour.',
+  'app.parkHasOwnApp.component.downloadCTA': 'Télécharger {0}',
+  'app.parkHasOwnApp.popup.title': 'Ce parc a sa propre application',
+  'app.parkHasOwnApp.popup.text': 'Téléchargez-la pour découvrir le parc.',
+  'app.parkHasOwnApp.popup.downloadCTA': 'Télécharger l’application',
+
+  // The Park tab
+  'app.park.select': 'Choisir un parc',
+  'app.park.foodAndDrinks': 'Boire et manger',
+  'app.park.foodAndDrinks.subtitle': 'Repas, en-cas et boissons dans le parc',
+  'app.park.facilities': 'Équipements',
+  'app.park.facilities.subtitle': 'Tout ce qu’offre le parc',
+  'app.park.funAndEntertainment': 'Loisirs et animations',
+  'app.park.funAndEntertainment.subtitle': 'Des activités pour petits et grands',
+
+  // Choosing a park
+  'app.park.selector.search': 'Rechercher un parc',
+  'app.park.selector.map.loading': 'Chargement des parcs',
+  'app.park.selector.map.selectPark': 'Choisir ce parc',
+  'app.park.selector.region.gelderland': 'Gueldre (Veluwe)',
+  'app.park.selector.region.brabant': 'Brabant-Septentrional',
+  'app.park.selector.region.limburg': 'Limbourg',
+  'app.park.selector.region.northholland': 'Hollande-Septentrionale',
+  'app.park.selector.region.southholland': 'Hollande-Méridionale',
+  'app.park.selector.region.zeeland': 'Zélande',
+  'app.park.selector.region.friesland': 'Frise',
+  'app.park.selector.region.waddeneilanden': 'Îles des Wadden',
+  'app.park.selector.region.scotland': 'Écosse',
+  'app.park.selector.region.southwales': 'Sud du pays de Galles',
+  'app.park.selector.region.wallonia': 'Wallonie',
+  'app.park.selector.region.theardennes': 'Ardennes',
+  'app.park.selector.region.moselle': 'Moselle',
+  'app.park.selector.region.balticsea': 'Mer Baltique',
+  'app.park.selector.region.jutland': 'Jutland',
+  'app.park.selector.region.funen': 'Fionie',
+  'app.park.selector.region.southbohemia': 'Bohême-du-Sud',
+
+  // In the region
+  'app.intheregion.showmore': 'Tout voir',
+  'app.poi.overview.category.10': 'En famille',
+  'app.poi.overview.category.20': 'Nature',
+  'app.poi.overview.category.30': 'Culture',
+  'app.poi.overview.category.40': 'Shopping',
+  'app.poi.overview.category.50': 'Bouger',
+  'app.poi.overview.category.60': 'Attractions',
+  'app.poi.overview.category.70': 'Zoos',
+  'app.poi.overview.category.80': 'Détente',
+  'app.poi.overview.category.90': 'Sortir',
+  'app.poi.overview.category.100': 'Autres',
+  'app.poi.overview.emptystate':
+    'Pas encore de sorties à proximité. La réception a sûrement une idée.',
+  'app.poi.components.ticketlabel': 'Billets disponibles',
+  'app.poi.components.ticketshop.badge': 'Acheter des billets',
+  'app.poi.components.ticketshop.infoBox': 'Commandez dans l’application vos billets à prix réduit',
+  'app.poi.components.ticketshop.infoBox.reception':
+    'Achetez à la réception vos billets à prix réduit',
+
+  // The interactive map
+  'app.interactivemap.beta.popup.title': 'Essayez le nouveau plan',
+  'app.interactivemap.beta.popup.text':
+    'Nous y travaillons encore, mais vous pouvez déjà l’essayer. Vous pourrez changer à tout moment dans votre profil.',
+  'app.interactivemap.beta.popup.cta.selectLegacy': 'Garder l’ancien',
+  'app.interactivemap.beta.popup.cta.selectInteractive': 'Essayer le nouveau',
+  'app.interactivemap.loading': 'Chargement des équipements',
+  'app.park.interactiveMap.searchPlaceholder': 'Rechercher dans le parc',
+  'app.interactivemap.acco.yourAccommodation': 'Votre hébergement {0}',
+  'app.interactivemap.acco.yourCampingSpot': 'Votre emplacement {0}',
+  'app.interactivemap.garbage.residual': 'Ordures ménagères',
+  'app.interactivemap.garbage.paper': 'Papier',
+  'app.interactivemap.garbage.glass': 'Verre',
+  'app.interactivemap.garbage.plastic': 'Plastique, métal et briques',
+  'app.interactivemap.feedback.title': 'Que pensez-vous du plan\u00a0?',
+  'app.interactivemap.feedback.text': 'Votre avis nous aide à l’améliorer.',
+
+  // The lists behind the Park tab
+  'app.park.facilities.list.title': 'Tous les équipements',
+  'app.park.goodToKnow': 'Bon à savoir',
+  'app.park.goodToKnow.list.title': 'Informations sur le parc',
+  'app.park.foodAndDrinks.list.title': 'Repas, en-cas et boissons dans le parc',
+  'app.park.funAndEntertainment.list.title': 'Au programme {0}',
+  'app.park.funAndEntertainment.list.facilityBased.title': 'Que faites-vous {0}\u00a0?',
+  'app.park.funAndEntertainment.list.allDay.title': 'Toute la journée',
+
+  // Patterns, never shown: the first one found in the name of a facility chooses its icon
+  'app.park.goodToKnow.iconStringMatch.arrival': 'Arrival|Check-in|Arrivée|Enregistrement',
+  'app.park.goodToKnow.iconStringMatch.parking': 'Parking',
+  'app.park.goodToKnow.iconStringMatch.dump-point': 'Chimique|Chemical',
+  'app.park.goodToKnow.iconStringMatch.barrier': 'Barrier|Gate|Barrière|Porte',
+  'app.park.goodToKnow.iconStringMatch.departure': 'Departure|Check-out|Départ',
+  'app.park.goodToKnow.iconStringMatch.recycling': 'Waste|Garbage|Recycle|Déchets|Ordures',
+  'app.park.goodToKnow.iconStringMatch.campfire': 'Burning|Wood|Campfire|Feu|Bois',
+  'app.park.goodToKnow.iconStringMatch.fire-hazard': "Danger|risque d'incendie|Risque",
+  'app.park.goodToKnow.iconStringMatch.wifi': 'Wi-Fi|WiFi|Internet',
+  'app.park.goodToKnow.iconStringMatch.pet': 'Pets|Animaux',
+  'app.park.goodToKnow.iconStringMatch.charging': 'Charging|Station|Electric|Recharge|Électrique',
+  'app.park.goodToKnow.iconStringMatch.ski-card': 'Forfait de ski',
+  'app.park.goodToKnow.iconStringMatch.ski-area': 'Domaine skiable',
+  'app.park.goodToKnow.iconStringMatch.ski-storage': 'Casier à ski',
+  'app.park.goodToKnow.iconStringMatch.ski-lift': 'Remontées mécaniques',
+  'app.park.goodToKnow.iconStringMatch.sustainable': 'Durable',
+  'app.park.goodToKnow.iconStringMatch.barbecue': 'Barbecue|BBQ',
+  'app.park.goodToKnow.iconStringMatch.tv-connection': 'Television|Télévision|TV',
+  'app.park.goodToKnow.iconStringMatch.satellite-dish': 'Satellite',
+  'app.park.goodToKnow.iconStringMatch.camping-spot': 'Camping|Campsite',
+  'app.park.goodToKnow.iconStringMatch.camping': 'Camping|Campsite',
+  'app.park.goodToKnow.iconStringMatch.toilet': 'Toilettes|WC',
+  'app.park.goodToKnow.iconStringMatch.bicycle': 'Vélo',
+  'app.park.goodToKnow.iconStringMatch.sanitary-building': 'Sanitaires',
+
+  // The reception
+  'app.contactandinfo.address': 'Adresse',
+  'app.contactandinfo.getInTouch': 'Nous contacter',
+  'app.contactandinfo.whatsapp': 'Écrire sur WhatsApp',
+  'app.contactandinfo.whatsapp.sub': 'Nous répondons au plus vite',
+  'app.contactandinfo.mail': 'Écrire un e-mail',
+  'app.contactandinfo.phone': 'Appeler',
+  'app.contactandinfo.answersToYourQuestions.title': 'Réponses à vos questions',
+  'app.contactandinfo.importantphonenumbers': 'Numéros utiles',
+};
 
 export default texts;
