@@ -1,0 +1,90 @@
+import { dirname, join } from 'node:path/posix';
+
+/** An import only goes down. Whatever else lies under src/ has no place in the house. */
+const floors: [floor: number, place: RegExp][] = [
+  [0, /^(settings$|src\/platform\/|src\/app\/assets\b)/],
+  [1, /^src\/app\/core\b/],
+  [2, /^src\/app\/(i18n|data|session|analytics)\b/],
+  [3, /^src\/app\/components\b/],
+  [4, /^src\/domains\//],
+  [5, /^(index$|src\/app(\/(navigation|watchers)\b|\/[^/]+$|$))/],
+];
+
+const owners: { packages: RegExp; owner: RegExp; name: string }[] = [
+  {
+    packages: /^(lottie-react-native|@lottiefiles\/.*|expo-image|react-native-pager-view)$/,
+    owner: /^src\/(app\/components|platform)\//,
+    name: 'src/app/components',
+  },
+  {
+    packages:
+      /^(expo-(?!image$).*|@react-native-community\/.*|@react-native-firebase\/.*|react-native-(webview|mmkv|nitro-modules|keychain|permissions|ble-plx|calendar-events|shake|geolocation-service))$/,
+    owner: /^src\/platform\//,
+    name: 'src/platform',
+  },
+];
+
+// Reads the code as the formatter writes it: a statement begins at the start of its line.
+const statement =
+  /^(?:import|export)\s+(type\s)?(?:[\w$\s,{}*]*?\sfrom\s+)?'([^']+)'|\b(?:import|require)\(\s*'([^']+)'/gm;
+const ending = /(\/index)?(\.(web|native|ios|android))?(\.d)?\.tsx?$/;
+const domainOf = (module: string) => /^src\/domains\/[^/]+/.exec(module)?.[0];
+const floorOf = (module: string) => floors.find(([, place]) => place.test(module))?.[0];
+
+/** The rules that the imports of these files break, each as "file:line what is wrong". */
+export function brokenImports(files: Record<string, string>): string[] {
+  const problems: string[] = [];
+  /** Module → the modules that it loads, with the place of the import. A phone's half and a browser's are one module. */
+  const loads = new Map<string, Map<string, string>>();
+
+  for (const [path, text] of Object.entries(files)) {
+    const module = path.replace(ending, '');
+    const floor = floorOf(module);
+    if (floor === undefined) problems.push(`${path}:1 lies on no floor of the house`);
+    const loaded = loads.get(module) ?? new Map<string, string>();
+    loads.set(module, loaded);
+
+    for (const match of text.matchAll(statement)) {
+      const [, typesOnly, from, late] = match;
+      const name = from ?? late ?? '';
+      const place = `${path}:${text.slice(0, match.index).split('\n').length}`;
+      if (!/^(\.|@\/)/.test(name)) {
+        const rule = owners.find(({ packages }) => packages.test(name));
+        if (rule && !rule.owner.test(path)) {
+          problems.push(`${place} only ${rule.name} may import ${name}`);
+        }
+        continue;
+      }
+      const target = (name.startsWith('@/') ? `src/${name.slice(2)}` : join(dirname(path), name))
+        .replace(ending, '')
+        .replace(/\/index$/, '');
+      const domain = domainOf(target);
+      if (floor !== undefined && (floorOf(target) ?? 0) > floor) {
+        problems.push(`${place} an import only goes down, ${target} lies higher`);
+      } else if (domain && domain !== target && domain !== domainOf(module)) {
+        problems.push(`${place} ${target} is the inside of a domain, import ${domain}`);
+      }
+      if (!typesOnly) loaded.set(target, place);
+    }
+  }
+  return [...problems, ...cycles(loads)];
+}
+
+function cycles(loads: Map<string, Map<string, string>>): string[] {
+  const problems: string[] = [];
+  const done = new Set<string>();
+  const open: string[] = [];
+  const visit = (module: string) => {
+    open.push(module);
+    for (const [target, place] of loads.get(module) ?? []) {
+      const start = open.indexOf(target);
+      if (start >= 0) {
+        problems.push(`${place} closes a circle: ${[...open.slice(start), target].join(' → ')}`);
+      } else if (!done.has(target)) visit(target);
+    }
+    open.pop();
+    done.add(module);
+  };
+  for (const module of loads.keys()) if (!done.has(module)) visit(module);
+  return problems;
+}
