@@ -1,5 +1,135 @@
 import type source from '../nl-NL/stay';
 
-const texts: Record<keyof typeof source, string> = {};
+const texts: Record<keyof typeof source, string> = {
+  // Before arrival
+  'app.reservation.checkinChecklist': 'Before you arrive',
+  'app.checklist.travelCompany.title': 'Travel party',
+  'app.checklist.travelCompany.subtitle': 'Who’s coming along?',
+  'app.checklist.ICE.title': 'Emergency contact',
+  'app.checklist.ICE.subtitle': 'Who can we call?',
+  'app.checklist.ICE.text':
+    'If anything happens, we’ll call this person. Choose someone who isn’t travelling with you.',
+  'app.checklist.arrivalTime.title': 'Arrival time',
+  'app.checklist.payment.title': 'Payment',
+
+  // The expected arrival
+  'app.reservation.arrivalTime': 'Expected arrival',
+  'app.reservation.unknownArrivalDate': 'What time will you arrive?',
+  'app.reservation.unknownExpectedArrivalDateText':
+    'Tell us roughly when you’ll arrive and we’ll be ready for you.',
+  'app.reservation.expectedArrivalText': 'What time will you arrive?',
+
+  // Checking in
+  'app.launcher.checkinNow': 'Check in now',
+  'app.launcher.checkinNowText': 'Let us know you’re here',
+  'app.launcher.checkinFrom': 'Earliest check-in: {0}',
+  'app.launcher.checkedin': 'Checked in',
+  'app.reservation.checkinNow.areYouSureTitle': 'Are you at your pitch?',
+  'app.reservation.checkinNow.areYouSureText':
+    'Check in once you’re there, so reception knows you’ve arrived.',
+  'app.reservation.checkinNow.campingCheck': 'I’m at pitch {0}',
+  'app.reservation.checkinNow.areYouSurePositive': 'Check in',
+  'app.reservation.checkinNow.error':
+    'Checking in with the app isn’t working. Reception will gladly do it for you.',
+  'app.reservation.checkinNow.confirmationTitle': '*You’re checked in!*',
+  'app.reservation.checkinNow.confirmationText':
+    'Everything’s arranged. We hope you have a lovely stay.\n\nBest wishes from the {0} team',
+  'app.reservation.checkinNow.geofenceNotification.title': 'Welcome to {0}',
+  'app.reservation.checkinNow.geofenceNotification.text': 'Remember to check in with the app.',
+
+  // Scanning the code at a pitch
+  'app.reservation.checkinNow.qr.error.bookingNotFound.title': 'No booking found',
+  'app.reservation.checkinNow.qr.error.bookingNotFound.text':
+    'Log in or add your booking, then scan the code again.',
+  'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'This isn’t your pitch',
+  'app.reservation.checkinNow.qr.error.incorrectSpot.text':
+    'You’re at pitch {0}, but you’ve booked pitch {1}. Please move there and scan the code again.',
+  'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'You’ve already checked in',
+  'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'There’s nothing more to do.',
+  'app.reservation.checkinNow.qr.error.tooEarly.title': 'You’re early',
+  'app.reservation.checkinNow.qr.error.tooEarly.text':
+    'Feel free to look around. Earliest check-in: {0}',
+
+  // Before departure
+  'app.reservation.checkoutChecklist': 'Before you leave',
+  'app.reservation.checkoutChecklist.bannerTitle': 'Before you leave',
+  'app.reservation.checkoutChecklist.bannerSubtitle': 'Just a few things to do',
+  'app.reservation.unknownDepartureDate': 'Departure time',
+  'app.reservation.unknownDepartureDateTitle': 'Hello {0}',
+  'app.reservation.unknownDepartureDateText':
+    'Tell us when you’re leaving and we’ll have the holiday home ready for the next guests.',
+  'app.reservation.unknownDepartureDateTextCamping':
+    'Tell us when you’re leaving, so we know when your pitch will be free.',
+  'app.reservation.expectedText': 'When are you leaving?',
+  'app.reservation.expectedCheckoutSubmit': 'Save',
+
+  // Tidying up
+  'app.reservation.digitalCleaning.listTitle': 'Tidying up',
+  'app.reservation.digitalCleaning.listSubtitle': 'Tick off what’s done',
+  'app.reservation.digitalCleaning.text':
+    'Could you lend a hand? Tick off what’s done and the holiday home will soon be fresh again.',
+  'app.reservation.digitalCleaning.checkAll': 'Tick everything',
+  'app.reservation.digitalCleaning.completed': 'Finish',
+  'app.reservation.digitalCleaning.thankYou': 'Thank you!',
+  'app.reservation.digitalCleaning.thankYouText':
+    'It all looks lovely. The next guests will be delighted.',
+  'app.reservation.digitalCleaning.noWorries': 'Don’t worry, we’ll sweep up the confetti.',
+  'app.reservation.digitalCleaning.items.beds': 'Bed linen in a bag in the hall',
+  'app.reservation.digitalCleaning.items.broomClean': 'Floors swept',
+  'app.reservation.digitalCleaning.items.dishwasher': 'Dishwasher emptied',
+  'app.reservation.digitalCleaning.items.crockery': 'Crockery put away',
+  'app.reservation.digitalCleaning.items.garbage': 'Rubbish in the containers',
+  'app.reservation.digitalCleaning.items.fireplace': 'Fireplace emptied, if there is one',
+  'app.reservation.digitalCleaning.items.cleanDishware': 'Clean dishes in the cupboard',
+  'app.reservation.digitalCleaning.items.furnitureResetting': 'Furniture back in its place',
+  'app.reservation.digitalCleaning.items.seperateDisposal': 'Rubbish sorted and taken away',
+  'app.reservation.digitalCleaning.items.finalInspection':
+    'One last look round, nothing left behind',
+
+  // Checking out
+  'app.launcher.checkoutNow': 'Check out now',
+  'app.launcher.checkoutNowText': 'You can stay until {0}',
+  'app.launcher.checkoutNowText.dayBefore': 'Tomorrow you can stay until {0}',
+  'app.launcher.checkoutNowText.generic': 'Whenever you’re ready',
+  'app.launcher.checkoutNowText.combi': 'Check out each accommodation',
+  'app.launcher.checkedout': 'Checked out',
+  'app.launcher.checkout': 'It’s too early to check out',
+  'app.reservation.checkoutNow.notAllowed':
+    'You can do that from the day before you leave. Leaving earlier? Reception will be happy to help.',
+  'app.reservation.checkoutNow.areYouSureTitle': 'Ready to check out?',
+  'app.reservation.checkoutNow.areYouSureText':
+    'This lets reception know you’re leaving. Leave the key tags and linen in the holiday home, and give it a quick sweep.',
+  'app.reservation.checkoutNow.areYouSureTextCamping':
+    'This lets reception know you’re leaving. Please leave your pitch tidy.',
+  'app.reservation.checkoutNow.areYouSurePositive': 'Check out',
+  'app.reservation.checkoutNow.pendingPaymentTitle': 'There’s still something to pay',
+  'app.reservation.checkoutNow.pendingPaymentText': 'Pay at reception, then you can check out.',
+
+  // After checking out
+  'app.reservation.checkoutNow.confirmationTitle': '*Thank you for visiting*',
+  'app.reservation.checkoutNow.confirmationText':
+    'You’re checked out. Have a safe journey, and see you soon at one of our parks. {0}{1}',
+  'app.reservation.checkoutNow.hasCreditText': 'We’ll refund what we owe you automatically.',
+  'app.reservation.checkoutNow.greetingsText': '\n\nBest wishes from the {0} team',
+  'app.reservation.checkoutNowConnectingReservation.confirmationTitle': 'You’re not going home yet',
+  'app.reservation.checkoutNowConnectingReservation.confirmationText':
+    'Thank you for staying with us. Enjoy your next stay. {0}{1}',
+
+  // Banners above the tab bar
+  'app.launcher.openTaskDescription': 'Nearly ready for your holiday',
+  'app.launcher.noOpenTask': 'You’re all set',
+  'app.launcher.noOpenTaskDescription': 'The holiday can begin',
+  'app.launcher.otherTasks': 'A few steps left to do',
+  'app.launcher.otherTasksText': 'Finish those first, then you can check in.',
+  'app.launcher.otherTasksDescription': 'View your bookings',
+  'app.launcher.unauthorized.expired': 'You’re no longer logged in',
+  'app.launcher.unauthorizedDescription.expired': 'Log in again to use the Tovema app',
+  'app.launcher.unauthorized.migration': 'Finish the app update',
+  'app.launcher.unauthorizedDescription.migration': 'Log in again to use the Tovema app',
+  'app.reservation.backToReservation': 'Back to your park',
+  'app.reservation.backToReservation.subtitle': 'See the park you’ve booked',
+  'app.park.languageNotAvailable.title': 'Park info not in your language',
+  'app.park.languageNotAvailable.subtitle': 'So we’re showing it in English',
+};
 
 export default texts;
