@@ -87,7 +87,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.90': 'Ausgehen',
   'app.poi.overview.category.100': 'Sonstiges',
   'app.poi.overview.emptystate':
-    'Noch keine Ausflugsziele in der Nähe. Die Rezeption hat bestimmt eine Idee.',
+    'Noch keine Ausflugsziele in der Umgebung. Die Rezeption hat bestimmt eine Idee.',
   'app.poi.components.ticketlabel': 'Tickets erhältlich',
   'app.poi.components.ticketshop.badge': 'Tickets kaufen',
   'app.poi.components.ticketshop.infoBox': 'Als Gast bestellen Sie in der App ermäßigte Tickets',

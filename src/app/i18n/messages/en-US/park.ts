@@ -86,7 +86,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.80': 'Relaxation',
   'app.poi.overview.category.90': 'Going out',
   'app.poi.overview.category.100': 'Other',
-  'app.poi.overview.emptystate': 'No days out nearby yet. Reception is sure to have an idea.',
+  'app.poi.overview.emptystate': 'No days out in the area yet. Reception is sure to have an idea.',
   'app.poi.components.ticketlabel': 'Tickets available',
   'app.poi.components.ticketshop.badge': 'Buy tickets',
   'app.poi.components.ticketshop.infoBox':

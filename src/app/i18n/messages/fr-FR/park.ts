@@ -87,7 +87,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.90': 'Sortir',
   'app.poi.overview.category.100': 'Autres',
   'app.poi.overview.emptystate':
-    'Pas encore de sorties à proximité. La réception a sûrement une idée.',
+    'Pas encore de sorties aux alentours. La réception a sûrement une idée.',
   'app.poi.components.ticketlabel': 'Billets disponibles',
   'app.poi.components.ticketshop.badge': 'Acheter des billets',
   'app.poi.components.ticketshop.infoBox': 'Commandez dans l’application vos billets à prix réduit',

@@ -84,7 +84,8 @@ const texts = {
   'app.poi.overview.category.80': 'Ontspanning',
   'app.poi.overview.category.90': 'Uitgaan',
   'app.poi.overview.category.100': 'Overig',
-  'app.poi.overview.emptystate': 'Nog geen uitjes in de buurt. De receptie weet vast iets leuks.',
+  'app.poi.overview.emptystate':
+    'Nog geen uitjes in de omgeving. De receptie weet vast iets leuks.',
   'app.poi.components.ticketlabel': 'Tickets te koop',
   'app.poi.components.ticketshop.badge': 'Tickets kopen',
   'app.poi.components.ticketshop.infoBox': 'Als gast bestel je in de app tickets met korting',
