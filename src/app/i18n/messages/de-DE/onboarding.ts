@@ -1,5 +1,73 @@
 import type source from '../nl-NL/onboarding';
 
-const texts: Record<keyof typeof source, string> = {};
+const texts: Record<keyof typeof source, string> = {
+  // The first slides: what the app offers
+  'app.onboarding.slide.informationAtHand.title': 'Ihr ganzer Aufenthalt *in einer App*',
+  'app.onboarding.slide.informationAtHand.subTitle':
+    'Ihre Buchung, der Lageplan und alles Praktische: immer dabei.',
+  'app.onboarding.slide.discover.title': 'Entdecken Sie *den Park*',
+  'app.onboarding.slide.discover.subTitle':
+    'Aktivitäten für Groß und Klein, gutes Essen und die schönsten Orte in der Umgebung.',
+  'app.onboarding.slide.enjoy.title': 'Die Vorfreude beginnt hier',
+  'app.onboarding.slide.enjoy.subTitle':
+    'Regeln Sie vorab Ihre Anreise, dann beginnt der Urlaub, sobald Sie da sind.',
+  'app.onboarding.skip': 'Überspringen',
+  'app.onboarding.nextSlide': 'Weiter',
+
+  // Logging in
+  'app.onboarding.slide.login.title': 'Ihre Buchungen *auf einen Blick*',
+  'app.onboarding.slide.login.subTitle':
+    'Melden Sie sich an, dann regeln Sie mit der App auch Ihre Anreise und checken ein.',
+  'app.onboarding.slide.login.action.skipTitle': 'Später anmelden',
+  'app.onboarding.slide.login.action.complete': 'Sie sind angemeldet',
+
+  // Location
+  'app.onboarding.slide.location.title': '*Darf die App Ihren Standort nutzen?*',
+  'app.onboarding.slide.location.list.item1': 'Dann sehen Sie auf dem Lageplan, wo Sie sind',
+  'app.onboarding.slide.location.list.item2':
+    'Dann helfen wir Ihnen bei der Ankunft beim Einchecken',
+  'app.onboarding.slide.location.action.title': 'Zugriff erlauben',
+  'app.onboarding.slide.location.action.skipTitle': 'Jetzt nicht',
+  'app.onboarding.slide.location.action.complete': 'Standort ist eingestellt',
+
+  // The last slide
+  'app.onboarding.slide.end.title': 'Alles ist\n*bereit*',
+  'app.onboarding.slide.end.subTitle': 'Tovema wünscht Ihnen einen schönen Urlaub.',
+  'app.onboarding.slide.end.action.title': 'Los geht’s',
+
+  // A new booking in the app
+  'app.bookingsOnboarding.start.loading': 'Wir rufen Ihre Buchung ab',
+  'app.bookingsOnboarding.start.title': 'Der Urlaub kann kommen!',
+  'app.bookingsOnboarding.start.subTitle': 'Ihre Buchung für {0} ist jetzt in der App.',
+  'app.bookingsOnboarding.end.title': 'Das geht mit der App',
+  'app.bookingsOnboarding.end.list.item1':
+    'Entdecken Sie den Park und reservieren Sie schon einen Tisch oder eine Aktivität',
+  'app.bookingsOnboarding.end.list.item2':
+    'Regeln Sie Ihre Anreise, dann sind Sie schnell eingecheckt',
+  'app.bookingsOnboarding.end.list.item3':
+    'Ab 3 Tagen vor der Anreise finden Sie hier Ihren digitalen Schlüssel',
+  'app.bookingsOnboarding.end.button.primary': 'Los geht’s',
+
+  // Each language in its own words
+  'app.onboarding.selectlanguage.nl': 'Nederlands',
+  'app.onboarding.selectlanguage.de': 'Deutsch',
+  'app.onboarding.selectlanguage.fr': 'Français',
+  'app.onboarding.selectlanguage.da': 'Dansk',
+  'app.onboarding.selectlanguage.en': 'English',
+
+  // Location access, on the Profile tab
+  'app.permissions.location.none': 'Kein Zugriff',
+  'app.permissions.location.whenInUse': 'Beim Verwenden der App',
+  'app.permissions.location.always': 'Immer',
+
+  // The Profile tab's greeting without a name
+  'app.onboarding.language.title': 'Hallo',
+
+  // The park plan could not be shown
+  'app.onboarding.back': 'Zurück',
+
+  // No park in the list
+  'app.onboarding.park.noresults': 'Keine Parks gefunden',
+};
 
 export default texts;

@@ -1,5 +1,71 @@
 import type source from '../nl-NL/onboarding';
 
-const texts: Record<keyof typeof source, string> = {};
+const texts: Record<keyof typeof source, string> = {
+  // The first slides: what the app offers
+  'app.onboarding.slide.informationAtHand.title': 'Tout votre séjour *dans une application*',
+  'app.onboarding.slide.informationAtHand.subTitle':
+    'Votre réservation, le plan et toutes les infos utiles, toujours avec vous.',
+  'app.onboarding.slide.discover.title': 'Découvrez *le parc*',
+  'app.onboarding.slide.discover.subTitle':
+    'Des activités pour petits et grands, de bonnes tables et les plus beaux endroits aux alentours.',
+  'app.onboarding.slide.enjoy.title': 'Préparez *votre séjour*',
+  'app.onboarding.slide.enjoy.subTitle':
+    'Organisez votre arrivée à l’avance et les vacances commencent dès que vous êtes là.',
+  'app.onboarding.skip': 'Passer',
+  'app.onboarding.nextSlide': 'Suivant',
+
+  // Logging in
+  'app.onboarding.slide.login.title': 'Vos réservations *à portée de main*',
+  'app.onboarding.slide.login.subTitle':
+    'Connectez-vous pour organiser aussi votre arrivée et faire le check-in dans l’application.',
+  'app.onboarding.slide.login.action.skipTitle': 'Me connecter plus tard',
+  'app.onboarding.slide.login.action.complete': 'Connexion réussie',
+
+  // Location
+  'app.onboarding.slide.location.title': '*L’application peut-elle utiliser votre position\u00a0?*',
+  'app.onboarding.slide.location.list.item1': 'Vous verrez sur le plan où vous êtes',
+  'app.onboarding.slide.location.list.item2': 'Nous vous aiderons à faire le check-in à l’arrivée',
+  'app.onboarding.slide.location.action.title': 'Autoriser l’accès',
+  'app.onboarding.slide.location.action.skipTitle': 'Pas maintenant',
+  'app.onboarding.slide.location.action.complete': 'Localisation réglée',
+
+  // The last slide
+  'app.onboarding.slide.end.title': 'Tout est *prêt*',
+  'app.onboarding.slide.end.subTitle': 'Tovema vous souhaite de belles vacances.',
+  'app.onboarding.slide.end.action.title': 'C’est parti',
+
+  // A new booking in the app
+  'app.bookingsOnboarding.start.loading': 'Nous récupérons votre réservation',
+  'app.bookingsOnboarding.start.title': 'Vivement les vacances\u00a0!',
+  'app.bookingsOnboarding.start.subTitle': 'Votre réservation pour {0} est dans l’application.',
+  'app.bookingsOnboarding.end.title': 'À faire dans l’application',
+  'app.bookingsOnboarding.end.list.item1':
+    'Découvrez le parc et réservez dès maintenant une table ou une activité',
+  'app.bookingsOnboarding.end.list.item2': 'Organisez votre arrivée pour un check-in rapide',
+  'app.bookingsOnboarding.end.list.item3':
+    'Retrouvez ici votre clé numérique dès 3 jours avant l’arrivée',
+  'app.bookingsOnboarding.end.button.primary': 'C’est parti',
+
+  // Each language in its own words
+  'app.onboarding.selectlanguage.nl': 'Nederlands',
+  'app.onboarding.selectlanguage.de': 'Deutsch',
+  'app.onboarding.selectlanguage.fr': 'Français',
+  'app.onboarding.selectlanguage.da': 'Dansk',
+  'app.onboarding.selectlanguage.en': 'English',
+
+  // Location access, on the Profile tab
+  'app.permissions.location.none': 'Aucun accès',
+  'app.permissions.location.whenInUse': 'Quand l’application est ouverte',
+  'app.permissions.location.always': 'Toujours',
+
+  // The Profile tab's greeting without a name
+  'app.onboarding.language.title': 'Bonjour',
+
+  // The park plan could not be shown
+  'app.onboarding.back': 'Retour',
+
+  // No park in the list
+  'app.onboarding.park.noresults': 'Aucun parc trouvé',
+};
 
 export default texts;
