@@ -23,7 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.myAccommodation.camping': 'Camping',
   'app.reservation.myAccommodation.campingFacilities': 'Einrichtungen auf dem Campingplatz',
   'app.reservation.myAccommodation.disclaimer':
-    'Fotos, Grundrisse und Beschreibungen geben einen guten Eindruck. Ihre Unterkunft kann etwas anders aussehen.',
+    'Fotos, Grundrisse und Beschreibungen vermitteln einen guten Eindruck. Ihre Unterkunft kann etwas anders aussehen.',
 
   // The travel company
   'app.reservation.companions': 'Reisegruppe',
@@ -56,7 +56,7 @@ const texts: Record<keyof typeof source, string> = {
   // The damage report
   'app.reservation.damageReportTitle': 'Ist etwas kaputt?',
   'app.reservation.damageReportText':
-    'Sagen Sie der Rezeption Bescheid, wir helfen Ihnen so schnell wie möglich. Kopieren Sie diese Angaben und schicken Sie sie mit.',
+    'Sagen Sie der Rezeption Bescheid, wir helfen Ihnen so schnell wie möglich. Diese Angaben können Sie kopieren und mitschicken.',
   'app.reservation.damageReport.bookingReferenceShort': 'Buchung',
   'app.reservation.damageReport.accoNumberShort': 'Unterkunft',
   'app.reservation.damageReport.openWhatsapp': 'Per WhatsApp schreiben',

@@ -19,7 +19,7 @@ const texts: Record<keyof typeof source, string> = {
     'Willkommen im Park. Zeigen Sie bitte Ihren Ausweis an der Rezeption, das ist gesetzlich vorgeschrieben.\n[Warum fragen wir danach?](app.messages.identification.readMore.text)',
 
   // Feedback
-  'app.conversation.feedback': 'Schön, dass Sie die App nutzen. Wie gefällt sie Ihnen?',
+  'app.conversation.feedback': 'Danke, dass Sie die App nutzen. Wie gefällt sie Ihnen?',
   'app.conversation.feedback.positive': 'Gut',
   'app.conversation.feedback.negative': 'Nicht gut',
   'app.conversation.feedback.neutral': 'Geht so',

@@ -12,8 +12,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.promo.pimmoapp.sub': 'App herunterladen',
 
   // Names by kind
-  'app.promo.meals': 'Mahlzeiten bestellen',
-  'app.promo.restaurant': 'Mahlzeiten bestellen',
+  'app.promo.meals': 'Essen bestellen',
+  'app.promo.restaurant': 'Essen bestellen',
   'app.promo.activityreservations.sub': 'Es gibt so viel zu erleben',
   'app.promo.breakfast': 'Brötchenservice',
   'app.promo.gourmetbbq': 'Raclette und Grillen',

@@ -24,10 +24,10 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkinNowText': 'Sagen Sie uns, dass Sie da sind',
   'app.launcher.checkinFrom': 'Frühester Check-in: {0}',
   'app.launcher.checkedin': 'Eingecheckt',
-  'app.reservation.checkinNow.areYouSureTitle': 'Sind Sie an Ihrem Stellplatz?',
+  'app.reservation.checkinNow.areYouSureTitle': 'Stehen Sie auf Ihrem Stellplatz?',
   'app.reservation.checkinNow.areYouSureText':
     'Checken Sie ein, sobald Sie dort sind. Dann weiß die Rezeption Bescheid.',
-  'app.reservation.checkinNow.campingCheck': 'Ich bin an Stellplatz {0}',
+  'app.reservation.checkinNow.campingCheck': 'Ich stehe auf Stellplatz {0}',
   'app.reservation.checkinNow.areYouSurePositive': 'Einchecken',
   'app.reservation.checkinNow.error':
     'Das Einchecken mit der App klappt nicht. Die Rezeption übernimmt das gern.',
@@ -44,12 +44,12 @@ const texts: Record<keyof typeof source, string> = {
     'Melden Sie sich an oder fügen Sie Ihre Buchung hinzu und scannen Sie den Code noch einmal.',
   'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'Das ist nicht Ihr Stellplatz',
   'app.reservation.checkinNow.qr.error.incorrectSpot.text':
-    'Sie sind an Stellplatz {0}, gebucht haben Sie Stellplatz {1}. Fahren Sie bitte dorthin und scannen Sie den Code noch einmal.',
+    'Sie stehen auf Stellplatz {0}, gebucht haben Sie Stellplatz {1}. Fahren Sie bitte dorthin und scannen Sie den Code noch einmal.',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'Sie sind schon eingecheckt',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Sie müssen nichts weiter tun.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Sie sind früh dran',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Sehen Sie sich ruhig schon um. Frühester Check-in: {0}',
+    'Schauen Sie sich gern schon um. Frühester Check-in: {0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Vor der Abreise',
@@ -116,7 +116,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkoutNowConnectingReservation.confirmationTitle':
     '*Es geht noch nicht nach Hause*',
   'app.reservation.checkoutNowConnectingReservation.confirmationText':
-    'Danke für Ihren Aufenthalt. Viel Freude beim nächsten. {0}{1}',
+    'Danke, dass Sie da waren. Viel Freude beim nächsten Aufenthalt. {0}{1}',
 
   // Banners above the tab bar
   'app.launcher.openTaskDescription': 'Gleich bereit für den Urlaub',
@@ -126,9 +126,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.otherTasksText': 'Erledigen Sie diese zuerst, dann können Sie einchecken.',
   'app.launcher.otherTasksDescription': 'Buchungen ansehen',
   'app.launcher.unauthorized.expired': 'Ihre Anmeldung ist abgelaufen',
-  'app.launcher.unauthorizedDescription.expired': 'Wieder in der Tovema-App anmelden',
+  'app.launcher.unauthorizedDescription.expired': 'Neu in der Tovema-App anmelden',
   'app.launcher.unauthorized.migration': 'App-Update abschließen',
-  'app.launcher.unauthorizedDescription.migration': 'Wieder in der Tovema-App anmelden',
+  'app.launcher.unauthorizedDescription.migration': 'Neu in der Tovema-App anmelden',
   'app.reservation.backToReservation': 'Zurück zu Ihrem Park',
   'app.reservation.backToReservation.subtitle': 'Den gebuchten Park ansehen',
   'app.park.languageNotAvailable.title': 'Parkinfos nicht auf Deutsch',

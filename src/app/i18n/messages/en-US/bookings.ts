@@ -23,7 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.myAccommodation.camping': 'Campsite',
   'app.reservation.myAccommodation.campingFacilities': 'Campsite facilities',
   'app.reservation.myAccommodation.disclaimer':
-    'Photos, floor plans and descriptions give a good idea. Your own accommodation may look a little different.',
+    'Photos, floor plans and descriptions give a good impression. Your own accommodation may look a little different.',
 
   // The travel company
   'app.reservation.companions': 'Travel party',

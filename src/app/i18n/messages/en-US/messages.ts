@@ -10,13 +10,13 @@ const texts: Record<keyof typeof source, string> = {
   'app.notificationcenter.labels.calamity': 'Important',
   'app.notificationcenter.defaultMessage.title': 'All your messages in one place',
   'app.notificationcenter.defaultMessage.text':
-    'Find the confirmations of your reservations and any news about your stay here.',
+    'You’ll find confirmations of your reservations and news about your stay here.',
 
   // Messages that the app writes
   'app.messages.reservation': 'Reservation',
-  'app.messages.identification.title': 'Please show your proof of identity',
+  'app.messages.identification.title': 'Please show proof of identity',
   'app.messages.identification.text':
-    'Welcome to the park. Please show your proof of identity at reception, as the law requires.\n[Why do we ask?](app.messages.identification.readMore.text)',
+    'Welcome to the park. Please show proof of identity at reception, as the law requires.\n[Why do we ask?](app.messages.identification.readMore.text)',
 
   // Feedback
   'app.conversation.feedback': 'Thank you for using the app. What do you think of it?',
@@ -31,9 +31,9 @@ const texts: Record<keyof typeof source, string> = {
   // The travel company
   'app.conversation.companion.companion.title': 'Companion',
   'app.conversation.companion.main.id.infoTextGerman':
-    'Show your proof of identity when you arrive and sign the guest register. It’s required by law.',
+    'Show proof of identity when you arrive and sign the guest register. It’s required by law.',
   'app.conversation.companion.main.id.infoTextNonGerman':
-    'Show your proof of identity when you arrive. It’s required by law.',
+    'Show proof of identity when you arrive. It’s required by law.',
   'app.conversation.companion.abortTitle': 'Leave without saving?',
   'app.conversation.companion.abortText': 'Your changes will be lost.',
   'app.conversation.companion.abortPositive': 'Yes',

@@ -16,7 +16,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.messages.reservation': 'Réservation',
   'app.messages.identification.title': 'Présentez votre pièce d’identité',
   'app.messages.identification.text':
-    'Bienvenue au parc. Présentez votre pièce d’identité à la réception, la loi l’exige.\n[Pourquoi cette demande\u00a0?](app.messages.identification.readMore.text)',
+    'Bienvenue dans notre parc. Présentez votre pièce d’identité à la réception, la loi l’exige.\n[Pourquoi cette demande\u00a0?](app.messages.identification.readMore.text)',
 
   // Feedback
   'app.conversation.feedback': 'Merci d’utiliser l’application. Qu’en pensez-vous\u00a0?',
