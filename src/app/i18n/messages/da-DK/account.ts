@@ -28,11 +28,11 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.forgotPassword': 'Glemt adgangskode?',
   'app.login.passwordExpired': 'Din adgangskode er udløbet',
   'app.login.forgotPassword.text':
-    'Skriv e-mailadressen på din Tovema-konto. Så sender vi dig et link, hvor du kan vælge en ny adgangskode.',
+    'Skriv e-mailadressen til din Tovema-konto. Så sender vi dig et link, hvor du kan vælge en ny adgangskode.',
   'app.login.forgotPassword.success':
     'Tjek din mail. Hvis vi kender adressen, ligger der et link til at vælge en ny adgangskode.',
   'app.login.forgotPassword.failed':
-    'Det lykkedes ikke. Prøv igen senere, eller bestil en ny adgangskode på Tovemas hjemmeside.',
+    'Det lykkedes ikke. Prøv igen senere, eller få en ny adgangskode på Tovemas hjemmeside.',
 
   // New account
   'app.login.createAccount': 'Opret konto',

@@ -10,14 +10,14 @@ const texts: Record<keyof typeof source, string> = {
     'Aktiviteter for store og små, god mad og de bedste steder i nærheden.',
   'app.onboarding.slide.enjoy.title': 'Glæd dig til ferien',
   'app.onboarding.slide.enjoy.subTitle':
-    'Ordn din ankomst på forhånd, så begynder ferien, så snart du er fremme.',
+    'Få styr på ankomsten på forhånd, så begynder ferien, så snart du er fremme.',
   'app.onboarding.skip': 'Spring over',
   'app.onboarding.nextSlide': 'Næste',
 
   // Logging in
   'app.onboarding.slide.login.title': 'Dine bookinger *lige ved hånden*',
   'app.onboarding.slide.login.subTitle':
-    'Log ind, så kan du også ordne din ankomst og tjekke ind med appen.',
+    'Log ind, så kan du også få styr på ankomsten og tjekke ind med appen.',
   'app.onboarding.slide.login.action.skipTitle': 'Log ind senere',
   'app.onboarding.slide.login.action.complete': 'Du er logget ind',
 
@@ -42,7 +42,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.end.title': 'Det kan du med appen',
   'app.bookingsOnboarding.end.list.item1':
     'Gå på opdagelse i parken, og reservér et bord eller en aktivitet',
-  'app.bookingsOnboarding.end.list.item2': 'Ordn din ankomst, så er du hurtigt tjekket ind',
+  'app.bookingsOnboarding.end.list.item2': 'Få styr på ankomsten, så er du hurtigt tjekket ind',
   'app.bookingsOnboarding.end.list.item3':
     'Fra 3 dage før ankomst finder du din digitale nøgle her',
   'app.bookingsOnboarding.end.button.primary': 'Kom i gang',

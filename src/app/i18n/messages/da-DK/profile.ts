@@ -46,7 +46,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.profile.locationServices.overlay.usage.none':
     'Appen har ikke brug for din placering lige nu. Du kan give adgang allerede nu, så er det klaret.',
   'app.profile.locationServices.overlay.cta.set': 'Giv adgang',
-  'app.profile.locationServices.overlay.cta.change': 'Skift adgang',
+  'app.profile.locationServices.overlay.cta.change': 'Ændr adgang',
 
   // Location is off for the whole phone
   'app.profile.locationServices.overlay.locationDisabled': 'Placering er slået fra',
@@ -70,7 +70,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.appearance.dark.christmas': 'Stjerneklar nat',
   'app.appearance.auto': 'Automatisk',
   'app.appearance.festivities.title': 'Festlig pynt',
-  'app.appearance.festivities.text': 'Appen fejrer det med',
+  'app.appearance.festivities.text': 'Appen fester med',
 
   // Feedback
   'app.feedback.title1': 'Giv feedback',

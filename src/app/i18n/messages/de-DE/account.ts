@@ -38,7 +38,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.createAccount': 'Konto erstellen',
   'app.login.createAccount.agreeTermsPrivacy':
     'Ich stimme den AGB und der Datenschutzerklärung von Tovema zu.',
-  'app.login.createAccount.success': 'Ihr Konto ist fertig. Sie können sich gleich anmelden.',
+  'app.login.createAccount.success': 'Ihr Konto ist eingerichtet. Sie können sich gleich anmelden.',
   'app.login.createAccount.alreadyExists':
     'Mit dieser E-Mail-Adresse gibt es schon ein Konto. Melden Sie sich an oder wählen Sie ein neues Passwort, falls Sie Ihres vergessen haben.',
 
@@ -54,7 +54,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.verifyAccount.incorrectCode':
     'Dieser Code stimmt nicht. Bitte prüfen Sie ihn noch einmal.',
   'app.login.verifyAccount.expiredCode':
-    'Dieser Code ist abgelaufen. Nehmen Sie den neuen Code aus Ihrer E-Mail.',
+    'Dieser Code ist abgelaufen. Verwenden Sie den neuen Code aus Ihrer E-Mail.',
   'app.login.verifyAccount.tooManyAttempts':
     'Das waren zu viele falsche Codes. Fordern Sie einen neuen an.',
 
@@ -62,7 +62,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.reLogin.logout': 'Wir melden Sie kurz ab',
   'app.login.reLogin.login': 'Wir melden Sie wieder an',
   'app.login.reLogin.success': 'Sie sind wieder angemeldet',
-  'app.login.reAuthenticate.expired': 'Neu anmelden',
+  'app.login.reAuthenticate.expired': 'Erneut anmelden',
   'app.login.reAuthenticate.expired.text':
     'Sie wurden zur Sicherheit abgemeldet. Melden Sie sich an, um Ihre Buchungen wieder zu sehen.',
   'app.login.reAuthenticate.migration': 'Willkommen zurück',

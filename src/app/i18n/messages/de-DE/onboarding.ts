@@ -10,14 +10,14 @@ const texts: Record<keyof typeof source, string> = {
     'Aktivitäten für Groß und Klein, gutes Essen und die schönsten Orte in der Umgebung.',
   'app.onboarding.slide.enjoy.title': 'Die Vorfreude beginnt hier',
   'app.onboarding.slide.enjoy.subTitle':
-    'Regeln Sie vorab Ihre Anreise, dann beginnt der Urlaub, sobald Sie da sind.',
+    'Erledigen Sie alles für die Anreise vorab, dann beginnt der Urlaub, sobald Sie da sind.',
   'app.onboarding.skip': 'Überspringen',
   'app.onboarding.nextSlide': 'Weiter',
 
   // Logging in
   'app.onboarding.slide.login.title': 'Ihre Buchungen *auf einen Blick*',
   'app.onboarding.slide.login.subTitle':
-    'Melden Sie sich an, dann regeln Sie mit der App auch Ihre Anreise und checken ein.',
+    'Melden Sie sich an, um auch Ihre Anreise vorzubereiten und mit der App einzuchecken.',
   'app.onboarding.slide.login.action.skipTitle': 'Später anmelden',
   'app.onboarding.slide.login.action.complete': 'Sie sind angemeldet',
 
@@ -43,7 +43,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.end.list.item1':
     'Entdecken Sie den Park und reservieren Sie schon einen Tisch oder eine Aktivität',
   'app.bookingsOnboarding.end.list.item2':
-    'Regeln Sie Ihre Anreise, dann sind Sie schnell eingecheckt',
+    'Bereiten Sie Ihre Anreise vor, dann sind Sie schnell eingecheckt',
   'app.bookingsOnboarding.end.list.item3':
     'Ab 3 Tagen vor der Anreise finden Sie hier Ihren digitalen Schlüssel',
   'app.bookingsOnboarding.end.button.primary': 'Los geht’s',

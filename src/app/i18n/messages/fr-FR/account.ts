@@ -66,7 +66,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.reAuthenticate.expired': 'Reconnectez-vous',
   'app.login.reAuthenticate.expired.text':
     'Par sécurité, votre session a été fermée. Connectez-vous pour retrouver vos réservations.',
-  'app.login.reAuthenticate.migration': 'Heureux de vous revoir',
+  'app.login.reAuthenticate.migration': 'Bon retour parmi nous',
   'app.login.reAuthenticate.migration.text':
     'L’application Tovema a fait peau neuve. Connectez-vous une dernière fois pour continuer.',
   'app.login.reAuthenticate.success': 'Reconnexion réussie',

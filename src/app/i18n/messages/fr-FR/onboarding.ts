@@ -10,7 +10,7 @@ const texts: Record<keyof typeof source, string> = {
     'Des activités pour petits et grands, de bonnes tables et les plus beaux endroits aux alentours.',
   'app.onboarding.slide.enjoy.title': 'Préparez *votre séjour*',
   'app.onboarding.slide.enjoy.subTitle':
-    'Organisez votre arrivée à l’avance et les vacances commencent dès que vous êtes là.',
+    'Organisez votre arrivée à l’avance et les vacances commenceront dès que vous serez là.',
   'app.onboarding.skip': 'Passer',
   'app.onboarding.nextSlide': 'Suivant',
 
@@ -27,7 +27,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.onboarding.slide.location.list.item2': 'Nous vous aiderons à faire le check-in à l’arrivée',
   'app.onboarding.slide.location.action.title': 'Autoriser l’accès',
   'app.onboarding.slide.location.action.skipTitle': 'Pas maintenant',
-  'app.onboarding.slide.location.action.complete': 'Localisation réglée',
+  'app.onboarding.slide.location.action.complete': 'Localisation configurée',
 
   // The last slide
   'app.onboarding.slide.end.title': 'Tout est *prêt*',

@@ -22,7 +22,7 @@ const texts: Record<keyof typeof source, string> = {
   // The app has no data to show
   'app.blocked.title': 'Oups,\nquelque chose ne va pas',
   'app.blocked.description':
-    'Aucune donnée n’arrive pour le moment. Relancez l’application dans quelques minutes.',
+    'Rien ne se charge pour le moment. Relancez l’application dans quelques minutes.',
   'app.blocked.keyAvailable': 'Vous pouvez toujours utiliser votre clé numérique.',
   'app.blocked.contact': 'Besoin d’aide tout de suite\u00a0? La réception est là pour vous.',
 
@@ -39,7 +39,7 @@ const texts: Record<keyof typeof source, string> = {
     'Nous n’avons pas pu tout charger. Vérifiez votre connexion Internet pour tout voir.',
   'app.noInternet.mutation.title': 'Vous êtes hors ligne',
   'app.noInternet.mutation.text':
-    'Pour cela, il faut une connexion Internet. Vérifiez la vôtre et réessayez.',
+    'Une connexion Internet est nécessaire. Vérifiez-la et réessayez.',
 
   // Details of a place
   'app.components.detail.moreinfo.title': 'En savoir plus',

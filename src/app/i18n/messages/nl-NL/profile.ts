@@ -73,7 +73,7 @@ const texts = {
   'app.appearance.dark.christmas': 'Sterrennacht',
   'app.appearance.auto': 'Automatisch',
   'app.appearance.festivities.title': 'Feestversiering',
-  'app.appearance.festivities.text': 'De app viert het mee',
+  'app.appearance.festivities.text': 'De app viert feest met je mee',
 
   // Feedback
   'app.feedback.title1': 'Feedback geven',

@@ -20,8 +20,7 @@ const texts = {
 
   // The app has no data to show
   'app.blocked.title': 'Oeps,\ner gaat iets mis',
-  'app.blocked.description':
-    'Er komen nu geen gegevens binnen. Start de app over een paar minuten opnieuw.',
+  'app.blocked.description': 'De app kan nu niets laden. Start hem over een paar minuten opnieuw.',
   'app.blocked.keyAvailable': 'Je digitale sleutel kun je gewoon gebruiken.',
   'app.blocked.contact': 'Heb je nu iets nodig? De receptie helpt je graag.',
 
