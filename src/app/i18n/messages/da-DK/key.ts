@@ -11,7 +11,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.noInternet.text': 'Gå på nettet for at aktivere din nøgle.',
   'app.key.status.tokenExpired.title': 'Log ind igen',
   'app.key.status.tokenExpired.text': 'for at bruge din nøgle.',
-  'app.key.status.activationFailed.title': 'Nøglen er ikke aktiv endnu',
+  'app.key.status.activationFailed.title': 'Nøglen er ikke aktiv',
   'app.key.status.activationFailed.text':
     'Aktiveringen lykkedes ikke. Se herunder, hvad der hjælper.',
   'app.key.status.updateAvailable.text': 'Med den nye version af appen virker det måske.',

@@ -17,7 +17,7 @@ const texts: Record<keyof typeof source, string> = {
     'Das Aktivieren hat nicht geklappt. Unten steht, was hilft.',
   'app.key.status.updateAvailable.text': 'Mit der neuen Version der App klappt es vielleicht.',
   'app.key.status.updateAvailable.ctaText': 'Neue Version herunterladen',
-  'app.key.status.keyPreparing.title': 'Ihr Schlüssel kommt gleich',
+  'app.key.status.keyPreparing.title': 'Schlüssel kommt gleich',
   'app.key.status.keyPreparing.text': 'Das dauert nur einen Moment.',
   'app.key.status.keyExpired.title': 'Ihr Aufenthalt ist zu Ende',
   'app.key.status.keyExpired.text': 'Ihr Schlüssel funktioniert nicht mehr. Bis zum nächsten Mal.',
