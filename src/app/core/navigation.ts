@@ -1,0 +1,41 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import type { RootRoutes } from './routes';
+
+/** The app-wide handle, for code outside the screens. It does nothing until the container is there. */
+export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();
+
+/** Milliseconds between two looks, and until the wait is given up. */
+const INTERVAL = 100;
+const PATIENCE = 5000;
+
+async function untilReady() {
+  const looks = PATIENCE / INTERVAL;
+  for (let look = 0; look < looks && !globalNavigationRef.isReady(); look++) {
+    await new Promise(resolve => setTimeout(resolve, INTERVAL));
+  }
+  return globalNavigationRef.isReady();
+}
+
+/** For code that runs beside the root navigator, perhaps before it shows anything. */
+export async function navigateAsync<Name extends keyof RootRoutes>(
+  ...route: undefined extends RootRoutes[Name]
+    ? [name: Name, params?: RootRoutes[Name]]
+    : [name: Name, params: RootRoutes[Name]]
+) {
+  // The library types this call for one route at a time, not for a route that is still open.
+  const navigate = globalNavigationRef.navigate as (name: Name, params?: RootRoutes[Name]) => void;
+  if (await untilReady()) navigate(route[0], route[1]);
+}
+
+export async function goBackAsync() {
+  if ((await untilReady()) && globalNavigationRef.canGoBack()) globalNavigationRef.goBack();
+}
+
+const operations = { navigateAsync, goBackAsync };
+export const useNavigationAsync = () => operations;
+
+/** Shows a popup from where no popup host is near. */
+export function openPopupOverlay(content: ReactElement) {
+  if (globalNavigationRef.isReady()) globalNavigationRef.navigate('PopupOverlay', { content });
+}

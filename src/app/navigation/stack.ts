@@ -1,0 +1,4 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { RootRoutes } from '../core/routes';
+
+export const RootStack = createNativeStackNavigator<RootRoutes>();
