@@ -1,6 +1,11 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import type { RootRoutes } from './routes';
+
+/** The one stack of full screens. Each domain adds its own routes to it. */
+export const RootStack = createNativeStackNavigator<RootRoutes>();
+export type RootStack = typeof RootStack;
 
 /** The app-wide handle, for code outside the screens. It does nothing until the container is there. */
 export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();

@@ -1,0 +1,86 @@
+import { booking, type ResultOf } from '@/app/data/graphql';
+
+export const reservationsQuery = booking(`
+  query reservations(
+    $uuid: String!, $brand: Brand!, $languageCode: String!,
+    $includeCancelled: Boolean!, $includePast: Boolean!
+  ) {
+    reservations(
+      uuid: $uuid, brand: $brand, languageCode: $languageCode,
+      includeCancelled: $includeCancelled, includePast: $includePast
+    ) {
+      parkCode bookingReference combiReference accommodationCode unitCode unitTypeIndicator
+      arrivalDate departureDate status
+    }
+  }
+`);
+
+export const reservationQuery = booking(`
+  query reservation($brand: Brand!, $languageCode: String!, $bookingReference: String!) {
+    reservation(brand: $brand, languageCode: $languageCode, bookingReference: $bookingReference) {
+      bookingReference combiReference arrivalDate
+      arrivalTime { time timeTill prefix }
+      accommodationReadyDateTime accommodationReadyCommunicationDateTime
+      accommodationShouldLeaveDateTime accommodationLeaveDateTime
+      facilitiesAccessStartDateTime facilitiesAccessEndDateTime
+      arrivalTimeUrl pendingPayment pendingPaymentUrl departureDate expectedDepartureDate
+      holidayStarted unitTypeIndicator lockType numberOfNights
+      featuresEnabled {
+        extras checkoutNow checkinNow shareKey pinCode
+        checkIn { manual geofence qrCode keyUse }
+        wishingTree
+      }
+      totalGuests parkCode accommodationCode smartlockAvailability unitCode
+      checklist { needsToPay needsCompanyRegistration needsArrivalTime }
+      unitCodeIsPreference currency bookingFee needsCompanyRegistration seamlessEnabled status
+      travelCompanions {
+        isComplete sequenceNumber arrivalDate departureDate gender birthdate
+        firstName middleName lastName
+        address { postalCode houseNumber houseNumberExtension streetName city country { code name } }
+        email phone phone2 ageCategory minAge maxAge
+      }
+      mainTenant {
+        isComplete sequenceNumber arrivalDate relationNumber departureDate gender birthdate
+        firstName middleName lastName
+        address { postalCode houseNumber houseNumberExtension streetName city country { code name } }
+        email phone phone2
+      }
+      contractRelation {
+        relationNumber gender birthdate firstName middleName lastName
+        address { postalCode houseNumber houseNumberExtension streetName city country { code name } }
+        email phone
+      }
+      icePhoneNumber iceName idType isOwner
+      checkinTimes { time timeTill selected prefix text }
+      extras { productId title description image pieces nights people amount }
+    }
+  }
+`);
+
+type Answered<Document, Field extends keyof ResultOf<Document>> = NonNullable<
+  ResultOf<Document>[Field]
+>;
+
+/** Full, or what a guest with a shared key may know of it. */
+export type ReservationType = 'FULL' | 'META';
+
+/**
+ * One booking. The services send what they know: any field may be missing, and a booking that
+ * comes from the list has the list's fields only.
+ */
+export type ReservationRecord = Partial<Answered<typeof reservationQuery, 'reservation'>> & {
+  type?: ReservationType;
+};
+
+export type ReservationListItem = NonNullable<
+  Answered<typeof reservationsQuery, 'reservations'>[number]
+> & { type?: undefined };
+
+/** A booking that the guest holds through a shared key. */
+export interface MetaReservation {
+  bookingReference: string;
+  arrivalDate: number;
+  departureDate: number;
+}
+
+export type SharedEntry = MetaReservation & { type: 'META' };

@@ -1,0 +1,2 @@
+export { ParkProvider, useSelectPark } from './data/selectedPark';
+export { Bookings } from './screens/Bookings';
