@@ -17,24 +17,24 @@ export function Navigation() {
   return (
     <View style={{ flex: 1 }} onLayout={splash.hide}>
       <Suspense fallback={null}>
-      <RootStack.Navigator
-        screenOptions={{
-          headerShown: false,
-          orientation: deviceInfo.isTablet() ? 'default' : 'portrait_up',
-          presentation: 'fullScreenModal',
-          contentStyle: { backgroundColor: colors.canvas, overflow: 'hidden' },
-        }}
-      >
-        {userState === 'newUser' ? (
-          <RootStack.Screen name="Onboarding" component={Onboarding} />
-        ) : (
-          <RootStack.Screen
-            name="BottomTabs"
-            component={BottomTabs}
-            options={{ animation: 'fade' }}
-          />
-        )}
-      </RootStack.Navigator>
+        <RootStack.Navigator
+          screenOptions={{
+            headerShown: false,
+            orientation: deviceInfo.isTablet() ? 'default' : 'portrait_up',
+            presentation: 'fullScreenModal',
+            contentStyle: { backgroundColor: colors.canvas, overflow: 'hidden' },
+          }}
+        >
+          {userState === 'newUser' ? (
+            <RootStack.Screen name="Onboarding" component={Onboarding} />
+          ) : (
+            <RootStack.Screen
+              name="BottomTabs"
+              component={BottomTabs}
+              options={{ animation: 'fade' }}
+            />
+          )}
+        </RootStack.Navigator>
       </Suspense>
     </View>
   );
