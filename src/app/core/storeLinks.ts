@@ -1,0 +1,40 @@
+import { Platform } from 'react-native';
+import { setting } from '@/platform/build';
+import { web } from './web';
+
+/** The operator's apps: where the stores offer them, and by which links they open. */
+const staging = setting('ENVIRONMENT') === 'staging';
+const suffix = staging ? '.acc' : setting('DEMO_MODE') === 'true' ? '.demo' : '';
+
+const playStore = (id: string) => `https://play.google.com/store/apps/details?id=${id}`;
+const appStore = (id: string) => `https://apps.apple.com/app/id${id}`;
+
+export const storeLinks = {
+  tovema: {
+    iosAppId: staging ? '1000000011' : '1000000001',
+    ios: appStore('1000000001'),
+    android: playStore('com.example.tovema'),
+    dynamicLink: staging ? 'https://acc-open.tovema.example' : 'https://open.tovema.example',
+    homepageUrl: web.tovema,
+    bundleId: `com.example.tovema${suffix}`,
+  },
+  orlimont: {
+    iosAppId: '1000000002',
+    ios: appStore('1000000002'),
+    android: playStore('com.example.orlimont'),
+    dynamicLink: 'https://open.orlimont.example',
+    homepageUrl: web.orlimont,
+    bundleId: `com.example.orlimont${suffix}`,
+  },
+  pimmo: { ios: appStore('1000000003'), android: playStore('com.example.pimmo') },
+  adventureTVK: { ios: appStore('1000000004'), android: playStore('com.example.adventure.tovema') },
+  adventureORX: {
+    ios: appStore('1000000005'),
+    android: playStore('com.example.adventure.orlimont'),
+  },
+  quisbeck: { ios: appStore('1000000006'), android: playStore('com.example.quisbeck') },
+} as const;
+
+/** The store page of an app on this platform. */
+export const storePage = (app: { ios: string; android: string }) =>
+  Platform.OS === 'android' ? app.android : app.ios;
