@@ -7,6 +7,8 @@ const sandbox = {
   ENVIRONMENT: 'sandbox',
   APP_BRAND: 'tovema',
   DEMO_MODE: 'false',
+  BUNDLE_ID: '',
+  BUILD_NUMBER: '1',
 
   SANDBOX_URL: 'http://localhost:8080',
   IDENTITY_API_URL: '/identity/graphql',
@@ -38,6 +40,7 @@ export type SettingName = keyof Settings;
 const keepsItsDefault: SettingName[] = [
   'APP_BRAND',
   'DEMO_MODE',
+  'BUILD_NUMBER',
   'SANDBOX_URL',
   'IMAGE_CDN_HOST',
   'ATTRIBUTION_DEV_KEY',
@@ -54,6 +57,7 @@ const names = Object.keys(sandbox) as SettingName[];
 export function buildSettings(env: Record<string, string | undefined> = process.env): Settings {
   const settings: Settings = { ...sandbox };
   for (const name of names) settings[name] = env[name] ?? sandbox[name];
+  settings.BUNDLE_ID ||= `com.example.${settings.APP_BRAND}`;
 
   const problems: string[] = [];
   if (!['sandbox', 'staging', 'production'].includes(settings.ENVIRONMENT)) {
@@ -61,6 +65,12 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   }
   if (!['tovema', 'orlimont'].includes(settings.APP_BRAND)) {
     problems.push('APP_BRAND must be tovema or orlimont');
+  }
+  if (settings.BUNDLE_ID.includes('orlimont') !== (settings.APP_BRAND === 'orlimont')) {
+    problems.push('BUNDLE_ID must contain "orlimont" in that brand, and only there');
+  }
+  if (!/^[1-9]\d*$/.test(settings.BUILD_NUMBER)) {
+    problems.push('BUILD_NUMBER must be a whole number');
   }
   if (settings.ENVIRONMENT !== 'sandbox') {
     for (const name of names) {

@@ -11,8 +11,11 @@ interface Check {
   env?: Record<string, string>;
   /** Its own tests are counted one by one; any other check counts as one. */
   hasTests?: boolean;
+  /** Shows what it printed also when it passed. */
+  reports?: boolean;
 }
 
+const brands = ['tovema', 'orlimont'];
 const quick = process.argv[2] === 'quick';
 const typescript = 'node node_modules/typescript-7/lib/tsc.js --noEmit -p';
 
@@ -22,20 +25,41 @@ const groups: Check[][] = [
     { name: 'types of the app', command: `${typescript} tsconfig.json` },
     { name: 'types of the tools', command: `${typescript} tsconfig.tools.json` },
     { name: 'format and lint', command: 'biome check .' },
-    quick
-      ? { name: 'rules', command: 'jest --selectProjects logic', hasTests: true }
-      : { name: 'rules and components', command: 'jest', hasTests: true },
+    { name: 'rules', command: 'jest --selectProjects logic', hasTests: true },
   ],
   [
+    { name: 'components', command: 'jest --selectProjects ui', hasTests: true },
     {
       name: 'rules in a far time zone',
       command: 'jest --selectProjects logic',
       env: { TZ: 'Pacific/Auckland' },
     },
+    { name: 'documents against the contracts', command: 'npm run -s contracts check' },
+    { name: 'React rules', command: 'eslint --cache --cache-location node_modules/.cache/ src' },
+  ],
+  brands.map(brand => ({
+    name: `web build of ${brand}`,
+    command: 'npm run -s build',
+    env: { APP_BRAND: brand },
+  })),
+  [
+    { name: 'size of the first load', command: 'node scripts/firstLoad.ts', reports: true },
+    ...brands.map(brand => ({
+      name: `Android and iOS build of ${brand}`,
+      command: 'node scripts/native.ts',
+      env: { APP_BRAND: brand },
+    })),
+  ],
+  [
+    {
+      name: 'walks in a browser',
+      command: 'node scripts/getChromium.ts && playwright test',
+      hasTests: true,
+    },
   ],
 ];
 
-function run({ name, command, env, hasTests }: Check) {
+function run({ name, command, env, hasTests, reports }: Check) {
   return new Promise<{ passed: number; failed: number }>(resolve => {
     const start = Date.now();
     let output = '';
@@ -56,7 +80,7 @@ function run({ name, command, env, hasTests }: Check) {
       // A runner can also fail without a failed test: a file that does not load, no test found.
       const failed = Math.max(hasTests ? count('failed') : 0, Number(code !== 0 || passed === 0));
       const seconds = ((Date.now() - start) / 1000).toFixed(1);
-      if (failed > 0) console.log(`\n${output.trim()}\n`);
+      if (failed > 0 || reports) console.log(`\n${output.trim()}\n`);
       console.log(`${failed > 0 ? 'FAILED' : 'ok    '}  ${name} (${seconds} s)`);
       resolve({ passed, failed });
     });

@@ -1,4 +1,8 @@
 /** Native modules that bring no mock of their own. */
+jest.mock('../../plugins/host.ts', () => ({
+  withRootComponent: config => config,
+  withOpenableLinks: config => config,
+}));
 jest.mock('expo-constants', () => ({
   __esModule: true,
   default: { expoConfig: require('../../app.config.ts').default },

@@ -63,6 +63,7 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   useEffect(() => {
     current.current = guards;
   });
+  // eslint-disable-next-line react-hooks/refs -- read when a request ends, never while drawing
   const [queryClient] = useState(() => {
     const client = createQueryClient(() => current.current);
     persistQueryCache(client);

@@ -1,10 +1,7 @@
 import { AppRegistry } from 'react-native';
-import { addFonts } from './fonts';
 
-export function start(name: string) {
-  addFonts();
+export const start = (name: string) =>
   AppRegistry.runApplication(name, {
     initialProps: {},
     rootTag: document.getElementById('root') as never,
   });
-}

@@ -1,0 +1,17 @@
+const parser = require('@typescript-eslint/parser');
+const hooks = require('eslint-plugin-react-hooks');
+
+/** Only what the React compiler counts on; everything else is biome's. */
+module.exports = [
+  { ignores: ['**/*.d.ts'] },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    languageOptions: { parser },
+    plugins: { 'react-hooks': hooks },
+    rules: {
+      ...hooks.configs.flat['recommended-latest'].rules,
+      // Some effects run once, or by a few of the values that they read.
+      'react-hooks/exhaustive-deps': 'off',
+    },
+  },
+];

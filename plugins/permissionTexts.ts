@@ -1,0 +1,58 @@
+type Texts = [
+  location: string,
+  arrival: string,
+  bluetooth: string,
+  microphone: string,
+  calendar: string,
+];
+
+/** What iOS tells the guest when it asks whether the app may use a part of the phone. */
+const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = {
+  en: app => [
+    `${app} shows you where you are on the map.`,
+    `${app} notices when you arrive and checks you in, even while the app is closed.`,
+    'With Bluetooth your phone opens the door of your accommodation.',
+    `Blow out the candles on your birthday cake: ${app} only listens for your breath and records nothing.`,
+    `${app} adds the activities that you choose to your calendar.`,
+  ],
+  nl: app => [
+    `${app} laat op de plattegrond zien waar je bent.`,
+    `${app} merkt dat je aankomt en checkt je in, ook als de app dicht is.`,
+    'Met Bluetooth opent je telefoon de deur van je accommodatie.',
+    `Blaas de kaarsjes op je verjaardagstaart uit: ${app} luistert alleen naar je adem en neemt niets op.`,
+    `${app} zet de activiteiten die je kiest in je agenda.`,
+  ],
+  de: app => [
+    `${app} zeigt Ihnen auf dem Lageplan, wo Sie sind.`,
+    `${app} erkennt Ihre Ankunft und checkt Sie ein, auch wenn die App geschlossen ist.`,
+    'Über Bluetooth öffnet Ihr Handy die Tür Ihrer Unterkunft.',
+    `Pusten Sie die Kerzen auf Ihrer Geburtstagstorte aus: ${app} achtet nur auf Ihren Atem und nimmt nichts auf.`,
+    `${app} trägt die Aktivitäten, die Sie auswählen, in Ihren Kalender ein.`,
+  ],
+  fr: app => [
+    `${app} vous montre où vous êtes sur le plan.`,
+    `${app} remarque votre arrivée et fait votre check-in, même quand l’application est fermée.`,
+    'Grâce au Bluetooth, votre téléphone ouvre la porte de votre hébergement.',
+    `Soufflez les bougies de votre gâteau d’anniversaire\u00a0: ${app} écoute seulement votre souffle et n’enregistre rien.`,
+    `${app} ajoute à votre calendrier les activités que vous choisissez.`,
+  ],
+  da: app => [
+    `${app} viser på kortet, hvor du er.`,
+    `${app} opdager, når du ankommer, og tjekker dig ind, også når appen er lukket.`,
+    'Med Bluetooth åbner din telefon døren til din feriebolig.',
+    `Pust lysene på din fødselsdagskage ud: ${app} lytter kun efter dit pust og optager ikke noget.`,
+    `${app} sætter de aktiviteter, du vælger, ind i din kalender.`,
+  ],
+};
+
+export function permissionTexts(language: keyof typeof texts, app: string) {
+  const [location, arrival, bluetooth, microphone, calendar] = texts[language](app);
+  return {
+    NSLocationWhenInUseUsageDescription: location,
+    NSLocationAlwaysAndWhenInUseUsageDescription: arrival,
+    NSBluetoothAlwaysUsageDescription: bluetooth,
+    NSMicrophoneUsageDescription: microphone,
+    NSCalendarsUsageDescription: calendar,
+    NSCalendarsFullAccessUsageDescription: calendar,
+  };
+}
