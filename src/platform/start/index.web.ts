@@ -1,7 +1,10 @@
 import { AppRegistry } from 'react-native';
+import { addFonts } from './fonts';
 
-export const start = (name: string) =>
+export function start(name: string) {
+  addFonts();
   AppRegistry.runApplication(name, {
     initialProps: {},
     rootTag: document.getElementById('root') as never,
   });
+}

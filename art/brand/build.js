@@ -1,0 +1,29 @@
+// Writes each brand's app icon, adaptive icon, splash picture and favicon.
+import { assets, toPng } from '../images/render.js';
+import { brands } from './marks.js';
+
+const square = content =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${content}</svg>`;
+const centred = (mark, scale) =>
+  `<g transform="translate(50 50) scale(${scale}) translate(-50 -51)">${mark}</g>`;
+
+for (const [name, { background, mark, solid }] of Object.entries(brands)) {
+  const stops = background.map((colour, i) => `<stop offset="${i / 2}" stop-color="${colour}"/>`);
+  const ground = `<linearGradient id="ground" x2="1" y2="1">${stops.join('')}</linearGradient>
+<rect width="100" height="100" fill="url(#ground)"/>`;
+  const files = {
+    // Android shows a circle of two thirds of the width and cuts the rest as it likes.
+    'adaptive-background': [ground, 432],
+    'adaptive-foreground': [centred(mark, 0.56), 432],
+    'adaptive-monochrome': [centred(solid, 0.56), 432],
+    favicon: [
+      `<clipPath id="round"><rect width="100" height="100" rx="22"/></clipPath><g clip-path="url(#round)">${ground}${centred(mark, 0.96)}</g>`,
+      96,
+    ],
+    icon: [ground + centred(mark, 0.86), 1024],
+    splash: [centred(mark, 1), 600],
+  };
+  for (const [file, [content, width]] of Object.entries(files)) {
+    toPng(square(content), width, new URL(`brand/${name}/${file}.png`, assets));
+  }
+}

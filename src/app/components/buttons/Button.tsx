@@ -1,0 +1,99 @@
+import { createContext, useContext } from 'react';
+import {
+  ActivityIndicator,
+  type ActivityIndicatorProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { CustomIcon, type CustomIconProps } from '../icons/CustomIcon';
+import { type KitTextProps, Text } from '../text/Text';
+import { useTheme } from '../theme/ThemeProvider';
+import type { Palette } from '../theme/themes';
+import { TovemaPressable, type TovemaPressableProps } from './TovemaPressable';
+
+type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'transparent' | 'transparentLogin';
+
+const ButtonContext = createContext<ButtonType | null>(null);
+
+export function useButtonContext() {
+  const type = useContext(ButtonContext);
+  if (!type)
+    throw new Error('Button compound components cannot be rendered outside the Button component');
+  return type;
+}
+
+const padding: ViewStyle = { paddingVertical: 8, paddingHorizontal: 16 };
+
+const looks: Record<ButtonType, (colors: Palette) => ViewStyle> = {
+  primary: colors => ({ backgroundColor: colors.tertiary, justifyContent: 'center' }),
+  secondary: () => ({}),
+  tertiary: colors => ({
+    ...padding,
+    borderWidth: 1,
+    borderColor: colors.light,
+    flexDirection: 'column',
+    marginRight: 12,
+  }),
+  transparent: colors => ({
+    ...padding,
+    backgroundColor: 'transparent',
+    borderWidth: 1,
+    borderColor: colors.white,
+    justifyContent: 'center',
+  }),
+  transparentLogin: colors => ({
+    backgroundColor: '#00000030',
+    borderWidth: 1,
+    borderColor: colors.white,
+    justifyContent: 'center',
+  }),
+};
+
+interface ButtonProps extends TovemaPressableProps {
+  type?: ButtonType;
+}
+
+export function Button({ type = 'primary', style, ...rest }: ButtonProps) {
+  const { colors } = useTheme();
+  const body: ViewStyle = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+    ...looks[type](colors),
+    ...(rest.disabled && { opacity: 0.4 }),
+  };
+  return (
+    <ButtonContext.Provider value={type}>
+      <TovemaPressable {...rest} style={[body, style]} />
+    </ButtonContext.Provider>
+  );
+}
+
+function ButtonText({ style, ...rest }: KitTextProps) {
+  const type = useButtonContext();
+  const { colors } = useTheme();
+  const fillsRow = type === 'secondary' || type === 'transparentLogin';
+  const color =
+    type === 'primary' ? (colors.primaryButtonText ? 'primaryButtonText' : 'white') : 'gray';
+  const label: TextStyle = {
+    lineHeight: 26,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    ...(fillsRow && { flex: 1 }),
+  };
+  return <Text bold center color={color} {...rest} style={[label, style]} />;
+}
+
+function ButtonIcon({ style, ...rest }: CustomIconProps) {
+  return <CustomIcon size="s" {...rest} style={[style, { margin: 4 }]} />;
+}
+
+function ButtonActivityIndicator(props: ActivityIndicatorProps) {
+  return <ActivityIndicator size="small" color="white" {...props} />;
+}
+
+Button.Text = ButtonText;
+Button.Icon = ButtonIcon;
+Button.ActivityIndicator = ButtonActivityIndicator;

@@ -1,0 +1,95 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  type AnimatedProps,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+export interface PressableHandle {
+  /** Shows what a press looks like, without pressing. */
+  hint(): void;
+}
+
+type Base = Omit<PressableProps, 'children' | 'style' | 'hitSlop' | 'onPress'>;
+type Transitions = Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'layout'>;
+
+export interface TovemaPressableProps extends Base, Transitions {
+  ref?: Ref<PressableHandle>;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  onPress?: (event?: GestureResponderEvent) => void;
+  /** `onPress` is a function of the UI thread and runs there. */
+  onPressIsWorklet?: boolean;
+  /** How much of it stays visible under the finger. */
+  activeOpacity?: number;
+  /** Points around it that count as well. A target measures at least 44 by 44. */
+  hitSlop?: number;
+}
+
+/** Whatever the guest can press, but for what stands in a window of the platform's own. */
+export function TovemaPressable({
+  ref,
+  children,
+  style,
+  onPress,
+  onPressIsWorklet = false,
+  activeOpacity = 0.6,
+  hitSlop = 0,
+  onPressIn,
+  onPressOut,
+  ...rest
+}: TovemaPressableProps) {
+  const pressed = useSharedValue(0);
+  const feedback = useAnimatedStyle(() => ({
+    opacity: 1 - pressed.get() * (1 - activeOpacity),
+  }));
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      hint: () =>
+        pressed.set(withSequence(withTiming(1, { duration: 120 }), withTiming(0, release))),
+    }),
+    [pressed],
+  );
+
+  return (
+    <AnimatedPressable
+      role="button"
+      hitSlop={hitSlop}
+      {...rest}
+      onPress={onPressIsWorklet && onPress ? () => scheduleOnUI(onPress) : onPress}
+      onPressIn={event => {
+        pressed.set(withTiming(1, { duration: 60 }));
+        onPressIn?.(event);
+      }}
+      onPressOut={event => {
+        pressed.set(withTiming(0, release));
+        onPressOut?.(event);
+      }}
+      style={[feedback, style]}
+    >
+      {/* A browser knows no touch area beyond an element, but children may reach over its edge. */}
+      {Platform.OS === 'web' && hitSlop > 0 && (
+        <View style={{ position: 'absolute', inset: -hitSlop }} />
+      )}
+      {children}
+    </AnimatedPressable>
+  );
+}
+
+const release = { duration: 220 };

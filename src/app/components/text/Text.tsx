@@ -1,0 +1,160 @@
+import { Fragment, type ReactNode } from 'react';
+import { Text as PlatformText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { useMessages } from '@/app/i18n/texts';
+import { links } from '@/platform/links';
+import { type FontSize, fontSizes } from '../theme/scales';
+import { useTheme } from '../theme/ThemeProvider';
+import type { ColorKey, Theme } from '../theme/themes';
+import { findLinks, parseMarkup, type Stretch } from './markup';
+
+export interface KitTextProps extends Omit<TextProps, 'style'> {
+  type?: 'body' | 'title';
+  size?: FontSize;
+  color?: ColorKey;
+  bold?: boolean;
+  italic?: boolean;
+  center?: boolean;
+  style?: StyleProp<TextStyle>;
+  /** Draws *bold* and line breaks. */
+  useParser?: boolean;
+  /** Laid over the bold segments. */
+  styleParsed?: StyleProp<TextStyle>;
+  /** Makes message links, addresses and phone numbers pressable. */
+  useAutoLinking?: boolean;
+  /** Takes the text of a message link that is no web address. */
+  onContentLinkPress?: (text: string) => void;
+  /** Message links keep the text's own colour. */
+  preventColoringParsedText?: boolean;
+}
+
+function fontOf({ fonts }: Theme, type: 'body' | 'title', bold: boolean): TextStyle {
+  const [family, weight] = {
+    title: bold ? [fonts.headingBold, fonts.headingBoldWeight] : [fonts.headingRegular, 'normal'],
+    body: bold ? [fonts.bodyBold, fonts.bodyBoldWeight] : [fonts.bodyRegular, 'normal'],
+  }[type];
+  return { fontFamily: family, fontWeight: weight as TextStyle['fontWeight'] };
+}
+
+/** Every text of every screen. */
+export function Text({
+  type = 'body',
+  size = 'm',
+  color,
+  bold = false,
+  italic = false,
+  center = false,
+  style,
+  useParser = false,
+  styleParsed,
+  useAutoLinking = false,
+  onContentLinkPress,
+  preventColoringParsedText = false,
+  children,
+  ...rest
+}: KitTextProps) {
+  const theme = useTheme();
+  const ownColor = theme.colors[color || 'black'];
+  const content = textOf(children);
+  const parsed = (text: string) => <Parsed text={text} style={styleParsed} />;
+
+  return (
+    <PlatformText
+      allowFontScaling={false}
+      {...rest}
+      style={[
+        fontSizes[size],
+        fontOf(theme, type, bold),
+        { color: ownColor },
+        style,
+        center && { textAlign: 'center' },
+        italic && { fontStyle: 'italic' },
+      ]}
+    >
+      {useAutoLinking ? (
+        <Linked
+          text={content}
+          color={preventColoringParsedText ? ownColor : undefined}
+          onContentLinkPress={onContentLinkPress}
+          draw={useParser ? parsed : undefined}
+        />
+      ) : useParser ? (
+        parsed(content)
+      ) : (
+        children
+      )}
+    </PlatformText>
+  );
+}
+
+/** `{count} nights` arrives as a list of pieces. */
+const textOf = (children: TextProps['children']) =>
+  [children]
+    .flat(9)
+    .filter(piece => typeof piece === 'string' || typeof piece === 'number')
+    .join('');
+
+function Parsed({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
+  const { fonts } = useTheme();
+  const bold = {
+    fontFamily: fonts.headingBold,
+    fontWeight: fonts.headingBoldWeight as TextStyle['fontWeight'],
+  };
+  return parseMarkup(text).map((segment, index) =>
+    segment.bold ? (
+      <PlatformText key={index} allowFontScaling={false} style={[bold, style]}>
+        {segment.text}
+      </PlatformText>
+    ) : (
+      segment.text
+    ),
+  );
+}
+
+interface LinkedProps {
+  text: string;
+  /** Of the message links. */
+  color?: string;
+  onContentLinkPress?: (text: string) => void;
+  /** How the stretches between the links are drawn, unless as they are. */
+  draw?: (text: string) => ReactNode;
+}
+
+function Linked({ text, color, onContentLinkPress, draw }: LinkedProps) {
+  const theme = useTheme();
+  const { logEvent } = useMetrics();
+  const messages = useMessages();
+  const open = (url: string) => links.open(url).catch(() => {});
+
+  const press = ({ url, messageId }: Stretch) => {
+    if (url) {
+      logEvent('ExternalLink', { link: url, location: 'text' });
+      return open(url);
+    }
+    const message = messages[messageId ?? ''];
+    if (message?.startsWith('http')) return open(message);
+    if (message) onContentLinkPress?.(message);
+  };
+
+  return findLinks(text).map((stretch, index) => {
+    const isMessage = stretch.messageId !== undefined;
+    if (!stretch.url && !isMessage) {
+      return <Fragment key={index}>{draw ? draw(stretch.text) : stretch.text}</Fragment>;
+    }
+    const isBold = isMessage || stretch.url?.startsWith('tel:');
+    return (
+      <PlatformText
+        key={index}
+        allowFontScaling={false}
+        role="link"
+        onPress={() => press(stretch)}
+        style={[
+          { color: (isMessage && color) || theme.colors.tertiary },
+          isBold && fontOf(theme, 'body', true),
+        ]}
+      >
+        {stretch.text}
+      </PlatformText>
+    );
+  });
+}

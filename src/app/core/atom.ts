@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react';
+
+/** One value that the whole app shares, readable and writable from anywhere. */
+export function createAtom<T>(initial: T) {
+  let value = initial;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => value,
+    set(next: T) {
+      if (Object.is(value, next)) return;
+      value = next;
+      for (const listener of [...listeners]) listener();
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export type Atom<T> = ReturnType<typeof createAtom<T>>;
+
+export const useAtom = <T>(atom: Atom<T>) => useSyncExternalStore(atom.subscribe, atom.get);

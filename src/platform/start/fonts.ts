@@ -1,0 +1,44 @@
+import arial from '@/app/assets/fonts/Arial.ttf';
+import arialBold from '@/app/assets/fonts/Arial-Bold.ttf';
+import handwriting from '@/app/assets/fonts/Handwriting.ttf';
+import icomoon from '@/app/assets/fonts/icomoon.ttf';
+import orxBodyMedium from '@/app/assets/fonts/ORX-Body-Medium.otf';
+import orxBodyRegular from '@/app/assets/fonts/ORX-Body-Regular.otf';
+import orxHeadingMedium from '@/app/assets/fonts/ORX-Heading-Medium.ttf';
+import orxHeadingRegular from '@/app/assets/fonts/ORX-Heading-Regular.ttf';
+import tvkHeadingBold from '@/app/assets/fonts/TVK-Heading-Bold.ttf';
+import tvkHeadingRegular from '@/app/assets/fonts/TVK-Heading-Regular.ttf';
+import { bundleId } from '../build';
+
+type Face = [family: string, address: string, weight?: 'bold'];
+
+const shared: Face[] = [
+  ['icomoon', icomoon],
+  ['Handwriting', handwriting],
+];
+const tovema: Face[] = [
+  ['Arial', arial],
+  ['Arial', arialBold, 'bold'],
+  ['TVK-Heading-Bold', tvkHeadingBold],
+  ['TVK-Heading-Regular', tvkHeadingRegular],
+];
+const orlimont: Face[] = [
+  ['ORX-Body-Medium', orxBodyMedium],
+  ['ORX-Body-Regular', orxBodyRegular],
+  ['ORX-Heading-Medium', orxHeadingMedium],
+  ['ORX-Heading-Regular', orxHeadingRegular],
+];
+
+/** A browser fetches a face only when something on the page is written in it. */
+export function addFonts() {
+  const style = document.createElement('style');
+  // Texts show in another face until theirs is there; a pictogram has no other face.
+  style.textContent = [...shared, ...(bundleId.includes('orlimont') ? orlimont : tovema)]
+    .map(
+      ([family, address, weight = 'normal']) =>
+        `@font-face{font-family:"${family}";src:url("${address}");font-weight:${weight};` +
+        `font-display:${family === 'icomoon' ? 'block' : 'swap'}}`,
+    )
+    .join('\n');
+  document.head.append(style);
+}

@@ -1,0 +1,18 @@
+/** A font's address. Only the browser loads fonts by it, the phones' apps hold them inside. */
+declare module '*.ttf' {
+  const address: string;
+  export default address;
+}
+declare module '*.otf' {
+  const address: string;
+  export default address;
+}
+
+declare module '*.jpg' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
+declare module '*.png' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
