@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { type DevicePerformance, rateDevice } from './devicePerformance';
+
+interface Rating {
+  devicePerformance: DevicePerformance;
+  isLowEndDevice: boolean;
+}
+
+/** "high" until the check is through. */
+export function useDeviceInfo() {
+  const [rating, setRating] = useState<Rating>({
+    devicePerformance: 'high',
+    isLowEndDevice: false,
+  });
+
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    deviceInfo.getMaxMemory().then(
+      memory => memory !== null && setRating(rateDevice(deviceInfo.systemVersion, memory)),
+      () => {},
+    );
+  }, []);
+
+  return { ...rating, isTablet: deviceInfo.isTablet() };
+}

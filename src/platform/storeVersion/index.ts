@@ -1,0 +1,18 @@
+import { Platform } from 'react-native';
+import type { GetStoreVersion } from './types';
+
+async function ask(address: string) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`The store answered ${answer.status}`);
+  return answer;
+}
+
+export const getStoreVersion: GetStoreVersion = async ({ iosAppId, android }) => {
+  if (Platform.OS === 'ios') {
+    const answer = await ask(`https://itunes.apple.com/lookup?id=${iosAppId}`);
+    return String((await answer.json()).results?.[0]?.version ?? '');
+  }
+  // This store has no service to ask: its page names the version among the app's data.
+  const page = await (await ask(`${android}&hl=en`)).text();
+  return /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(page)?.[1] ?? '';
+};

@@ -1,0 +1,9 @@
+import { sandboxUrl, version } from '../build';
+import type { GetStoreVersion } from './types';
+
+/** No store offers the web build; the sandbox can name another version. */
+export const getStoreVersion: GetStoreVersion = async () => {
+  const answer = await fetch(sandboxUrl('/sandbox/config'));
+  if (!answer.ok) throw new Error(`The sandbox answered ${answer.status}`);
+  return String((await answer.json()).store_version ?? version);
+};
