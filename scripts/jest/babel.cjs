@@ -11,5 +11,9 @@ const ownPlace = ({ types }) => ({
 
 module.exports = {
   presets: ['@babel/preset-typescript'],
-  plugins: [ownPlace, '@babel/plugin-transform-modules-commonjs'],
+  plugins: [
+    ownPlace,
+    '@babel/plugin-transform-dynamic-import',
+    '@babel/plugin-transform-modules-commonjs',
+  ],
 };

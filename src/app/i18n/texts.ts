@@ -18,12 +18,12 @@ export function useText(): Text {
 
 export type { MessageId, Messages };
 
-/** Puts the values in the places of "{0}", "{1}" and so on. */
+/**
+ * Puts the values in the places of "{0}", "{1}" and so on, in one pass: a guest's name may itself
+ * look like a place. A place without a value stays.
+ */
 export const format = (text: string, ...values: (string | number)[]) =>
-  values.reduce<string>(
-    (result, value, index) => result.replace(`{${index}}`, () => String(value)),
-    text,
-  );
+  text.replace(/\{(\d)\}/g, (place, index) => String(values[index] ?? place));
 
 export const capitalizedFirstLetter = (text?: string | null) =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';

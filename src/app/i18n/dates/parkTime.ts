@@ -9,18 +9,22 @@ function clockChange(year: number, month: number) {
 
 /**
  * Milliseconds by which the parks' clocks (Europe/Amsterdam) are ahead of UTC. By the rule that has
- * held since 1996, as not every phone's engine knows time zones.
+ * held since 1996, as not every phone's engine knows time zones. Earlier instants are birthdays,
+ * stored as the midnight of their day: an hour too much leaves them on it.
  */
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
   const summer = instant >= clockChange(year, 2) && instant < clockChange(year, 9);
-  return summer ? 2 * HOUR : HOUR;
+  return summer || year < 1946 ? 2 * HOUR : HOUR;
 }
+
+/** The instant at which the parks' clocks show what a clock in UTC shows at `wallClock`. */
+export const fromParkTime = (wallClock: number) =>
+  // Two hours earlier is before the instant, yet after any clock change that matters to it.
+  wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /** Unix seconds at which a day begins at the parks, `days` after the day of `seconds`. */
 export function startOfParkDay(seconds: number, days = 0) {
   const wallClock = seconds * 1000 + parkOffset(seconds * 1000);
-  const midnight = Math.floor(wallClock / DAY) * DAY + days * DAY;
-  // Clocks change at night, after midnight: the offset is the one that held an hour before.
-  return (midnight - parkOffset(midnight - 2 * HOUR)) / 1000;
+  return fromParkTime((Math.floor(wallClock / DAY) + days) * DAY) / 1000;
 }
