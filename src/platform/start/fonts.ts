@@ -8,21 +8,14 @@ import orxHeadingMedium from '@/app/assets/fonts/ORX-Heading-Medium.ttf';
 import orxHeadingRegular from '@/app/assets/fonts/ORX-Heading-Regular.ttf';
 import tvkHeadingBold from '@/app/assets/fonts/TVK-Heading-Bold.ttf';
 import tvkHeadingRegular from '@/app/assets/fonts/TVK-Heading-Regular.ttf';
-import { bundleId } from '../build';
 
-type Face = [family: string, address: string, weight?: 'bold'];
-
-const shared: Face[] = [
+const faces: [family: string, address: string, weight?: 'bold'][] = [
   ['icomoon', icomoon],
   ['Handwriting', handwriting],
-];
-const tovema: Face[] = [
   ['Arial', arial],
   ['Arial', arialBold, 'bold'],
   ['TVK-Heading-Bold', tvkHeadingBold],
   ['TVK-Heading-Regular', tvkHeadingRegular],
-];
-const orlimont: Face[] = [
   ['ORX-Body-Medium', orxBodyMedium],
   ['ORX-Body-Regular', orxBodyRegular],
   ['ORX-Heading-Medium', orxHeadingMedium],
@@ -33,12 +26,12 @@ const orlimont: Face[] = [
 export function addFonts() {
   const style = document.createElement('style');
   // Texts show in another face until theirs is there; a pictogram has no other face.
-  style.textContent = [...shared, ...(bundleId.includes('orlimont') ? orlimont : tovema)]
+  style.textContent = faces
     .map(
       ([family, address, weight = 'normal']) =>
         `@font-face{font-family:"${family}";src:url("${address}");font-weight:${weight};` +
         `font-display:${family === 'icomoon' ? 'block' : 'swap'}}`,
     )
-    .join('\n');
+    .join('');
   document.head.append(style);
 }

@@ -75,8 +75,13 @@ function ButtonText({ style, ...rest }: KitTextProps) {
   const type = useButtonContext();
   const { colors } = useTheme();
   const fillsRow = type === 'secondary' || type === 'transparentLogin';
-  const color =
-    type === 'primary' ? (colors.primaryButtonText ? 'primaryButtonText' : 'white') : 'gray';
+  const color = {
+    primary: colors.primaryButtonText ? ('primaryButtonText' as const) : ('white' as const),
+    secondary: 'gray' as const,
+    tertiary: 'gray' as const,
+    transparent: 'white' as const,
+    transparentLogin: 'gray' as const,
+  }[type];
   const label: TextStyle = {
     lineHeight: 26,
     paddingHorizontal: 4,

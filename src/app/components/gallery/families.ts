@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+
+/**
+ * A family's samples are the components that its file exports. One whose name ends in "Screen"
+ * gets the window for itself.
+ */
+export const families: Record<string, () => Promise<Record<string, ComponentType>>> = {
+  text: () => import('./text'),
+  buttons: () => import('./buttons'),
+  icons: () => import('./icons'),
+};
+
+/** "RoundIconButton" → "Round icon button" */
+export const inWords = (name: string) =>
+  name.charAt(0) + name.slice(1).replace(/[A-Z]/g, letter => ` ${letter.toLowerCase()}`);
