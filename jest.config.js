@@ -12,6 +12,7 @@ const logic = {
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
   testPathIgnorePatterns: ignored,
   testEnvironment: 'node',
+  setupFiles: ['<rootDir>/scripts/jest/platform.cjs'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './scripts/jest/babel.cjs' }] },
   moduleNameMapper: alias,
 };

@@ -6,9 +6,7 @@ import { ParkProvider } from '@/domains/bookings';
 import { MetricsContextProvider } from './analytics/metrics';
 import { AppearanceProvider } from './components/theme/appearance';
 import { ThemeProvider } from './components/theme/ThemeProvider';
-import { navigateAsync } from './core/navigation';
 import { ReactQueryProvider } from './data/queryClient';
-import { ReAuthenticateContext } from './data/reAuthenticate';
 import { CultureProvider } from './i18n/CultureProvider';
 import { DeeplinkProvider, NavigationProvider } from './navigation/NavigationProvider';
 import { UserContextProvider } from './session/userContext';
@@ -19,13 +17,9 @@ const GestureRoot: Provider = ({ children }) => (
   <GestureHandlerRootView style={StyleSheet.absoluteFill}>{children}</GestureHandlerRootView>
 );
 
-const reAuthenticate = () => void navigateAsync('ReAuthenticate');
-
 const QueryProvider: Provider = ({ children }) => (
   <ReactQueryProvider enableMutations notifyOffline={() => {}}>
-    <ReAuthenticateContext.Provider value={reAuthenticate}>
-      {children}
-    </ReAuthenticateContext.Provider>
+    {children}
   </ReactQueryProvider>
 );
 

@@ -1,11 +1,12 @@
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { navigateAsync } from '../core/navigation';
 import { TokenManager } from '../session/tokenManager';
 import { useUser } from '../session/userContext';
-import { useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED, withAccessToken } from './authorizedQuery';
+import { withAccessToken } from './authorizedQuery';
 import { request, ServiceError } from './client';
 import { type ClientEndpoint, endpointUrl } from './endpoints';
+import { useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED } from './failures';
 import type { Document } from './graphql';
-import { useReAuthenticate } from './reAuthenticate';
 
 interface Operation<Result, Request, Key extends keyof Result> {
   clientEndpoint: ClientEndpoint;
@@ -53,24 +54,23 @@ export function useAuthorizedMutation<Result, Request, Key extends keyof Result>
   enabled?: boolean;
 }) {
   const { isLoggedIn, isAuthorized, demoMode } = useUser();
-  const reAuthenticate = useReAuthenticate();
   const { mutateAsync } = useMutation({
     ...options,
-    mutationFn: (variables: Request) =>
+    // The renewal comes after the query client's guards: offline it could only fail without a word.
+    mutationFn: withAccessToken((variables: Request) =>
       performAuthorizedMutation({ ...operation, variables, demoMode }),
+    ),
   });
   return {
     async mutate(variables: Request) {
       if (!isAuthorized) {
-        reAuthenticate();
+        void navigateAsync('ReAuthenticate');
         throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
       }
-      return withAccessToken(async () => {
-        if (!enabled || !(allowUnauthorized || isLoggedIn)) {
-          throw new Error('Mutation is not enabled');
-        }
-        return mutateAsync(variables);
-      })(undefined);
+      if (!enabled || !(allowUnauthorized || isLoggedIn)) {
+        throw new Error('Mutation is not enabled');
+      }
+      return mutateAsync(variables);
     },
   };
 }

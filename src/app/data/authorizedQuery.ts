@@ -3,9 +3,8 @@ import { TokenManager } from '../session/tokenManager';
 import { useUser } from '../session/userContext';
 import { isNotAuthorized, request } from './client';
 import { type ClientEndpoint, endpointUrl } from './endpoints';
+import { useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED } from './failures';
 import type { Document } from './graphql';
-
-export const useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED = 'NOT AUTHORIZED';
 
 /** Renews the access token first when it is due. */
 export const withAccessToken =
@@ -24,6 +23,7 @@ interface AuthorizedQuery<Result, Variables, Key extends keyof Result, Data> {
   /** The operation's field, whose answer is the result. */
   outputKey: Key;
   variables: Variables;
+  /** `meta: { secret: true }` keeps the answer out of the saved cache. */
   options?: Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
   /** The answer in demo builds. */
   mock?: Data;
@@ -46,9 +46,8 @@ export function useAuthorizedQuery<
   const { clientEndpoint, cacheKey, cacheParams, options, mock, allowUnauthorized } = parameters;
   const queryKey = [cacheKey, { token, ...cacheParams }];
 
-  const load = async () => {
+  const load = withAccessToken(async (url: string) => {
     const { query, variables, outputKey, mutateBeforeCache, onNewData } = parameters;
-    const url = endpointUrl(clientEndpoint);
     try {
       const answer = await request(url, query, variables, TokenManager.getAccessToken());
       const output = answer[outputKey];
@@ -61,15 +60,15 @@ export function useAuthorizedQuery<
       await TokenManager.refreshIfNeeded(true);
       throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
     }
-  };
+  });
 
-  const queryFn = withAccessToken(async () => {
+  const queryFn = async () => {
     const instead = parameters.preventExecutionAndCacheThisInstead;
     if (instead) return instead;
-    if (!demoMode) return load();
+    if (!demoMode) return load(endpointUrl(clientEndpoint));
     if (!mock) throw new Error('No mock data available');
     return mock;
-  });
+  };
 
   return useQuery<Data>({
     ...options,

@@ -1,10 +1,39 @@
-import { dehydrate, hydrate, type QueryClient } from '@tanstack/react-query';
+import type { Query, QueryClient, QueryKey, QueryState } from '@tanstack/react-query';
 import { storage } from '@/platform/storage';
 import { now } from '../core/clock';
 import { QUERY_CACHE_KEY } from '../core/storageKeys';
 
-const MAX_AGE = 7 * 24 * 60 * 60 * 1000;
+declare module '@tanstack/react-query' {
+  interface Register {
+    /** A secret is never written to the device's store. */
+    queryMeta: { secret?: boolean };
+  }
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+const MAX_AGE = 7 * DAY;
+/** The entry grows younger with every write; an answer that nobody asks for any more must go. */
+const MAX_AGE_OF_ANSWER = 30 * DAY;
 const WRITE_DELAY = 1000;
+
+/** Of a query only its answer can be brought back, not that it was loading or had failed. */
+interface SavedQuery {
+  queryKey: QueryKey;
+  state: Pick<QueryState, 'status' | 'data' | 'dataUpdatedAt'>;
+}
+
+const restored: Omit<QueryState, 'data' | 'dataUpdatedAt'> = {
+  dataUpdateCount: 1,
+  error: null,
+  errorUpdateCount: 0,
+  errorUpdatedAt: 0,
+  fetchFailureCount: 0,
+  fetchFailureReason: null,
+  fetchMeta: null,
+  isInvalidated: false,
+  status: 'success',
+  fetchStatus: 'idle',
+};
 
 function restore(queryClient: QueryClient) {
   const stored = storage.get(QUERY_CACHE_KEY);
@@ -12,28 +41,50 @@ function restore(queryClient: QueryClient) {
   try {
     const { timestamp, cacheState } = JSON.parse(stored);
     if (!timestamp || now() - timestamp > MAX_AGE) throw new Error('too old');
-    // Kept as long as the entry itself: a guest who only looks at the first tab loses no booking.
-    hydrate(queryClient, cacheState, { defaultOptions: { queries: { gcTime: MAX_AGE } } });
+    for (const { queryKey, state } of cacheState.queries as SavedQuery[]) {
+      const { status, data, dataUpdatedAt } = state;
+      if (status !== 'success' || data === undefined) continue;
+      if (now() - dataUpdatedAt > MAX_AGE_OF_ANSWER) continue;
+      // Kept as long as the entry itself: a guest who only looks at the first tab loses no booking.
+      const options = queryClient.defaultQueryOptions({ queryKey, gcTime: MAX_AGE });
+      queryClient.getQueryCache().build(queryClient, options, { ...restored, data, dataUpdatedAt });
+    }
   } catch {
     storage.remove(QUERY_CACHE_KEY);
   }
 }
 
+/** The text of each answer: a write costs what has changed since the last one, not the whole. */
+const texts = new WeakMap<Query, { data: unknown; dataUpdatedAt: number; text: string }>();
+
+function textOf(query: Query) {
+  const { data, dataUpdatedAt } = query.state;
+  const known = texts.get(query);
+  if (known && known.data === data && known.dataUpdatedAt === dataUpdatedAt) return known.text;
+  const saved: SavedQuery = {
+    queryKey: query.queryKey,
+    state: { status: 'success', data, dataUpdatedAt },
+  };
+  const text = JSON.stringify(saved);
+  texts.set(query, { data, dataUpdatedAt, text });
+  return text;
+}
+
 function save(queryClient: QueryClient) {
-  const cacheState = dehydrate(queryClient, {
-    // A query that has no answer yet can't be brought back; a secret must not lie in the open.
-    shouldDehydrateQuery: ({ state, meta }) => state.data !== undefined && meta?.secret !== true,
-    shouldDehydrateMutation: () => false,
-  });
-  // A query that is being fetched again just now has an answer all the same.
-  const queries = cacheState.queries.map(({ promise: _, ...query }) => ({
-    ...query,
-    state: { ...query.state, status: 'success', fetchStatus: 'idle' },
-  }));
-  storage.set(
-    QUERY_CACHE_KEY,
-    JSON.stringify({ timestamp: now(), cacheState: { mutations: [], queries } }),
-  );
+  const queries = queryClient
+    .getQueryCache()
+    .getAll()
+    .filter(({ state, meta }) => state.data !== undefined && !meta?.secret)
+    .map(textOf);
+  try {
+    storage.set(
+      QUERY_CACHE_KEY,
+      `{"timestamp":${now()},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
+    );
+  } catch {
+    // No room for it. What lies there is older than what the guest has seen.
+    storage.remove(QUERY_CACHE_KEY);
+  }
 }
 
 /** Brings back the cache of the last run, then keeps the stored one up to date. */
@@ -52,8 +103,7 @@ export function persistQueryCache(queryClient: QueryClient) {
 
 /** Drops, now and from the store, whatever was loaded for this guest. */
 export function forgetGuest(queryClient: QueryClient, userId: string) {
-  queryClient.removeQueries({
-    predicate: ({ queryKey }) => (queryKey[1] as { token?: string } | undefined)?.token === userId,
-  });
+  const id = JSON.stringify(userId);
+  queryClient.removeQueries({ predicate: ({ queryHash }) => queryHash.includes(id) });
   save(queryClient);
 }

@@ -11,10 +11,10 @@ import { AppState } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
 import { getCurrentUnix } from '../core/clock';
-import { persistQueryCache } from './persistence';
-
-export const REACT_QUERY_EXCEPTION_OFFLINE = 'NO INTERNET';
-export const REACT_QUERY_EXCEPTION_DEMO = 'DEMO MODUS';
+import { TokenManager } from '../session/tokenManager';
+import { useUser } from '../session/userContext';
+import { REACT_QUERY_EXCEPTION_DEMO, REACT_QUERY_EXCEPTION_OFFLINE } from './failures';
+import { forgetGuest, persistQueryCache } from './persistence';
 
 /** Seconds after a popup in which further failed queries stay silent. */
 const QUIET_TIME = 120;
@@ -52,7 +52,12 @@ export function createQueryClient(guards: () => Guards) {
     }),
     defaultOptions: {
       // Offline requests fail like others: the guest is told instead of waiting.
-      queries: { retry: 2, staleTime: 120_000, networkMode: 'always' },
+      queries: {
+        retry: 2,
+        staleTime: 120_000,
+        networkMode: 'always',
+        refetchOnReconnect: true,
+      },
       mutations: { networkMode: 'always' },
     },
   });
@@ -71,12 +76,25 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   });
 
   useEffect(() => {
-    onlineManager.setEventListener(setOnline => reachability.onChange(setOnline));
-    const subscription = AppState.addEventListener('change', state =>
-      focusManager.setFocused(state === 'active'),
+    onlineManager.setEventListener(setOnline =>
+      reachability.onChange(online => {
+        setOnline(online);
+        if (online) void TokenManager.renewForParked();
+      }),
     );
+    const subscription = AppState.addEventListener('change', state => {
+      focusManager.setFocused(state === 'active');
+      if (state === 'active') void TokenManager.renewForParked();
+    });
     return () => subscription.remove();
   }, []);
+
+  const { token } = useUser();
+  const guest = useRef(token);
+  useEffect(() => {
+    if (guest.current && guest.current !== token) forgetGuest(queryClient, guest.current);
+    guest.current = token;
+  }, [queryClient, token]);
 
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
 }

@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { getCurrentUnix } from '../core/clock';
 import { LAUNCHED_BEFORE_KEY, SECURE_TOKEN } from '../core/storageKeys';
 import { type AuthToken, parseToken } from './authToken';
 import { RefreshManager, RenewalFailed } from './refreshManager';
@@ -13,11 +14,17 @@ class Manager {
   private refreshManager = new RefreshManager();
   private onAuthorized: ((uuid: string) => void | Promise<void>) | null = null;
   private onRefreshTokenInvalid: (() => void) | null = null;
+  /** One change of the keychain after the other: a late write must not undo a removal. */
+  private keychain: Promise<void> = Promise.resolve();
 
   constructor() {
-    // An answer without a user id still belongs to this guest.
+    // Whatever the renewal's answer leaves out still holds: it is the same guest.
     this.refreshManager.addOnNewTokensListener(token =>
-      this.setToken({ ...token, uuid: token.uuid ?? this.getUUID() }),
+      this.setToken({
+        ...token,
+        uuid: token.uuid || this.getUUID(),
+        refreshToken: token.refreshToken || this.token?.refreshToken,
+      }),
     );
   }
 
@@ -29,8 +36,8 @@ class Manager {
     this.onRefreshTokenInvalid = listener;
   }
 
-  async storeTokenInSecureStorage(token: AuthToken) {
-    await SecureStorage.setItem(SECURE_TOKEN, JSON.stringify(token)).catch(() => {});
+  storeTokenInSecureStorage(token: AuthToken) {
+    return this.changeKeychain(() => SecureStorage.setItem(SECURE_TOKEN, JSON.stringify(token)));
   }
 
   async fetchTokenFromSecureStorage() {
@@ -47,15 +54,19 @@ class Manager {
     await this.removeTokenFromSecureStorage();
   }
 
-  async removeTokenFromSecureStorage() {
-    await SecureStorage.removeItem(SECURE_TOKEN).catch(() => {});
+  removeTokenFromSecureStorage() {
+    return this.changeKeychain(() => SecureStorage.removeItem(SECURE_TOKEN));
   }
 
   async setToken(token: AuthToken | null, store = true) {
     if (!token) return;
     this.token = token;
     if (store) await this.storeTokenInSecureStorage(token);
+    // The guest may have signed out while the keychain was busy.
+    if (this.token !== token) return;
     await this.onAuthorized?.(token.uuid ?? '');
+    // Whichever way the guest has signed in again, what waits for it may go on.
+    if (this.refreshManager.isRefreshTokenExpired()) await this.onReAuthenticate();
   }
 
   /** A keychain outlives the app: the first start of an installation begins signed out. */
@@ -68,7 +79,7 @@ class Manager {
   getAccessToken = () => this.token?.accessToken ?? null;
   getTokenExpiry = () => this.token?.expiryDate ?? null;
   hasToken = () => this.token !== null;
-  getUUID = () => this.token?.uuid ?? null;
+  getUUID = () => this.token?.uuid || null;
 
   setRefreshTokenExpired() {
     this.refreshManager.setRefreshTokenExpired();
@@ -107,7 +118,7 @@ class Manager {
 
   isElligableForRefresh() {
     const expiryDate = this.getTokenExpiry();
-    return !expiryDate || Math.floor(Date.now() / 1000) > expiryDate - refreshOffset;
+    return !expiryDate || getCurrentUnix() > expiryDate - refreshOffset;
   }
 
   private park() {
@@ -117,6 +128,12 @@ class Manager {
         drop: () => reject(new RenewalFailed(false)),
       }),
     );
+  }
+
+  /** A keychain that refuses leaves the guest signed in for this run. */
+  private changeKeychain(change: () => Promise<void>) {
+    this.keychain = this.keychain.then(change).catch(() => {});
+    return this.keychain;
   }
 }
 

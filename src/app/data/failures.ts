@@ -1,0 +1,18 @@
+/** Screens tell failures apart by these texts. */
+export const REACT_QUERY_EXCEPTION_OFFLINE = 'NO INTERNET';
+export const REACT_QUERY_EXCEPTION_DEMO = 'DEMO MODUS';
+export const useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED = 'NOT AUTHORIZED';
+
+/** A failure's text: some are thrown as the text itself, some as an error that carries it. */
+export function failureText(failure: unknown): string {
+  if (typeof failure === 'string') return failure;
+  return failure instanceof Error ? failure.message : '';
+}
+
+/** The guest already knows: a popup, an alert or the sign-in stands on the screen. */
+export const isAlreadyShown = (failure: unknown) =>
+  [
+    REACT_QUERY_EXCEPTION_OFFLINE,
+    REACT_QUERY_EXCEPTION_DEMO,
+    useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
+  ].includes(failureText(failure));
