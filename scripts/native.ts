@@ -37,7 +37,7 @@ const declared: Record<string, string[]> = {
     'NSMicrophoneUsageDescription',
     'NSCalendarsFullAccessUsageDescription',
     `<string>${name} shows you where you are on the map.</string>`,
-    'TVK-Heading-Bold.ttf',
+    'icomoon.ttf',
   ],
   [`${ios}/Supporting/nl.lproj/InfoPlist.strings`]: [`${name} laat op de plattegrond zien`],
   [`${ios}/AppDelegate.swift`]: ['reactNativeFactoryModuleName: String { "TovemaZovoZid" }'],

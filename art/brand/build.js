@@ -1,4 +1,5 @@
-// Writes each brand's app icon, adaptive icon, splash picture and favicon.
+// Writes each brand's app icon, adaptive icon and splash picture, and the icon of the web app.
+import { writeFileSync } from 'node:fs';
 import { assets, toPng } from '../images/render.js';
 import { brands } from './marks.js';
 
@@ -16,14 +17,13 @@ for (const [name, { background, mark, solid }] of Object.entries(brands)) {
     'adaptive-background': [ground, 432],
     'adaptive-foreground': [centred(mark, 0.56), 432],
     'adaptive-monochrome': [centred(solid, 0.56), 432],
-    favicon: [
-      `<clipPath id="round"><rect width="100" height="100" rx="22"/></clipPath><g clip-path="url(#round)">${ground}${centred(mark, 0.96)}</g>`,
-      96,
-    ],
     icon: [ground + centred(mark, 0.86), 1024],
     splash: [centred(mark, 1), 600],
   };
   for (const [file, [content, width]] of Object.entries(files)) {
     toPng(square(content), width, new URL(`brand/${name}/${file}.png`, assets));
   }
+  const rounded = `<clipPath id="round"><rect width="100" height="100" rx="22"/></clipPath>
+<g clip-path="url(#round)">${ground}${centred(mark, 0.9)}</g>`;
+  writeFileSync(new URL(`../../public/${name}.svg`, import.meta.url), `${square(rounded)}\n`);
 }
