@@ -8,6 +8,9 @@ export const families: Record<string, () => Promise<Record<string, ComponentType
   text: () => import('./text'),
   buttons: () => import('./buttons'),
   icons: () => import('./icons'),
+  illustrations: () => import('./illustrations'),
+  screens: () => import('./screens'),
+  bars: () => import('./bars'),
 };
 
 /** "RoundIconButton" → "Round icon button" */

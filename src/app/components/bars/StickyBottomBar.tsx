@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, {
+  type AnimatedProps,
+  useAnimatedStyle,
+  withSpring,
+} from 'react-native-reanimated';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { useScreenSize } from '../screen/useScreenSize';
+import { useKeyShown, useStickyBanner } from '../slots';
+import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '../theme/scales';
+import { useTheme } from '../theme/ThemeProvider';
+import { CurvedBottomBar } from './CurvedBottomBar';
+
+interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'layout'> {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** As high as its content. */
+  autoHeight?: boolean;
+  /** Added below the content. */
+  extraHeight?: number;
+  /** The curved outline of the tab bar. */
+  isBottomTabs?: boolean;
+  /** Rides on the keyboard. */
+  sticksToKeyboard?: boolean;
+}
+
+/** Sticks to the bottom edge of a screen, above whatever scrolls there. */
+export function StickyBottomBar({
+  children,
+  style,
+  containerStyle,
+  autoHeight = false,
+  extraHeight = 0,
+  isBottomTabs = false,
+  sticksToKeyboard = false,
+  ...transitions
+}: Props) {
+  const { colors } = useTheme();
+  const { insets } = useScreenSize();
+  const banner = useStickyBanner();
+  const keyShown = useKeyShown();
+  const keyboard = useKeyboardHeight();
+  // Only iOS counts the inset into its keyboard.
+  const covered = Platform.OS === 'ios' ? insets.bottom : 0;
+
+  const position = useAnimatedStyle(() => {
+    if (!sticksToKeyboard) return { bottom: 0 };
+    return { bottom: withSpring(Math.max(0, keyboard.get() - covered), { damping: 18 }) };
+  });
+
+  return (
+    <Animated.View
+      {...transitions}
+      style={[
+        { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+        position,
+        containerStyle,
+      ]}
+    >
+      {banner.component}
+      <View
+        style={[
+          {
+            flexDirection: 'row',
+            height: autoHeight ? undefined : BOTTOM_TAB_BAR_HEIGHT_NO_INSET + insets.bottom,
+            paddingBottom: insets.bottom + extraHeight,
+            backgroundColor: colors.bottomBar,
+            borderTopLeftRadius: 12,
+            borderTopRightRadius: 12,
+            borderTopWidth: 0,
+            zIndex: 1,
+            elevation: 2,
+          },
+          style,
+        ]}
+      >
+        {isBottomTabs && <CurvedBottomBar active={keyShown} backgroundColor={colors.bottomBar} />}
+        {children}
+      </View>
+    </Animated.View>
+  );
+}

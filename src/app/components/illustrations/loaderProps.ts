@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelectedAppearanceMode } from '../theme/appearance';
+import { useBrand } from '../theme/ThemeProvider';
+
+type LoaderColor = 'green' | 'white' | 'blue';
+
+export interface LoaderProps {
+  color?: LoaderColor;
+  /** Width and height. */
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function useLoaderColor(chosen?: LoaderColor): LoaderColor {
+  const { brandSelect } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  // The second brand's blue would vanish in the dark.
+  return chosen ?? brandSelect<LoaderColor>({ TVK: 'green', ORX: isDark ? 'white' : 'blue' });
+}
