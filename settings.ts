@@ -52,6 +52,13 @@ const keepsItsDefault: SettingName[] = [
   'MINIMUM_SUPPORTED_BUILD_VERSION_LOGIN_CREATE_ACCOUNT',
 ];
 
+const wholeNumbers: SettingName[] = [
+  'BUILD_NUMBER',
+  'REMOTE_CONFIG_REFRESH_INTERVAL',
+  'RESERVATION_STALE_TIME_DEFAULT_SHORT',
+  'RESERVATION_STALE_TIME_DEFAULT_LONG',
+];
+
 const names = Object.keys(sandbox) as SettingName[];
 
 export function buildSettings(env: Record<string, string | undefined> = process.env): Settings {
@@ -69,12 +76,13 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   if (settings.BUNDLE_ID.includes('orlimont') !== (settings.APP_BRAND === 'orlimont')) {
     problems.push('BUNDLE_ID must contain "orlimont" in that brand, and only there');
   }
-  if (!/^[1-9]\d*$/.test(settings.BUILD_NUMBER)) {
-    problems.push('BUILD_NUMBER must be a whole number');
+  for (const name of wholeNumbers) {
+    if (!/^\d+$/.test(settings[name])) problems.push(`${name} must be a whole number`);
   }
   if (settings.ENVIRONMENT !== 'sandbox') {
     for (const name of names) {
       if (!env[name] && !keepsItsDefault.includes(name)) problems.push(`${name} is missing`);
+      else if (settings[name].startsWith('/')) problems.push(`${name} lies in the sandbox`);
     }
   }
   if (problems.length > 0) {

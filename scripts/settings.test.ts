@@ -1,0 +1,34 @@
+import { buildSettings } from '../settings';
+
+const production = {
+  ENVIRONMENT: 'production',
+  BUNDLE_ID: 'com.example.guest',
+  IDENTITY_API_URL: 'https://identity.example/graphql',
+  RESERVATION_API_URL: 'https://reservation.example/graphql',
+  PARK_API_URL: 'https://park.example/graphql',
+  WEB_HOST: 'www.tovema.example',
+  SAP_CDC_BASE_URL: 'https://login.example',
+  SAP_CDC_API_KEY: 'key',
+  SAP_CDC_CLIENT_ID: 'client',
+  SAP_CDC_REDIRECT_URI: 'https://www.tovema.example/done',
+  SAP_CDC_SCOPE: 'openid',
+  SAP_CDC_LOGOUT_URI: 'https://www.tovema.example/logout',
+};
+
+test('a build for the sandbox needs nothing, one for guests needs its services', () => {
+  expect(buildSettings({}).PARK_API_URL).toBe('/park/graphql');
+  expect(buildSettings(production).PARK_API_URL).toBe(production.PARK_API_URL);
+  for (const name of Object.keys(production).filter(key => key !== 'ENVIRONMENT')) {
+    expect(() => buildSettings({ ...production, [name]: undefined })).toThrow(`${name} is missing`);
+  }
+});
+
+test.each([
+  ['a misspelt brand', { APP_BRAND: 'tovena' }, 'APP_BRAND must be'],
+  ['a misspelt environment', { ENVIRONMENT: 'prod' }, 'ENVIRONMENT must be'],
+  ["the other brand's identifier", { APP_BRAND: 'orlimont' }, 'BUNDLE_ID must contain'],
+  ['an address in the sandbox', { PARK_API_URL: '/park/graphql' }, 'PARK_API_URL lies in'],
+  ['a number with a unit', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],
+])('refuses %s', (_, change, message) => {
+  expect(() => buildSettings({ ...production, ...change })).toThrow(message);
+});
