@@ -17,12 +17,19 @@ const logic = {
   moduleNameMapper: alias,
 };
 
+const source = '\\.[jt]sx?$';
+const [loader, options] = expo.transform[source];
+
 /** Whatever draws, or touches the device: React Native with its native half played by mocks. */
 const ui = {
   ...expo,
   displayName: 'ui',
   testMatch: ['<rootDir>/src/**/*.test.tsx'],
   testPathIgnorePatterns: ignored,
+  transform: {
+    ...expo.transform,
+    [source]: [loader, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+  },
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: [
     ...expo.setupFiles,

@@ -7,37 +7,91 @@ import { CULTURE_KEY } from '../core/storageKeys';
 import {
   type CultureCode,
   chooseCulture,
+  culturesOf,
   FALLBACK_CULTURE,
   languageCode,
   reserveLanguageCode,
 } from './cultures';
+import { loadDateLocale, setDateLocale } from './dates/locale';
+import { countryIcons } from './flags';
 import { getTranslationsForLanguage, type Messages } from './messages';
 import { MessagesContext } from './texts';
 
 const CultureContext = createContext<CultureCode | null>(null);
 export const CultureContextUpdater = createContext((_culture: CultureCode) => {});
 
+/** Milliseconds until the next try to load a language. */
+const RETRY_DELAY = 2000;
+
+/** Some browsers refuse the store. The language then lasts until the app is closed. */
+function attempt<T>(action: () => T) {
+  try {
+    return action();
+  } catch {
+    return null;
+  }
+}
+
+interface Language {
+  culture: CultureCode;
+  messages: Messages;
+}
+
+async function load(culture: CultureCode): Promise<Language | undefined> {
+  try {
+    const [messages] = await Promise.all([
+      getTranslationsForLanguage(culture),
+      loadDateLocale(languageCode[culture]),
+    ]);
+    return { culture, messages };
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+/** The device's locale identifier, such as "nl-BE". */
+export const useDeviceLanguage = () => useState(deviceInfo.locale)[0];
+
 /** Renders nothing until the texts of the guest's language are there. */
 export function CultureProvider({ children }: { children: ReactNode }) {
   const { setUserProperty } = useMetrics();
+  const deviceLanguage = useDeviceLanguage();
   const [culture, setCulture] = useState(() =>
-    chooseCulture(storage.get(CULTURE_KEY), deviceInfo.locale(), brand),
+    chooseCulture(
+      attempt(() => storage.get(CULTURE_KEY)),
+      deviceLanguage,
+      brand,
+    ),
   );
-  const [shown, setShown] = useState<{ culture: CultureCode; messages: Messages }>();
+  const [shown, setShown] = useState<Language>();
 
   useEffect(() => {
     let latest = true;
-    storage.set(CULTURE_KEY, culture);
+    async function show() {
+      // At the start any other language stands in for one that can't be loaded yet.
+      let candidates = shown ? [culture] : [culture, ...culturesOf[brand]];
+      while (latest) {
+        for (const candidate of candidates) {
+          const language = await load(candidate);
+          if (!latest) return;
+          if (!language) continue;
+          // Texts and dates change in one go, before anything is drawn.
+          setDateLocale(languageCode[candidate]);
+          setShown(language);
+          if (candidate === culture) return;
+          candidates = [culture];
+          break;
+        }
+        await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
+      }
+    }
+    attempt(() => storage.set(CULTURE_KEY, culture));
     setUserProperty('app_language', culture);
-    // The old language stays until the new one is there: both change in one go.
-    getTranslationsForLanguage(culture).then(
-      messages => latest && setShown({ culture, messages }),
-      error => console.error(error),
-    );
+    void show();
     return () => {
       latest = false;
     };
-  }, [culture, setUserProperty]);
+  }, [culture]);
 
   if (!shown) return null;
   return (
@@ -56,6 +110,14 @@ export function useCulture() {
     cultureCode,
     languageCode: cultureCode ? languageCode[cultureCode] : undefined,
     reserveLanguageCode: cultureCode ? reserveLanguageCode[cultureCode] : false,
+    countryIcon: cultureCode ? countryIcons[cultureCode] : false,
     FALLBACK_CULTURE,
   };
+}
+
+/** Gives formatNumber(12.5, { style: 'currency', currency: 'EUR' }), in the language's own form. */
+export function useFormatNumber() {
+  const { cultureCode } = useCulture();
+  return (value: number, options?: Intl.NumberFormatOptions) =>
+    new Intl.NumberFormat(cultureCode ?? undefined, options).format(value);
 }

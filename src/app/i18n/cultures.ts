@@ -32,7 +32,7 @@ export const culturesOf: Record<BrandCode, CultureCode[]> = {
 };
 
 export const isCulture = (text: string | null): text is CultureCode =>
-  text !== null && text in languageCode;
+  text !== null && Object.hasOwn(languageCode, text);
 
 export function chooseCulture(
   stored: string | null,

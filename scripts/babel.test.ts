@@ -1,0 +1,16 @@
+import { transformSync } from '@babel/core';
+
+const compile = (module: string) =>
+  transformSync(`import { ask } from '${module}'; export const Label = () => <b>{ask()}</b>;`, {
+    filename: 'src/Label.tsx',
+    configFile: './babel.config.js',
+    caller: { name: 'metro', platform: 'ios', supportsReactCompiler: true } as never,
+  })?.code;
+
+test.each([
+  ['@/app/core/clock', false],
+  ['@/app/i18n/dates', false],
+  ['@/app/i18n/texts', true],
+])('what %s answers is remembered by React’s compiler: %s', (module, remembered) => {
+  expect(compile(module)?.includes('compiler-runtime')).toBe(remembered);
+});
