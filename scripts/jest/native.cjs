@@ -16,6 +16,9 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.mock('react-native-mmkv', () => ({
   createMMKV() {
     const entries = new Map();

@@ -1,5 +1,6 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createMMKV } from 'react-native-mmkv';
-import type { Storage } from './types';
+import type { OpenStorage, Storage } from './types';
 
 const store = createMMKV({ id: 'app' });
 
@@ -9,3 +10,21 @@ export const storage: Storage = {
   remove: key => void store.remove(key),
   keys: () => store.getAllKeys(),
 };
+
+const MOVED_KEY = 'moved_from_earlier_store';
+
+async function moveEarlierEntries() {
+  const keys = await AsyncStorage.getAllKeys();
+  await Promise.all(
+    keys.map(async key => {
+      // One by one: Android refuses a very long entry, and with it all that are read together.
+      const value = await AsyncStorage.getItem(key).catch(() => null);
+      if (value !== null && storage.get(key) === null) storage.set(key, value);
+    }),
+  );
+  storage.set(MOVED_KEY, 'true');
+  await AsyncStorage.clear();
+}
+
+export const openStorage: OpenStorage = () =>
+  storage.get(MOVED_KEY) ? undefined : moveEarlierEntries().catch(() => {});

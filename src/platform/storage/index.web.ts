@@ -1,5 +1,5 @@
 import { bundleId } from '../build';
-import type { Storage } from './types';
+import type { OpenStorage, Storage } from './types';
 
 // Both brands' apps are served from one origin, each with a store of its own.
 const prefix = `${bundleId}/`;
@@ -13,3 +13,5 @@ export const storage: Storage = {
       .filter(key => key.startsWith(prefix))
       .map(key => key.slice(prefix.length)),
 };
+
+export const openStorage: OpenStorage = () => undefined;

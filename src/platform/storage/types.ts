@@ -5,3 +5,9 @@ export interface Storage {
   remove(key: string): void;
   keys(): string[];
 }
+
+/**
+ * Versions before this store kept their entries elsewhere. They move at the first start; until
+ * then nothing may be read. Without a promise there is nothing to wait for.
+ */
+export type OpenStorage = () => Promise<void> | undefined;
