@@ -7,6 +7,9 @@ import type { RootRoutes } from './routes';
 export const RootStack = createNativeStackNavigator<RootRoutes>();
 export type RootStack = typeof RootStack;
 
+/** A domain's routes, as elements of the stack. */
+export type ScreenGroup = (stack: RootStack) => ReactElement | null;
+
 /** The app-wide handle, for code outside the screens. It does nothing until the container is there. */
 export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();
 

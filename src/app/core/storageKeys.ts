@@ -36,6 +36,8 @@ export const CONFIRMED_CAMPING_SPOTS = 'confirmed_camping_spots';
 /** In the keychain, reached through `SecureStorage` alone. */
 export const SECURE_TOKEN = 'token';
 export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
+/** The lock provider's tokens, by booking reference. */
+export const SALTO_USER_TOKENS = 'salto_user_tokens';
 
 /** The saved query cache. */
 export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';

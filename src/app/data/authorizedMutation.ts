@@ -15,7 +15,7 @@ interface Operation<Result, Request, Key extends keyof Result> {
   outputKey: Key;
   onComplete?(result: Result[Key]): void;
   /** Members of the request that must not be empty. */
-  requiredParams?: (keyof Request)[];
+  requiredParams?: readonly (keyof Request)[];
 }
 
 /** Sends one change, outside the query client: without its offline and demo guards. */

@@ -1,0 +1,18 @@
+import type { ReservationRecord } from '@/domains/bookings';
+
+export type GuestType =
+  'companion' | 'not_logged_in' | 'no_booking' | 'single_booker' | 'combi_booker';
+
+/** How this guest has come to the app, by the current booking. */
+export function useGuestType({
+  reservation,
+  isLoggedIn,
+}: {
+  reservation?: ReservationRecord | null;
+  isLoggedIn: boolean;
+}): GuestType {
+  if (reservation?.type === 'META') return 'companion';
+  if (!isLoggedIn) return 'not_logged_in';
+  if (!reservation?.type) return 'no_booking';
+  return reservation.combiReference ? 'combi_booker' : 'single_booker';
+}

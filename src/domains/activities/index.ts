@@ -1,0 +1,2 @@
+export { useActivitiesScreens } from './routes';
+export { FormConfirmation } from './screens';

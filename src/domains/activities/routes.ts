@@ -1,0 +1,3 @@
+import type { ScreenGroup } from '@/app/core/navigation';
+
+export const useActivitiesScreens: ScreenGroup = () => null;

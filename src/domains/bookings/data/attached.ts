@@ -1,0 +1,4 @@
+import { Fragment } from 'react';
+
+/** Leads a guest who has just attached a booking through what it needs. */
+export const BookingsOnboardingProvider = Fragment;

@@ -1,0 +1,2 @@
+/** In demo builds a shake of the phone offers other mock bookings. */
+export const useShakeScenarioSimulator = () => {};

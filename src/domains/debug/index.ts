@@ -1,0 +1,2 @@
+export { useShakeScenarioSimulator } from './data/scenarioSimulator';
+export { Compass, CoordinateViewMap, MyMasonryList } from './screens';

@@ -1,0 +1,7 @@
+import { CalmPage } from '@/app/components/CalmPage';
+
+export { Onboarding } from './Onboarding';
+
+export const BookingsOnboarding = () => <CalmPage closes />;
+export const Notifications = () => <CalmPage title="app.notificationcenter.messages" closes />;
+export const NotificationDetail = () => <CalmPage title="app.notificationcenter.message" closes />;

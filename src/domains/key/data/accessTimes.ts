@@ -1,0 +1,4 @@
+import { Fragment } from 'react';
+
+/** Holds when the doors of the park's facilities open for the current booking. */
+export const LockAccessTimesProvider = Fragment;

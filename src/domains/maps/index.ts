@@ -1,0 +1,2 @@
+export { MapProvider, type MapType, useMapState } from './data/mapState';
+export { InteractiveMapWrapper } from './screens';

@@ -1,0 +1,3 @@
+import { CalmPage } from '@/app/components/CalmPage';
+
+export const InteractiveMapWrapper = () => <CalmPage closes />;

@@ -1,0 +1,2 @@
+export { CartProvider } from './data/cart';
+export { PaymentConfirmation, useFoodAndDrinksScreens } from './routes';

@@ -1,0 +1,17 @@
+import { performAuthorizedMutation } from '@/app/data/authorizedMutation';
+import { booking } from '@/app/data/graphql';
+
+export const checkinNow = {
+  clientEndpoint: 'booking',
+  outputKey: 'checkinNow',
+  requiredParams: ['bookingReference'],
+  query: booking(`
+    mutation checkinNow($variables: CheckinNowRequest) {
+      checkinNow(checkinNowRequest: $variables) { success message }
+    }
+  `),
+} as const;
+
+/** For code that runs outside the screens: it warns of nothing and renews no token. */
+export const checkinNowImperative = (variables: { bookingReference: string; uid?: string }) =>
+  performAuthorizedMutation({ ...checkinNow, variables });

@@ -1,0 +1,2 @@
+/** What is left to do before the arrival. */
+export const useChecklist = (_: { bookingReference?: string }) => ({ blockingTasks: 0 });

@@ -1,0 +1,4 @@
+import { Fragment } from 'react';
+
+/** Holds how far the guests are with cleaning up before they leave. */
+export const CleaningChecklistProvider = Fragment;

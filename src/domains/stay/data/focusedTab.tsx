@@ -1,0 +1,17 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+const BottomTabsContext = createContext(0);
+const BottomTabsContextUpdater = createContext((_index: number) => {});
+
+/** The place of the focused bottom tab. The key's tab counts while it is there. */
+export function BottomTabsProvider({ children }: { children: ReactNode }) {
+  const [index, setIndex] = useState(0);
+  return (
+    <BottomTabsContextUpdater.Provider value={setIndex}>
+      <BottomTabsContext.Provider value={index}>{children}</BottomTabsContext.Provider>
+    </BottomTabsContextUpdater.Provider>
+  );
+}
+
+export const useFocusedTab = () => useContext(BottomTabsContext);
+export const useSetFocusedTab = () => useContext(BottomTabsContextUpdater);

@@ -1,0 +1,4 @@
+import { Fragment } from 'react';
+
+/** Chooses the one banner above the tab bar, and fills the kit's place for it. */
+export const StickyBannerProvider = Fragment;

@@ -1,0 +1,8 @@
+export { checkinNowImperative } from './data/checkinNow';
+export { useChecklist } from './data/checklist';
+export { CleaningChecklistProvider } from './data/cleaning';
+export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';
+export { BottomTabsProvider, useFocusedTab, useSetFocusedTab } from './data/focusedTab';
+export { StickyBannerProvider } from './data/stickyBanner';
+export { sanitizePhone } from './rules/phone';
+export { CheckinConfirmation, CheckoutNowConfirmation } from './screens';
