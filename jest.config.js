@@ -39,7 +39,7 @@ const ui = {
   ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/motion.cjs'],
   transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
-    pattern.replace('(?!(', '(?!(@shopify/react-native-skia|lottie-react-native|'),
+    pattern.replace('(?!(', '(?!(@shopify/react-native-skia|lottie-react-native|@noble/hashes|'),
   ),
   moduleNameMapper: {
     ...expo.moduleNameMapper,

@@ -1,0 +1,27 @@
+import { setting } from '@/platform/build';
+
+/** Pixels for each width class. The operator's image CDN cuts its pictures to a table of its own. */
+const widths = { s: 80, m: 161, l: 320, xl: 640, xxl: 1280 };
+const cdnWidths: typeof widths = { ...widths, xl: 800 };
+
+export type WidthClass = keyof typeof widths;
+
+/** The address of a picture no wider than the place that it fills. */
+export function getImageUrlWithWidth(
+  address: string | null | undefined,
+  size?: WidthClass,
+  cdnHost = setting('IMAGE_CDN_HOST'),
+): string | undefined {
+  if (!address) return undefined;
+  if (!size) return address;
+  const full = address.startsWith('http') ? address : `https://${address}`;
+  if (!URL.canParse(full)) return undefined;
+  const url = new URL(full);
+  if (cdnHost && address.includes(cdnHost)) {
+    url.searchParams.delete('t');
+    url.searchParams.append('t', `w${cdnWidths[size] ?? cdnWidths.m}`);
+  } else {
+    url.searchParams.append('w', String(widths[size] ?? widths.m));
+  }
+  return url.href;
+}

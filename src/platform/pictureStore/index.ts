@@ -1,0 +1,38 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { Directory, File, Paths } from 'expo-file-system';
+import type { PictureStore } from './types';
+
+/** Bytes. */
+const SMALLEST_PICTURE = 100;
+
+const folder = new Directory(Paths.document, 'images');
+const fileOf = (address: string) => new File(folder, bytesToHex(md5(utf8ToBytes(address))));
+
+export const pictureStore: PictureStore = {
+  find(address) {
+    const file = fileOf(address);
+    return file.exists ? file.uri : null;
+  },
+  async download(address) {
+    const { name } = fileOf(address);
+    // A download that breaks off must not be taken for the picture.
+    const partial = new File(folder, `${name}.part`);
+    folder.create({ intermediates: true, idempotent: true });
+    try {
+      await File.downloadFileAsync(address, partial, { idempotent: true });
+    } catch (error) {
+      if (partial.exists) partial.delete();
+      throw error;
+    }
+    if (partial.size < SMALLEST_PICTURE) {
+      partial.delete();
+      return null;
+    }
+    partial.rename(name);
+    return partial.uri;
+  },
+  clear() {
+    if (folder.exists) folder.delete();
+  },
+};
