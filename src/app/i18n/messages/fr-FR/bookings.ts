@@ -4,7 +4,7 @@ const texts: Record<keyof typeof source, string> = {
   // The booking and its accommodation
   'app.reservation.reservationNr': 'Numéro de réservation',
   'app.reservation.unknownAccoNr': 'inconnu',
-  'app.reservation.unitCodeIsNotConfirmed': 'pour l’instant',
+  'app.reservation.unitCodeIsNotConfirmed': 'provisoire',
   'app.reservation.multipleAccommodations': 'plusieurs hébergements',
   'app.reservation.accoInputTitle': 'Vers quel hébergement\u00a0?',
   'app.reservation.accoPlaceholder': 'N°',
@@ -35,7 +35,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.companions.add.title': 'Quelqu’un d’autre vous accompagne\u00a0?',
   'app.reservation.companions.add.part1': 'Ajoutez ou retirez des participants depuis',
   'app.reservation.companions.add.part2': 'votre compte',
-  'app.reservation.companions.data': 'Informations',
+  'app.reservation.companions.data': 'Informations\u00a0:',
   'app.reservation.companions.sameAddress': 'Adresse partagée avec',
   'app.reservation.companions.addAddress': 'Saisir une autre adresse',
   'app.reservation.companions.changeAddress': 'Modifier l’adresse',

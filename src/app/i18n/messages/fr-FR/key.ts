@@ -77,7 +77,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.accept.makeSureNamesMatch':
     'Saisissez votre nom tel que le titulaire de la réservation l’a indiqué.',
   'app.key.share.accept.error.namesDoNotMatch':
-    'Les noms ne correspondent pas. Saisissez le nom que le titulaire de la réservation a indiqué dans le groupe.',
+    'Les noms ne correspondent pas. Saisissez le vôtre tel que le titulaire de la réservation l’a indiqué dans votre groupe.',
   'app.key.share.accept.error.expired.title': 'Ce lien a expiré',
   'app.key.share.accept.error.expired.text':
     'Demandez un nouveau lien au titulaire de la réservation.',

@@ -97,7 +97,7 @@ const texts: Record<keyof typeof source, string> = {
   // The interactive map
   'app.interactivemap.beta.popup.title': 'Essayez le nouveau plan',
   'app.interactivemap.beta.popup.text':
-    'Nous y travaillons encore, mais vous pouvez déjà l’essayer. Vous pourrez changer à tout moment dans votre profil.',
+    'Nous y travaillons encore, mais vous pouvez déjà l’essayer. Vous pourrez changer d’avis à tout moment dans votre profil.',
   'app.interactivemap.beta.popup.cta.selectLegacy': 'Garder l’ancien',
   'app.interactivemap.beta.popup.cta.selectInteractive': 'Essayer le nouveau',
   'app.interactivemap.loading': 'Chargement des équipements',

@@ -36,10 +36,10 @@ const texts: Record<keyof typeof source, string> = {
   // No internet: while loading, and for something the guest does
   'app.noInternet.query.title': 'Mauvaise connexion',
   'app.noInternet.query.text':
-    'Nous n’avons pas pu tout charger. Vérifiez votre connexion Internet pour tout voir.',
+    'Nous n’avons pas pu tout charger. Vérifiez votre connexion internet pour tout voir.',
   'app.noInternet.mutation.title': 'Vous êtes hors ligne',
   'app.noInternet.mutation.text':
-    'Une connexion Internet est nécessaire. Vérifiez-la et réessayez.',
+    'Une connexion internet est nécessaire. Vérifiez-la et réessayez.',
 
   // Details of a place
   'app.components.detail.moreinfo.title': 'En savoir plus',

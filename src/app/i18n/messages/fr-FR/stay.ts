@@ -33,7 +33,7 @@ const texts: Record<keyof typeof source, string> = {
     'Le check-in ne fonctionne pas dans l’application. La réception s’en chargera.',
   'app.reservation.checkinNow.confirmationTitle': '*Le check-in est fait\u00a0!*',
   'app.reservation.checkinNow.confirmationText':
-    'Tout est prêt. L’équipe {0} vous salue et vous souhaite un excellent séjour.',
+    'Tout est prêt. Toute l’équipe {0} vous souhaite un excellent séjour.',
   'app.reservation.checkinNow.geofenceNotification.title': 'Bienvenue à {0}',
   'app.reservation.checkinNow.geofenceNotification.text':
     'N’oubliez pas de faire le check-in avec l’application.',
@@ -68,7 +68,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.listTitle': 'Rangement',
   'app.reservation.digitalCleaning.listSubtitle': 'Cochez ce qui est fait',
   'app.reservation.digitalCleaning.text':
-    'Un petit coup de main\u00a0? Cochez ce qui est fait et la maison sera vite prête pour les prochains vacanciers.',
+    'Vous nous donnez un petit coup de main\u00a0? Cochez ce qui est fait et la maison sera vite prête pour les prochains vacanciers.',
   'app.reservation.digitalCleaning.checkAll': 'Tout cocher',
   'app.reservation.digitalCleaning.completed': 'Terminer',
   'app.reservation.digitalCleaning.thankYou': 'Merci\u00a0!',
@@ -112,7 +112,7 @@ const texts: Record<keyof typeof source, string> = {
     'Le check-out est fait. Bon retour et à bientôt dans l’un de nos parcs. {0}{1}',
   'app.reservation.checkoutNow.hasCreditText':
     'Le montant qui vous est dû sera remboursé automatiquement.',
-  'app.reservation.checkoutNow.greetingsText': '\n\nToute l’équipe {0} vous salue',
+  'app.reservation.checkoutNow.greetingsText': '\n\nChaleureusement, l’équipe {0}',
   'app.reservation.checkoutNowConnectingReservation.confirmationTitle': '*Les vacances continuent*',
   'app.reservation.checkoutNowConnectingReservation.confirmationText':
     'Merci pour ce séjour. Profitez bien du prochain. {0}{1}',
