@@ -67,7 +67,7 @@ const texts: Record<keyof typeof source, string> = {
     'Sie wurden zur Sicherheit abgemeldet. Melden Sie sich an, um Ihre Buchungen wieder zu sehen.',
   'app.login.reAuthenticate.migration': 'Willkommen zurück',
   'app.login.reAuthenticate.migration.text':
-    'Die Tovema-App wurde erneuert. Melden Sie sich noch einmal an, dann geht es weiter.',
+    'Wir haben die Tovema-App überarbeitet. Melden Sie sich noch einmal an, dann geht es weiter.',
   'app.login.reAuthenticate.success': 'Sie sind wieder angemeldet',
   'app.login.reAuthenticate.goBack': 'Weiter',
 
@@ -81,7 +81,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.delete.buttonText': 'Mein Tovema-Konto löschen',
   'app.login.delete.confirmation.title': 'Konto löschen',
   'app.login.delete.confirmation.explanation':
-    'Wir löschen Ihr Konto mit allen Daten. Ihre Buchungen sehen Sie dann nicht mehr in der App und auf der Website.',
+    'Wir löschen Ihr Konto mit allen Daten. Ihre Buchungen sehen Sie dann weder in der App noch auf der Website.',
   'app.login.delete.confirmation.pleaseConfirm':
     'Sind Sie sicher? Dann geben Sie Ihr Passwort ein.',
   'app.login.delete.confirmation.positive': 'Löschen',

@@ -35,7 +35,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.companions.add.title': 'Kommt noch jemand mit?',
   'app.reservation.companions.add.part1': 'Mitreisende hinzufügen oder entfernen können Sie in',
   'app.reservation.companions.add.part2': 'Ihrem Konto',
-  'app.reservation.companions.data': 'Daten',
+  'app.reservation.companions.data': 'Daten:',
   'app.reservation.companions.sameAddress': 'Gleiche Adresse wie',
   'app.reservation.companions.addAddress': 'Andere Adresse eingeben',
   'app.reservation.companions.changeAddress': 'Adresse ändern',

@@ -10,8 +10,8 @@ const texts: Record<keyof typeof source, string> = {
     'Erledigen Sie die Punkte unten, dann ist Ihr Schlüssel bereit.',
   'app.key.status.noInternet.title': 'Kein Internet',
   'app.key.status.noInternet.text': 'Gehen Sie online, um Ihren Schlüssel zu aktivieren.',
-  'app.key.status.tokenExpired.title': 'Melden Sie sich neu an',
-  'app.key.status.tokenExpired.text': 'und benutzen Sie Ihren Schlüssel weiter.',
+  'app.key.status.tokenExpired.title': 'Erneut anmelden',
+  'app.key.status.tokenExpired.text': 'Dann können Sie Ihren Schlüssel wieder benutzen.',
   'app.key.status.activationFailed.title': 'Schlüssel noch nicht aktiv',
   'app.key.status.activationFailed.text':
     'Das Aktivieren hat nicht geklappt. Unten steht, was hilft.',
@@ -93,7 +93,7 @@ const texts: Record<keyof typeof source, string> = {
     'Diese Version kann den Link nicht öffnen. Aktualisieren Sie die App und versuchen Sie es erneut.',
   'app.key.share.accept.error.error.title': 'Ihr Schlüssel lässt sich nicht abrufen',
   'app.key.share.accept.error.error.text':
-    'Das Teilen von Schlüsseln ist noch in der Betaphase. Danke fürs Testen. An der Rezeption bekommen Sie einen Türchip, der die Tür ebenfalls öffnet.',
+    'Das Teilen von Schlüsseln ist noch in der Betaphase. Danke fürs Testen. An der Rezeption bekommen Sie einen Schlüsselchip, der die Tür ebenfalls öffnet.',
   'app.forms.labels.firstName': 'Vorname',
   'app.forms.labels.middleNameShort': 'Zusatz',
   'app.forms.labels.lastName': 'Nachname',
@@ -107,9 +107,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.keyUse': 'Schlüssel benutzen',
   'app.key.activeKeyActions.instructions.keyShare.title': 'Schlüssel teilen',
   'app.key.activeKeyActions.instructions.keyShare.subtitle': 'Auch für Ihre Mitreisenden',
-  'app.key.activeKeyActions.reAuthenticate.title': 'Neu anmelden',
+  'app.key.activeKeyActions.reAuthenticate.title': 'Erneut anmelden',
   'app.key.activeKeyActions.reAuthenticate.subtitle': 'Das hilft oft',
-  'app.login.reLogin.title': 'Neu anmelden',
+  'app.login.reLogin.title': 'Erneut anmelden',
 
   // Instructions, for the accommodation and for each facility
   'app.key.activeKeyActions.instructions.keyInstructions.title': 'So funktioniert Ihr Schlüssel',
@@ -117,7 +117,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.title':
     'Ihre Unterkunft öffnen',
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.title':
-    'Holen Sie Ihren Schlüssel hervor',
+    'Nehmen Sie Ihren Schlüssel zur Hand',
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.subtitle':
     'Tippen Sie in der App auf den Schlüssel und schalten Sie Bluetooth ein.',
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step2.title':
@@ -220,7 +220,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate':
     'Neueste Version der App installieren',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.restartApp': 'App neu starten',
-  'app.key.activeKeyActions.instructions.keyIssues.suggestions.reLogin': 'Neu anmelden',
+  'app.key.activeKeyActions.instructions.keyIssues.suggestions.reLogin': 'Erneut anmelden',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.otherDevice':
     'Ein anderes Handy ausprobieren',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked':
@@ -229,7 +229,7 @@ const texts: Record<keyof typeof source, string> = {
     'Rezeption des Parks anrufen',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText':
     'App aktualisieren',
-  'app.login.reLogin.ctaText': 'Neu anmelden',
+  'app.login.reLogin.ctaText': 'Erneut anmelden',
 
   // The access code of the facilities' doors
   'app.key.activeKeyActions.instructions.pinCode.title': 'Ihr Zugangscode',

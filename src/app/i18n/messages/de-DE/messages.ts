@@ -34,7 +34,7 @@ const texts: Record<keyof typeof source, string> = {
     'Zeigen Sie bei der Ankunft Ihren Ausweis und unterschreiben Sie im Gästeverzeichnis. Das ist gesetzlich vorgeschrieben.',
   'app.conversation.companion.main.id.infoTextNonGerman':
     'Zeigen Sie bei der Ankunft Ihren Ausweis. Das ist gesetzlich vorgeschrieben.',
-  'app.conversation.companion.abortTitle': 'Ohne Speichern beenden?',
+  'app.conversation.companion.abortTitle': 'Ohne Speichern verlassen?',
   'app.conversation.companion.abortText': 'Ihre Änderungen gehen dann verloren.',
   'app.conversation.companion.abortPositive': 'Ja',
   'app.conversation.companion.abortNegative': 'Nein',

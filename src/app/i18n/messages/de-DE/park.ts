@@ -54,7 +54,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Choosing a park
   'app.park.selector.search': 'Park suchen',
-  'app.park.selector.map.loading': 'Wir suchen die Parks heraus',
+  'app.park.selector.map.loading': 'Parks werden geladen',
   'app.park.selector.map.selectPark': 'Diesen Park auswählen',
   'app.park.selector.region.gelderland': 'Gelderland (Veluwe)',
   'app.park.selector.region.brabant': 'Nordbrabant',
@@ -100,7 +100,7 @@ const texts: Record<keyof typeof source, string> = {
     'Wir arbeiten noch daran, aber Sie können ihn schon ausprobieren. In Ihrem Profil können Sie jederzeit wechseln.',
   'app.interactivemap.beta.popup.cta.selectLegacy': 'Alten Plan nutzen',
   'app.interactivemap.beta.popup.cta.selectInteractive': 'Neuen Plan testen',
-  'app.interactivemap.loading': 'Wir suchen die Einrichtungen heraus',
+  'app.interactivemap.loading': 'Einrichtungen werden geladen',
   'app.park.interactiveMap.searchPlaceholder': 'Im Park suchen',
   'app.interactivemap.acco.yourAccommodation': 'Ihre Unterkunft {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Ihr Stellplatz {0}',

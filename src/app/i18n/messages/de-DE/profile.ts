@@ -39,11 +39,11 @@ const texts: Record<keyof typeof source, string> = {
   'app.profile.locationServices.overlay.usage.map.negative':
     'Sie sehen auf dem Lageplan nicht, wo Sie sind',
   'app.profile.locationServices.overlay.usage.checkIn.neutral':
-    'Dann helfen wir Ihnen bei der Ankunft beim Einchecken',
+    'Dann helfen wir Ihnen vor Ort beim Einchecken',
   'app.profile.locationServices.overlay.usage.checkIn.positive':
-    'Wir helfen Ihnen bei der Ankunft beim Einchecken',
+    'Wir helfen Ihnen vor Ort beim Einchecken',
   'app.profile.locationServices.overlay.usage.checkIn.negative':
-    'Wir können Ihnen bei der Ankunft nicht beim Einchecken helfen',
+    'Wir können Ihnen vor Ort nicht beim Einchecken helfen',
   'app.profile.locationServices.overlay.usage.checkIn.benefit':
     'Erlauben Sie den Zugriff immer, dann helfen wir Ihnen auch beim Einchecken.',
   'app.profile.locationServices.overlay.usage.none':
