@@ -26,7 +26,7 @@ const texts: Record<keyof typeof source, string> = {
     'Billeder, plantegninger og beskrivelser giver et godt indtryk. Din feriebolig kan se lidt anderledes ud.',
 
   // The travel company
-  'app.reservation.companions': 'Dit rejseselskab',
+  'app.reservation.companions': 'Dit rejsefølge',
   'app.reservation.companions.myData': 'Dine oplysninger',
   'app.reservation.companions.contactData': 'Kontaktpersonens oplysninger',
   'app.reservation.companions.mainTenant': 'Hovedbooker',
@@ -35,7 +35,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.companions.add.title': 'Kommer der flere med?',
   'app.reservation.companions.add.part1': 'Tilføj eller fjern medrejsende på',
   'app.reservation.companions.add.part2': 'din konto',
-  'app.reservation.companions.data': 'Oplysninger',
+  'app.reservation.companions.data': 'Oplysninger:',
   'app.reservation.companions.sameAddress': 'Samme adresse som',
   'app.reservation.companions.addAddress': 'Indtast en anden adresse',
   'app.reservation.companions.changeAddress': 'Ret adressen',

@@ -53,7 +53,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.christmas.wishingTree.confirmation.cardTitlePending': 'Mit juleønske til {0}',
   'app.festivities.christmas.wishingTree.confirmation.cardTitleResult': 'Kære {0}',
   'app.festivities.christmas.wishingTree.result.notGrantedMessage':
-    'Tak for dit fine ønske. Vi kan kun opfylde nogle få, og denne gang var dit desværre ikke imellem.\n\nVarme hilsner fra Team {0}',
+    'Tak for dit fine ønske. Vi kan kun opfylde nogle få, og denne gang var dit desværre ikke imellem.\n\nVarme hilsner fra teamet på {0}',
 
   // Birthday: banner, sound popup and balloons
   'app.festivities.birthday.banner.title.pending': '*Hurra, {0}!*\nDet er din store dag',

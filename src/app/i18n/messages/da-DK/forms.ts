@@ -15,9 +15,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.step.date.other': 'anden dag',
 
   // The steps
-  'app.forms.step.who.title': 'Hvor mange kommer I?',
+  'app.forms.step.who.title': 'Hvor mange er I?',
   'app.forms.validation.peoplelimitreached.part1': 'Dejligt, at du vil reservere!',
-  'app.forms.validation.peoplelimitreached.part2': 'Kommer I',
+  'app.forms.validation.peoplelimitreached.part2': 'Er I',
   'app.forms.validation.peoplelimitreached.part3': 'personer eller flere? Så kontakt os.',
   'app.forms.step.date.title.foodAndDrinks': 'Hvornår vil du spise?',
   'app.forms.step.date.title.facilities': 'Hvornår passer det dig?',

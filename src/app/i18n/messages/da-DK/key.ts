@@ -5,7 +5,7 @@ const texts: Record<keyof typeof source, string> = {
   // Status of the key: a title, and a text of at most two lines
   'app.key.status.checkingConditions.title': 'Et øjeblik',
   'app.key.status.checkingConditions.text': 'Vi tjekker, om din nøgle er klar.',
-  'app.key.status.pendingTasks.title': 'Du er der næsten',
+  'app.key.status.pendingTasks.title': 'Næsten i mål',
   'app.key.status.pendingTasks.text': 'Gør listen herunder færdig, så virker din nøgle.',
   'app.key.status.noInternet.title': 'Ingen internetforbindelse',
   'app.key.status.noInternet.text': 'Gå på nettet for at aktivere din nøgle.',
@@ -78,7 +78,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.accept.xWantsToShare': 'vil gerne dele nøglen med dig',
   'app.key.share.accept.makeSureNamesMatch': 'Skriv dit navn, som hovedbookeren har angivet det.',
   'app.key.share.accept.error.namesDoNotMatch':
-    'Navnene er ikke ens. Skriv det navn, som hovedbookeren har angivet i rejseselskabet.',
+    'Navnene er ikke ens. Skriv dit navn, som hovedbookeren har angivet det i rejsefølget.',
   'app.key.share.accept.error.expired.title': 'Linket er udløbet',
   'app.key.share.accept.error.expired.text': 'Bed hovedbookeren om et nyt link.',
   'app.key.share.accept.error.alreadyPresent.title': 'Acceptér nøglen',
@@ -95,7 +95,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.lastName': 'Efternavn',
 
   // Shown wherever something fails without a reason of its own
-  'app.forms.tablebooking.error.generic': 'Ups, det gik ikke. Prøv igen.',
+  'app.forms.tablebooking.error.generic': 'Ups, det lykkedes ikke. Prøv igen.',
 
   // What a guest can do with the key
   'app.key.key.title': 'Digital nøgle',
@@ -161,7 +161,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyInstructions.faq.share.title':
     'Kan jeg dele min nøgle?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.share.text':
-    'Ja, med hele dit rejseselskab. Du sender dine medrejsende et link, og med det aktiverer de deres egen nøgle.',
+    'Ja, med hele dit rejsefølge. Du sender dine medrejsende et link, og med det aktiverer de deres egen nøgle.',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.share.ctaText': 'Del din nøgle',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.locking.title':
     'Låser døren af sig selv?',

@@ -16,7 +16,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.messages.reservation': 'Reservation',
   'app.messages.identification.title': 'Husk at vise legitimation',
   'app.messages.identification.text':
-    'Velkommen til parken. Kig forbi receptionen med din legitimation, det er et lovkrav.\n[Hvorfor spørger vi om det?](app.messages.identification.readMore.text)',
+    'Velkommen til parken. Vis din legitimation i receptionen, det er et lovkrav.\n[Hvorfor spørger vi om det?](app.messages.identification.readMore.text)',
 
   // Feedback
   'app.conversation.feedback': 'Tak, fordi du bruger appen. Hvad synes du om den?',

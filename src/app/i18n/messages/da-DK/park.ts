@@ -54,7 +54,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Choosing a park
   'app.park.selector.search': 'Søg efter en park',
-  'app.park.selector.map.loading': 'Vi finder parkerne frem',
+  'app.park.selector.map.loading': 'Vi henter parkerne',
   'app.park.selector.map.selectPark': 'Vælg denne park',
   'app.park.selector.region.gelderland': 'Gelderland (Veluwe)',
   'app.park.selector.region.brabant': 'Nordbrabant',
@@ -100,7 +100,7 @@ const texts: Record<keyof typeof source, string> = {
     'Vi arbejder stadig på det, men du kan allerede prøve det nu. Du kan altid skifte igen i din profil.',
   'app.interactivemap.beta.popup.cta.selectLegacy': 'Brug det gamle',
   'app.interactivemap.beta.popup.cta.selectInteractive': 'Prøv det nye',
-  'app.interactivemap.loading': 'Vi finder faciliteterne frem',
+  'app.interactivemap.loading': 'Vi henter faciliteterne',
   'app.park.interactiveMap.searchPlaceholder': 'Søg i parken',
   'app.interactivemap.acco.yourAccommodation': 'Din feriebolig {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Din plads {0}',

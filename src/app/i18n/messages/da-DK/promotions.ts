@@ -19,7 +19,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.promo.gourmetbbq': 'Raclette og grill',
   'app.promo.bikerental': 'Cykeludlejning',
   'app.promo.groceries': 'Dagligvarer',
-  'app.promo.wifi': 'Bestil wifi',
+  'app.promo.wifi': 'Bestil wi-fi',
   'app.promo.map': 'Kort',
 
   // Quick and easy

@@ -3,7 +3,7 @@ import type source from '../nl-NL/stay';
 const texts: Record<keyof typeof source, string> = {
   // Before arrival
   'app.reservation.checkinChecklist': 'Før ankomst',
-  'app.checklist.travelCompany.title': 'Dit rejseselskab',
+  'app.checklist.travelCompany.title': 'Dit rejsefølge',
   'app.checklist.travelCompany.subtitle': 'Hvem rejser med?',
   'app.checklist.ICE.title': 'Nødkontakt',
   'app.checklist.ICE.subtitle': 'Hvem må vi ringe til?',
@@ -33,7 +33,7 @@ const texts: Record<keyof typeof source, string> = {
     'Det lykkedes ikke at tjekke ind med appen. Receptionen klarer det gerne for dig.',
   'app.reservation.checkinNow.confirmationTitle': '*Du er tjekket ind!*',
   'app.reservation.checkinNow.confirmationText':
-    'Alt er på plads. Vi ønsker dig et dejligt ophold.\n\nMange hilsner fra holdet på {0}',
+    'Alt er på plads. Vi ønsker dig et dejligt ophold.\n\nMange hilsner fra teamet på {0}',
   'app.reservation.checkinNow.geofenceNotification.title': 'Velkommen til {0}',
   'app.reservation.checkinNow.geofenceNotification.text': 'Husk at tjekke ind med appen.',
 
@@ -43,7 +43,7 @@ const texts: Record<keyof typeof source, string> = {
     'Log ind, eller tilføj din booking, og scan koden igen.',
   'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'Det er ikke din plads',
   'app.reservation.checkinNow.qr.error.incorrectSpot.text':
-    'Du står på plads {0}, men du har booket plads {1}. Flyt dertil, og scan koden igen.',
+    'Du står på plads {0}, men du har booket plads {1}. Flyt derhen, og scan koden igen.',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'Du er allerede tjekket ind',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Du behøver ikke gøre mere.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Du er tidligt på den',
@@ -83,7 +83,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.items.cleanDishware': 'Ren opvask i skabet',
   'app.reservation.digitalCleaning.items.furnitureResetting': 'Møbler tilbage på plads',
   'app.reservation.digitalCleaning.items.seperateDisposal': 'Affald sorteret og smidt ud',
-  'app.reservation.digitalCleaning.items.finalInspection': 'Gået en sidste runde, intet glemt',
+  'app.reservation.digitalCleaning.items.finalInspection': 'Sidste runde gået, intet glemt',
 
   // Checking out
   'app.launcher.checkoutNow': 'Tjek ud nu',
@@ -111,7 +111,7 @@ const texts: Record<keyof typeof source, string> = {
     'Du er tjekket ud. God tur hjem, og på gensyn i en af vores parker. {0}{1}',
   'app.reservation.checkoutNow.hasCreditText':
     'Du får automatisk det beløb tilbage, du har til gode.',
-  'app.reservation.checkoutNow.greetingsText': '\n\nMange hilsner fra holdet på {0}',
+  'app.reservation.checkoutNow.greetingsText': '\n\nMange hilsner fra teamet på {0}',
   'app.reservation.checkoutNowConnectingReservation.confirmationTitle': 'Du skal ikke hjem endnu',
   'app.reservation.checkoutNowConnectingReservation.confirmationText':
     'Tak for denne gang. Rigtig god fornøjelse med dit næste ophold. {0}{1}',
