@@ -4,7 +4,7 @@ const texts: Record<keyof typeof source, string> = {
   // The booking and its accommodation
   'app.reservation.reservationNr': 'Booking number',
   'app.reservation.unknownAccoNr': 'unknown',
-  'app.reservation.unitCodeIsNotConfirmed': 'for now',
+  'app.reservation.unitCodeIsNotConfirmed': 'provisional',
   'app.reservation.multipleAccommodations': 'multiple accommodations',
   'app.reservation.accoInputTitle': 'Which accommodation?',
   'app.reservation.accoPlaceholder': 'No.',

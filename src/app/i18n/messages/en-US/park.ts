@@ -54,7 +54,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Choosing a park
   'app.park.selector.search': 'Search for a park',
-  'app.park.selector.map.loading': 'Looking up the parks',
+  'app.park.selector.map.loading': 'Loading the parks',
   'app.park.selector.map.selectPark': 'Choose this park',
   'app.park.selector.region.gelderland': 'Gelderland (Veluwe)',
   'app.park.selector.region.brabant': 'North Brabant',
@@ -100,7 +100,7 @@ const texts: Record<keyof typeof source, string> = {
     'We’re still working on it, but you can already give it a go. You can always switch back in your profile.',
   'app.interactivemap.beta.popup.cta.selectLegacy': 'Use the old one',
   'app.interactivemap.beta.popup.cta.selectInteractive': 'Try the new one',
-  'app.interactivemap.loading': 'Looking up the facilities',
+  'app.interactivemap.loading': 'Loading the facilities',
   'app.park.interactiveMap.searchPlaceholder': 'Search the park',
   'app.interactivemap.acco.yourAccommodation': 'Your accommodation {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Your pitch {0}',
