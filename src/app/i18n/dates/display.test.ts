@@ -86,6 +86,14 @@ test('a readable day', () => {
   expect(read('2026-12-26', false, false, true, false)).toBe('26 dec.');
 });
 
+test('a readable day in a German sentence', async () => {
+  await useLanguage('de');
+  setNow('2026-12-24T12:00:00Z');
+  const read = (day: string) => dates.readableDayInSentence(() => 'Heute', at(day), true);
+  expect(read('2026-12-24T13:00:00Z')).toBe('heute');
+  expect(read('2026-12-28T13:00:00Z')).toBe('Montag 28 Dez.');
+});
+
 test.each([
   ['2026-12-24T20:00:00Z', 'today'],
   ['2026-12-25T20:00:00Z', 'tomorrow'],

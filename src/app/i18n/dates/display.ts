@@ -63,6 +63,13 @@ export function readableDayByDate(
 }
 export { readableDayByDate as ReadableDayByDate };
 
+/**
+ * The same within a sentence: "What’s on today", "What’s on Friday 25 Dec". Only the words for
+ * today and tomorrow turn small: a weekday keeps the capital that some languages give it.
+ */
+export const readableDayInSentence: typeof readableDayByDate = (text, ...rest) =>
+  readableDayByDate(id => text(id).toLowerCase(), ...rest);
+
 /** A wall-clock time "14:00" as the language writes it. No zone plays a part. */
 export function getFormattedTimeByTime(time: string | null | undefined) {
   if (!time) return '';

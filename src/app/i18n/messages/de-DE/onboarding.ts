@@ -24,8 +24,7 @@ const texts: Record<keyof typeof source, string> = {
   // Location
   'app.onboarding.slide.location.title': '*Darf die App Ihren Standort nutzen?*',
   'app.onboarding.slide.location.list.item1': 'Dann sehen Sie auf dem Lageplan, wo Sie sind',
-  'app.onboarding.slide.location.list.item2':
-    'Dann helfen wir Ihnen vor Ort beim Einchecken',
+  'app.onboarding.slide.location.list.item2': 'Dann helfen wir Ihnen vor Ort beim Einchecken',
   'app.onboarding.slide.location.action.title': 'Zugriff erlauben',
   'app.onboarding.slide.location.action.skipTitle': 'Jetzt nicht',
   'app.onboarding.slide.location.action.complete': 'Standort ist eingestellt',

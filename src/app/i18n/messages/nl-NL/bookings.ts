@@ -33,7 +33,7 @@ const texts = {
   'app.reservation.companions.add.title': 'Komt er nog iemand mee?',
   'app.reservation.companions.add.part1': 'Voeg reisgenoten toe of verwijder ze in',
   'app.reservation.companions.add.part2': 'je account',
-  'app.reservation.companions.data': 'Gegevens',
+  'app.reservation.companions.data': 'Gegevens:',
   'app.reservation.companions.sameAddress': 'Zelfde adres als',
   'app.reservation.companions.addAddress': 'Ander adres invullen',
   'app.reservation.companions.changeAddress': 'Adres wijzigen',

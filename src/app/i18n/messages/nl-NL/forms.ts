@@ -51,7 +51,7 @@ const texts = {
   // When a table could not be booked
   'app.forms.tablebooking.error.full': 'Deze tijd is net bezet. Kies een andere tijd.',
   'app.forms.tablebooking.error.phone':
-    'Dit telefoonnummer klopt niet. Kijk het even na en probeer opnieuw.',
+    'Dit telefoonnummer klopt niet. Kijk het even na en probeer het opnieuw.',
   'app.forms.tablebooking.error.date':
     'Zo ver vooruit kun je nog niet reserveren. Kies een eerdere dag.',
 

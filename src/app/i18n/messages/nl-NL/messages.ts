@@ -14,7 +14,7 @@ const texts = {
   'app.messages.reservation': 'Reservering',
   'app.messages.identification.title': 'Laat je identiteitsbewijs zien',
   'app.messages.identification.text':
-    'Welkom op het park. Kom even langs bij de receptie met je identiteitsbewijs, dat is wettelijk verplicht.\n[Waarom vragen we dit?](app.messages.identification.readMore.text)',
+    'Welkom op het park. Laat bij de receptie even je identiteitsbewijs zien, dat is wettelijk verplicht.\n[Waarom vragen we dit?](app.messages.identification.readMore.text)',
 
   // Feedback
   'app.conversation.feedback': 'Bedankt dat je de app gebruikt. Wat vind je ervan?',

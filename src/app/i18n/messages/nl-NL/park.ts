@@ -52,7 +52,7 @@ const texts = {
 
   // Choosing a park
   'app.park.selector.search': 'Zoek een park',
-  'app.park.selector.map.loading': 'We zoeken de parken op',
+  'app.park.selector.map.loading': 'We laden de parken',
   'app.park.selector.map.selectPark': 'Kies dit park',
   'app.park.selector.region.gelderland': 'Gelderland (Veluwe)',
   'app.park.selector.region.brabant': 'Noord-Brabant',
@@ -98,7 +98,7 @@ const texts = {
     'We werken er nog aan, maar je mag hem alvast proberen. In je profiel kun je later altijd wisselen.',
   'app.interactivemap.beta.popup.cta.selectLegacy': 'Gebruik de oude',
   'app.interactivemap.beta.popup.cta.selectInteractive': 'Probeer de nieuwe',
-  'app.interactivemap.loading': 'We zoeken de faciliteiten op',
+  'app.interactivemap.loading': 'We laden de faciliteiten',
   'app.park.interactiveMap.searchPlaceholder': 'Zoek op het park',
   'app.interactivemap.acco.yourAccommodation': 'Jouw accommodatie {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Jouw kampeerplaats {0}',

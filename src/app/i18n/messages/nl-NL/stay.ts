@@ -3,7 +3,7 @@ const texts = {
   'app.reservation.checkinChecklist': 'Voor je aankomst',
   'app.checklist.travelCompany.title': 'Reisgezelschap',
   'app.checklist.travelCompany.subtitle': 'Wie gaat er mee?',
-  'app.checklist.ICE.title': 'Contactpersoon voor nood',
+  'app.checklist.ICE.title': 'Noodcontact',
   'app.checklist.ICE.subtitle': 'Wie mogen we bellen?',
   'app.checklist.ICE.text':
     'Als er iets gebeurt, bellen we deze persoon. Kies iemand die niet met je meereist.',
