@@ -57,7 +57,7 @@ export type RootRoutes = {
     radius: number;
   };
   Compass: { latitude: number; longitude: number };
-  PopupOverlay: { content: ReactElement; config?: object };
+  PopupOverlay: { content: ReactElement; config?: { onClose?: () => void } };
   EggAddedOverlay: undefined;
   FormConfirmation: undefined;
   ReAuthenticate: undefined;

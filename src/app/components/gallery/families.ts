@@ -12,6 +12,8 @@ export const families: Record<string, () => Promise<Record<string, ComponentType
   images: () => import('./images'),
   screens: () => import('./screens'),
   bars: () => import('./bars'),
+  forms: () => import('./forms'),
+  popups: () => import('./popups'),
 };
 
 /** "RoundIconButton" → "Round icon button" */
