@@ -9,6 +9,7 @@ export const families: Record<string, () => Promise<Record<string, ComponentType
   buttons: () => import('./buttons'),
   icons: () => import('./icons'),
   illustrations: () => import('./illustrations'),
+  effects: () => import('./effects'),
   images: () => import('./images'),
   screens: () => import('./screens'),
   bars: () => import('./bars'),

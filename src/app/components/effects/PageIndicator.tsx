@@ -1,0 +1,83 @@
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, {
+  type AnimatedStyle,
+  useAnimatedStyle,
+  withTiming,
+} from 'react-native-reanimated';
+import { ease } from '../theme/motion';
+import { isReduced, WINDOW, windowOffset } from './pageWindow';
+
+const DOT = 6;
+const STEP = 12;
+/** High enough for a finger; the dots stand in its middle. */
+const TOUCH_HEIGHT = 44;
+
+interface Props {
+  length: number;
+  selected?: number;
+  setSelected?: (index: number) => void;
+  /** A colour, not a palette key. */
+  color?: string;
+  inactiveOpacity?: number;
+  style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
+}
+
+/** The dots under a gallery. */
+export function PageIndicator({
+  length,
+  selected = 0,
+  setSelected,
+  color = 'red',
+  inactiveOpacity = 0.6,
+  style,
+}: Props) {
+  const left = windowOffset(length, selected) * STEP;
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateX: withTiming(left, { duration: 500, easing: ease }) }],
+  }));
+
+  return (
+    <Animated.View
+      style={[
+        {
+          position: 'absolute',
+          bottom: 12 - (TOUCH_HEIGHT - DOT) / 2,
+          alignSelf: 'center',
+          width: Math.min(length, WINDOW) * STEP,
+          height: TOUCH_HEIGHT,
+          overflow: 'hidden',
+        },
+        style,
+      ]}
+    >
+      <Animated.View style={[{ flexDirection: 'row' }, slide]}>
+        {Array.from({ length }, (_, index) => (
+          <Pressable
+            key={index}
+            role="tab"
+            aria-label={`${index + 1} / ${length}`}
+            aria-selected={index === selected}
+            onPress={() => setSelected?.(index)}
+            style={{
+              width: STEP,
+              height: TOUCH_HEIGHT,
+              alignItems: 'center',
+              justifyContent: 'center',
+            }}
+          >
+            <View
+              style={{
+                width: DOT,
+                height: DOT,
+                borderRadius: DOT / 2,
+                backgroundColor: color,
+                opacity: index === selected ? 0.95 : inactiveOpacity,
+                transform: [{ scale: isReduced(length, selected, index) ? 0.7 : 1 }],
+              }}
+            />
+          </Pressable>
+        ))}
+      </Animated.View>
+    </Animated.View>
+  );
+}
