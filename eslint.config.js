@@ -3,7 +3,7 @@ const hooks = require('eslint-plugin-react-hooks');
 
 /** Only what the React compiler counts on; everything else is biome's. */
 module.exports = [
-  { ignores: ['**/*.d.ts'] },
+  { ignores: ['**/*.d.ts', '**/*.test.tsx'] },
   {
     files: ['src/**/*.{ts,tsx}'],
     languageOptions: { parser },

@@ -11,6 +11,11 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: async () => true,
+  setOptions() {},
+  hide() {},
+}));
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-community/netinfo', () =>
