@@ -1,0 +1,64 @@
+import { readRecord, sendJson, type Visit } from './http.ts';
+import { record, reset } from './worlds.ts';
+
+type Fields = Record<string, unknown>;
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Records are merged, all else is replaced. A name that isn't there is a slip of the caller's. */
+function merge(target: Fields, change: Fields, path: string) {
+  for (const [name, value] of Object.entries(change)) {
+    const free = path === '.config';
+    if (!free && !Object.hasOwn(target, name)) throw new Error(`there is no ${path}.${name}`);
+    const old = target[name];
+    if (isRecord(old) && isRecord(value)) merge(old, value, `${path}.${name}`);
+    else target[name] = value;
+  }
+}
+
+/** The control address, for tests and for the panel beside the app. */
+export const control: Record<string, (visit: Visit) => unknown> = {
+  'GET /sandbox/log': visit => {
+    const since = Number(visit.url.searchParams.get('since') ?? 0);
+    sendJson(
+      visit,
+      visit.world.log.filter(({ seq }) => seq > since),
+    );
+  },
+
+  'POST /sandbox/next': async visit => {
+    const { operation, times = 1, ...answer } = await readRecord(visit);
+    if (typeof operation !== 'string') throw new Error('next needs an operation');
+    visit.world.next.push({ ...answer, operation, times: Number(times) });
+    sendJson(visit, { ok: true });
+  },
+
+  'POST /sandbox/state': async visit => {
+    merge(visit.world.state, await readRecord(visit), '');
+    sendJson(visit, { ok: true });
+  },
+
+  'POST /sandbox/reset': visit => {
+    reset(visit.world);
+    sendJson(visit, { ok: true });
+  },
+
+  'GET /sandbox/guests': visit =>
+    sendJson(
+      visit,
+      Object.values(visit.world.state.guests).map(({ email, password, about }) => ({
+        email,
+        password,
+        about,
+      })),
+    ),
+
+  'GET /sandbox/config': visit => sendJson(visit, visit.world.state.config),
+
+  /** What the app reports of itself: events, screens, crashes, surveys. */
+  'POST /sandbox/event': async visit => {
+    const { event, name, params } = await readRecord(visit);
+    record(visit.world, { event, name, params });
+    sendJson(visit, { ok: true });
+  },
+};

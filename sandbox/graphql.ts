@@ -1,0 +1,154 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import {
+  buildSchema,
+  type DocumentNode,
+  defaultFieldResolver,
+  execute,
+  type GraphQLError,
+  type GraphQLResolveInfo,
+  type GraphQLSchema,
+  parse,
+  validate,
+} from 'graphql';
+import { originOf, readRecord, sendJson, type Visit } from './http.ts';
+import type { Guest } from './samples/guests.ts';
+import { type LogEntry, record, takeNext, type World } from './worlds.ts';
+
+/** What a resolver may use besides its arguments. */
+export interface Context {
+  world: World;
+  origin: string;
+  /** Signed in: the guest whose token came with the request. */
+  guest: Guest;
+}
+
+export interface Service {
+  /** Which operations want the bearer token. */
+  wantsToken(operation: string): boolean;
+  /** By the name of the field; each names its own arguments. */
+  resolvers: Record<string, (args: never, context: Context) => unknown>;
+}
+
+/** A failure as the services report it. */
+export class Refusal extends Error {
+  errorCode: number | undefined;
+  constructor(message: string, errorCode?: number) {
+    super(message);
+    this.errorCode = errorCode;
+  }
+}
+
+/** One request on its way through the schema. */
+interface Call {
+  service: Service;
+  visit: Visit;
+  entry: LogEntry;
+  status: number;
+  /** Answers given in advance, put in place after the schema has had its say. */
+  replaced: Record<string, unknown>;
+}
+
+function guestOf({ req, world }: Visit): Guest | undefined {
+  const token = world.accessTokens.get(req.headers.authorization?.replace(/^Bearer /, '') ?? '');
+  const { accessTokenSeconds, guests } = world.state;
+  if (token && Date.now() / 1000 < token.since + accessTokenSeconds) return guests[token.email];
+}
+
+async function answerField(args: unknown, call: Call, info: GraphQLResolveInfo) {
+  const { service, visit, entry } = call;
+  const { world } = visit;
+  const next = takeNext(world, info.fieldName);
+  if (next?.delay) await wait(next.delay);
+  if (next?.status) call.status = next.status;
+  if (next?.message !== undefined || next?.errorCode !== undefined) {
+    throw new Refusal(next.message ?? 'refused', next.errorCode);
+  }
+  const guest = guestOf(visit);
+  if (service.wantsToken(info.fieldName) && !guest) throw new Refusal('invalid access token', 4);
+  if (next && 'data' in next) {
+    call.replaced[info.path.key] = next.data;
+    return null;
+  }
+  const resolver = service.resolvers[info.fieldName];
+  if (!resolver) {
+    entry.note = `The sandbox has no answer to ${info.fieldName} yet.`;
+    return null;
+  }
+  return resolver(args as never, { world, origin: originOf(visit), guest: guest as Guest });
+}
+
+const fieldResolver = (source: unknown, args: unknown, call: Call, info: GraphQLResolveInfo) =>
+  source === call
+    ? answerField(args, call, info)
+    : defaultFieldResolver(source, args as Record<string, unknown>, call, info);
+
+/** `errorCode` stands on the error itself; a failure answers nothing else. */
+const failure = (errors: readonly GraphQLError[]) => ({
+  errors: errors.map(({ message, originalError }) => ({
+    message,
+    errorCode: (originalError as Refusal | undefined)?.errorCode,
+  })),
+});
+
+function read(schema: GraphQLSchema, query: unknown) {
+  try {
+    const document = parse(String(query));
+    return { document, errors: validate(schema, document) };
+  } catch (error) {
+    return { errors: [error as GraphQLError] };
+  }
+}
+
+const fieldsOf = (document?: DocumentNode) =>
+  document?.definitions
+    .flatMap(part => (part.kind === 'OperationDefinition' ? part.selectionSet.selections : []))
+    .map(field => (field.kind === 'Field' ? field.name.value : '…'))
+    .join(' ');
+
+const withoutPasswords = (variables: unknown) =>
+  JSON.parse(JSON.stringify(variables ?? {}), (name, value) =>
+    /password/i.test(name) && typeof value === 'string' ? '•••' : value,
+  );
+
+/** Executes a service's schema as the service itself would: a wrong request fails here too. */
+export function graphqlService(name: string, service: Service) {
+  const sdl = readFileSync(join(import.meta.dirname, `../contracts/${name}.graphql`), 'utf8');
+  const schema = buildSchema(sdl);
+
+  return async (visit: Visit) => {
+    const { query, variables } = await readRecord(visit);
+    const { document, errors } = read(schema, query);
+    const entry = record(visit.world, {
+      service: name,
+      operation: fieldsOf(document) ?? 'unreadable',
+      variables: withoutPasswords(variables),
+      authorization: visit.req.headers.authorization,
+    });
+    const call: Call = { service, visit, entry, status: 200, replaced: {} };
+    const result =
+      document && errors.length === 0
+        ? await execute({
+            schema,
+            document,
+            rootValue: call,
+            contextValue: call,
+            variableValues: variables as Record<string, unknown>,
+            fieldResolver,
+          })
+        : { errors };
+    entry.status = call.status;
+    if (result.errors?.length) entry.error = result.errors[0]?.message;
+    for (const { originalError } of result.errors ?? []) {
+      if (originalError && !(originalError instanceof Refusal)) console.error(originalError);
+    }
+    sendJson(
+      visit,
+      result.errors?.length
+        ? failure(result.errors)
+        : { data: { ...('data' in result ? result.data : {}), ...call.replaced } },
+      call.status,
+    );
+  };
+}

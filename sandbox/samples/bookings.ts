@@ -1,0 +1,225 @@
+import { born } from './dates.ts';
+import type { Guest } from './guests.ts';
+import type { Person } from './people.ts';
+import { type Booking, type Extra, stay } from './stay.ts';
+
+const nobody = { gender: null, birthdate: null, address: null, email: null, phone: null };
+
+const breakfast: Extra = {
+  productId: 'breakfast',
+  title: {
+    nl: 'Ontbijt aan huis',
+    de: 'Frühstück ans Haus',
+    fr: 'Petit-déjeuner livré',
+    da: 'Morgenmad til døren',
+    en: 'Breakfast at your door',
+  },
+  description: {
+    nl: 'Elke ochtend om half negen: warme broodjes, pannenkoeken en verse jus.',
+    de: 'Jeden Morgen um halb neun: warme Brötchen, Pfannkuchen und frischer Saft.',
+    fr: 'Chaque matin à 8 h 30 : petits pains chauds, pancakes et jus frais.',
+    da: 'Hver morgen kl. 8.30: lune boller, pandekager og friskpresset juice.',
+    en: 'Every morning at half past eight: warm rolls, pancakes and fresh juice.',
+  },
+  image: '/pictures/pancakes.jpg',
+  pieces: 1,
+  nights: 4,
+  people: 3,
+  amount: 126,
+};
+
+const wood: Extra = {
+  productId: 'wood',
+  title: {
+    nl: 'Hout voor de kachel',
+    de: 'Holz für den Ofen',
+    fr: 'Bois pour le poêle',
+    da: 'Brænde til ovnen',
+    en: 'Wood for the stove',
+  },
+  description: {
+    nl: 'Twee netten droog berkenhout. Ze staan klaar naast de kachel.',
+    de: 'Zwei Netze trockenes Birkenholz. Sie stehen neben dem Ofen bereit.',
+    fr: 'Deux filets de bouleau bien sec, déposés à côté du poêle.',
+    da: 'To net tørt birkebrænde. De står klar ved siden af ovnen.',
+    en: 'Two nets of dry birch, waiting beside the stove.',
+  },
+  image: '/pictures/living.jpg',
+  pieces: 2,
+  nights: 0,
+  people: 0,
+  amount: 15,
+};
+
+export function bookings(guests: Guest[]): Booking[] {
+  const guest = (id: string) => guests.find(each => each.id === id) ?? null;
+  const anna = guest('u-anna');
+  const carla = guest('u-carla');
+
+  const ben: Person = {
+    gender: 1,
+    birthdate: born(43),
+    firstName: 'Ben',
+    middleName: 'de',
+    lastName: 'Vries',
+    address: anna?.address ?? null,
+    email: 'ben@example.org',
+    phone: '+31999555105',
+  };
+  const cas: Person = {
+    ...nobody,
+    gender: 1,
+    birthdate: born(9),
+    firstName: 'Cas',
+    middleName: 'de',
+    lastName: 'Vries',
+  };
+  const tomas: Person = {
+    ...ben,
+    birthdate: born(55),
+    firstName: 'Tomas',
+    middleName: null,
+    lastName: 'Nowak',
+    address: carla?.address ?? null,
+    email: 'tomas@example.org',
+    phone: '+4917604069011',
+  };
+
+  const house = { accommodation: 'HH4', lock: 'SaltoNeo' } as const;
+  const carlas = { ...house, guest: carla, company: [tomas] };
+  return [
+    stay({
+      ...house,
+      reference: '41250001',
+      guest: anna,
+      park: 'PKA',
+      unit: '12',
+      arrival: 0,
+      nights: 4,
+      company: [ben, cas],
+      extras: [breakfast, wood],
+      due: 186.5,
+      prepared: false,
+    }),
+    stay({
+      reference: '41250002',
+      guest: guest('u-bob'),
+      park: 'PKA',
+      accommodation: 'HHP',
+      unit: '12',
+      camping: true,
+      arrival: 1,
+      nights: 3,
+    }),
+
+    stay({
+      ...carlas,
+      reference: '41250011',
+      park: 'PKA',
+      unit: '100',
+      arrival: -2,
+      nights: 5,
+      status: 'ARRIVED',
+      extras: [{ ...breakfast, people: 2, amount: 84 }],
+    }),
+    stay({
+      ...carlas,
+      reference: '41250012',
+      park: 'PKB',
+      accommodation: 'DZ4',
+      unit: '31',
+      arrival: -3,
+      nights: 3,
+      status: 'ARRIVED',
+    }),
+    stay({
+      ...carlas,
+      reference: '41250013',
+      park: 'PKC',
+      accommodation: 'HM4',
+      unit: '7',
+      arrival: 5,
+      nights: 2,
+    }),
+    stay({
+      ...carlas,
+      reference: '41250014',
+      park: 'PKG',
+      accommodation: 'GL2',
+      unit: null,
+      arrival: 12,
+      nights: 7,
+      due: 240,
+    }),
+    stay({
+      ...carlas,
+      reference: '41250015',
+      combination: 'C4125',
+      park: 'PKA',
+      unit: '41',
+      arrival: 40,
+      nights: 3,
+    }),
+    stay({
+      ...carlas,
+      reference: '41250016',
+      combination: 'C4125',
+      park: 'PKA',
+      accommodation: 'HH6',
+      unit: '42',
+      arrival: 40,
+      nights: 3,
+    }),
+    stay({
+      ...carlas,
+      reference: '41250017',
+      park: 'PKB',
+      accommodation: 'DZ4',
+      unit: '18',
+      arrival: -90,
+      nights: 7,
+      status: 'DEPARTED',
+    }),
+    stay({
+      ...carlas,
+      reference: '41250018',
+      park: 'PKA',
+      unit: '77',
+      arrival: -310,
+      nights: 4,
+      status: 'DEPARTED',
+    }),
+    stay({
+      ...carlas,
+      reference: '41250019',
+      park: 'PKC',
+      accommodation: 'HM4',
+      unit: '3',
+      arrival: 20,
+      nights: 4,
+      status: 'CANCELLED',
+    }),
+
+    stay({
+      reference: '41250021',
+      guest: guest('u-finn'),
+      park: 'ORX',
+      accommodation: 'OR4',
+      unit: '21',
+      lock: 'SaltoNeo',
+      arrival: -3,
+      nights: 4,
+      status: 'ARRIVED',
+    }),
+
+    stay({
+      ...house,
+      reference: '41250099',
+      guest: null,
+      park: 'PKA',
+      unit: '64',
+      arrival: 8,
+      nights: 3,
+    }),
+  ];
+}

@@ -1,0 +1,34 @@
+import { bookings } from './bookings.ts';
+import { guests } from './guests.ts';
+import { parks } from './parks/index.ts';
+
+/** Without a prototype: what a request asks for is looked up here. */
+const by = <Item>(items: Item[], key: (item: Item) => string): Record<string, Item> =>
+  Object.assign(Object.create(null), Object.fromEntries(items.map(item => [key(item), item])));
+
+export type Samples = ReturnType<typeof samples>;
+
+/** The sample world as it stands today. POST /sandbox/state changes any of it by these names. */
+export function samples() {
+  const people = guests();
+  return {
+    /** How long an access token is accepted. */
+    accessTokenSeconds: 3600,
+    /** The remote configuration. */
+    config: {} as Record<string, string | number>,
+    /** Festivities of the whole app. */
+    festivities: {
+      snow: false,
+      christmas: false,
+      valentine: false,
+      easter: false,
+      birthday: false,
+    },
+    /** By e-mail address. */
+    guests: by(people, ({ email }) => email),
+    /** By booking reference. */
+    bookings: by(bookings(people), ({ bookingReference }) => bookingReference),
+    /** By park code. */
+    parks: by(parks(), ({ id }) => id),
+  };
+}

@@ -1,0 +1,40 @@
+import { type Park, park, unitType } from '../park.ts';
+
+export const duinrand = (): Park =>
+  park({
+    id: 'PKB',
+    name: 'Duinrand & Zee',
+    appEnabledLanguages: ['de-DE', 'nl-NL', 'da-DK', 'en-US'],
+    address: {
+      street: 'Strandallee',
+      streetNumber: '40',
+      zipcode: '23747',
+      city: 'Dünenhagen',
+      country: 'DE',
+      region: 'Baltic Sea',
+    },
+    latitude: 54,
+    longitude: 11,
+    images: ['/pictures/dunes.jpg'],
+    phone: '+49 30 23125 010',
+    description: {
+      de: 'Ein Bohlenweg führt von der Haustür durch die Dünen zum Strand. Morgens um sieben gehört er Ihnen allein.',
+      nl: 'Een vlonderpad loopt van je voordeur door de duinen naar het strand. Om zeven uur ’s ochtends is het van jou alleen.',
+      da: 'En træsti går fra din dør gennem klitterne til stranden. Klokken syv om morgenen har du den for dig selv.',
+      en: 'A boardwalk leads from your front door through the dunes to the beach. At seven in the morning it is yours alone.',
+    },
+    unitTypes: [
+      unitType({
+        code: 'DZ4',
+        name: {
+          de: 'Dünenhaus für 4',
+          nl: 'Duinhuisje voor 4',
+          da: 'Klithus til 4',
+          en: 'Dune house for 4',
+        },
+        area: 58,
+        images: ['/pictures/dunes.jpg', '/pictures/living.jpg'],
+        maxPeople: 4,
+      }),
+    ],
+  });

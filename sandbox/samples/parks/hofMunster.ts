@@ -1,0 +1,32 @@
+import { type Park, park, unitType } from '../park.ts';
+
+export const hofMunster = (): Park =>
+  park({
+    id: 'PKC',
+    name: 'Hof Münster',
+    appEnabledLanguages: ['nl-NL', 'en-US'],
+    address: {
+      street: 'Polderdijk',
+      streetNumber: '9',
+      zipcode: '1861 BK',
+      city: 'Noordkoog',
+      country: 'NL',
+      region: 'North Holland',
+    },
+    latitude: 52.7,
+    longitude: 4.7,
+    images: ['/pictures/jetty.jpg'],
+    description: {
+      nl: 'Huisjes aan het water, elk met een eigen steiger. De roeiboot ligt klaar, de bakker vaart om negen uur langs.',
+      en: 'Houses on the water, each with its own jetty. The rowing boat is ready, and the baker sails by at nine.',
+    },
+    unitTypes: [
+      unitType({
+        code: 'HM4',
+        name: { nl: 'Waterhuisje voor 4', en: 'Waterside house for 4' },
+        area: 55,
+        images: ['/pictures/jetty.jpg', '/pictures/living.jpg'],
+        maxPeople: 4,
+      }),
+    ],
+  });

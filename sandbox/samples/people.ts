@@ -1,0 +1,46 @@
+import { inEveryLanguage, type Text } from './texts.ts';
+
+export interface Address {
+  postalCode: string;
+  houseNumber: string;
+  houseNumberExtension: string | null;
+  streetName: string;
+  city: string;
+  country: { code: string; name: Text };
+}
+
+/** 1 man, 2 woman, 0 other. */
+export type Gender = 0 | 1 | 2;
+
+export interface Person {
+  gender: Gender | null;
+  /** Unix seconds. */
+  birthdate: number | null;
+  firstName: string;
+  middleName: string | null;
+  lastName: string;
+  address: Address | null;
+  email: string | null;
+  phone: string | null;
+}
+
+export const country = (code: string) => ({
+  code,
+  name: inEveryLanguage(language => new Intl.DisplayNames(language, { type: 'region' }).of(code)),
+});
+
+/** "Dorpsstraat 12", "6741 AB", "Ede", "NL". */
+export function address(street: string, postalCode: string, city: string, code: string): Address {
+  const [, streetName = street, houseNumber = ''] = /^(.*) (\d+)$/.exec(street) ?? [];
+  return {
+    postalCode,
+    houseNumber,
+    houseNumberExtension: null,
+    streetName,
+    city,
+    country: country(code),
+  };
+}
+
+export const isComplete = ({ firstName, lastName, birthdate, address }: Person) =>
+  Boolean(firstName && lastName && birthdate && address);

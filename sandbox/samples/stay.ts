@@ -1,0 +1,258 @@
+import { at, date } from './dates.ts';
+import type { Guest } from './guests.ts';
+import { isComplete, type Person } from './people.ts';
+import type { Text } from './texts.ts';
+
+export interface Companion extends Person {
+  sequenceNumber: number;
+  isComplete: boolean;
+  arrivalDate: number;
+  departureDate: number;
+  phone2: string | null;
+  ageCategory: 'ADULT' | 'CHILD' | 'BABY' | 'PET';
+  minAge: number;
+  maxAge: number | null;
+}
+
+export interface ArrivalSlot {
+  time: number;
+  timeTill: number | null;
+  selected: boolean;
+  prefix: 'AFTER' | 'BEFORE' | 'NEXTDAY' | 'NONE';
+  text: Text;
+}
+
+export interface Extra {
+  productId: string;
+  title: Text;
+  description: Text;
+  image: string | null;
+  pieces: number;
+  nights: number;
+  people: number;
+  amount: number;
+}
+
+type Lock = 'FacilitiesOnly' | 'SaltoNeo' | 'SaltoOne' | 'SaltoWallReader' | null;
+type Status = 'PROVISIONAL' | 'BOOKED' | 'ARRIVED' | 'DEPARTED' | 'CANCELLED';
+export type Booking = ReturnType<typeof stay>;
+
+const ages = [
+  { ageCategory: 'BABY', minAge: 0, maxAge: 2 },
+  { ageCategory: 'CHILD', minAge: 3, maxAge: 17 },
+  { ageCategory: 'ADULT', minAge: 18, maxAge: null },
+] as const;
+
+const yearsBetween = (from: number, to: number) => (to - from) / (365.25 * 24 * 3600);
+
+/** Somebody who travels along, with the age category that the birth date gives. */
+export function companion(
+  booking: { arrivalDate: number; departureDate: number },
+  sequenceNumber: number,
+  person: Person,
+): Companion {
+  const { arrivalDate, departureDate } = booking;
+  const age = yearsBetween(person.birthdate ?? 0, arrivalDate);
+  return {
+    ...person,
+    sequenceNumber,
+    isComplete: isComplete(person),
+    arrivalDate,
+    departureDate,
+    phone2: null,
+    ...(ages.find(({ maxAge }) => maxAge !== null && age < maxAge + 1) ?? ages[2]),
+  };
+}
+
+function arrivalSlots(day: number): ArrivalSlot[] {
+  const slot = (from: string, till: string) => ({
+    time: at(day, from),
+    timeTill: at(day, till),
+    selected: false,
+    prefix: 'NONE' as const,
+    text: `${from} - ${till}`,
+  });
+  return [
+    slot('15:00', '16:00'),
+    slot('16:00', '17:00'),
+    slot('17:00', '18:00'),
+    slot('18:00', '20:00'),
+    {
+      time: at(day, '20:00'),
+      timeTill: null,
+      selected: false,
+      prefix: 'AFTER',
+      text: {
+        nl: 'Na 20:00',
+        de: 'Nach 20:00',
+        fr: 'Après 20:00',
+        da: 'Efter 20:00',
+        en: 'After 20:00',
+      },
+    },
+    {
+      time: at(day + 1, '09:00'),
+      timeTill: null,
+      selected: false,
+      prefix: 'NEXTDAY',
+      text: {
+        nl: 'De volgende dag, vanaf 09:00',
+        de: 'Am nächsten Tag, ab 09:00',
+        fr: 'Le lendemain, à partir de 09:00',
+        da: 'Næste dag, fra 09:00',
+        en: 'The next day, from 09:00',
+      },
+    },
+  ];
+}
+
+export interface StayPlan {
+  reference: string;
+  /** Null: booked elsewhere and linked to no account yet. */
+  guest: Guest | null;
+  park: string;
+  accommodation: string;
+  unit: string | null;
+  /** Days from today. */
+  arrival: number;
+  nights: number;
+  status?: Status;
+  lock?: Lock;
+  camping?: boolean;
+  combination?: string;
+  company?: Person[];
+  extras?: Extra[];
+  due?: number;
+  /** The guest has done all that the park asks before the stay. */
+  prepared?: boolean;
+}
+
+/** A booking with all that follows from its plan. */
+export function stay(plan: StayPlan) {
+  const { reference, guest, arrival, nights, status = 'BOOKED' as Status, prepared = true } = plan;
+  const departure = arrival + nights;
+  const arrivalDate = at(arrival);
+  const departureDate = at(departure);
+  const camping = plan.camping ?? false;
+  const lockType: Lock = plan.lock ?? null;
+  const company = plan.company ?? [];
+  const slots = arrivalSlots(arrival);
+  const chosen = prepared ? slots[1] : undefined;
+  if (chosen) chosen.selected = true;
+  const person = guest && {
+    gender: guest.gender,
+    birthdate: guest.birthdate,
+    firstName: guest.firstName,
+    middleName: guest.middleName,
+    lastName: guest.lastName,
+    address: guest.address,
+    email: guest.email,
+    phone: guest.phone,
+    relationNumber: `R-${guest.id}`,
+  };
+
+  const booking = {
+    /** The account that holds the booking. */
+    account: guest?.email ?? null,
+    pin: lockType ? String(1000 + (Number(reference) % 8999)) : null,
+    /** Who registered with a shared key. */
+    keyGuests: [] as {
+      id: string;
+      firstName: string;
+      middleName: string | null;
+      lastName: string;
+    }[],
+
+    bookingReference: reference,
+    combiReference: plan.combination ?? null,
+    parkCode: plan.park,
+    accommodationCode: plan.accommodation,
+    unitCode: plan.unit,
+    unitCodeIsPreference: false,
+    unitTypeIndicator: camping ? ('CAMPING' as const) : ('BUNGALOW' as const),
+    lockType,
+    status,
+    holidayStarted: status === 'ARRIVED' || status === 'DEPARTED',
+    seamlessEnabled: true,
+    isOwner: false,
+
+    arrivalDate,
+    departureDate,
+    numberOfNights: nights,
+    arrivalTime: {
+      time: chosen?.time ?? null,
+      timeTill: chosen?.timeTill ?? null,
+      prefix: chosen?.prefix ?? null,
+    },
+    checkinTimes: slots,
+    // The guest is told a time in the afternoon; most houses are clean well before.
+    accommodationReadyDateTime: at(arrival, '00:05'),
+    accommodationReadyCommunicationDateTime: at(arrival, '15:00'),
+    accommodationShouldLeaveDateTime: at(departure, '10:30'),
+    accommodationLeaveDateTime: at(departure, '23:00'),
+    facilitiesAccessStartDateTime: at(arrival, '09:00'),
+    facilitiesAccessEndDateTime: at(departure, '22:00'),
+    expectedDepartureDate: null as number | null,
+    arrivalTimeUrl: `/my-stay/${reference}`,
+
+    currency: 'EUR',
+    bookingFee: 24.5,
+    pendingPayment: plan.due ?? 0,
+    pendingPaymentUrl: `/my-stay/${reference}`,
+    extras: plan.extras ?? [],
+
+    totalGuests: company.length + 1,
+    mainTenant: person && {
+      ...person,
+      sequenceNumber: 1,
+      isComplete: isComplete(person),
+      arrivalDate,
+      departureDate,
+      phone2: null as string | null,
+    },
+    contractRelation: person,
+    travelCompanions: company.map((each, index) =>
+      companion({ arrivalDate, departureDate }, index + 2, each),
+    ),
+    iceName: prepared ? 'Marijke Visser' : null,
+    icePhoneNumber: prepared ? '+31999555109' : null,
+    idType: null,
+
+    featuresEnabled: {
+      extras: true,
+      checkinNow: true,
+      checkoutNow: true,
+      shareKey: lockType !== null,
+      pinCode: lockType !== null,
+      checkIn: { manual: camping, geofence: camping, qrCode: camping, keyUse: !camping },
+      wishingTree: date(arrival).slice(5, 7) === '12',
+    },
+    checklist: { needsToPay: false, needsCompanyRegistration: false, needsArrivalTime: false },
+    needsCompanyRegistration: false,
+    smartlockAvailability: 'none' as string,
+  };
+  settle(booking);
+  return booking;
+}
+
+/** Works out anew which tasks are open and what that means for the key. */
+export function settle(booking: Booking) {
+  const { mainTenant, travelCompanions, totalGuests, status } = booking;
+  const complete = travelCompanions.filter(({ isComplete }) => isComplete).length;
+  const tasks = {
+    needsToPay: booking.pendingPayment > 0 && !booking.isOwner,
+    needsCompanyRegistration: !mainTenant?.isComplete || complete < totalGuests - 1,
+    needsArrivalTime: !booking.arrivalTime.time,
+  };
+  booking.checklist = tasks;
+  booking.needsCompanyRegistration = tasks.needsCompanyRegistration;
+
+  const now = Date.now() / 1000;
+  const pending = Object.values(tasks).includes(true) || !booking.iceName;
+  if (!booking.lockType || status === 'CANCELLED') booking.smartlockAvailability = 'none';
+  else if (status === 'DEPARTED' || now > booking.accommodationLeaveDateTime)
+    booking.smartlockAvailability = 'availableButAfterDeparture';
+  else if (now < booking.accommodationReadyDateTime)
+    booking.smartlockAvailability = 'availableButBeforeArrival';
+  else booking.smartlockAvailability = pending ? 'availableButPendingTasks' : 'available';
+}

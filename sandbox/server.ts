@@ -1,0 +1,110 @@
+import { createServer, type Server } from 'node:http';
+import { join } from 'node:path';
+import { exportedApp } from './app.ts';
+import { control } from './control.ts';
+import { graphqlService } from './graphql.ts';
+import { sendJson, type Visit } from './http.ts';
+import { appFromMetro } from './metro.ts';
+import { myStay } from './pages/myStay.ts';
+import { newPassword } from './pages/newPassword.ts';
+import { addresses, authorize, done, error, signIn } from './pages/signIn.ts';
+import { signOut } from './pages/signOut.ts';
+import { identity } from './services/identity.ts';
+import { park } from './services/park.ts';
+import { reservation } from './services/reservation.ts';
+import { sendFile } from './static.ts';
+import { openWorlds } from './worlds.ts';
+
+type Handler = (visit: Visit) => unknown;
+
+const own = (folder: string) => join(import.meta.dirname, folder);
+
+const services: Record<string, Handler> = {
+  '/identity/graphql': graphqlService('identity', identity),
+  '/reservation/graphql': graphqlService('reservation', reservation),
+  '/park/graphql': graphqlService('park', park),
+};
+
+const pages: Record<string, Handler> = {
+  [`GET ${addresses.authorize}`]: authorize,
+  [`POST ${addresses.signIn}`]: signIn,
+  [`GET ${addresses.done}`]: done,
+  [`GET ${addresses.error}`]: error,
+  [`GET ${addresses.signOut}`]: signOut,
+  'GET /login/new-password.html': newPassword,
+  'POST /login/new-password.html': newPassword,
+};
+
+/** The services may be called from any page, as the contract has it. */
+async function answerService(visit: Visit, service: Handler) {
+  visit.res.setHeader('access-control-allow-origin', '*');
+  visit.res.setHeader('access-control-allow-headers', 'authorization, content-type, sandbox-world');
+  if (visit.req.method === 'OPTIONS') return visit.res.writeHead(204).end();
+  await service(visit);
+}
+
+interface Options {
+  port: number;
+  /** Address of a running Metro whose app is shown in place of the exported one. */
+  metro?: string | undefined;
+}
+
+export async function startSandbox({ port, metro }: Options) {
+  const worldOf = openWorlds();
+  const app = metro ? appFromMetro(metro) : exportedApp;
+
+  async function answer(visit: Visit) {
+    const { pathname } = visit.url;
+    const [, first = '', ...rest] = pathname.split('/');
+    const name = `${visit.req.method} ${pathname}`;
+    const handler = control[name] ?? pages[name];
+    if (handler) return handler(visit);
+    const service = services[pathname];
+    if (service) return answerService(visit, service);
+    if (first === 'my-stay') return myStay(visit);
+
+    if (pathname === '/') return sendFile(visit, own('frame'), 'index.html');
+    if (name === 'GET /sandbox/brands') return sendJson(visit, app.brands());
+    if (app.brands().includes(first)) return app.sendPage(visit, first);
+    const found = ['frame', 'pictures'].includes(first)
+      ? await sendFile(visit, own(first), rest.join('/'))
+      : await app.sendFile(visit);
+    if (!found) sendJson(visit, { error: `nothing at ${pathname}` }, 404);
+  }
+
+  const server = createServer(async (req, res) => {
+    try {
+      const url = new URL(req.url ?? '/', 'http://sandbox');
+      await answer({ req, res, url, world: worldOf(req) });
+    } catch (error) {
+      if (!res.headersSent) sendJson({ res }, { error: (error as Error).message }, 400);
+      else res.destroy();
+    }
+  });
+  if (app.upgrade) server.on('upgrade', app.upgrade);
+
+  // On every interface, so that a phone on the same network reaches it too.
+  const taken = await listen(server, port);
+  return {
+    url: `http://localhost:${taken}`,
+    close: () =>
+      new Promise(closed => {
+        server.close(closed);
+        server.closeAllConnections();
+      }),
+  };
+}
+
+/** Takes the port, or the next one that is free. */
+function listen(server: Server, port: number): Promise<number> {
+  return new Promise((resolve, reject) => {
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      if (error.code !== 'EADDRINUSE') return reject(error);
+      listen(server, port + 1).then(resolve, reject);
+    });
+    server.listen(port, () => {
+      const address = server.address();
+      resolve(typeof address === 'object' && address ? address.port : port);
+    });
+  });
+}

@@ -1,0 +1,132 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { Refusal, type Service } from '../graphql.ts';
+import type { Guest } from '../samples/guests.ts';
+import type { Gender } from '../samples/people.ts';
+import { mail, newCode, type World } from '../worlds.ts';
+
+const genders = ['Other', 'Male', 'Female'];
+const minutes = 60;
+const hours = 60 * minutes;
+
+function newToken(world: World, email: string) {
+  const since = Math.floor(Date.now() / 1000);
+  return {
+    uuid: world.state.guests[email]?.id,
+    expiryDate: since + world.state.accessTokenSeconds,
+    accessToken: newCode(world.accessTokens, { email, since }),
+    refreshToken: newCode(world.refreshTokens, email),
+  };
+}
+
+/** E-mails a code and answers the token that belongs to it. */
+function verify(world: World, email: string, seconds: number): string {
+  const code = String(randomInt(100_000, 1_000_000));
+  mail(world, email, { code });
+  return newCode(world.verifications, {
+    email,
+    code,
+    until: Date.now() / 1000 + seconds,
+    tries: 0,
+  });
+}
+
+function forget(world: World, email: string) {
+  delete world.state.guests[email];
+  for (const codes of [world.refreshTokens, world.sessions]) {
+    for (const [code, owner] of codes) if (owner === email) codes.delete(code);
+  }
+}
+
+interface NewAccount {
+  email: string;
+  firstName: string;
+  middleName?: string | null;
+  lastName: string;
+  gender: Gender;
+  password: string;
+}
+
+export const identity: Service = {
+  wantsToken: operation => operation === 'profile',
+  resolvers: {
+    userToken({ authCode, redirectUrl }: { authCode: string; redirectUrl: string }, { world }) {
+      const code = world.codes.get(authCode);
+      world.codes.delete(authCode);
+      if (code?.redirectUrl !== redirectUrl) throw new Refusal('invalid authorisation code');
+      return newToken(world, code.email);
+    },
+
+    /** A refresh token buys one new token and is spent. */
+    refreshToken({ refreshToken }: { refreshToken: string }, { world }) {
+      const email = world.refreshTokens.get(refreshToken);
+      world.refreshTokens.delete(refreshToken);
+      if (!email) throw new Refusal('invalid refresh token', 4);
+      return newToken(world, email);
+    },
+
+    profile: (_: unknown, { guest }) => ({
+      ...guest,
+      gender: genders[guest.gender ?? 0],
+      emailAddress: guest.email,
+      type: 'guest',
+    }),
+
+    activationCodeRequest({ email }: { email: string }, { world }) {
+      const guest = world.state.guests[email.toLowerCase()];
+      if (!guest || guest.verified) return { vToken: null };
+      return { vToken: verify(world, guest.email, 10 * minutes) };
+    },
+
+    activateAccount({ request }: { request: { code: string; token: string } }, { world }) {
+      const verification = world.verifications.get(request.token);
+      if (!verification) throw new Refusal('invalid credentials');
+      if (Date.now() / 1000 > verification.until) throw new Refusal('verification code expired');
+      verification.tries += 1;
+      if (verification.tries > 5) throw new Refusal('too many requests');
+      const guest = world.state.guests[verification.email];
+      if (!guest || request.code !== verification.code) throw new Refusal('invalid credentials');
+      guest.verified = true;
+      world.verifications.delete(request.token);
+      return { success: true };
+    },
+
+    createAccount({ request }: { request: NewAccount }, { world }) {
+      const email = request.email.toLowerCase();
+      const { guests } = world.state;
+      if (guests[email]) throw new Refusal('account exists', 5);
+      guests[email] = {
+        id: `u-${randomUUID()}`,
+        email,
+        password: request.password,
+        verified: false,
+        about: 'Made this account in the app.',
+        gender: request.gender,
+        birthdate: null,
+        firstName: request.firstName,
+        middleName: request.middleName || null,
+        lastName: request.lastName,
+        address: null,
+        phone: null,
+      } satisfies Guest;
+      return { success: true, vToken: verify(world, email, 24 * hours) };
+    },
+
+    deleteAccount({ request }: { request: { emailAddress: string; password: string } }, { world }) {
+      const email = request.emailAddress.toLowerCase();
+      if (world.state.guests[email]?.password !== request.password) {
+        throw new Refusal('invalid credentials');
+      }
+      forget(world, email);
+      return { success: true };
+    },
+
+    passwordResetRequest({ email }: { email: string }, { world, origin }) {
+      const guest = world.state.guests[email.toLowerCase()];
+      if (guest) {
+        const token = newCode(world.passwordResets, guest.email);
+        mail(world, guest.email, { link: `${origin}/login/new-password.html?token=${token}` });
+      }
+      return { success: true };
+    },
+  },
+};

@@ -1,0 +1,236 @@
+import { Refusal, type Service } from '../graphql.ts';
+import { type Address, country, type Gender, isComplete, type Person } from '../samples/people.ts';
+import { type Booking, companion, settle } from '../samples/stay.ts';
+import { present } from '../samples/texts.ts';
+import type { World } from '../worlds.ts';
+
+interface CompanionRequest {
+  firstName: string;
+  middleName?: string | null;
+  lastName: string;
+  birthDate: number;
+  emailAddress?: string | null;
+  gender: Gender;
+  phone?: string | null;
+  sequenceNumber: number;
+  address: {
+    city: string;
+    countryCode?: string | null;
+    houseNumberString: string;
+    houseNumberExtension?: string | null;
+    postalCode: string;
+    street: string;
+  };
+}
+
+type Owner = { email: string };
+
+const bookingOf = (world: World, { email }: Owner, reference: string | null | undefined) => {
+  const booking = world.state.bookings[reference ?? ''];
+  return booking?.account === email ? booking : undefined;
+};
+
+/** An answer of the form {success, message}. */
+const refused = (message: string) => ({ success: false, message });
+const unknown = refused('We do not know this booking.');
+const done = { success: true, message: null };
+
+const mask = (email: string) => email.replace(/^(.).*(.)@/, '$1***$2@');
+
+function personOf(request: CompanionRequest): Person {
+  const { address } = request;
+  return {
+    gender: request.gender,
+    birthdate: request.birthDate,
+    firstName: request.firstName,
+    middleName: request.middleName || null,
+    lastName: request.lastName,
+    email: request.emailAddress || null,
+    phone: request.phone || null,
+    address: {
+      postalCode: address.postalCode,
+      houseNumber: address.houseNumberString,
+      houseNumberExtension: address.houseNumberExtension || null,
+      streetName: address.street,
+      city: address.city,
+      country: country(address.countryCode || 'NL'),
+    } satisfies Address,
+  };
+}
+
+function storeCompanion(booking: Booking, { sequenceNumber, ...request }: CompanionRequest) {
+  const person = personOf({ sequenceNumber, ...request });
+  const { mainTenant, travelCompanions } = booking;
+  if (mainTenant && (sequenceNumber === -1 || sequenceNumber === mainTenant.sequenceNumber)) {
+    Object.assign(mainTenant, person, { isComplete: isComplete(person) });
+    return mainTenant.sequenceNumber;
+  }
+  const index = travelCompanions.findIndex(each => each.sequenceNumber === sequenceNumber);
+  const stored = companion(booking, sequenceNumber, person);
+  travelCompanions.splice(index < 0 ? travelCompanions.length : index, 1, stored);
+  booking.totalGuests = Math.max(booking.totalGuests, travelCompanions.length + 1);
+  return sequenceNumber;
+}
+
+export const reservation: Service = {
+  wantsToken: operation => operation !== 'reservationMeta',
+  resolvers: {
+    reservations(
+      {
+        uuid,
+        includeCancelled,
+        includePast,
+      }: { uuid: string; includeCancelled: boolean; includePast: boolean },
+      { world, guest },
+    ) {
+      if (uuid !== guest.id) throw new Refusal('not your bookings');
+      return Object.values(world.state.bookings).filter(
+        ({ account, status, departureDate }) =>
+          account === guest.email &&
+          (includeCancelled || status !== 'CANCELLED') &&
+          (includePast || departureDate > Date.now() / 1000 - 24 * 3600),
+      );
+    },
+
+    reservation(
+      { bookingReference, languageCode }: { bookingReference: string; languageCode: string },
+      { world, guest, origin },
+    ) {
+      const booking = bookingOf(world, guest, bookingReference);
+      return booking && present(booking, languageCode, origin);
+    },
+
+    reservationMeta: ({ bookingReference }: { bookingReference: string }, { world }) =>
+      world.state.bookings[bookingReference],
+
+    pinCode: ({ bookingReference }: { bookingReference?: string }, { world, guest }) =>
+      bookingOf(world, guest, bookingReference)?.pin,
+
+    bookingGuests: ({ reservationId }: { reservationId: string }, { world, guest }) =>
+      bookingOf(world, guest, reservationId)?.keyGuests,
+
+    keyShareCode({ reservationId }: { reservationId?: string }, { world, guest }) {
+      const booking = bookingOf(world, guest, reservationId);
+      if (!booking?.lockType) throw new Refusal('this booking has no key');
+      const created = Math.floor(Date.now() / 1000);
+      const code = `share-${booking.bookingReference}-${created}`;
+      return {
+        id: code,
+        code,
+        codeCreatedDate: created,
+        codeExpiryDate: created + 24 * 3600,
+        useLimit: 1,
+        state: 'active',
+      };
+    },
+
+    attachReservation(
+      { attachReservationRequest }: { attachReservationRequest: { bookingReference: string } },
+      { world, guest },
+    ) {
+      const booking = world.state.bookings[attachReservationRequest.bookingReference];
+      if (!booking) throw new Refusal('404');
+      if (booking.account && booking.account !== guest.email) {
+        return { success: false, statusCode: '403', maskedEmail: mask(booking.account) };
+      }
+      booking.account = guest.email;
+      return { success: true, statusCode: '200', priceHasChanged: false };
+    },
+
+    updateTravelCompanion(
+      {
+        updateTravelCompanionRequest: request,
+      }: { updateTravelCompanionRequest: { bookingReference: string; guest: CompanionRequest } },
+      { world, guest },
+    ) {
+      const booking = bookingOf(world, guest, request.bookingReference);
+      if (!booking) return { success: false, errorMessage: unknown.message };
+      const sequenceNumber = storeCompanion(booking, request.guest);
+      settle(booking);
+      return { success: true, sequenceNumber, differenceInPrice: 0 };
+    },
+
+    updateMainTenant(
+      {
+        updateMainTenantRequest: request,
+      }: {
+        updateMainTenantRequest: {
+          bookingReference: string;
+          iceName: string;
+          icePhoneNumber: string;
+        };
+      },
+      { world, guest },
+    ) {
+      const booking = bookingOf(world, guest, request.bookingReference);
+      if (!booking) return { success: false, errorMessage: unknown.message };
+      booking.iceName = request.iceName;
+      booking.icePhoneNumber = request.icePhoneNumber;
+      settle(booking);
+      return { success: true };
+    },
+
+    updateArrivalTime(
+      {
+        updateArrivalTimeRequest: request,
+      }: { updateArrivalTimeRequest: { bookingReference: string; arrivalTime: number } },
+      { world, guest },
+    ) {
+      const booking = bookingOf(world, guest, request.bookingReference);
+      const slot = booking?.checkinTimes.find(({ time }) => time === request.arrivalTime);
+      if (!booking) return unknown;
+      if (!slot) return refused('Please choose one of the arrival times.');
+      for (const each of booking.checkinTimes) each.selected = each === slot;
+      booking.arrivalTime = { time: slot.time, timeTill: slot.timeTill, prefix: slot.prefix };
+      settle(booking);
+      return done;
+    },
+
+    updateDepartureTime(
+      {
+        updateDepartureTimeRequest: request,
+      }: { updateDepartureTimeRequest: { bookingReference: string; departureTime: number } },
+      { world, guest },
+    ) {
+      const booking = bookingOf(world, guest, request.bookingReference);
+      if (!booking) return unknown;
+      const { arrivalDate, accommodationShouldLeaveDateTime: latest } = booking;
+      if (request.departureTime < arrivalDate || request.departureTime > latest) {
+        return refused('Please leave the accommodation by the agreed time.');
+      }
+      booking.expectedDepartureDate = request.departureTime;
+      return done;
+    },
+
+    checkinNow(
+      { checkinNowRequest: request }: { checkinNowRequest: { bookingReference: string } },
+      { world, guest },
+    ) {
+      const booking = bookingOf(world, guest, request.bookingReference);
+      if (!booking) return unknown;
+      if (booking.status === 'CANCELLED' || booking.status === 'DEPARTED') {
+        return refused('This stay is over.');
+      }
+      if (Date.now() / 1000 < booking.accommodationReadyDateTime) {
+        return refused('You can check in from the day you arrive.');
+      }
+      booking.status = 'ARRIVED';
+      booking.holidayStarted = true;
+      settle(booking);
+      return done;
+    },
+
+    checkoutNow(
+      { checkoutNowRequest: request }: { checkoutNowRequest: { bookingReference: string } },
+      { world, guest },
+    ) {
+      const booking = bookingOf(world, guest, request.bookingReference);
+      if (!booking) return unknown;
+      if (booking.status !== 'ARRIVED') return refused('You are not checked in.');
+      if (booking.pendingPayment > 0) return refused('Please pay what is still open first.');
+      booking.status = 'DEPARTED';
+      settle(booking);
+      return done;
+    },
+  },
+};

@@ -1,0 +1,92 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage } from 'node:http';
+import { cookie } from './http.ts';
+import { type Samples, samples } from './samples/index.ts';
+
+/** An answer that somebody asked for in advance, with POST /sandbox/next. */
+export interface NextAnswer {
+  operation: string;
+  times: number;
+  data?: unknown;
+  message?: string;
+  errorCode?: number;
+  status?: number;
+  /** Milliseconds. */
+  delay?: number;
+}
+
+export interface LogEntry {
+  seq: number;
+  at: string;
+  [detail: string]: unknown;
+}
+
+/** All that the sandbox remembers. Parallel tests have a world each. */
+export interface World {
+  state: Samples;
+  log: LogEntry[];
+  seq: number;
+  next: NextAnswer[];
+  accessTokens: Map<string, { email: string; since: number }>;
+  /** Refresh token to e-mail address. */
+  refreshTokens: Map<string, string>;
+  /** Authorisation codes of the sign-in page. */
+  codes: Map<string, { email: string; redirectUrl: string; reportTwice: boolean }>;
+  /** Session cookie of the sign-in page to e-mail address. */
+  sessions: Map<string, string>;
+  verifications: Map<string, { email: string; code: string; until: number; tries: number }>;
+  /** Token in the e-mailed link for a new password to e-mail address. */
+  passwordResets: Map<string, string>;
+}
+
+const fresh = (): Omit<World, 'seq'> => ({
+  state: samples(),
+  log: [],
+  next: [],
+  accessTokens: new Map(),
+  refreshTokens: new Map(),
+  codes: new Map(),
+  sessions: new Map(),
+  verifications: new Map(),
+  passwordResets: new Map(),
+});
+
+export function openWorlds() {
+  const worlds = new Map<string, World>();
+  return (req: IncomingMessage): World => {
+    const name = String(req.headers['sandbox-world'] ?? cookie({ req }, 'sandbox-world') ?? '1');
+    const world = worlds.get(name) ?? { ...fresh(), seq: 0 };
+    worlds.set(name, world);
+    return world;
+  };
+}
+
+/** Back to the samples. `seq` runs on, so that whoever follows the log misses nothing. */
+export const reset = (world: World) => void Object.assign(world, fresh());
+
+const entriesKept = 5000;
+
+export function record(world: World, details: Record<string, unknown>): LogEntry {
+  world.seq += 1;
+  const entry = { seq: world.seq, at: new Date().toISOString(), ...details };
+  world.log.push(entry);
+  if (world.log.length > entriesKept) world.log.shift();
+  return entry;
+}
+
+/** There is no post here: whatever is e-mailed to a guest stands in the log. */
+export const mail = (world: World, to: string, content: Record<string, string>) =>
+  record(world, { event: 'mail', to, ...content });
+
+export function takeNext(world: World, operation: string): NextAnswer | undefined {
+  const index = world.next.findIndex(answer => answer.operation === operation);
+  const answer = world.next[index];
+  if (answer && --answer.times <= 0) world.next.splice(index, 1);
+  return answer;
+}
+
+export function newCode<Value>(codes: Map<string, Value>, value: Value): string {
+  const code = randomUUID();
+  codes.set(code, value);
+  return code;
+}
