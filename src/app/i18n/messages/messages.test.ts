@@ -1,0 +1,126 @@
+import da from './da-DK';
+import de from './de-DE';
+import en from './en-US';
+import fr from './fr-FR';
+import nl from './nl-NL';
+import orlimontDa from './orlimont/da-DK';
+import orlimontDe from './orlimont/de-DE';
+import orlimontEn from './orlimont/en-US';
+import orlimontFr from './orlimont/fr-FR';
+import orlimontNl from './orlimont/nl-NL';
+
+type Texts = Partial<Record<string, string>>;
+
+interface Message {
+  /** Catalogue and id, as a failure names them. */
+  name: string;
+  culture: string;
+  id: string;
+  text: string;
+  /** Everything that the same guest can read. */
+  catalogue: Texts;
+  english: Texts;
+}
+
+const source: Texts = nl;
+
+const messages = [
+  ...both('nl-NL', nl, orlimontNl),
+  ...both('de-DE', de, orlimontDe),
+  ...both('fr-FR', fr, orlimontFr),
+  ...both('da-DK', da, orlimontDa),
+  ...both('en-US', en, orlimontEn),
+];
+
+/** The messages of a culture, and those that the second brand puts in their place. */
+function both(culture: string, main: Texts, orlimont: Texts): Message[] {
+  const brands = [
+    { brand: 'tovema', texts: main, catalogue: main, english: en },
+    {
+      brand: 'orlimont',
+      texts: orlimont,
+      catalogue: { ...main, ...orlimont },
+      english: { ...en, ...orlimontEn },
+    },
+  ];
+  return brands.flatMap(({ brand, texts, catalogue, english }) =>
+    Object.entries(texts).map(([id, text = '']) => ({
+      name: `${brand} ${culture} ${id}`,
+      culture,
+      id,
+      text,
+      catalogue,
+      english,
+    })),
+  );
+}
+
+/** These say less than the Dutch text: no day, no name of the park. */
+const sayLess =
+  /^(tovema da-DK app\.park\.funAndEntertainment\.list\.title|orlimont .* app\.activities\.empty\.title)$/;
+
+const isAddress = /^app\.(urls|website)\.|url$|homepage$|pricesAndAvailability/i;
+
+/** Names of places and languages, search words and measures. */
+const isData =
+  /\.(countries|region|selectlanguage|iconStringMatch)\.|\.unit\.\d|minimumLength\.skyflyer$/;
+
+/** Words that a language shares with English. */
+const sharedWords: Record<string, string> = {
+  'nl-NL':
+    'Baby, Bluetooth, Details, Download {0}, Gluten, Lactose, Lunch, Man, Open Google Play, Park, Postcode, Resort, Vegan, Website',
+  'de-DE':
+    'Baby, Bluetooth, Details, Extras, Gluten, Name, Normal, OK, Option, Park, Resort, Shopping, Standard, Vegan, Website, Zoos',
+  'fr-FR':
+    'Allergies, Attractions, Bluetooth, Culture, Date, Extras, Gluten, Important, Lactose, Message, Messages, Nature, Normal, OK, Option, Participants, Photos, Resort, Shopping, Standard, Total, Zoos',
+  'da-DK':
+    'Baby, Bluetooth, Booking, Gluten, Normal, OK, Park, person, Reservation, Reservation:, Resort, Send, Shopping, Standard',
+};
+
+const link = /\[[^[\]]+\]\(([^()]+)\)/g;
+
+const rules: [string, (message: Message) => boolean][] = [
+  [
+    'holds the placeholders of the Dutch text, each once',
+    ({ name, id, text }) =>
+      sayLess.test(name)
+        ? placeholders(text).length === 0
+        : placeholders(text).join() === [...new Set(placeholders(source[id] ?? ''))].join(),
+  ],
+  [
+    'closes its bold words within the line',
+    ({ text }) => text.split('\n').every(line => line.split('*').length % 2 === 1),
+  ],
+  [
+    'links to a message that exists',
+    ({ text, catalogue }) =>
+      [...text.matchAll(link)].every(
+        ([, target = '']) => target === '{0}' || target in catalogue,
+      ) && !/[[\]]/.test(text.replace(link, '')),
+  ],
+  [
+    'is a secure address where the app opens it',
+    ({ id, text }) => !isAddress.test(id) || (/^https:\/\/\S+$/.test(text) && URL.canParse(text)),
+  ],
+  ['differs from its id', ({ id, text }) => text !== id],
+  [
+    'is translated',
+    ({ culture, id, text, english }) =>
+      culture === 'en-US' ||
+      text !== english[id] ||
+      isAddress.test(id) ||
+      isData.test(id) ||
+      !/\p{L}/u.test(text) ||
+      sharedWords[culture]?.split(', ').includes(text) === true,
+  ],
+  ['says something', ({ text }) => text.trim() !== ''],
+];
+
+test.each(rules)('every message %s', (_rule, holds) => {
+  const faults = messages.filter(message => !holds(message));
+  expect(faults.map(({ name, text }) => `${name}: ${text}`)).toEqual([]);
+});
+
+function placeholders(text: string): string[] {
+  return (text.match(/\{\w+\}/g) ?? []).sort();
+}
