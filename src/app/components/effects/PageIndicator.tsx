@@ -12,7 +12,7 @@ const STEP = 12;
 /** High enough for a finger; the dots stand in its middle. */
 const TOUCH_HEIGHT = 44;
 
-interface Props {
+export interface PageIndicatorProps {
   length: number;
   selected?: number;
   setSelected?: (index: number) => void;
@@ -30,7 +30,7 @@ export function PageIndicator({
   color = 'red',
   inactiveOpacity = 0.6,
   style,
-}: Props) {
+}: PageIndicatorProps) {
   const left = windowOffset(length, selected) * STEP;
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateX: withTiming(left, { duration: 500, easing: ease }) }],

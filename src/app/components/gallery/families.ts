@@ -9,6 +9,7 @@ export const families: Record<string, () => Promise<Record<string, ComponentType
   buttons: () => import('./buttons'),
   icons: () => import('./icons'),
   illustrations: () => import('./illustrations'),
+  headers: () => import('./headers'),
   lists: () => import('./lists'),
   effects: () => import('./effects'),
   images: () => import('./images'),

@@ -1,0 +1,80 @@
+import { type Ref, useImperativeHandle } from 'react';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withSpring,
+} from 'react-native-reanimated';
+import { CustomIcon, DotBadge, type IconName } from '../icons/CustomIcon';
+import { useTheme } from '../theme/ThemeProvider';
+import type { ColorKey } from '../theme/themes';
+import { TovemaPressable, type TovemaPressableProps } from './TovemaPressable';
+
+export interface RoundIconButtonHandle {
+  /** Swings the pictogram like a bell. */
+  clingBell(): void;
+}
+
+interface Props extends Omit<TovemaPressableProps, 'ref' | 'children'> {
+  ref?: Ref<RoundIconButtonHandle>;
+  icon: IconName;
+  iconColor?: ColorKey;
+  showBadge?: boolean;
+}
+
+/** Leans over slowly, then swings out. */
+const lean = { mass: 1, damping: 7, stiffness: 18, overshootClamping: true };
+const swing = { mass: 3, damping: 3, stiffness: 100 };
+
+/** A button that floats over a screen. */
+export function RoundIconButton({
+  ref,
+  icon,
+  iconColor = 'primary',
+  showBadge = false,
+  style,
+  ...rest
+}: Props) {
+  const { colors } = useTheme();
+  const angle = useSharedValue(0);
+  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}rad` }] }));
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      clingBell: () => angle.set(withSequence(withSpring(Math.PI / 4, lean), withSpring(0, swing))),
+    }),
+    [angle],
+  );
+
+  return (
+    <TovemaPressable
+      hitSlop={10}
+      {...rest}
+      style={[
+        {
+          width: 40,
+          height: 40,
+          borderRadius: 20,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: colors.white,
+          boxShadow: '0px 5px 16px rgba(0, 0, 0, 0.08)',
+          elevation: 5,
+          zIndex: 6,
+        },
+        style,
+      ]}
+    >
+      <Animated.View style={turned}>
+        <CustomIcon name={icon} color={iconColor} />
+      </Animated.View>
+      {showBadge && (
+        <DotBadge
+          borderSize={2}
+          style={{ position: 'absolute', top: 9, right: 9, borderColor: colors.white }}
+        />
+      )}
+    </TovemaPressable>
+  );
+}
