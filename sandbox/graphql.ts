@@ -6,7 +6,7 @@ import {
   type DocumentNode,
   defaultFieldResolver,
   execute,
-  type GraphQLError,
+  GraphQLError,
   type GraphQLResolveInfo,
   type GraphQLSchema,
   parse,
@@ -62,7 +62,7 @@ async function answerField(args: unknown, call: Call, info: GraphQLResolveInfo) 
   const next = takeNext(world, info.fieldName);
   if (next?.delay) await wait(next.delay);
   if (next?.status) call.status = next.status;
-  if (next?.message !== undefined || next?.errorCode !== undefined) {
+  if (next && (next.message !== undefined || next.errorCode || call.status >= 400)) {
     throw new Refusal(next.message ?? 'refused', next.errorCode);
   }
   const guest = guestOf(visit);
@@ -141,7 +141,8 @@ export function graphqlService(name: string, service: Service) {
     entry.status = call.status;
     if (result.errors?.length) entry.error = result.errors[0]?.message;
     for (const { originalError } of result.errors ?? []) {
-      if (originalError && !(originalError instanceof Refusal)) console.error(originalError);
+      const expected = originalError instanceof Refusal || originalError instanceof GraphQLError;
+      if (originalError && !expected) console.error(originalError);
     }
     sendJson(
       visit,

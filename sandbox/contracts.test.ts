@@ -1,0 +1,117 @@
+import { readFileSync } from 'node:fs';
+import {
+  buildSchema,
+  type GraphQLField,
+  type GraphQLInputType,
+  type GraphQLSchema,
+  type GraphQLType,
+  getNamedType,
+  isEnumType,
+  isInputObjectType,
+  isListType,
+  isNonNullType,
+  isObjectType,
+} from 'graphql';
+import { samples } from './samples/index.ts';
+import { ask, signIn } from './testing.ts';
+
+const schemas = Object.fromEntries(
+  ['identity', 'reservation', 'park'].map(name => [
+    name,
+    buildSchema(readFileSync(`contracts/${name}.graphql`, 'utf8')),
+  ]),
+);
+describe('a document for every operation of the contracts', () => {
+  const known: Record<string, string> = {
+    parkCode: 'PKA',
+    countryCode: 'nl',
+    languageCode: 'nl',
+    cultureCode: 'nl-NL',
+    uuid: 'u-anna',
+    bookingReference: '41250001',
+    reservationId: '41250001',
+    accommodationNumber: '12',
+  };
+  const example = (type: GraphQLInputType, name: string): unknown => {
+    if (isNonNullType(type)) return example(type.ofType, name);
+    if (isListType(type)) return [example(type.ofType, name)];
+    if (isEnumType(type)) return type.getValues()[0]?.value;
+    if (known[name]) return known[name];
+    if (isInputObjectType(type)) {
+      const fields = Object.values(type.getFields());
+      return Object.fromEntries(fields.map(field => [field.name, example(field.type, field.name)]));
+    }
+    return { Int: 1, Float: 1, Boolean: true }[String(type)] ?? 'x';
+  };
+  const selection = (type: GraphQLType): string => {
+    const named = getNamedType(type);
+    if (!isObjectType(named)) return '';
+    const fields = Object.values(named.getFields());
+    return `{ ${fields.map(({ name, type }) => name + selection(type)).join(' ')} }`;
+  };
+
+  function document(schema: GraphQLSchema, { name, args, type }: GraphQLField<unknown, unknown>) {
+    const kind = schema.getMutationType()?.getFields()[name] ? 'mutation' : 'query';
+    const declared = args.map(arg => `$${arg.name}: ${arg.type}`).join(', ');
+    const given = args.map(arg => `${arg.name}: $${arg.name}`).join(', ');
+    const query = args.length
+      ? `${kind} (${declared}) { ${name}(${given}) ${selection(type)} }`
+      : `${kind} { ${name} ${selection(type)} }`;
+    return {
+      query,
+      variables: Object.fromEntries(args.map(arg => [arg.name, example(arg.type, arg.name)])),
+    };
+  }
+
+  const operations = Object.entries(schemas).flatMap(([service, schema]) =>
+    [schema.getQueryType(), schema.getMutationType()].flatMap(root =>
+      Object.values(root?.getFields() ?? {}).map(field => ({
+        service,
+        name: field.name,
+        ...document(schema, field),
+      })),
+    ),
+  );
+
+  test('is answered, or refused in the contract’s own words', async () => {
+    const broken = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { accessToken } = await signIn();
+    const refused: Record<string, string> = {};
+    for (const { service, name, query, variables } of operations) {
+      const { data, errors } = await ask(service, query, variables, accessToken);
+      if (errors) refused[name] = errors[0].message;
+      else expect(data).toHaveProperty(name);
+    }
+    expect(operations).toHaveLength(58);
+    expect(broken.mock.calls).toEqual([]);
+    expect(refused).toEqual({
+      userToken: 'invalid authorisation code',
+      refreshToken: 'invalid refresh token',
+      activateAccount: 'invalid credentials',
+    });
+  });
+});
+
+test('the samples know no field that the contracts lack', () => {
+  const { bookings, parks } = samples();
+  const booking = bookings['41250001'];
+  const park = parks.PKA;
+  const stray = (service: string, types: string[], record: object | null | undefined) => {
+    const fields = types.flatMap(type => {
+      const found = schemas[service]?.getType(type);
+      return isObjectType(found) ? Object.keys(found.getFields()) : [];
+    });
+    return Object.keys(record ?? { 'no record': 0 }).filter(name => !fields.includes(name));
+  };
+  expect(stray('reservation', ['Reservation'], booking)).toEqual(['account', 'pin', 'keyGuests']);
+  expect(stray('reservation', ['MainTenant'], booking?.mainTenant)).toEqual([]);
+  expect(stray('reservation', ['TravelCompanion'], booking?.travelCompanions[0])).toEqual([]);
+  expect(stray('park', ['Park', 'ParkListItem'], park)).toEqual([
+    'unitTypes',
+    'facilities',
+    'units',
+    'mapMetaData',
+  ]);
+  expect(stray('park', ['UnitType'], park?.unitTypes[0])).toEqual([]);
+  expect(stray('park', ['Facility'], park?.facilities[0])).toEqual([]);
+});

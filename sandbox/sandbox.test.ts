@@ -1,0 +1,176 @@
+import {
+  anna,
+  ask,
+  authorize,
+  call,
+  log,
+  post,
+  queryOf,
+  sandbox,
+  signIn,
+  submit,
+} from './testing.ts';
+
+const renew = `mutation refresh($token: String!) {
+  refreshToken(refreshToken: $token) { accessToken refreshToken }
+}`;
+const profile = '{ profile { firstName emailAddress } }';
+
+test('an access token expires; a refresh token buys one new token', async () => {
+  const token = await signIn();
+  expect(await ask('identity', profile, {}, token.accessToken)).toEqual({
+    data: { profile: { firstName: 'Anna', emailAddress: anna.username } },
+  });
+
+  await post('/sandbox/state', { accessTokenSeconds: 0 });
+  const refusal = { errors: [{ message: 'invalid access token', errorCode: 4 }] };
+  expect(await ask('identity', profile, {}, token.accessToken)).toEqual(refusal);
+  expect(await ask('identity', profile)).toEqual(refusal);
+  await post('/sandbox/state', { accessTokenSeconds: 60 });
+
+  const renewed = await ask('identity', renew, { token: token.refreshToken });
+  const { accessToken } = renewed.data.refreshToken;
+  expect((await ask('identity', profile, {}, accessToken)).errors).toBeUndefined();
+  const again = await ask('identity', renew, { token: token.refreshToken });
+  expect(again.errors[0].errorCode).toBe(4);
+});
+
+test('a change is seen in the next read', async () => {
+  const { accessToken } = await signIn();
+  const read = async () => {
+    const query = `{ reservation(brand: TVK, languageCode: "de", bookingReference: "41250001") {
+      status iceName smartlockAvailability checkinTimes { time text selected }
+      checklist { needsToPay needsArrivalTime needsCompanyRegistration }
+      travelCompanions { sequenceNumber firstName isComplete ageCategory }
+    } }`;
+    return (await ask('reservation', query, {}, accessToken)).data.reservation;
+  };
+  const change = async (name: string, type: string, request: object) => {
+    const query = `mutation ($request: ${type}) { ${name}(${type[0]?.toLowerCase()}${type.slice(1)}: $request) { success } }`;
+    const variables = { request: { bookingReference: '41250001', ...request } };
+    const answer = await ask('reservation', query, variables, accessToken);
+    expect(answer).toEqual({ data: { [name]: { success: true } } });
+  };
+
+  const before = await read();
+  expect(before.smartlockAvailability).toBe('availableButPendingTasks');
+  expect(before.checklist).toEqual({
+    needsToPay: true,
+    needsArrivalTime: true,
+    needsCompanyRegistration: true,
+  });
+
+  await change('updateMainTenant', 'UpdateMainTenantRequest', {
+    iceName: 'Oma',
+    icePhoneNumber: '0612345678',
+  });
+  await change('updateArrivalTime', 'UpdateArrivalTimeRequest', {
+    arrivalTime: before.checkinTimes[4].time,
+  });
+  const address = { city: 'Ede', houseNumberString: '1', postalCode: '6711 AA', street: 'Laan' };
+  await change('updateTravelCompanion', 'UpdateTravelCompanionRequest', {
+    guest: {
+      sequenceNumber: 3,
+      firstName: 'Casper',
+      lastName: 'Vries',
+      birthDate: Math.floor(Date.now() / 1000) - 9 * 366 * 24 * 3600,
+      gender: 1,
+      address,
+    },
+  });
+  await call('/my-stay/41250001', { method: 'POST' });
+  await change('checkinNow', 'CheckinNowRequest', {});
+
+  expect(await read()).toMatchObject({
+    status: 'ARRIVED',
+    iceName: 'Oma',
+    smartlockAvailability: 'available',
+    checklist: { needsToPay: false, needsArrivalTime: false, needsCompanyRegistration: false },
+    checkinTimes: [{}, {}, {}, {}, { text: 'Nach 20:00', selected: true }, {}],
+    travelCompanions: [
+      { sequenceNumber: 2, firstName: 'Ben' },
+      { sequenceNumber: 3, firstName: 'Casper', isComplete: true, ageCategory: 'CHILD' },
+    ],
+  });
+});
+
+test('nobody reads or changes another guest’s booking', async () => {
+  const { accessToken } = await signIn({ username: 'bob@example.org', password: 'welcome-Bob1' });
+  const ofAnna = 'bookingReference: "41250001"';
+  const read = `{ reservation(brand: TVK, languageCode: "nl", ${ofAnna}) { iceName } pinCode(${ofAnna}) }`;
+  expect((await ask('reservation', read, {}, accessToken)).data).toEqual({
+    reservation: null,
+    pinCode: null,
+  });
+  const checkin = `mutation { checkinNow(checkinNowRequest: { ${ofAnna} }) { success } }`;
+  expect((await ask('reservation', checkin, {}, accessToken)).data.checkinNow.success).toBe(false);
+  const attach = `mutation { attachReservation(attachReservationRequest: { ${ofAnna} }) { success maskedEmail } }`;
+  expect((await ask('reservation', attach, {}, accessToken)).data.attachReservation).toEqual({
+    success: false,
+    maskedEmail: 'a***a@example.org',
+  });
+});
+
+test('a new account is confirmed with the e-mailed code', async () => {
+  const create = `mutation ($request: CreateAccountRequest) {
+    createAccount(request: $request, brand: TVK, cultureCode: "nl-NL") { success vToken }
+  }`;
+  const gina = { username: 'gina@example.org', password: 'a"b\\c</script>' };
+  const request = {
+    email: gina.username,
+    password: gina.password,
+    firstName: 'Gina',
+    lastName: 'Roos',
+    gender: 2,
+  };
+  const { createAccount } = (await ask('identity', create, { request })).data;
+  expect((await ask('identity', create, { request })).errors[0].errorCode).toBe(5);
+  expect((await submit(gina)).json.tell).toBe('email-unverified');
+
+  const activate = `mutation ($request: ActivateAccountRequest) { activateAccount(request: $request) { success } }`;
+  const { code } = (await log()).findLast(({ event }) => event === 'mail') ?? {};
+  const wrong = { code: '000000', token: createAccount.vToken };
+  const refused = await ask('identity', activate, { request: wrong });
+  expect(refused.errors[0].message).toBe('invalid credentials');
+  await ask('identity', activate, { request: { ...wrong, code } });
+
+  const { accessToken } = await signIn(gina);
+  expect((await ask('identity', profile, {}, accessToken)).data.profile.firstName).toBe('Gina');
+  expect(JSON.stringify(await log())).not.toContain('script>');
+});
+
+test('answers can be chosen in advance, whatever the schema says', async () => {
+  const { accessToken } = await signIn();
+  const list =
+    '{ bookings: reservations(uuid: "u-anna", brand: TVK, languageCode: "nl", includeCancelled: true, includePast: true) { status } }';
+  await post('/sandbox/next', { operation: 'reservations', data: [{ status: 'ON_THE_MOON' }] });
+  await post('/sandbox/next', { operation: 'reservations', errorCode: 4, message: 'no' });
+  await post('/sandbox/next', { operation: 'reservations', status: 503 });
+  const answers = [];
+  for (let i = 0; i < 4; i++) {
+    const { status, json } = await post('/reservation/graphql', { query: list }, accessToken);
+    answers.push([status, json.data?.bookings[0].status ?? json.errors[0].errorCode]);
+  }
+  expect(answers).toEqual([
+    [200, 'ON_THE_MOON'],
+    [200, 4],
+    [503, undefined],
+    [200, 'BOOKED'],
+  ]);
+});
+
+test('the sign-in page redirects to nowhere but the app', async () => {
+  const elsewhere = authorize().replace(sandbox.url, 'https://elsewhere.example');
+  const { headers } = await call(elsewhere);
+  expect(headers.get('location')).toContain('error.html?mode=error');
+  const refused = await post(`/login/sandbox/sign-in${queryOf(elsewhere)}`, anna);
+  expect(refused.json.redirect).toBeUndefined();
+});
+
+test('a slip in a state that a test asks for is reported', async () => {
+  const slip = await post('/sandbox/state', { bookings: { 41250001: { arivalDate: 1 } } });
+  expect(slip).toMatchObject({
+    status: 400,
+    json: { error: expect.stringContaining('arivalDate') },
+  });
+});
