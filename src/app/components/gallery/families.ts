@@ -17,6 +17,7 @@ export const families: Record<string, () => Promise<Record<string, ComponentType
   bars: () => import('./bars'),
   forms: () => import('./forms'),
   popups: () => import('./popups'),
+  sheets: () => import('./sheets'),
 };
 
 /** "RoundIconButton" → "Round icon button" */

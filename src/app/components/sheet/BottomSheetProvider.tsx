@@ -1,0 +1,161 @@
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { isUIRuntime, scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { currentBuildSupported } from '@/app/core/appVersion';
+import { openPopupOverlay } from '@/app/core/navigation';
+import { reachability } from '@/platform/reachability';
+import { useGoBackHandler } from '../screen/useGoBackHandler';
+import { BottomSheetBackdrop } from './BottomSheetBackdrop';
+import { BottomSheetPanel } from './BottomSheetPanel';
+import type { BottomSheetConfig } from './config';
+import { readHeightCache, removeHeightCache, writeHeightCache } from './heightCache';
+import { BACKDROP_ARRIVAL, OPEN_BACKDROP, TRANSITION } from './motion';
+
+/** Milliseconds after an opening in which the next one is dropped: a double press opens one sheet. */
+const GUARD = 900;
+
+const nothing = () => {};
+
+export const BottomSheetContext = createContext({
+  openBottomSheet: nothing as (config: BottomSheetConfig) => void,
+  /** May also be called on the UI thread. */
+  closeBottomSheet: nothing,
+  /** While false the guest can't close the sheet, but for the hardware's back button. */
+  setCloseable: nothing as (isCloseable: boolean) => void,
+  /** From the start of an opening to the end of the closing animation. */
+  isOpen: false,
+  clearBottomSheetPositionCache: nothing,
+  getAmountOfBottomSheetPositionsCached: () => 0 as number,
+});
+
+/** The nearest host's. */
+export const useBottomSheet = () => useContext(BottomSheetContext);
+
+/** Shows one sheet at a time over its children. */
+export function BottomSheetProvider({ children }: { children: ReactNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [isCloseable, setCloseable] = useState(true);
+  const [sheet, setSheet] = useState<{ config: BottomSheetConfig; count: number }>({
+    config: {},
+    count: 0,
+  });
+  const [heights, setHeights] = useState(readHeightCache);
+
+  /** −1 closed, 0 open, above 0 while it is dragged upwards. */
+  const fall = useSharedValue(-1);
+  const backdropOpacity = useSharedValue(0);
+  const isAnimatingClose = useSharedValue(false);
+
+  const isGuarded = useRef(false);
+  const isClosing = useRef(false);
+  const waiting = useRef<BottomSheetConfig | undefined>(undefined);
+
+  async function openBottomSheet(config: BottomSheetConfig) {
+    if (isGuarded.current) return;
+    if (isClosing.current) {
+      waiting.current = config;
+      return;
+    }
+    if (config.verifyNetworkBeforeOpening && config.noNetworkPopupContent) {
+      if (!(await reachability.isOnline())) return openPopupOverlay(config.noNetworkPopupContent);
+    }
+    if (config.verifyAppVersionLoginDeprecated && config.appVersionLoginDeprecatedContent) {
+      if (!currentBuildSupported({ forLoginAndCreateAccount: true })) {
+        return openPopupOverlay(config.appVersionLoginDeprecatedContent);
+      }
+    }
+    isGuarded.current = true;
+    setTimeout(() => {
+      isGuarded.current = false;
+    }, GUARD);
+    setSheet(({ count }) => ({ config, count: count + 1 }));
+    setIsOpen(true);
+    fall.set(withTiming(0, TRANSITION));
+    backdropOpacity.set(withTiming(OPEN_BACKDROP, BACKDROP_ARRIVAL));
+  }
+
+  function startClosing() {
+    isClosing.current = true;
+    Keyboard.dismiss();
+  }
+
+  function endClosing() {
+    isClosing.current = false;
+    setCloseable(true);
+    setIsOpen(false);
+    const next = waiting.current;
+    waiting.current = undefined;
+    if (next) openBottomSheet(next);
+  }
+
+  function slideOut() {
+    'worklet';
+    if (isAnimatingClose.get()) return;
+    isAnimatingClose.set(true);
+    backdropOpacity.set(withTiming(0, TRANSITION));
+    fall.set(
+      withTiming(-1, TRANSITION, () => {
+        isAnimatingClose.set(false);
+        scheduleOnRN(endClosing);
+      }),
+    );
+  }
+
+  function closeBottomSheet() {
+    'worklet';
+    if (isUIRuntime()) {
+      scheduleOnRN(startClosing);
+      slideOut();
+    } else {
+      startClosing();
+      scheduleOnUI(slideOut);
+    }
+  }
+
+  useGoBackHandler(() => {
+    if (isOpen) closeBottomSheet();
+    return isOpen;
+  }, isOpen);
+
+  return (
+    <BottomSheetContext.Provider
+      value={{
+        openBottomSheet,
+        closeBottomSheet,
+        setCloseable,
+        isOpen,
+        clearBottomSheetPositionCache() {
+          removeHeightCache();
+          setHeights({});
+        },
+        getAmountOfBottomSheetPositionsCached: () => Object.keys(heights).length,
+      }}
+    >
+      {children}
+      <BottomSheetBackdrop
+        fall={fall}
+        backdropOpacity={backdropOpacity}
+        closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
+      />
+      {isOpen && (
+        <BottomSheetPanel
+          config={sheet.config}
+          count={sheet.count}
+          rememberedHeight={heights[sheet.config.key ?? '']}
+          rememberHeight={height => {
+            const { key } = sheet.config;
+            if (!key || key in heights) return;
+            const next = { ...heights, [key]: height };
+            setHeights(next);
+            writeHeightCache(next);
+          }}
+          fall={fall}
+          backdropOpacity={backdropOpacity}
+          isCloseable={isCloseable}
+          closeBottomSheet={closeBottomSheet}
+        />
+      )}
+    </BottomSheetContext.Provider>
+  );
+}
