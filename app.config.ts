@@ -101,7 +101,7 @@ const config: ExpoConfig = {
       { image: picture('splash'), imageWidth: 200, backgroundColor: look.colour },
     ],
   ],
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { settings, bundleId: id },
 };
 
