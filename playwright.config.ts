@@ -1,0 +1,31 @@
+import { defineConfig } from '@playwright/test';
+import type { AppOptions } from './e2e/sandbox.ts';
+import { findChromium } from './scripts/chromium.ts';
+
+// The test processes read this file again and find the answer here.
+process.env.CHROMIUM_PATH ??= findChromium() ?? '';
+
+const phone = { width: 390, height: 844 };
+const tablet = { width: 1194, height: 834 };
+
+/** Every walk runs on a phone in the main brand; one marked @orlimont or @tablet there as well. */
+export default defineConfig<AppOptions>({
+  testDir: 'e2e',
+  globalSetup: './e2e/start.ts',
+  outputDir: 'dist/e2e',
+  fullyParallel: true,
+  reporter: 'list',
+  forbidOnly: Boolean(process.env.CI),
+  use: {
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH || undefined },
+    contextOptions: { reducedMotion: 'reduce' },
+    locale: 'en-GB',
+    timezoneId: 'Europe/Amsterdam',
+    trace: 'retain-on-failure',
+  },
+  projects: [
+    { name: 'tovema', use: { brand: 'tovema', viewport: phone } },
+    { name: 'orlimont', grep: /@orlimont/, use: { brand: 'orlimont', viewport: phone } },
+    { name: 'tablet', grep: /@tablet/, use: { brand: 'tovema', viewport: tablet } },
+  ],
+});
