@@ -75,6 +75,9 @@ export function useBadge({
   };
 }
 
+/** The picture behind may be as light as the words. */
+const legible = { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 6 };
+
 interface ReactBadgeProps {
   text?: string;
   icon?: IconName;
@@ -101,9 +104,9 @@ function ReactBadge({ text, icon, inset, style, onLayout }: ReactBadgeProps) {
         style,
       ]}
     >
-      {icon && <CustomIcon name={icon} size="s" color={color} />}
+      {icon && <CustomIcon name={icon} size="s" color={color} style={legible} />}
       {text && (
-        <Text bold size="s" color={color} numberOfLines={1} style={{ flexShrink: 1 }}>
+        <Text bold size="s" color={color} numberOfLines={1} style={[legible, { flexShrink: 1 }]}>
           {text}
         </Text>
       )}

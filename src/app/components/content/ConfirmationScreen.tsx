@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ImageRequireSource, View, type ViewStyle } from 'react-native';
+import { useText } from '@/app/i18n/texts';
+import { Button } from '../buttons/Button';
+import { TovemaImage } from '../images/TovemaImage';
+import { useScreenSize } from '../screen/useScreenSize';
+import { Text } from '../text/Text';
+import { useBrand, useTheme } from '../theme/ThemeProvider';
+
+/** Least window heights: below the first there is no room for a picture, below the second none for the mascot. */
+const WITH_PICTURE = 600;
+const WITH_MASCOT = 760;
+
+interface Props {
+  /** Texts with the marks of the catalogue. */
+  title: string;
+  text: string;
+  localImage?: ImageRequireSource;
+  remoteImage?: string;
+  /** Address of an animated picture of the mascot. */
+  animation?: string;
+  animationPosition?: (screenWidth: number) => ViewStyle;
+  /** Called after the screen has gone back. */
+  onClose?: () => void;
+}
+
+/** Twice as wide as the screen, on the picture's lower edge. */
+export const defaultAnimationPosition = (width: number): ViewStyle => ({
+  position: 'absolute',
+  width: 2 * width,
+  height: width,
+  left: -width / 2,
+  right: -width / 2,
+  bottom: -2,
+});
+
+/** Tells that something is done. */
+export function ConfirmationScreen({
+  title,
+  text: body,
+  localImage,
+  remoteImage,
+  animation,
+  animationPosition = defaultAnimationPosition,
+  onClose,
+}: Props) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { TVK } = useBrand();
+  const { width, height } = useScreenSize();
+  const { goBack } = useNavigation();
+  const hasPicture = height >= WITH_PICTURE;
+  const fill = { width: '100%', height: '100%' } as const;
+
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.white }}>
+      {hasPicture && (
+        <View style={{ flex: 1, overflow: 'hidden' }}>
+          <TovemaImage
+            localSource={localImage}
+            remoteSource={remoteImage}
+            size="xl"
+            containerStyle={fill}
+            style={fill}
+          />
+          {animation && TVK && height >= WITH_MASCOT && (
+            <TovemaImage
+              remoteSource={animation}
+              resizeMode="contain"
+              noFallback
+              containerStyle={animationPosition(width)}
+              style={fill}
+            />
+          )}
+        </View>
+      )}
+      <View style={{ flex: hasPicture ? undefined : 1, padding: space.xxl }}>
+        <Text type="title" size="xxl" role="heading" useParser style={{ marginBottom: space.m }}>
+          {title}
+        </Text>
+        <Text
+          color="dark"
+          useParser
+          style={{ flex: hasPicture ? undefined : 1, lineHeight: 26, marginBottom: space.xxl }}
+        >
+          {body}
+        </Text>
+        <Button
+          style={{ marginBottom: space.l }}
+          onPress={() => {
+            goBack();
+            onClose?.();
+          }}
+        >
+          <Button.Text>{text('app.general.close')}</Button.Text>
+        </Button>
+      </View>
+    </View>
+  );
+}

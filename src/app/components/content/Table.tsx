@@ -1,0 +1,134 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TovemaPressable } from '../buttons/TovemaPressable';
+import { Shadow } from '../effects/Shadow';
+import { ItemDivider } from '../lists/ListItems';
+import { Text } from '../text/Text';
+import { BASELINE_INSET } from '../theme/scales';
+import { useTheme } from '../theme/ThemeProvider';
+
+export interface TableItem {
+  /** Also tells the rows apart. */
+  label: string;
+  value?: string;
+  /** Stands in the value's place. */
+  valueElement?: ReactNode;
+  onValuePress?: () => void;
+  showDividerBelow?: boolean;
+}
+
+interface Props {
+  title?: string;
+  items: TableItem[];
+  boldLabel?: boolean;
+  /** The value takes the free width, not the label. */
+  flexlessLabel?: boolean;
+  /** In a card of their own, right below. */
+  children?: ReactNode;
+  showChildrenDivider?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Table({
+  title,
+  items,
+  boldLabel = true,
+  flexlessLabel = false,
+  children,
+  showChildrenDivider = false,
+  style,
+}: Props) {
+  const { colors, space } = useTheme();
+  const card: ViewStyle = {
+    padding: space.l,
+    paddingBottom: space.s,
+    backgroundColor: colors.white,
+  };
+  const round = { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 };
+
+  return (
+    <View style={[{ marginVertical: space.l }, style]}>
+      {title && (
+        <Text type="title" size="l" bold role="heading" style={{ marginBottom: space.m }}>
+          {title}
+        </Text>
+      )}
+      <View style={{ marginHorizontal: -BASELINE_INSET }}>
+        <Shadow>
+          <View
+            style={[card, { borderTopLeftRadius: 8, borderTopRightRadius: 8 }, !children && round]}
+          >
+            {items.map(item => (
+              <Row
+                key={item.label}
+                item={item}
+                boldLabel={boldLabel}
+                flexlessLabel={flexlessLabel}
+              />
+            ))}
+          </View>
+          {children && (
+            <>
+              {showChildrenDivider && <ItemDivider />}
+              <View style={[card, round]}>{children}</View>
+            </>
+          )}
+        </Shadow>
+      </View>
+    </View>
+  );
+}
+
+interface RowProps {
+  item: TableItem;
+  boldLabel: boolean;
+  flexlessLabel: boolean;
+}
+
+function Row({ item, boldLabel, flexlessLabel }: RowProps) {
+  const { colors, space } = useTheme();
+  const { label, value, valueElement, onValuePress, showDividerBelow } = item;
+  const flexible = { flex: 1 };
+  const text = (
+    <Text color={onValuePress ? 'tertiary' : 'dark'} style={{ lineHeight: 26, textAlign: 'right' }}>
+      {value}
+    </Text>
+  );
+  return (
+    <>
+      <View
+        style={{
+          flexDirection: 'row',
+          justifyContent: 'space-between',
+          gap: space.s,
+          marginBottom: space.m,
+        }}
+      >
+        <Text bold={boldLabel} style={[{ lineHeight: 26 }, !flexlessLabel && flexible]}>
+          {label}
+        </Text>
+        <View style={flexlessLabel && flexible}>
+          {valueElement ??
+            (onValuePress ? (
+              <TovemaPressable onPress={onValuePress} hitSlop={9}>
+                {text}
+              </TovemaPressable>
+            ) : (
+              text
+            ))}
+        </View>
+      </View>
+      {showDividerBelow && (
+        <View
+          style={{
+            height: 1,
+            marginHorizontal: -space.l,
+            marginTop: space.s,
+            marginBottom: space.l,
+            backgroundColor: colors.canvas,
+          }}
+        />
+      )}
+    </>
+  );
+}

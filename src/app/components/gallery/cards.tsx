@@ -1,0 +1,46 @@
+import { type ImageRequireSource, View, type ViewStyle } from 'react-native';
+import food from '@/app/assets/images/etenendrinken.jpg';
+import fun from '@/app/assets/images/funenentertainment.jpg';
+import park from '@/app/assets/images/ophetpark.jpg';
+import { PolaroidItems } from '../cards/PolaroidItems';
+import { CustomIcon } from '../icons/CustomIcon';
+import { ImageCacheProvider } from '../images/ImageCacheProvider';
+import { useTheme } from '../theme/ThemeProvider';
+
+/** In a browser the app's own pictures have addresses too. */
+const addressOf = (picture: ImageRequireSource) =>
+  new URL((picture as unknown as { uri: string }).uri, location.href).href;
+
+function AllOfThem({ size, style }: { size: number; style: ViewStyle }) {
+  const { colors } = useTheme();
+  const box = { width: size, height: size, backgroundColor: colors.canvas } as const;
+  return (
+    <View style={[style, box, { alignItems: 'center', justifyContent: 'center' }]}>
+      <CustomIcon name="map" size="xxxl" color="primary" />
+    </View>
+  );
+}
+
+export function Polaroids() {
+  return (
+    <ImageCacheProvider>
+      <PolaroidItems
+        items={[
+          {
+            id: 'castle',
+            title: 'The castle on the hill, with its garden',
+            subtitle: '3 km',
+            subtitleIcon: 'distance',
+            image: addressOf(park),
+            badgeIcon: 'ticket',
+            badgeText: 'Tickets',
+          },
+          { id: 'pool', title: 'Swimming pool', subtitle: '800 m', image: addressOf(fun) },
+          { id: 'bakery', title: 'Bakery', image: addressOf(food), badgeIcon: 'ticket' },
+          { id: 'none', title: 'No picture', subtitle: '12 km' },
+          { id: 'show-all', title: 'Show all', SvgComponent: AllOfThem },
+        ]}
+      />
+    </ImageCacheProvider>
+  );
+}
