@@ -1,0 +1,41 @@
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import paths from '../src/app/assets/iconPaths.json';
+import { icons } from '../src/app/assets/icons';
+
+const assets = 'src/app/assets';
+const filesIn = (folder: string) =>
+  readdirSync(join(assets, folder), { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile())
+    .map(entry => join(entry.parentPath, entry.name));
+
+test('every icon has its glyph in the font and its path for the canvas', () => {
+  const font = readFileSync(`${assets}/fonts/icomoon.ttf`);
+  // The font's widest list of characters: groups of [first, last, glyph], 32 bits each.
+  const list = font.indexOf(Buffer.from([0, 12, 0, 0]));
+  const groups = Array.from({ length: font.readUInt32BE(list + 12) }, (_, i) => list + 16 + i * 12);
+  const missing = Object.entries(icons).filter(([, code]) =>
+    groups.every(at => code < font.readUInt32BE(at) || code > font.readUInt32BE(at + 4)),
+  );
+  expect(missing).toEqual([]);
+  expect(Object.keys(paths).sort()).toEqual(Object.keys(icons).sort());
+});
+
+test('every illustration exists for both brands, by day and in the evening', () => {
+  const [first, ...others] = ['tvk-light', 'tvk-dark', 'orx-light', 'orx-dark'].map(variant =>
+    readdirSync(`${assets}/illustrations/${variant}`).sort(),
+  );
+  for (const variant of others) expect(variant).toEqual(first);
+});
+
+test.each([
+  ['fonts', 70],
+  ['illustrations', 12],
+  ['loaders', 12],
+  ['welcome', 60],
+  ['flags', 10],
+  ['brand', 80],
+  ['images', 155],
+])('no file in %s is heavier than %i KB', (folder, limit) => {
+  expect(filesIn(folder).filter(file => statSync(file).size > limit * 1024)).toEqual([]);
+});
