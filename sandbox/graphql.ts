@@ -73,7 +73,7 @@ async function answerField(args: unknown, call: Call, info: GraphQLResolveInfo) 
   }
   const resolver = service.resolvers[info.fieldName];
   if (!resolver) {
-    entry.note = `The sandbox has no answer to ${info.fieldName} yet.`;
+    entry.note = 'no answer yet';
     return null;
   }
   return resolver(args as never, { world, origin: originOf(visit), guest: guest as Guest });

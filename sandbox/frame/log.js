@@ -1,0 +1,54 @@
+const list = document.getElementById('log');
+const events = document.getElementById('events');
+/** Sequence number to the row that shows it; a request's row changes when it is answered. */
+const rows = new Map();
+const rowsKept = 300;
+
+function draw(entry) {
+  const { at, service, operation, event, name, status, error, note } = entry;
+  const row = rows.get(entry.seq) ?? document.createElement('li');
+  row.hidden = !service && !events.checked;
+  row.dataset.event = event ?? '';
+  const outcome = service ? (error ?? note ?? status ?? '…') : event;
+  const cells = [
+    ['time', new Date(at).toLocaleTimeString('nl')],
+    ['b', operation ?? name ?? entry.to ?? event],
+    ['span', outcome],
+  ];
+  const summary = document.createElement('summary');
+  for (const [tag, text] of cells) {
+    const cell = document.createElement(tag);
+    cell.textContent = text;
+    summary.append(cell);
+  }
+  summary.lastChild.className = error || note || status >= 400 ? 'outcome bad' : 'outcome';
+  const details = document.createElement('details');
+  const { seq, ...rest } = entry;
+  const all = document.createElement('pre');
+  all.textContent = JSON.stringify(rest, null, 1);
+  details.append(summary, all);
+  details.open = row.firstChild?.open ?? false;
+  row.replaceChildren(details);
+  if (!rows.has(seq)) list.prepend(row);
+  rows.set(seq, row);
+}
+
+export function followLog() {
+  let since = 0;
+  events.addEventListener('change', () => {
+    for (const row of rows.values()) row.hidden = row.dataset.event !== '' && !events.checked;
+  });
+
+  const read = async () => {
+    const entries = await fetch(`/sandbox/log?since=${since}`).then(answer => answer.json());
+    for (const entry of entries) draw(entry);
+    // Ask again from the first request that is still on its way.
+    const waiting = entries.find(({ service, status }) => service && status === undefined);
+    since = waiting ? waiting.seq - 1 : (entries.at(-1)?.seq ?? since);
+    for (const seq of [...rows.keys()].slice(0, -rowsKept)) {
+      rows.get(seq).remove();
+      rows.delete(seq);
+    }
+  };
+  setInterval(() => read().catch(() => {}), 1000);
+}

@@ -1,0 +1,60 @@
+import { showGuests } from './guests.js';
+import { followLog } from './log.js';
+import { drivePhone } from './phone.js';
+
+const at = id => document.getElementById(id);
+const device = document.querySelector('.device');
+const frame = device.querySelector('iframe');
+const brands = await fetch('/sandbox/brands').then(answer => answer.json());
+
+// A small screen is a phone already.
+if (innerWidth < 700) location.replace(`/${brands[0]}`);
+
+/** The chosen brand and screen stand in the address, so that a reload keeps them. */
+const chosen = location.hash.slice(1).split('-');
+let brand = brands.find(name => chosen.includes(name)) ?? brands[0];
+let tablet = chosen.includes('tablet');
+
+function fit() {
+  const { width, height } = device.parentElement.getBoundingClientRect();
+  const scale = Math.min(1, (width - 32) / device.offsetWidth, (height - 24) / device.offsetHeight);
+  device.style.scale = String(scale);
+}
+
+function show() {
+  device.classList.toggle('tablet', tablet);
+  history.replaceState(null, '', `#${brand}${tablet ? '-tablet' : ''}`);
+  const address = `/${brand}`;
+  if (!frame.src.endsWith(address)) frame.src = address;
+  at('alone').href = address;
+  fit();
+}
+
+for (const name of brands) {
+  const label = document.createElement('label');
+  const input = document.createElement('input');
+  Object.assign(input, { type: 'radio', name: 'brand', value: name, checked: name === brand });
+  label.append(input, name[0].toUpperCase() + name.slice(1));
+  at('brand').append(label);
+}
+at('brand').addEventListener('change', ({ target }) => {
+  brand = target.value;
+  show();
+});
+document.querySelector(`[value=${tablet ? 'tablet' : 'phone'}]`).checked = true;
+at('size').addEventListener('change', ({ target }) => {
+  tablet = target.value === 'tablet';
+  show();
+});
+addEventListener('resize', fit);
+
+at('restart').addEventListener('click', async () => {
+  await fetch('/sandbox/reset', { method: 'POST' });
+  frame.contentWindow.localStorage.clear();
+  frame.contentWindow.location.replace(`/${brand}`);
+});
+
+show();
+showGuests(frame);
+drivePhone(frame);
+followLog();
