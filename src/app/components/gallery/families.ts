@@ -18,6 +18,7 @@ export const families: Record<string, () => Promise<Record<string, ComponentType
   screens: () => import('./screens'),
   bars: () => import('./bars'),
   forms: () => import('./forms'),
+  selection: () => import('./selection'),
   popups: () => import('./popups'),
   sheets: () => import('./sheets'),
 };

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import {
+  cancelAnimation,
+  Easing,
+  type EasingFunction,
+  type EasingFunctionFactory,
+  useSharedValue,
+  type WithSpringConfig,
+  type WithTimingConfig,
+  withRepeat,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { deviceInfo } from '@/platform/deviceInfo';
+
+const inAndOut = Easing.inOut(Easing.ease);
+
+interface Loop {
+  duration: number;
+  from?: number;
+  to?: number;
+  easing?: EasingFunction | EasingFunctionFactory;
+  /** Runs back the way it came, instead of starting again. */
+  reverse?: boolean;
+}
+
+/** A value that runs from one end to the other for ever. 0 as the far end counts as 1. */
+export function useLoop({ duration, from = 0, to, easing = inAndOut, reverse = false }: Loop) {
+  const value = useSharedValue(from);
+  const end = to || 1;
+
+  useEffect(() => {
+    if (deviceInfo.isTestRunner) return value.set(end);
+    value.set(withRepeat(withTiming(end, { duration, easing }), -1, reverse));
+    return () => cancelAnimation(value);
+  }, [value, duration, easing, reverse, end]);
+
+  return value;
+}
+
+/** `onDone` is called whenever the movement stops, also when another one takes its place. */
+export function useTiming(target: number, config?: WithTimingConfig, onDone?: () => void) {
+  const value = useSharedValue(0);
+
+  useEffect(() => {
+    if (deviceInfo.isTestRunner) return value.set(target);
+    value.set(
+      withTiming(target, config, () => {
+        if (onDone) scheduleOnRN(onDone);
+      }),
+    );
+    return () => cancelAnimation(value);
+  }, [value, target, config, onDone]);
+
+  return value;
+}
+
+/** Like `useTiming`, on a spring. */
+export function useSpring(target: number, config?: WithSpringConfig, onDone?: () => void) {
+  const value = useSharedValue(0);
+
+  useEffect(() => {
+    if (deviceInfo.isTestRunner) return value.set(target);
+    value.set(
+      withSpring(target, config, () => {
+        if (onDone) scheduleOnRN(onDone);
+      }),
+    );
+    return () => cancelAnimation(value);
+  }, [value, target, config, onDone]);
+
+  return value;
+}

@@ -1,0 +1,119 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type ImageRequireSource, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Circle } from 'react-native-svg';
+import type { IconName } from '../icons/CustomIcon';
+import { ListItems } from '../lists/ListItems';
+import { Text } from '../text/Text';
+import { useSelectedAppearanceMode } from '../theme/appearance';
+import { useBrand, useTheme } from '../theme/ThemeProvider';
+import type { ColorKey } from '../theme/themes';
+import { BrandGradient } from './BrandGradient';
+
+interface RadioButtonProps {
+  selected: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Only shows the state: its row takes the touches. */
+export function RadioButton({ selected, style }: RadioButtonProps) {
+  const { colors } = useTheme();
+  const { brandSelect } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const gradient = [colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3];
+  // The second brand's dark blue would not show in the dark.
+  const flat = [colors.light, colors.light, colors.light];
+  return (
+    <View
+      aria-hidden
+      style={[
+        {
+          width: 24,
+          height: 24,
+          borderRadius: 12,
+          borderWidth: 1,
+          borderColor: selected ? colors.primary : colors.light,
+        },
+        style,
+      ]}
+    >
+      <BrandGradient
+        width={24}
+        height={24}
+        stops={isDark ? brandSelect({ TVK: gradient, ORX: flat }) : gradient}
+        x={12}
+        y={12}
+        reach={24}
+        style={{ position: 'absolute', left: -1, top: -1 }}
+        draw={fill => (
+          <>
+            {selected && <Circle cx={12} cy={12} r={12} fill={fill} />}
+            <Circle cx={12} cy={12} r={6} fill={colors.white} />
+          </>
+        )}
+      />
+    </View>
+  );
+}
+
+export interface RadioListItem<Value> {
+  /** Also tells the rows apart. */
+  label: string;
+  labelRight?: string;
+  value: Value;
+  icon?: IconName;
+  iconImage?: ImageRequireSource;
+  iconColor?: ColorKey;
+  imageSize?: number;
+  testId?: string;
+}
+
+export interface RadioListHandle {
+  /** Chooses a row, counted from 0, without a word to `onSelect`. */
+  setSelected(index: number): void;
+}
+
+interface Props<Value> {
+  ref?: Ref<RadioListHandle>;
+  items: RadioListItem<Value>[];
+  onSelect: (value: Value) => void;
+  title?: string;
+  centerTitle?: boolean;
+  /** The row that is chosen at first, counted from 1. */
+  initialPosition?: number;
+}
+
+export function RadioList<Value>({
+  ref,
+  items,
+  onSelect,
+  title,
+  centerTitle = false,
+  initialPosition = 0,
+}: Props<Value>) {
+  const [selected, setSelected] = useState(initialPosition - 1);
+  useImperativeHandle(ref, () => ({ setSelected }), []);
+
+  return (
+    <View role="radiogroup" aria-label={title}>
+      {title && (
+        <Text type="title" bold center={centerTitle}>
+          {title}
+        </Text>
+      )}
+      <ListItems
+        items={items.map(({ label, labelRight, value, iconImage, ...row }, index) => ({
+          ...row,
+          id: label,
+          title: label,
+          rightTitle: labelRight,
+          localImage: iconImage,
+          onPress() {
+            setSelected(index);
+            onSelect(value);
+          },
+          right: () => <RadioButton selected={index === selected} />,
+        }))}
+      />
+    </View>
+  );
+}
