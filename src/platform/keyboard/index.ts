@@ -1,5 +1,5 @@
 import { useAnimatedKeyboard } from 'react-native-reanimated';
-import type { UseKeyboardHeight } from './types';
+import type { UseKeyboardOffset } from './types';
 
-export const useKeyboardHeight: UseKeyboardHeight = () =>
+export const useKeyboardOffset: UseKeyboardOffset = () =>
   useAnimatedKeyboard({ isStatusBarTranslucentAndroid: true }).height;

@@ -5,7 +5,7 @@ import Animated, {
   useAnimatedStyle,
   withSpring,
 } from 'react-native-reanimated';
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { useKeyboardOffset } from '@/platform/keyboard';
 import { useScreenSize } from '../screen/useScreenSize';
 import { useKeyShown, useStickyBanner } from '../slots';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '../theme/scales';
@@ -41,7 +41,7 @@ export function StickyBottomBar({
   const { insets } = useScreenSize();
   const banner = useStickyBanner();
   const keyShown = useKeyShown();
-  const keyboard = useKeyboardHeight();
+  const keyboard = useKeyboardOffset();
   // Only iOS counts the inset into its keyboard.
   const covered = Platform.OS === 'ios' ? insets.bottom : 0;
 

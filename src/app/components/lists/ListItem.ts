@@ -4,6 +4,7 @@ import type { EventKey } from '@/app/analytics/events';
 import type { RootRoutes, RouteName } from '@/app/core/routes';
 import type { TovemaPressableProps } from '../buttons/TovemaPressable';
 import type { IconName } from '../icons/CustomIcon';
+import type { BottomSheetConfig } from '../sheet/config';
 import type { ColorKey } from '../theme/themes';
 
 /** The least height of a row: the tile with its margins. */
@@ -55,6 +56,7 @@ export interface ListItem extends Transitions {
   rightIcon?: IconName;
   navigateTo?: RouteName;
   navigateParams?: RootRoutes[RouteName];
+  bottomSheet?: BottomSheetConfig;
   /** Logged on every press. */
   event?: EventKey;
   disabled?: boolean;

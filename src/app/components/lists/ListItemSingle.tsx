@@ -8,6 +8,7 @@ import { links } from '@/platform/links';
 import { type PressableHandle, TovemaPressable } from '../buttons/TovemaPressable';
 import { Shadow } from '../effects/Shadow';
 import { CustomIcon } from '../icons/CustomIcon';
+import { useBottomSheet } from '../sheet/BottomSheetProvider';
 import { spaceDefaults } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import { ITEM_HEIGHT, type ListItem } from './ListItem';
@@ -113,9 +114,10 @@ export function ListItemSingle({
 }
 
 /** What a press on the row does, or nothing when it does nothing. */
-function usePress({ onPress, linkTo, navigateTo, navigateParams, event }: ListItem) {
+function usePress({ onPress, linkTo, navigateTo, navigateParams, bottomSheet, event }: ListItem) {
   const { logEvent } = useMetrics();
-  if (!onPress && !linkTo && !navigateTo) return undefined;
+  const { openBottomSheet } = useBottomSheet();
+  if (!onPress && !linkTo && !navigateTo && !bottomSheet) return undefined;
   return () => {
     if (event) logEvent(event);
     if (onPress) return onPress();
@@ -124,6 +126,6 @@ function usePress({ onPress, linkTo, navigateTo, navigateParams, event }: ListIt
       // The library types this call for one route at a time, not for whichever a row names.
       const navigate = globalNavigationRef.navigate as (name: RouteName, params?: object) => void;
       navigate(navigateTo, navigateParams);
-    }
+    } else if (bottomSheet) openBottomSheet(bottomSheet);
   };
 }

@@ -6,7 +6,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { useKeyboardOffset } from '@/platform/keyboard';
 import { SystemBars } from '@/platform/systemBars';
 import { useStickyBanner } from '../slots';
 import { useSelectedAppearanceMode } from '../theme/appearance';
@@ -47,7 +47,7 @@ export function ScreenScrollContainer({
   const { isTablet } = useDeviceInfo();
   const { bannerShown } = useStickyBanner();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  const keyboard = useKeyboardHeight();
+  const keyboard = useKeyboardOffset();
   const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: keyboard.get() }));
 
   const barHeight = insets.bottom > 0 ? BOTTOM_TAB_BAR_HEIGHT : BOTTOM_TAB_BAR_HEIGHT_NO_INSET;

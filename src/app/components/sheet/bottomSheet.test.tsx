@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage';
 import { BottomSheetProvider, useBottomSheet } from './BottomSheetProvider';
 import type { BottomSheetConfig } from './config';
 
-jest.mock('./useKeyboardOffset', () => jest.requireActual('./useKeyboardOffset.web'));
+jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
 jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
 
 const openPopup = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});

@@ -1,4 +1,0 @@
-import { useSharedValue } from 'react-native-reanimated';
-
-/** A browser makes room for its keyboard itself. */
-export const useKeyboardOffset = () => useSharedValue(0);
