@@ -1,0 +1,26 @@
+import { isValidEmail, isValidPhone } from './contact';
+
+test.each([
+  ['anna@example.org', true],
+  ['Anna.de-Vries+app@Mail.Example.ORG', true],
+  ["o'brien@example.c", true],
+  ['anna@example', false],
+  ['anna@-example.org', false],
+  ['anna..vries@example.org', false],
+  ['anna@example.org ', false],
+  ['anna@example.org\n', false],
+  ['', false],
+])('the address %j: %s', (text, valid) => {
+  expect(isValidEmail(text)).toBe(valid);
+});
+
+test.each([
+  ['', true, false],
+  ['06 1234-5678', true, false],
+  ['12345678', true, false],
+  ['+31612345678', true, true],
+  ['(0031)612345678', true, true],
+  ['call me', false, false],
+])('the phone number %j: %s, strictly %s', (text, loose, strict) => {
+  expect([isValidPhone(text), isValidPhone(text, true)]).toEqual([loose, strict]);
+});

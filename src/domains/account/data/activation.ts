@@ -1,0 +1,83 @@
+import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { useBrand } from '@/app/components/theme/ThemeProvider';
+import { now } from '@/app/core/clock';
+import { request, ServiceError } from '@/app/data/client';
+import { endpointUrl } from '@/app/data/endpoints';
+import { identity } from '@/app/data/graphql';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
+
+const codeQuery = identity(`
+  query activationCodeRequest($email: String!, $cultureCode: String!, $brand: String!) {
+    activationCodeRequest(email: $email, cultureCode: $cultureCode, brand: $brand) { vToken }
+  }
+`);
+
+const activation = identity(`
+  mutation activateAccount($request: ActivateAccountRequest) {
+    activateAccount(request: $request) { success }
+  }
+`);
+
+/** How long a requested code is good for, in milliseconds. */
+const TEN_MINUTES = 600_000;
+
+interface Account {
+  email: string;
+  password: string;
+}
+
+/** E-mails a code with which the guest activates the account. */
+export function useRequestActivationCode() {
+  const { cultureCode } = useCulture();
+  const { brand } = useBrand();
+  const storage = usePendingAccountVerificationStorage();
+  const { mutateAsync, isPending, isSuccess } = useMutation({
+    async mutationFn({ email, password }: Account) {
+      if (!email || !password || !cultureCode || !brand) return undefined;
+      const expiry = now() + TEN_MINUTES;
+      try {
+        const variables = { email, cultureCode, brand };
+        const answer = await request(endpointUrl('identity'), codeQuery, variables);
+        const vToken = answer.activationCodeRequest?.vToken;
+        if (!vToken) return undefined;
+        await storage.set({ expiry, vToken, email, password });
+        return vToken;
+      } catch {
+        return undefined;
+      }
+    },
+  });
+  /** The token that belongs to the code. Fails only while changes are refused, as when offline. */
+  return { requestActivationCode: mutateAsync, isPending, isSuccess };
+}
+
+export const NO_PENDING_VERIFICATION = 'no pending account verification';
+export const CODE_EXPIRED = 'verification code expired';
+
+/** Activates the account that waits for its code. Screens tell its failures apart by their texts. */
+export function useActivateAccount(
+  options?: Omit<UseMutationOptions<{ success: boolean | null }, unknown, string>, 'mutationFn'>,
+) {
+  const storage = usePendingAccountVerificationStorage();
+  const { mutateAsync } = useMutation({
+    ...options,
+    async mutationFn(code: string) {
+      const { vToken: token, expiry } = await storage.get();
+      if (!token) throw new Error(NO_PENDING_VERIFICATION);
+      if (expiry && expiry < now()) {
+        await storage.remove();
+        throw new Error(CODE_EXPIRED);
+      }
+      try {
+        const variables = { request: { code, token } };
+        const answer = await request(endpointUrl('identity'), activation, variables);
+        return answer.activateAccount ?? { success: false };
+      } catch (error) {
+        const message = error instanceof ServiceError && error.message;
+        throw new Error(message || 'verification failed');
+      }
+    },
+  });
+  return { activateAccount: mutateAsync };
+}

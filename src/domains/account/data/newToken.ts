@@ -1,0 +1,26 @@
+import { USERNAME_KEY } from '@/app/core/storageKeys';
+import { request } from '@/app/data/client';
+import { endpointUrl } from '@/app/data/endpoints';
+import { identity } from '@/app/data/graphql';
+import { storage } from '@/platform/storage';
+
+const tokenQuery = identity(`
+  query userToken($authCode: String!, $redirectUrl: String!) {
+    userToken(authCode: $authCode, redirectUrl: $redirectUrl) {
+      uuid expiryDate accessToken refreshToken
+    }
+  }
+`);
+
+/** Turns the sign-in page's code into the guest's token. A token that is no use is a failure. */
+async function getToken(authCode: string, redirectUrl: string, email: string) {
+  storage.set(USERNAME_KEY, email);
+  const variables = { authCode, redirectUrl };
+  const { userToken } = await request(endpointUrl('identity'), tokenQuery, variables);
+  const { accessToken, uuid } = userToken ?? {};
+  if (!accessToken || !uuid) throw new Error('The answer holds no token');
+  return { ...userToken, accessToken, uuid };
+}
+
+const operations = { getToken };
+export const useGetNewToken = () => operations;
