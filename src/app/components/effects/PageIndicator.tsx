@@ -4,7 +4,7 @@ import Animated, {
   useAnimatedStyle,
   withTiming,
 } from 'react-native-reanimated';
-import { ease } from '../theme/motion';
+import { ease } from '../motion/animations';
 import { isReduced, WINDOW, windowOffset } from './pageWindow';
 
 const DOT = 6;

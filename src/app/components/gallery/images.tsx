@@ -15,7 +15,6 @@ export function Images() {
       <TovemaImage localSource={feedback} style={tile} resizeMode="contain" />
       <TovemaImage localSource={feedback} style={tile} animateOnLoad />
       <TovemaImage remoteSource="/a/plain/path.jpg" style={tile} />
-      <TovemaImage remoteSource="https://nowhere.invalid/lake.jpg" size="m" style={tile} />
       <TovemaImage remoteSource="/a/plain/path.jpg" noFallback style={tile} />
     </View>
   );

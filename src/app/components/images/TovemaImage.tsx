@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import notAvailable from '@/app/assets/images/image-not-available.jpg';
-import { ease } from '../theme/motion';
+import { ease } from '../motion/animations';
 import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 
 export interface TovemaImageProps {

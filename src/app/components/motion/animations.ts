@@ -14,6 +14,8 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { deviceInfo } from '@/platform/deviceInfo';
 
+/** The curve of everything that fades. */
+export const ease = Easing.bezier(0.25, 0.1, 0.25, 1);
 const inAndOut = Easing.inOut(Easing.ease);
 
 interface Loop {

@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
+import { ThemeContext } from '../theme/ThemeProvider';
+import { type ThemeName, themes } from '../theme/themes';
+import { ConfirmationScreen } from './ConfirmationScreen';
+
+const mockDone: string[] = [];
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ goBack: () => mockDone.push('back') }),
+}));
+jest.mock('expo-image', () => ({ Image: 'Image' }));
+
+const inTheme = (name: ThemeName, children: ReactNode) => (
+  <ThemeContext.Provider value={{ theme: themes[name] }}>{children}</ThemeContext.Provider>
+);
+
+test.each<[number, ThemeName, number]>([
+  [599, 'TVK - Light', 0],
+  [600, 'TVK - Light', 1],
+  [759, 'TVK - Light', 1],
+  [760, 'TVK - Light', 2],
+  [901, 'TVK - Light', 2],
+  [901, 'ORX - Light', 1],
+])('on a window %i high, "%s" confirms with %i pictures', async (height, theme, pictures) => {
+  const window = { width: 390, height, scale: 2, fontScale: 1 };
+  Dimensions.set({ window, screen: window });
+  await render(
+    inTheme(
+      theme,
+      <ConfirmationScreen
+        title="Done"
+        text="All is well"
+        remoteImage="https://a.example/lake.jpg"
+        animation="https://a.example/owl.gif"
+        onClose={() => mockDone.push('closed')}
+      />,
+    ),
+  );
+  expect(screen.root?.queryAll(({ type }) => type === 'Image')).toHaveLength(pictures);
+  mockDone.length = 0;
+  await fireEvent.press(screen.getByRole('button'));
+  expect(mockDone).toEqual(['back', 'closed']);
+});
