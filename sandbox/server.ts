@@ -3,10 +3,11 @@ import { join } from 'node:path';
 import { exportedApp } from './app.ts';
 import { control } from './control.ts';
 import { graphqlService } from './graphql.ts';
-import { sendJson, type Visit } from './http.ts';
+import { sendHtml, sendJson, type Visit } from './http.ts';
 import { appFromMetro } from './metro.ts';
 import { myStay } from './pages/myStay.ts';
 import { newPassword } from './pages/newPassword.ts';
+import { page } from './pages/page.ts';
 import { addresses, authorize, done, error, signIn } from './pages/signIn.ts';
 import { signOut } from './pages/signOut.ts';
 import { identity } from './services/identity.ts';
@@ -63,7 +64,13 @@ export async function startSandbox({ port, metro }: Options) {
     if (service) return answerService(visit, service);
     if (first === 'my-stay') return myStay(visit);
 
-    if (pathname === '/') return sendFile(visit, own('frame'), 'index.html');
+    if (pathname === '/') {
+      if (app.brands().length > 0) return sendFile(visit, own('frame'), 'index.html');
+      return sendHtml(
+        visit,
+        page('The app is not built yet', '<p>Run <code>npm start</code>.</p>'),
+      );
+    }
     if (name === 'GET /sandbox/brands') return sendJson(visit, app.brands());
     if (app.brands().includes(first)) return app.sendPage(visit, first);
     const found = ['frame', 'pictures'].includes(first)

@@ -1,53 +1,43 @@
-const conditions = document.getElementById('conditions');
 const buttons = document.querySelectorAll('[data-call]');
-const names = { online: 'Online', dark: 'Dark', bluetooth: 'Bluetooth', location: 'Location' };
+const switches = document.querySelectorAll('[data-condition]');
 
-/** Follows a name such as "lock.hold" from the simulated phone to its call. */
-const find = (device, path) => path.split('.').reduce((part, name) => part?.[name], device);
-
-/** One switch for each condition of the phone that is either on or off. */
-function showConditions(device) {
-  const known = Object.entries(device?.conditions?.() ?? {});
-  const dark = matchMedia('(prefers-color-scheme: dark)').matches;
-  const switches = known.flatMap(([name, value]) => {
-    if (!names[name]) return [];
-    const label = document.createElement('label');
-    const input = document.createElement('input');
-    label.className = 'switch';
-    Object.assign(input, { type: 'checkbox', checked: value ?? (name === 'dark' && dark) });
-    input.addEventListener('change', () => device.set({ [name]: input.checked }));
-    label.append(input, names[name]);
-    return [label];
-  });
-  conditions.replaceChildren(...switches);
+/** The simulated phone's call of a name such as "lock.hold", if it has that now. */
+function find(device, path) {
+  const owners = path.split('.');
+  const name = owners.pop();
+  const owner = owners.reduce((part, each) => part?.[each], device);
+  return typeof owner?.[name] === 'function' ? owner[name].bind(owner) : undefined;
 }
 
 export function drivePhone(frame) {
   const device = () => frame.contentWindow?.device;
 
-  /** Only what the app's phone can do now: a door, for one, only while the app is trying one. */
+  /** Offers what the phone can do now: a door, for one, opens only while the app is trying one. */
   const refresh = () => {
-    const listening = device()?.lock?.state?.().listening ?? false;
+    const phone = device();
+    const conditions = phone?.conditions?.() ?? {};
+    for (const each of switches) {
+      const value = conditions[each.dataset.condition];
+      each.disabled = value === undefined;
+      // Darkness is the browser's own until somebody chooses.
+      each.checked = value ?? matchMedia('(prefers-color-scheme: dark)').matches;
+    }
+    const listening = phone?.lock?.state?.().listening ?? false;
     for (const button of buttons) {
       const { call } = button.dataset;
-      const possible = typeof find(device(), call) === 'function';
-      button.disabled = !possible || (call.startsWith('lock.') && !listening);
+      button.disabled = !find(phone, call) || (call.startsWith('lock.') && !listening);
     }
   };
+  setInterval(refresh, 500);
 
+  for (const each of switches) {
+    each.addEventListener('change', () => device().set({ [each.dataset.condition]: each.checked }));
+  }
   for (const button of buttons) {
-    if (button.form) continue;
-    button.addEventListener('click', () => {
-      const path = button.dataset.call.split('.');
-      const name = path.pop();
-      find(device(), path.join('.') || 'self')?.[name]();
-    });
+    if (!button.form) button.addEventListener('click', () => find(device(), button.dataset.call)());
   }
   document.getElementById('link').addEventListener('submit', event => {
     event.preventDefault();
     device().openLink(event.target.url.value);
   });
-  frame.addEventListener('load', () => showConditions(device()));
-  setInterval(refresh, 500);
-  refresh();
 }
