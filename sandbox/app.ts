@@ -10,7 +10,7 @@ export interface App {
   /** The brands that can be shown. */
   brands(): string[];
   /** The page of one of them. */
-  sendPage(visit: Visit, brand: string): Promise<unknown>;
+  sendPage(visit: Visit, brand: string): Promise<boolean>;
   /** Any other file of the app; false when there is none. */
   sendFile(visit: Visit): Promise<boolean>;
   upgrade?(req: IncomingMessage, socket: Duplex, head: Buffer): void;

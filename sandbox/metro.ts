@@ -41,6 +41,7 @@ export function appFromMetro(metro: string): App {
     brands: () => [process.env.APP_BRAND ?? 'tovema'],
     async sendPage(visit) {
       send(visit, '/');
+      return true;
     },
     async sendFile(visit) {
       send(visit, visit.req.url ?? '/');

@@ -111,6 +111,20 @@ test('nobody reads or changes another guest’s booking', async () => {
   });
 });
 
+test('a booking made elsewhere is added to its guest’s account', async () => {
+  const dirk = { username: 'dirk@example.org', password: 'welcome-Dirk1' };
+  const { accessToken, uuid } = await signIn(dirk);
+  const list = `{ reservations(uuid: "${uuid}", brand: TVK, languageCode: "nl", includeCancelled: true, includePast: true) { bookingReference } }`;
+  expect((await ask('reservation', list, {}, accessToken)).data.reservations).toEqual([]);
+  const attach = `mutation { attachReservation(attachReservationRequest: { bookingReference: "41250099" }) { success } }`;
+  expect((await ask('reservation', attach, {}, accessToken)).data).toEqual({
+    attachReservation: { success: true },
+  });
+  expect((await ask('reservation', list, {}, accessToken)).data.reservations).toEqual([
+    { bookingReference: '41250099' },
+  ]);
+});
+
 test('a new account is confirmed with the e-mailed code', async () => {
   const create = `mutation ($request: CreateAccountRequest) {
     createAccount(request: $request, brand: TVK, cultureCode: "nl-NL") { success vToken }

@@ -54,29 +54,30 @@ export async function startSandbox({ port, metro }: Options) {
   const worldOf = openWorlds();
   const app = metro ? appFromMetro(metro) : exportedApp;
 
-  async function answer(visit: Visit) {
+  /** Sends the file or page at an address; false when there is none. */
+  function serve(visit: Visit): Promise<boolean> {
     const { pathname } = visit.url;
     const [, first = '', ...rest] = pathname.split('/');
+    if (pathname === '/') return sendFile(visit, own('frame'), 'index.html');
+    if (first === 'frame' || first === 'pictures')
+      return sendFile(visit, own(first), rest.join('/'));
+    // The brand's website keeps the mascot's moving pictures, without extension.
+    if (pathname.startsWith('/-/media/Images/App/')) {
+      return sendFile(visit, own('pictures'), `${rest.at(-1)}.webp`);
+    }
+    return app.brands().includes(first) ? app.sendPage(visit, first) : app.sendFile(visit);
+  }
+
+  async function answer(visit: Visit) {
+    const { pathname } = visit.url;
     const name = `${visit.req.method} ${pathname}`;
     const handler = control[name] ?? pages[name];
-    if (handler) return handler(visit);
     const service = services[pathname];
-    if (service) return answerService(visit, service);
-    if (first === 'my-stay') return myStay(visit);
-
-    if (pathname === '/') {
-      if (app.brands().length > 0) return sendFile(visit, own('frame'), 'index.html');
-      return sendHtml(
-        visit,
-        page('The app is not built yet', '<p>Run <code>npm start</code>.</p>'),
-      );
-    }
-    if (name === 'GET /sandbox/brands') return sendJson(visit, app.brands());
-    if (app.brands().includes(first)) return app.sendPage(visit, first);
-    const found = ['frame', 'pictures'].includes(first)
-      ? await sendFile(visit, own(first), rest.join('/'))
-      : await app.sendFile(visit);
-    if (!found) sendJson(visit, { error: `nothing at ${pathname}` }, 404);
+    if (handler) await handler(visit);
+    else if (service) await answerService(visit, service);
+    else if (pathname.startsWith('/my-stay/')) await myStay(visit);
+    else if (name === 'GET /sandbox/brands') sendJson(visit, app.brands());
+    else if (!(await serve(visit))) sendHtml(visit, page('There is nothing here', ''), 404);
   }
 
   const server = createServer(async (req, res) => {

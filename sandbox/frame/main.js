@@ -6,6 +6,10 @@ const at = id => document.getElementById(id);
 const device = document.querySelector('.device');
 const frame = device.querySelector('iframe');
 const brands = await fetch('/sandbox/brands').then(answer => answer.json());
+if (brands.length === 0) {
+  document.body.textContent = 'The app is not built yet. Run npm start.';
+  throw new Error('no build');
+}
 
 // A small screen is a phone already.
 if (innerWidth < 700) location.replace(`/${brands[0]}`);

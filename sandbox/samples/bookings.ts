@@ -52,7 +52,11 @@ const wood: Extra = {
 };
 
 export function bookings(guests: Guest[]): Booking[] {
-  const guest = (id: string) => guests.find(each => each.id === id) ?? null;
+  const guest = (id: string) => {
+    const found = guests.find(each => each.id === id);
+    if (!found) throw new Error(`there is no guest ${id}`);
+    return found;
+  };
   const anna = guest('u-anna');
   const carla = guest('u-carla');
 
@@ -62,7 +66,7 @@ export function bookings(guests: Guest[]): Booking[] {
     firstName: 'Ben',
     middleName: 'de',
     lastName: 'Vries',
-    address: anna?.address ?? null,
+    address: anna.address,
     email: 'ben@example.org',
     phone: '+31999555105',
   };
@@ -80,7 +84,7 @@ export function bookings(guests: Guest[]): Booking[] {
     firstName: 'Tomas',
     middleName: null,
     lastName: 'Nowak',
-    address: carla?.address ?? null,
+    address: carla.address,
     email: 'tomas@example.org',
     phone: '+4917604069011',
   };
@@ -215,7 +219,8 @@ export function bookings(guests: Guest[]): Booking[] {
     stay({
       ...house,
       reference: '41250099',
-      guest: null,
+      guest: guest('u-dirk'),
+      linked: false,
       park: 'PKA',
       unit: '64',
       arrival: 8,

@@ -2,9 +2,15 @@ import { bookings } from './bookings.ts';
 import { guests } from './guests.ts';
 import { parks } from './parks/index.ts';
 
-/** Without a prototype: what a request asks for is looked up here. */
-const by = <Item>(items: Item[], key: (item: Item) => string): Record<string, Item> =>
-  Object.assign(Object.create(null), Object.fromEntries(items.map(item => [key(item), item])));
+/**
+ * Without a prototype, as requests choose what is looked up here. Each record owns all that it
+ * holds, so that a change stays where it was made.
+ */
+function by<Item>(items: Item[], key: (item: Item) => string): Record<string, Item> {
+  const records = Object.create(null);
+  for (const item of items) records[key(item)] = JSON.parse(JSON.stringify(item));
+  return records;
+}
 
 export type Samples = ReturnType<typeof samples>;
 

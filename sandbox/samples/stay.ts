@@ -108,8 +108,9 @@ function arrivalSlots(day: number): ArrivalSlot[] {
 
 export interface StayPlan {
   reference: string;
-  /** Null: booked elsewhere and linked to no account yet. */
-  guest: Guest | null;
+  guest: Guest;
+  /** False: booked elsewhere, and not added to the guest's account yet. */
+  linked?: boolean;
   park: string;
   accommodation: string;
   unit: string | null;
@@ -139,7 +140,7 @@ export function stay(plan: StayPlan) {
   const slots = arrivalSlots(arrival);
   const chosen = prepared ? slots[1] : undefined;
   if (chosen) chosen.selected = true;
-  const person = guest && {
+  const person = {
     gender: guest.gender,
     birthdate: guest.birthdate,
     firstName: guest.firstName,
@@ -153,7 +154,7 @@ export function stay(plan: StayPlan) {
 
   const booking = {
     /** The account that holds the booking. */
-    account: guest?.email ?? null,
+    account: plan.linked === false ? null : guest.email,
     pin: lockType ? String(1000 + (Number(reference) % 8999)) : null,
     /** Who registered with a shared key. */
     keyGuests: [] as {
@@ -202,7 +203,7 @@ export function stay(plan: StayPlan) {
     extras: plan.extras ?? [],
 
     totalGuests: company.length + 1,
-    mainTenant: person && {
+    mainTenant: {
       ...person,
       sequenceNumber: 1,
       isComplete: isComplete(person),
@@ -241,7 +242,7 @@ export function settle(booking: Booking) {
   const complete = travelCompanions.filter(({ isComplete }) => isComplete).length;
   const tasks = {
     needsToPay: booking.pendingPayment > 0 && !booking.isOwner,
-    needsCompanyRegistration: !mainTenant?.isComplete || complete < totalGuests - 1,
+    needsCompanyRegistration: !mainTenant.isComplete || complete < totalGuests - 1,
     needsArrivalTime: !booking.arrivalTime.time,
   };
   booking.checklist = tasks;

@@ -61,7 +61,7 @@ function personOf(request: CompanionRequest): Person {
 function storeCompanion(booking: Booking, { sequenceNumber, ...request }: CompanionRequest) {
   const person = personOf({ sequenceNumber, ...request });
   const { mainTenant, travelCompanions } = booking;
-  if (mainTenant && (sequenceNumber === -1 || sequenceNumber === mainTenant.sequenceNumber)) {
+  if (sequenceNumber === -1 || sequenceNumber === mainTenant.sequenceNumber) {
     Object.assign(mainTenant, person, { isComplete: isComplete(person) });
     return mainTenant.sequenceNumber;
   }
@@ -130,8 +130,9 @@ export const reservation: Service = {
     ) {
       const booking = world.state.bookings[attachReservationRequest.bookingReference];
       if (!booking) throw new Refusal('404');
-      if (booking.account && booking.account !== guest.email) {
-        return { success: false, statusCode: '403', maskedEmail: mask(booking.account) };
+      const owner = booking.contractRelation.email;
+      if (owner !== guest.email) {
+        return { success: false, statusCode: '403', maskedEmail: mask(owner) };
       }
       booking.account = guest.email;
       return { success: true, statusCode: '200', priceHasChanged: false };
