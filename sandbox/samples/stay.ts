@@ -186,8 +186,8 @@ export function stay(plan: StayPlan) {
       prefix: chosen?.prefix ?? null,
     },
     checkinTimes: slots,
-    // The guest is told a time in the afternoon; most houses are clean well before.
-    accommodationReadyDateTime: at(arrival, '00:05'),
+    // The guest is told a time in the afternoon, but the house stood empty the night before.
+    accommodationReadyDateTime: arrivalDate,
     accommodationReadyCommunicationDateTime: at(arrival, '15:00'),
     accommodationShouldLeaveDateTime: at(departure, '10:30'),
     accommodationLeaveDateTime: at(departure, '23:00'),
