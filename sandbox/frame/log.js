@@ -7,13 +7,17 @@ const rowsKept = 300;
 function draw(entry) {
   const { at, service, operation, event, name, status, error, note } = entry;
   const row = rows.get(entry.seq) ?? document.createElement('li');
-  row.hidden = !service && !events.checked;
-  row.dataset.event = event ?? '';
-  const outcome = service ? (error ?? note ?? status ?? '…') : event;
+  // A guest needs the e-mails; what the app reports is only for the curious.
+  row.className = service || event === 'mail' ? '' : 'report';
+  const [what, outcome] = service
+    ? [operation, error ?? note ?? status ?? '…']
+    : event === 'mail'
+      ? [`E-mail to ${entry.to}`, entry.code ?? 'open']
+      : [name ?? event, event];
   const cells = [
     ['time', new Date(at).toLocaleTimeString('nl')],
-    ['b', operation ?? name ?? entry.to ?? event],
-    ['span', outcome],
+    ['b', what],
+    [entry.link ? 'a' : 'span', outcome],
   ];
   const summary = document.createElement('summary');
   for (const [tag, text] of cells) {
@@ -22,6 +26,7 @@ function draw(entry) {
     summary.append(cell);
   }
   summary.lastChild.className = error || note || status >= 400 ? 'outcome bad' : 'outcome';
+  if (entry.link) Object.assign(summary.lastChild, { href: entry.link, target: '_blank' });
   const details = document.createElement('details');
   const { seq, ...rest } = entry;
   const all = document.createElement('pre');
@@ -35,9 +40,7 @@ function draw(entry) {
 
 export function followLog() {
   let since = 0;
-  events.addEventListener('change', () => {
-    for (const row of rows.values()) row.hidden = row.dataset.event !== '' && !events.checked;
-  });
+  events.addEventListener('change', () => list.classList.toggle('withReports', events.checked));
 
   const read = async () => {
     const entries = await fetch(`/sandbox/log?since=${since}`).then(answer => answer.json());

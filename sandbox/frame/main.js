@@ -54,8 +54,10 @@ addEventListener('resize', fit);
 
 at('restart').addEventListener('click', async () => {
   await fetch('/sandbox/reset', { method: 'POST' });
-  frame.contentWindow.localStorage.clear();
-  frame.contentWindow.location.replace(`/${brand}`);
+  // The app stops first, so that it stores nothing more.
+  frame.remove();
+  localStorage.clear();
+  location.reload();
 });
 
 show();

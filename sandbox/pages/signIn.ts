@@ -83,7 +83,8 @@ export async function signIn(visit: Visit) {
   const { world, res } = visit;
   const { username, password } = await readRecord(visit);
   const next = takeNext(world, 'login');
-  const entry = record(world, { service: 'pages', operation: 'login', variables: { username } });
+  const details = { operation: 'login', variables: { username }, status: 200 };
+  const entry = record(world, { service: 'pages', ...details });
   if (next?.delay) await wait(next.delay);
 
   const refuse = (errorCode: number, errorMessage: string) => {
