@@ -1,2 +1,5 @@
 /** What is left to do before the arrival. */
-export const useChecklist = (_: { bookingReference?: string }) => ({ blockingTasks: 0 });
+export const useChecklist = (_: { bookingReference?: string }) => ({
+  blockingTasks: 0,
+  pendingTasks: 0,
+});

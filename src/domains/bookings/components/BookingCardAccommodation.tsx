@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import type { PressableHandle } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
+import { ListItemSingle } from '@/app/components/lists/ListItemSingle';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults } from '@/app/components/theme/scales';
+import type { ColorKey } from '@/app/components/theme/themes';
+import { format, useText } from '@/app/i18n/texts';
+import { useChecklist } from '@/domains/stay';
+import { useGetUnitTypes } from '../data/parks';
+import { useGetReservation } from '../data/reservation';
+
+interface Props {
+  ref?: Ref<PressableHandle>;
+  /** How many accommodations the card shows: a single one leaves the press to the card. */
+  total: number;
+  bookingReference?: string | null;
+  parkCode?: string | null;
+  accommodationCode?: string | null;
+  unitCode?: string | null;
+  isMetaReservation: boolean;
+  hasOwnApp: boolean;
+  isCancelled: boolean;
+  isPast: boolean;
+  isOnboarding: boolean;
+}
+
+/** One accommodation of a booking: its number, its type and what is left to do for it. */
+export function BookingCardAccommodation({ ref, total, ...booking }: Props) {
+  const text = useText();
+  const { navigate } = useNavigation();
+  const { bookingReference, parkCode, accommodationCode, isCancelled } = booking;
+  const { data: reservation } = useGetReservation({ bookingReference });
+  const { data: unitTypes } = useGetUnitTypes({ parkCode });
+  const unitType = unitTypes?.find(({ code }) => code && code === accommodationCode);
+  const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
+  const number = booking.unitCode || reservation?.unitCode;
+  const label = isCamping ? 'app.forms.labels.campingNumber' : 'app.forms.labels.houseNumber';
+
+  return (
+    <ListItemSingle
+      ref={ref}
+      usePlaceholderImage
+      useFallbackImage={false}
+      item={{
+        title: number ? `${text(label)} ${number}` : text(`${label}Unknown`),
+        titleColor: isCancelled ? 'dark' : undefined,
+        // The blank keeps the height of the line until the type is known.
+        subtitle: unitType ? `${unitType.name ?? ''} ${unitType.code}` : ' ',
+        image: unitType?.images?.[0],
+        imageOpacity: isCancelled ? 0.4 : undefined,
+        onPress:
+          total > 1 && bookingReference
+            ? () => navigate('Reservation', { bookingReference })
+            : undefined,
+        bottom: <StateOfBooking {...booking} />,
+      }}
+    />
+  );
+}
+
+function StateOfBooking(booking: Omit<Props, 'ref' | 'total'>) {
+  const text = useText();
+  const { pendingTasks } = useChecklist({
+    bookingReference: booking.bookingReference ?? undefined,
+  });
+  if (booking.isMetaReservation) {
+    return (
+      <BookingCardAccommodationLabel
+        icon="travel-group"
+        text={text('app.reservations.sharedBooking')}
+        color="primary"
+      />
+    );
+  }
+  if (booking.isCancelled) {
+    return (
+      <BookingCardAccommodationLabel
+        icon="cancelled"
+        text={text('app.reservations.grouping.cancelled')}
+        bold
+      />
+    );
+  }
+  if (booking.isPast || booking.isOnboarding || booking.hasOwnApp || !pendingTasks) return null;
+  return (
+    <BookingCardAccommodationLabel
+      icon="exclamation-mark-circular"
+      text={
+        pendingTasks > 1
+          ? format(text('app.launcher.openTasks'), pendingTasks)
+          : text('app.launcher.openTask')
+      }
+    />
+  );
+}
+
+interface LabelProps {
+  text: string;
+  icon: IconName;
+  bold?: boolean;
+  color?: ColorKey;
+}
+
+export function BookingCardAccommodationLabel({
+  text,
+  icon,
+  bold,
+  color = 'attention',
+}: LabelProps) {
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spaceDefaults.s }}>
+      <CustomIcon name={icon} size="s" color={color} />
+      <Text size="s" color={color} bold={bold}>
+        {text}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,12 @@
+import { formatDayWithoutTime } from '@/app/i18n/dates';
+
+interface Stay {
+  arrivalDate?: number | null;
+  departureDate?: number | null;
+}
+
+/** "ma 21 dec. - vr 25 dec. 2026" */
+export function formatStay({ arrivalDate, departureDate }: Stay) {
+  if (!arrivalDate || !departureDate) return '-';
+  return `${formatDayWithoutTime(arrivalDate)} - ${formatDayWithoutTime(departureDate, false, false, true)}`;
+}
