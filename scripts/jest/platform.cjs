@@ -33,6 +33,7 @@ jest.mock('@/platform/build', () => {
     bundleId: 'com.example.tovema',
     version: '1.0.0',
     buildNumber: '100',
+    isAndroid: false,
     inSandbox: true,
     sandboxUrl,
     setting: name => (settings[name].startsWith('/') ? sandboxUrl(settings[name]) : settings[name]),

@@ -1,5 +1,4 @@
-import { Platform } from 'react-native';
-import { setting } from '@/platform/build';
+import { isAndroid, setting } from '@/platform/build';
 import { web } from './web';
 
 /** The operator's apps: where the stores offer them, and by which links they open. */
@@ -37,4 +36,4 @@ export const storeLinks = {
 
 /** The store page of an app on this platform. */
 export const storePage = (app: { ios: string; android: string }) =>
-  Platform.OS === 'android' ? app.android : app.ios;
+  isAndroid ? app.android : app.ios;

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import iconOrlimont from '@/app/assets/images/app-icon-orx.png';
 import iconQuisbeck from '@/app/assets/images/app-icon-qzb.png';
 import iconTovema from '@/app/assets/images/app-icon-tvk.png';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { getHasOwnApp } from '../rules/ownApp';
 
@@ -17,7 +17,7 @@ export function useHasOwnApp(parkCode?: string | null) {
   const { brand } = useBrand();
   const { appIcon: name, ...info } = getHasOwnApp(brand, parkCode);
   const appIcon: ReactNode = name && (
-    <Image source={icons[name]} style={{ width: 48, height: 48, borderRadius: 8 }} />
+    <TovemaImage localSource={icons[name]} style={{ width: 48, height: 48, borderRadius: 8 }} />
   );
   return { ...info, appIcon };
 }

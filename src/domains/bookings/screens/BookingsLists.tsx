@@ -1,0 +1,74 @@
+import { type ReactNode, useRef } from 'react';
+import { FlatList, View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { BOTTOM_TAB_BAR_HEIGHT, spaceDefaults } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { BookingCard, type BookingCardType } from '../components/BookingCard';
+import { PullDownLoader } from '../components/PullDownLoader';
+import { useGetGroupedComboBookings } from '../data/groupedBookings';
+import { usePullToRefresh } from '../data/usePullToRefresh';
+import { useScrollToTop } from '../data/useScrollToTop';
+import type { GroupedBooking } from '../rules/groupedBookings';
+
+/** Embedded it leaves the scrolling to the screen around it. */
+export function BookingsActive({ onlyActiveBookings }: { onlyActiveBookings?: boolean }) {
+  const { groupedComboBookingsActive } = useGetGroupedComboBookings();
+  const cards = groupedComboBookingsActive.map(({ id, partialReservations }) => (
+    <BookingCard key={id} reservations={partialReservations} type="Active" />
+  ));
+  return onlyActiveBookings ? cards : <ScrollingCards>{cards}</ScrollingCards>;
+}
+
+function ScrollingCards({ children }: { children: ReactNode }) {
+  const { colors } = useTheme();
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(event => {
+    offset.set(event.contentOffset.y);
+  });
+  const refreshControl = usePullToRefresh({ enabled: true });
+  useScrollToTop(() => scrollRef.current?.scrollTo({ y: 0, animated: true }));
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.canvas }}>
+      <PullDownLoader offset={offset} />
+      <ScreenScrollContainer
+        animated
+        forceBottomInset
+        scrollRef={scrollRef}
+        onScroll={onScroll}
+        refreshControl={refreshControl}
+      >
+        {children}
+      </ScreenScrollContainer>
+    </View>
+  );
+}
+
+export function BookingsPast() {
+  const { groupedComboBookingsPast } = useGetGroupedComboBookings();
+  return <OldBookings groups={groupedComboBookingsPast} type="Past" />;
+}
+
+export function BookingsCancelled() {
+  const { groupedComboBookingsCancelled } = useGetGroupedComboBookings();
+  return <OldBookings groups={groupedComboBookingsCancelled} type="Cancelled" />;
+}
+
+/** Years of holidays add up, so only the cards in sight are drawn. */
+function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: BookingCardType }) {
+  const { colors } = useTheme();
+  const list = useRef<FlatList>(null);
+  useScrollToTop(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
+  return (
+    <FlatList
+      ref={list}
+      data={groups}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <BookingCard reservations={item.partialReservations} type={type} />}
+      style={{ flex: 1, backgroundColor: colors.canvas }}
+      contentContainerStyle={{ padding: spaceDefaults.l, paddingBottom: BOTTOM_TAB_BAR_HEIGHT }}
+    />
+  );
+}
