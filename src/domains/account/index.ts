@@ -3,3 +3,5 @@ export { usePendingAccountVerification } from './data/pendingVerification';
 export { type Profile, useGetProfile } from './data/profile';
 export { useProfileScreens } from './routes';
 export { type GuestType, useGuestType } from './rules/guestType';
+export const useLoginSheetOptions =
+  (): import('@/app/components/sheet/config').BottomSheetConfig => ({});

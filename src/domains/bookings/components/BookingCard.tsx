@@ -6,11 +6,11 @@ import { type PressableHandle, TovemaPressable } from '@/app/components/buttons/
 import { Shadow } from '@/app/components/effects/Shadow';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { TovemaSkiaImage } from '@/app/components/images/TovemaSkiaImage';
+import { ease } from '@/app/components/motion/animations';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { gradient } from '@/app/components/theme/gradient';
-import { ease } from '@/app/components/theme/motion';
 import { BASELINE_INSET, spaceDefaults } from '@/app/components/theme/scales';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';

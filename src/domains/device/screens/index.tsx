@@ -1,6 +1,6 @@
 import { CalmPage } from '@/app/components/CalmPage';
 
-export { Onboarding } from './Onboarding';
+export { Onboarding } from './onboarding/Onboarding';
 
 export const BookingsOnboarding = () => <CalmPage closes />;
 export const Notifications = () => <CalmPage title="app.notificationcenter.messages" closes />;

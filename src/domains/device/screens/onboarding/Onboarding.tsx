@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react';
+import { FlatList, type ListViewToken, View } from 'react-native';
+import { Illustration } from '@/app/components/illustrations/Illustration';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { useUserUpdater } from '@/app/session/userContext';
+import { OnboardingActions } from './OnboardingActions';
+import { ProgressBar } from './ProgressBar';
+import { type OnboardingSlide, slides } from './slides';
+
+/** A slide counts as the current one as soon as this much of it shows, in percent. */
+const viewability = { itemVisiblePercentThreshold: 80 };
+
+/** What a new guest sees first. The sheets that it opens lie over it, so it has a host of its own. */
+export function Onboarding() {
+  return (
+    <BottomSheetProvider>
+      <Slides />
+    </BottomSheetProvider>
+  );
+}
+
+function Slides() {
+  const { colors, space } = useTheme();
+  const { width, insets } = useScreenSize();
+  const { setUserState } = useUserUpdater();
+  const list = useRef<FlatList<OnboardingSlide>>(null);
+  const [current, setCurrent] = useState(0);
+  const [height, setHeight] = useState(0);
+  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: Seen) => {
+    const index = viewableItems[0]?.index;
+    if (typeof index === 'number') setCurrent(index);
+  });
+  const slide = slides[current];
+
+  return (
+    <View
+      style={{
+        flex: 1,
+        backgroundColor: colors.white,
+        paddingTop: insets.top,
+        paddingBottom: insets.bottom + space.xl,
+      }}
+    >
+      <ProgressBar
+        length={slides.length}
+        activeStep={current}
+        style={{ marginHorizontal: space.xxl, marginTop: space.l }}
+      />
+      <FlatList
+        ref={list}
+        horizontal
+        pagingEnabled
+        disableIntervalMomentum
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={!slide?.hasAction}
+        data={slides}
+        keyExtractor={({ id }) => id}
+        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+        viewabilityConfig={viewability}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        renderItem={({ item }) => <Slide slide={item} width={width} height={height} />}
+        style={{ flex: 1 }}
+      />
+      {slide && (
+        <OnboardingActions
+          slide={slide}
+          gotoSlide={index => list.current?.scrollToIndex({ index, animated: true })}
+          closeOnboarding={() => setUserState('onboarded')}
+        />
+      )}
+    </View>
+  );
+}
+
+interface Seen {
+  viewableItems: ListViewToken[];
+}
+
+function Slide({
+  slide,
+  width,
+  height,
+}: {
+  slide: OnboardingSlide;
+  width: number;
+  height: number;
+}) {
+  const text = useText();
+  const { space } = useTheme();
+  return (
+    <View style={{ width, height, padding: space.xxl, justifyContent: 'flex-end' }}>
+      <Illustration illustration={slide.illustration} />
+      <Text type="title" size="xxl" useParser role="heading" style={{ marginTop: space.xl }}>
+        {text(slide.title)}
+      </Text>
+      <Text color="dark" style={{ marginTop: space.m }}>
+        {text(slide.subtitle)}
+      </Text>
+    </View>
+  );
+}

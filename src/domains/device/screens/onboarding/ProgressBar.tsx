@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { gradient } from '@/app/components/theme/gradient';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+interface Props {
+  length: number;
+  activeStep: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How far the guest has come. One step alone is no way to show. */
+export function ProgressBar({ length, activeStep, style }: Props) {
+  const { colors, space } = useTheme();
+  const share = Math.min((activeStep + 1) / length, 1);
+  const shown = useSharedValue(share);
+  useEffect(() => {
+    shown.set(withTiming(share));
+  }, [share, shown]);
+  const filled = useAnimatedStyle(() => ({ width: `${shown.get() * 100}%` }));
+
+  if (length === 1) return null;
+  const bar = { height: space.s / 2, borderRadius: space.s };
+  return (
+    <View
+      role="progressbar"
+      aria-valuemax={length}
+      aria-valuenow={activeStep + 1}
+      style={[bar, { backgroundColor: colors.shade, overflow: 'hidden' }, style]}
+    >
+      <Animated.View
+        style={[
+          bar,
+          gradient(135, colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3),
+          filled,
+        ]}
+      />
+    </View>
+  );
+}
