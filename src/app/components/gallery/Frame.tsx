@@ -19,7 +19,7 @@ interface ChoiceProps<T extends string> {
 
 function Choice<T extends string>({ title, options, chosen, choose }: ChoiceProps<T>) {
   return (
-    <View style={{ paddingBottom: 24 }}>
+    <View role="group" aria-label={title} style={{ paddingBottom: 24 }}>
       <Text bold style={{ paddingBottom: 6 }}>
         {title}
       </Text>

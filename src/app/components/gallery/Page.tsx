@@ -46,9 +46,16 @@ function Samples() {
 
   useEffect(splash.hide, []);
 
-  if (Only) return <Only />;
+  if (Only) {
+    return (
+      <View role="main" style={{ flex: 1 }}>
+        <Only />
+      </View>
+    );
+  }
   return (
     <ScrollView
+      role="main"
       style={{ backgroundColor: colors.canvas }}
       contentContainerStyle={{ padding: 18, gap: 36 }}
     >
@@ -58,10 +65,7 @@ function Samples() {
             {inWords(name)}
           </Text>
           {name.endsWith('Screen') ? (
-            <TovemaPressable
-              role="link"
-              onPress={() => location.assign(pageAddress(family, theme, name))}
-            >
+            <TovemaPressable role="link" {...{ href: pageAddress(family, theme, name) }}>
               <Text color="tertiary" bold>
                 Open
               </Text>
