@@ -60,7 +60,8 @@ test('names the line, and lets through what the house allows', () => {
     'src/domains/key/index.ts': "export { a } from './rules/a';\n",
     'src/domains/key/rules/a.ts':
       "\nimport { b } from '@/domains/stay';\nimport { c } from '@/app/core/c';\n",
-    'src/domains/stay/index.ts': "import type { A } from '@/domains/key';\n",
+    'src/domains/stay/index.ts':
+      "import type { A } from '@/domains/key';\nconst load = () => import('@/domains/key');\n",
     'src/app/core/c.ts':
       "import { storage } from '@/platform/storage';\nimport { d } from '@/app/data/d';\n",
     'src/platform/storage/index.ts': "import { createMMKV } from 'react-native-mmkv';\n",

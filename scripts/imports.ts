@@ -64,7 +64,8 @@ export function brokenImports(files: Record<string, string>): string[] {
       } else if (domain && domain !== target && domain !== domainOf(module)) {
         problems.push(`${place} ${target} is the inside of a domain, import ${domain}`);
       }
-      if (!typesOnly) loaded.set(target, place);
+      // By the time of a late import both sides stand: it closes no circle.
+      if (!typesOnly && !late) loaded.set(target, place);
     }
   }
   return [...problems, ...cycles(loads)];

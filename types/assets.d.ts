@@ -16,3 +16,8 @@ declare module '*.png' {
   const picture: import('react-native').ImageRequireSource;
   export default picture;
 }
+
+declare module '*.wasm' {
+  const address: string;
+  export default address;
+}

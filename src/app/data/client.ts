@@ -18,6 +18,15 @@ export class ServiceError extends Error {
   }
 }
 
+/** A service answers with status 200 also when it refuses: anything else is no answer of its. */
+export class StatusError extends Error {
+  readonly status: number;
+  constructor(status: number) {
+    super(`HTTP status ${status}`);
+    this.status = status;
+  }
+}
+
 export const isNotAuthorized = (error: unknown) =>
   error instanceof ServiceError && error.errorCode === NOT_AUTHORIZED;
 
@@ -38,6 +47,6 @@ export async function request<Result, Variables>(
   });
   const { data, errors }: { data?: Result; errors?: GraphQLError[] } = await response.json();
   if (errors?.length) throw new ServiceError(errors);
-  if (!response.ok || !data) throw new Error(`HTTP status ${response.status}`);
+  if (response.status !== 200 || !data) throw new StatusError(response.status);
   return data;
 }

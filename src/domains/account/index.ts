@@ -3,5 +3,4 @@ export { usePendingAccountVerification } from './data/pendingVerification';
 export { type Profile, useGetProfile } from './data/profile';
 export { useProfileScreens } from './routes';
 export { type GuestType, useGuestType } from './rules/guestType';
-export const useLoginSheetOptions =
-  (): import('@/app/components/sheet/config').BottomSheetConfig => ({});
+export { useLoginSheetOptions } from './sheets';

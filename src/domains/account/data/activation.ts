@@ -5,6 +5,7 @@ import { request, ServiceError } from '@/app/data/client';
 import { endpointUrl } from '@/app/data/endpoints';
 import { identity } from '@/app/data/graphql';
 import { useCulture } from '@/app/i18n/CultureProvider';
+import { CODE_EXPIRED } from '../rules/activationErrors';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
 const codeQuery = identity(`
@@ -52,9 +53,6 @@ export function useRequestActivationCode() {
   return { requestActivationCode: mutateAsync, isPending, isSuccess };
 }
 
-export const NO_PENDING_VERIFICATION = 'no pending account verification';
-export const CODE_EXPIRED = 'verification code expired';
-
 /** Activates the account that waits for its code. Screens tell its failures apart by their texts. */
 export function useActivateAccount(
   options?: Omit<UseMutationOptions<{ success: boolean | null }, unknown, string>, 'mutationFn'>,
@@ -64,7 +62,7 @@ export function useActivateAccount(
     ...options,
     async mutationFn(code: string) {
       const { vToken: token, expiry } = await storage.get();
-      if (!token) throw new Error(NO_PENDING_VERIFICATION);
+      if (!token) throw new Error('no pending account verification');
       if (expiry && expiry < now()) {
         await storage.remove();
         throw new Error(CODE_EXPIRED);

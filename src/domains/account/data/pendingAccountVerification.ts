@@ -10,7 +10,7 @@ export interface PendingAccountVerification {
   password: string;
 }
 
-const pendingAccountVerification = {
+export const pendingAccountVerification = {
   /** Empty when nothing is kept, or nothing that can be read. */
   async get(): Promise<Partial<PendingAccountVerification>> {
     try {

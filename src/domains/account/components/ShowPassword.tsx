@@ -1,0 +1,27 @@
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+
+interface Props {
+  isHidden: boolean;
+  onChange: (isHidden: boolean) => void;
+}
+
+/** Stands inside a password field and shows or hides what is typed there. */
+export function ShowPassword({ isHidden, onChange }: Props) {
+  const { space } = useTheme();
+  const text = useText();
+  return (
+    <TovemaPressable
+      role="switch"
+      aria-checked={!isHidden}
+      aria-label={text('app.login.passwordPlaceholder')}
+      hitSlop={4}
+      onPress={() => onChange(!isHidden)}
+      style={{ position: 'absolute', right: space.m, top: 6, padding: 4 }}
+    >
+      <CustomIcon name={isHidden ? 'visible' : 'hidden'} size="xl" color="gray" />
+    </TovemaPressable>
+  );
+}

@@ -1,0 +1,86 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { originOf } from '@/app/core/addresses';
+import { useUser } from '@/app/session/userContext';
+import { setting } from '@/platform/build';
+import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
+import type { PageEvent } from '../rules/signIn';
+import { readAddress, readLoadFailure, readMessage, SAPWebviewInject } from '../rules/signInPage';
+
+const authorizeAddress =
+  `${setting('SAP_CDC_BASE_URL')}/${setting('SAP_CDC_API_KEY')}/authorize` +
+  `?client_id=${setting('SAP_CDC_CLIENT_ID')}` +
+  `&redirect_uri=${setting('SAP_CDC_REDIRECT_URI')}` +
+  `&response_type=${setting('SAP_CDC_RESPONSE_TYPE')}` +
+  `&scope=${setting('SAP_CDC_SCOPE')}`;
+
+export interface LoginWebviewHandle {
+  injectLogin(email: string, password: string): void;
+  resetWebviewToInitialState(): void;
+}
+
+const httpError: PageEvent = { type: 'page failed', error: 'httpError_WebView', leaves: true };
+
+/** The identity provider's own sign-in page, which the guest never sees. */
+export function SAPLoginWebview({
+  ref,
+  onEvent,
+}: {
+  ref?: Ref<LoginWebviewHandle>;
+  onEvent: (event: PageEvent) => void;
+}) {
+  const { demoMode } = useUser();
+  const page = useRef<HiddenPageHandle>(null);
+  /** Whose form it is: nobody else gets the guest's password, nobody else is listened to. */
+  const formOrigin = useRef('');
+
+  useImperativeHandle(ref, () => ({
+    injectLogin: (email, password) =>
+      page.current?.inject(SAPWebviewInject(email, password, formOrigin.current)),
+    resetWebviewToInitialState() {
+      formOrigin.current = '';
+      page.current?.reset();
+    },
+  }));
+
+  const report = (event?: PageEvent) => event && onEvent(event);
+  if (demoMode) return null;
+  return (
+    <HiddenPage
+      ref={page}
+      url={authorizeAddress}
+      onMessage={(text, address) => {
+        const event = readMessage(text);
+        const origin = originOf(address);
+        if (event?.type === 'ready') formOrigin.current = origin;
+        else if (formOrigin.current && formOrigin.current !== origin) return;
+        report(event);
+      }}
+      onLoaded={address => report(readAddress(address, setting('SAP_CDC_REDIRECT_URI')))}
+      onFailed={({ code, description }) => report(readLoadFailure(code, description))}
+      onHttpError={() => report(httpError)}
+    />
+  );
+}
+
+/** Ends the session that the sign-in page keeps in its cookie. */
+export function SAPLogoutWebview({
+  onSuccess,
+  onError,
+}: {
+  onSuccess: () => void;
+  onError: (failure: PageEvent) => void;
+}) {
+  return (
+    <HiddenPage
+      url={setting('SAP_CDC_LOGOUT_URI')}
+      onMessage={text => {
+        const event = readMessage(text);
+        if (event?.type === 'signed out') onSuccess();
+        if (event?.type === 'page failed') onError(event);
+      }}
+      onLoaded={() => {}}
+      onFailed={({ code, description }) => onError(readLoadFailure(code, description))}
+      onHttpError={() => onError(httpError)}
+    />
+  );
+}

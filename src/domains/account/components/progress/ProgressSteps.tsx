@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { CircularProgress } from './CircularProgress';
+import { CrossFadeItems } from './CrossFadeItems';
+import { PulseWrapper } from './PulseWrapper';
+import { useDelayedState } from './useDelayedState';
+
+/** Diameter of the ring. */
+const SIZE = Math.min(200, Dimensions.get('window').width / 2);
+export const getIconSize = () => SIZE / 3.5;
+
+/** Milliseconds that the full ring stands before the next view comes. */
+const FINISH = 1000;
+
+export interface ProgressStep {
+  id: string;
+  /** Shows while the step runs. */
+  start: ReactNode;
+  /** Shows once it is done. */
+  end: ReactNode;
+}
+
+interface Props {
+  /** Counted from 1; one past the last when all are done. */
+  currentlyProcessingStep?: number;
+  onComplete: () => void;
+  steps: ProgressStep[];
+  delayTime?: number;
+}
+
+/** A ring that fills step by step around the icon of the running one. */
+export function ProgressSteps({
+  currentlyProcessingStep = 0,
+  onComplete,
+  steps,
+  delayTime = 1000,
+}: Props) {
+  const { colors } = useTheme();
+  const active = useDelayedState({ value: currentlyProcessingStep, delayTime });
+  const isRunning = active === currentlyProcessingStep;
+  const isDone = active === steps.length + 1;
+
+  const complete = useEffectEvent(onComplete);
+  useEffect(() => {
+    if (!isDone) return;
+    const timer = setTimeout(() => complete(), FINISH);
+    return () => clearTimeout(timer);
+  }, [isDone]);
+
+  return (
+    <View style={{ width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' }}>
+      <View style={StyleSheet.absoluteFill}>
+        <CircularProgress
+          radius={SIZE / 2}
+          strokeWidth={6}
+          backgroundStrokeWidth={3}
+          backgroundColor="#ebebeb"
+          percentageComplete={(100 / steps.length) * (currentlyProcessingStep - 1)}
+          colors={[colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary1]}
+        />
+      </View>
+      <CrossFadeItems active={active} currentlyProcessingStep={currentlyProcessingStep}>
+        {steps.map(({ id, start, end }) =>
+          isRunning ? (
+            <PulseWrapper key={id}>{start}</PulseWrapper>
+          ) : (
+            <Animated.View key={id} entering={FadeIn.duration(500)}>
+              <Animated.View entering={ZoomIn.springify(500)}>{end}</Animated.View>
+            </Animated.View>
+          ),
+        )}
+      </CrossFadeItems>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { type MessageId, useText } from '@/app/i18n/texts';
+import { type ProgressStep, ProgressSteps } from './ProgressSteps';
+import { STEP_TIME } from './useCompletedSteps';
+
+interface Props {
+  steps: ProgressStep[];
+  completed: number;
+  /** What each step says, and then the end. */
+  texts: MessageId[];
+  onComplete: () => void;
+  testID?: string;
+}
+
+/** Tells what happens while the guest waits to be signed in. */
+export function ProgressView({ steps, completed, texts, onComplete, testID }: Props) {
+  const { space } = useTheme();
+  const text = useText();
+  const message = texts[completed];
+  return (
+    <Animated.View
+      testID={testID}
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={{
+        alignItems: 'center',
+        justifyContent: 'center',
+        marginTop: space.m,
+        paddingVertical: space.xxl,
+        gap: space.xl,
+      }}
+    >
+      <ProgressSteps
+        steps={steps}
+        currentlyProcessingStep={completed + 1}
+        delayTime={STEP_TIME}
+        onComplete={onComplete}
+      />
+      <Text color="gray" center aria-live="polite" testID={testID && `${testID}-text`}>
+        {message && text(message)}
+      </Text>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,25 @@
+import { type ReactNode, useEffect } from 'react';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { useTestSettings } from '@/domains/demo';
+
+const breath = { duration: 1000, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
+
+/** Its children breathe while something runs. */
+export function PulseWrapper({ children }: { children: ReactNode }) {
+  const { isTestRunner } = useTestSettings();
+  const opacity = useSharedValue(1);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => {
+    if (isTestRunner) return;
+    opacity.set(withRepeat(withTiming(0.5, breath), -1, true));
+    return () => cancelAnimation(opacity);
+  }, [opacity, isTestRunner]);
+  return <Animated.View style={style}>{children}</Animated.View>;
+}

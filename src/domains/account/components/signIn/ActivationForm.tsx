@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { GradientBox } from '@/app/components/effects/GradientBox';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { Loader } from '@/app/components/illustrations/Loader';
+import { CheckmarkBadge } from '@/app/components/selection/CheckBox';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { failureText } from '@/app/data/failures';
+import { format, type MessageId, useText } from '@/app/i18n/texts';
+import { useActivateAccount, useRequestActivationCode } from '../../data/activation';
+import { activationError, CODE_EXPIRED } from '../../rules/activationErrors';
+
+const CODE_LENGTH = 6;
+
+interface Props {
+  email: string;
+  password: string;
+  onActivated: () => void;
+}
+
+/** Activates an account with the code from the e-mail. */
+export function ActivationForm({ email, password, onActivated }: Props) {
+  const { space } = useTheme();
+  const text = useText();
+  const { requestActivationCode, isPending } = useRequestActivationCode();
+  const { activateAccount } = useActivateAccount();
+  const [code, setCode] = useState('');
+  const [error, setError] = useState<MessageId>();
+  const [isActivating, setIsActivating] = useState(false);
+  /** The last request of a new code from here has been answered with one. */
+  const [isResent, setIsResent] = useState(false);
+
+  /** Whoever refuses to send one has told the guest. */
+  const resend = async () => {
+    const vToken = await requestActivationCode({ email, password }).catch(() => undefined);
+    setIsResent(Boolean(vToken));
+  };
+
+  const activate = async () => {
+    setIsActivating(true);
+    try {
+      const { success } = await activateAccount(code.trim());
+      if (success) return onActivated();
+      setError('app.forms.tablebooking.error.generic');
+    } catch (failure) {
+      const reason = failureText(failure);
+      if (reason === CODE_EXPIRED) await resend();
+      setError(activationError(reason));
+    }
+    setIsActivating(false);
+  };
+
+  if (isPending) return <Loader style={{ alignSelf: 'center' }} />;
+
+  const line = { lineHeight: 26 };
+  return (
+    <View style={{ marginHorizontal: space.l, marginTop: space.l }}>
+      <Text color="dark" center useParser style={line}>
+        {format(text('app.login.verifyAccount.codeSent'), email)}
+      </Text>
+      <FormControl
+        aria-label={text('app.login.verifyAccount')}
+        value={code}
+        onChangeText={value => {
+          setError(undefined);
+          setCode(value);
+        }}
+        isValid={!error}
+        errorMessage={error && text(error)}
+        validateBeforeBlur
+        optional
+        keyboardType="numeric"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        style={{ marginTop: space.m }}
+      />
+      <Button
+        disabled={
+          code.length < CODE_LENGTH ||
+          isActivating ||
+          error === 'app.login.verifyAccount.tooManyAttempts'
+        }
+        onPress={activate}
+        style={{ marginBottom: space.l }}
+      >
+        <Button.Text>{text('app.login.verifyAccount.button')}</Button.Text>
+      </Button>
+      <Text color="dark" bold center useParser style={line}>
+        {text('app.login.verifyAccount.noCode')}
+      </Text>
+      <TovemaPressable
+        testID="verify-account"
+        hitSlop={12}
+        onPress={async () => {
+          await resend();
+          setError(undefined);
+        }}
+        style={{ alignSelf: 'center' }}
+      >
+        <Text color="tertiary" bold center>
+          {text('app.login.verifyAccount.resend')}
+        </Text>
+      </TovemaPressable>
+      <Text color="dark" center italic>
+        {text('app.login.verifyAccount.tip')}
+      </Text>
+      {isResent && (
+        <GradientBox style={{ marginVertical: space.l }}>
+          <View
+            style={{
+              flexDirection: 'row',
+              alignItems: 'center',
+              gap: space.m,
+              marginRight: 22,
+            }}
+          >
+            <CheckmarkBadge size="l" />
+            <Text size="s" aria-live="polite">
+              {text('app.login.verifyAccount.resend.success')}
+            </Text>
+          </View>
+        </GradientBox>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,203 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
+import { Loader } from '@/app/components/illustrations/Loader';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { isValidEmail } from '@/app/core/contact';
+import { globalNavigationRef, goBackAsync } from '@/app/core/navigation';
+import { useUserUpdater } from '@/app/session/userContext';
+import { useSaltoUpdater } from '@/domains/key';
+import { type Credentials, readKeptCredentials } from '../../data/keptCredentials';
+import { usePendingAccountVerificationStorage } from '../../data/pendingAccountVerification';
+import { useGetProfile } from '../../data/profile';
+import { messageOf } from '../../rules/loginErrors';
+import type { PageEvent } from '../../rules/signIn';
+import { type LoginWebviewHandle, SAPLoginWebview, SAPLogoutWebview } from '../identityPages';
+import { ActivationForm } from './ActivationForm';
+import { ForgotPassword } from './ForgotPassword';
+import { LoginDataFetching } from './LoginDataFetching';
+import { LoginError } from './LoginError';
+import { LoginForm } from './LoginForm';
+import { LoginRefresh } from './LoginRefresh';
+import { LoginWelcome } from './LoginWelcome';
+import { useLogin } from './useLogin';
+import { useLoginForm } from './useLoginForm';
+
+interface Props {
+  enableCreateAccount?: boolean;
+  /** Keeps the guest to the signed-in profile's address, once that is known. */
+  fixedAccountEmail?: boolean;
+  requestNewDigitalKeyOnLoginSuccess?: boolean;
+  onReady?: () => void;
+  onComplete?: () => void;
+  /** Holds the form back until the sign-in page is there. */
+  showLoader?: boolean;
+  /** The form stays until the guest is signed in; then it is the caller's turn. */
+  loginOnly?: boolean;
+}
+
+// These three end in one another, so they live together: signing in may ask for an activation, which
+// ends in a silent re-login, which ends in signing in by hand when it fails.
+
+/** Signs the guest in, through the identity provider's page that nobody sees. */
+export function Login({
+  enableCreateAccount = true,
+  fixedAccountEmail = false,
+  requestNewDigitalKeyOnLoginSuccess = true,
+  onReady,
+  onComplete,
+  showLoader = false,
+  loginOnly = false,
+}: Props) {
+  const { setCloseable } = useBottomSheet();
+  const { data: profile } = useGetProfile();
+  const page = useRef<LoginWebviewHandle>(null);
+  const form = useLoginForm({ fixedAccountEmail });
+  const { state, send } = useLogin({
+    page,
+    form,
+    requestNewDigitalKey: requestNewDigitalKeyOnLoginSuccess,
+    loginOnly,
+    onComplete,
+  });
+  const { view, error } = state;
+
+  useEffect(() => setCloseable(view !== 'fetching'), [view, setCloseable]);
+
+  const hear = (event: PageEvent) => {
+    send(event);
+    if (event.type === 'ready') onReady?.();
+  };
+  const forgotPassword = () => send({ type: 'forgot password' });
+  const typedEmail = form.values.email.trim();
+  const email = isValidEmail(typedEmail) ? typedEmail : '';
+
+  const views = {
+    initial: () =>
+      showLoader && !state.hasBeenReady && !error ? (
+        <Loader style={{ alignSelf: 'center' }} />
+      ) : (
+        <LoginForm
+          form={form}
+          enableCreateAccount={enableCreateAccount}
+          onForgotPassword={forgotPassword}
+          onLogin={() => send({ type: 'log in', submission: form.values, staysOnForm: loginOnly })}
+        />
+      ),
+    fetching: () => (
+      <LoginDataFetching
+        setCloseable={setCloseable}
+        loginFailed={failure => send({ type: 'failed', error: failure })}
+        onCompleted={() => send({ type: 'complete' })}
+      />
+    ),
+    error: () =>
+      error === 'pending_registration' ? (
+        <ForgotPassword isExpired email={email} />
+      ) : (
+        <LoginError
+          errorMessage={error && messageOf(error)}
+          onTryAgain={() => send({ type: 'retry' })}
+          onForgotPassword={forgotPassword}
+        />
+      ),
+    complete: () => profile && <LoginWelcome />,
+    'email-unverified': () => state.unverified && <VerifyAccount {...state.unverified} />,
+    'forgot-password': () => <ForgotPassword email={email} />,
+  };
+
+  return (
+    <View>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        onPress={Keyboard.dismiss}
+        style={{ position: 'absolute', inset: 0, maxHeight: 400 }}
+      />
+      {views[view]()}
+      <View style={{ position: 'absolute', width: 1, height: 1 }}>
+        {state.page === 'signing out' ? (
+          <SAPLogoutWebview onSuccess={() => send({ type: 'signed out' })} onError={send} />
+        ) : (
+          <SAPLoginWebview ref={page} onEvent={hear} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Activates an account with the code from the e-mail, then signs the guest in. */
+export function VerifyAccount({ email, password }: { email: string; password: string }) {
+  const { closeBottomSheet } = useBottomSheet();
+  const { remove } = usePendingAccountVerificationStorage();
+  const [isActivated, setIsActivated] = useState(false);
+  if (!isActivated) {
+    return (
+      <ActivationForm email={email} password={password} onActivated={() => setIsActivated(true)} />
+    );
+  }
+  return (
+    <LoginRetry
+      skipLogout
+      onSuccess={async () => {
+        await remove().catch(() => {});
+        closeBottomSheet();
+        if (globalNavigationRef.getCurrentRoute()?.name === 'CreateAccount') await goBackAsync();
+      }}
+    />
+  );
+}
+
+interface RetryProps {
+  onSuccess: () => void;
+  fixedAccountEmail?: boolean;
+  /** After an activation, whose account it then signs in. */
+  skipLogout?: boolean;
+}
+
+/** Signs the guest in again with what the app has kept, or else by hand. */
+export function LoginRetry({
+  onSuccess,
+  fixedAccountEmail = false,
+  skipLogout = false,
+}: RetryProps) {
+  const { setIsAuthenticating } = useUserUpdater();
+  const { removePersonalKey, setActivating } = useSaltoUpdater();
+  const [credentials, setCredentials] = useState<Credentials | null>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const prepare = useEffectEvent(async () => {
+    setActivating(true);
+    await removePersonalKey().catch(() => {});
+    return readKeptCredentials(skipLogout);
+  });
+  useEffect(() => {
+    setIsAuthenticating(true);
+    prepare().then(setCredentials);
+    // Also when the guest closes the sheet: the lock provider's login waits for it.
+    return () => setIsAuthenticating(false);
+  }, [setIsAuthenticating]);
+
+  const succeed = () => {
+    setIsAuthenticating(false);
+    onSuccess();
+  };
+  if (!hasFailed) {
+    return (
+      <LoginRefresh
+        credentials={credentials}
+        skipLogout={skipLogout}
+        onSuccess={succeed}
+        onFail={() => setHasFailed(true)}
+      />
+    );
+  }
+  return (
+    <Login
+      enableCreateAccount={false}
+      fixedAccountEmail={fixedAccountEmail}
+      onComplete={succeed}
+      showLoader
+      loginOnly
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useUser } from '@/app/session/userContext';
+import { useGetReservations } from '@/domains/bookings';
+import { useGetProfile } from '../../data/profile';
+import type { LoginErrorType } from '../../rules/loginErrors';
+import { ProgressView } from '../progress/ProgressView';
+import { iconStep } from '../progress/stepIcons';
+import { useCompletedSteps } from '../progress/useCompletedSteps';
+
+/** Milliseconds after which the guest may close the sheet, however far it has come. */
+export const PATIENCE = 15_000;
+
+const steps = [iconStep('login'), iconStep('profile'), iconStep('bookings')];
+
+interface Props {
+  onCompleted: () => void;
+  setCloseable: (isCloseable: boolean) => void;
+  loginFailed: (error: LoginErrorType) => void;
+}
+
+/** Waits for the token, the guest's profile and the bookings, one after the other. */
+export function LoginDataFetching({ onCompleted, setCloseable, loginFailed }: Props) {
+  const { isLoggedIn, demoMode } = useUser();
+  const profile = useGetProfile();
+  const bookings = useGetReservations();
+  const { completed, complete } = useCompletedSteps();
+
+  const hasProfile = isLoggedIn && profile.isSuccess;
+  const hasBookings = hasProfile && bookings.isSuccess;
+  useEffect(() => {
+    if (demoMode) return;
+    if (isLoggedIn) complete(1);
+    if (hasProfile) complete(2);
+    if (hasBookings) complete(3);
+  }, [complete, demoMode, isLoggedIn, hasProfile, hasBookings]);
+
+  useEffect(() => {
+    if (!demoMode) return;
+    // There is no server whose pace the steps could follow.
+    const timers = [2000, 6000, 10_000].map((start, index) =>
+      setTimeout(complete, start, index + 1),
+    );
+    return () => timers.forEach(clearTimeout);
+  }, [complete, demoMode]);
+
+  const hasFailed = (query: { isFetchedAfterMount: boolean; failureCount: number }) =>
+    query.isFetchedAfterMount && query.failureCount > 2;
+  const failure = hasFailed(profile)
+    ? 'fetching_profile_failed'
+    : hasFailed(bookings)
+      ? 'fetching_bookings_failed'
+      : undefined;
+  const fail = useEffectEvent(loginFailed);
+  useEffect(() => {
+    if (failure) fail(failure);
+  }, [failure]);
+
+  useEffect(() => {
+    const timer = setTimeout(setCloseable, PATIENCE, true);
+    return () => clearTimeout(timer);
+  }, [setCloseable]);
+
+  return (
+    <ProgressView
+      testID="login-datafetching"
+      steps={steps}
+      completed={completed}
+      texts={[
+        'app.login.dataFetching.login',
+        'app.login.dataFetching.profile',
+        'app.login.dataFetching.bookings',
+        'app.login.dataFetching.success',
+      ]}
+      onComplete={onCompleted}
+    />
+  );
+}

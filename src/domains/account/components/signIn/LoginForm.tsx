@@ -1,0 +1,168 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { FormControl } from '@/app/components/forms/FormControl';
+import type { TextFieldHandle } from '@/app/components/forms/TextField';
+import { CheckBox } from '@/app/components/selection/CheckBox';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { useText } from '@/app/i18n/texts';
+import { ShowPassword } from '../ShowPassword';
+import type { LoginFormState } from './useLoginForm';
+
+/** Milliseconds until the sheet has arrived and the keyboard may follow. */
+const ARRIVAL = 400;
+
+interface Props {
+  form: LoginFormState;
+  enableCreateAccount: boolean;
+  onForgotPassword: () => void;
+  onLogin: () => void;
+}
+
+export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin }: Props) {
+  const { colors, space } = useTheme();
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const emailField = useRef<TextFieldHandle>(null);
+  const passwordField = useRef<TextFieldHandle>(null);
+  const [isHidden, setIsHidden] = useState(true);
+  const [isBusy, setIsBusy] = useState(false);
+  const { email, password, storeCredentials } = form.values;
+  const canLogIn = form.isValid && !isBusy;
+
+  const hasNoEmail = email === '';
+  useEffect(() => {
+    if (!hasNoEmail) return;
+    const timer = setTimeout(() => emailField.current?.focus(), ARRIVAL);
+    return () => clearTimeout(timer);
+  }, [hasNoEmail]);
+
+  const logIn = () => {
+    if (!canLogIn) return;
+    setIsBusy(true);
+    Keyboard.dismiss();
+    logEvent('Login');
+    onLogin();
+  };
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={{ backgroundColor: colors.white, marginHorizontal: space.l }}
+    >
+      <FormControl
+        ref={emailField}
+        testID="email"
+        label={text('app.login.emailPlaceholder')}
+        value={email}
+        isValid={!form.errors.email}
+        editable={!form.isEmailFixed}
+        onChangeText={value => form.change({ email: value })}
+        autoCapitalize="none"
+        autoCorrect={false}
+        textContentType="emailAddress"
+        keyboardType="email-address"
+        autoComplete="email"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <FormControl
+        ref={passwordField}
+        testID="password"
+        label={text('app.login.passwordPlaceholder')}
+        value={password}
+        isValid={!form.errors.password}
+        onChangeText={value => form.change({ password: value })}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="password"
+        secureTextEntry={isHidden || !form.mayShowPassword}
+        textContentType={isHidden ? 'password' : 'none'}
+        returnKeyType={form.isValid ? 'send' : 'default'}
+        onSubmitEditing={logIn}
+      >
+        {form.mayShowPassword && <ShowPassword isHidden={isHidden} onChange={setIsHidden} />}
+      </FormControl>
+      <View
+        style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: space.xl }}
+      >
+        <TovemaPressable
+          testID="remember-me"
+          role="checkbox"
+          aria-checked={storeCredentials}
+          aria-label={text('app.login.storeCredentials')}
+          hitSlop={10}
+          onPress={() => form.change({ storeCredentials: !storeCredentials })}
+          style={{ flexDirection: 'row', alignItems: 'center', gap: space.s }}
+        >
+          <CheckBox value={storeCredentials} />
+          <Text size="s" color="dark">
+            {text('app.login.storeCredentials')}
+          </Text>
+        </TovemaPressable>
+        <TovemaPressable
+          testID="login-forgot-password"
+          role="link"
+          hitSlop={14}
+          onPress={() => {
+            logEvent('RequestPasswordReset', { origin: 'login_form' });
+            onForgotPassword();
+          }}
+          style={{ alignSelf: 'center' }}
+        >
+          <Text size="s" color="tertiary">
+            {text('app.login.forgotPassword')}
+          </Text>
+        </TovemaPressable>
+      </View>
+      <Button
+        testID="login-button"
+        disabled={!canLogIn}
+        onPress={logIn}
+        style={{ backgroundColor: colors.secondary }}
+      >
+        {isBusy ? (
+          <Button.ActivityIndicator style={{ height: 22 }} />
+        ) : (
+          <Button.Text color="white">{text('app.login.login')}</Button.Text>
+        )}
+      </Button>
+      {enableCreateAccount && <CreateAccountLink />}
+    </Animated.View>
+  );
+}
+
+function CreateAccountLink() {
+  const { space } = useTheme();
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { closeBottomSheet } = useBottomSheet();
+  return (
+    <TovemaPressable
+      testID="login-create-account"
+      role="link"
+      hitSlop={12}
+      onPress={() => {
+        logEvent('CreateAccountBegin');
+        void navigateAsync('CreateAccount');
+        closeBottomSheet();
+      }}
+      style={{ marginTop: space.xl, alignSelf: 'center' }}
+    >
+      <Text color="gray" center>
+        {text('app.login.noAccount')}{' '}
+        <Text color="tertiary" bold>
+          {text('app.login.createAccount')}
+        </Text>
+      </Text>
+    </TovemaPressable>
+  );
+}

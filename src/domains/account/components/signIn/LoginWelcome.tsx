@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import orlimont from '@/app/assets/welcome/orlimont.json';
+import tovema from '@/app/assets/welcome/tovema.json';
+import { Animation } from '@/app/components/illustrations/Animation';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import { format, useText } from '@/app/i18n/texts';
+import { useGetProfile } from '../../data/profile';
+
+/** Milliseconds from the end of the animation until the sheet goes by itself. */
+const GREETING = 2000;
+
+/** Greets the signed-in guest, then leaves. */
+export function LoginWelcome() {
+  const { space } = useTheme();
+  const { brandSelect } = useBrand();
+  const { width } = useScreenSize();
+  const text = useText();
+  const { data: profile } = useGetProfile();
+  const { closeBottomSheet } = useBottomSheet();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return (
+    <Animated.View
+      testID="login-complete"
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={{ alignItems: 'center', paddingVertical: space.xl, marginBottom: space.xxl }}
+    >
+      <Animation
+        source={brandSelect<object>({ TVK: tovema, ORX: orlimont })}
+        size={Math.min(width / 2, 250)}
+        speed={0.5}
+        onFinish={() => {
+          timer.current = setTimeout(closeBottomSheet, GREETING);
+        }}
+      />
+      <Text color="gray" center testID="login-complete-text">
+        {format(text('app.login.welcome'), profile?.firstName ?? '')}
+      </Text>
+    </Animated.View>
+  );
+}

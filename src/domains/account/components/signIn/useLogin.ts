@@ -1,0 +1,96 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TokenManager } from '@/app/session/tokenManager';
+import { useSaltoUpdater } from '@/domains/key';
+import { setting } from '@/platform/build';
+import { reachability } from '@/platform/reachability';
+import { useRequestActivationCode } from '../../data/activation';
+import { useGetNewToken } from '../../data/newToken';
+import { rememberedCredentials } from '../../data/rememberedCredentials';
+import type { LoginErrorType } from '../../rules/loginErrors';
+import { isSameAddress } from '../../rules/loginForm';
+import type { Command, ErrorDetails, SignIn, Submission } from '../../rules/signIn';
+import type { LoginWebviewHandle } from '../identityPages';
+import type { LoginFormState } from './useLoginForm';
+import { type Send, useSignIn } from './useSignIn';
+
+/** Milliseconds that a failure waits, so that the guest sees that something was tried. */
+const ERROR_DELAY = 600;
+
+const start: SignIn = { view: 'initial', page: 'loading' };
+
+interface Options {
+  page: RefObject<LoginWebviewHandle | null>;
+  form: LoginFormState;
+  requestNewDigitalKey: boolean;
+  loginOnly: boolean;
+  onComplete?: () => void;
+}
+
+/** The guest's sign-in: what the state machine asks for, done. */
+export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComplete }: Options) {
+  const { logEvent } = useMetrics();
+  const { getToken } = useGetNewToken();
+  const { requestActivationCode } = useRequestActivationCode();
+  const { removePersonalKey } = useSaltoUpdater();
+
+  async function exchange(code: string, submission: Submission, send: Send) {
+    try {
+      const token = await getToken(code, setting('SAP_CDC_REDIRECT_URI'), submission.email);
+      await TokenManager.setToken(token);
+      logEvent('LoginSuccess');
+      // The key subsystem fetches a new one for the new sign-in.
+      if (requestNewDigitalKey) await removePersonalKey();
+    } catch {
+      return send({ type: 'failed', error: 'missing_token' });
+    }
+    await remember(submission).catch(() => {});
+    if (!loginOnly) return;
+    if (onComplete) onComplete();
+    else send({ type: 'complete' });
+  }
+
+  async function activate({ email, password }: Submission, send: Send) {
+    try {
+      const vToken = await requestActivationCode({ email, password });
+      send(vToken ? { type: 'activation code sent' } : { type: 'failed', error: 'missing_vToken' });
+    } catch {
+      // Refused before it was sent, and the guest knows why.
+      send({ type: 'failed', error: 'no_internet_WebView' });
+    }
+  }
+
+  function report(error: LoginErrorType, details: ErrorDetails | undefined, send: Send) {
+    console.log('Login failed', error, details);
+    if (error === 'invalid_credentials') form.refuse();
+    logEvent('LoginError', { error_type: error, ...details });
+    setTimeout(send, ERROR_DELAY, { type: 'error due' });
+  }
+
+  function perform(command: Command, send: Send) {
+    switch (command.do) {
+      case 'inject':
+        return page.current?.injectLogin(command.submission.email, command.submission.password);
+      case 'reload':
+        return page.current?.resetWebviewToInitialState();
+      case 'exchange':
+        return void exchange(command.code, command.submission, send);
+      case 'request activation code':
+        return void activate(command.submission, send);
+      case 'report':
+        return report(command.error, command.details, send);
+    }
+  }
+
+  const { state, send } = useSignIn(start, perform);
+  const comeOnline = useEffectEvent(() => send({ type: 'online' }));
+  useEffect(() => reachability.onChange(online => online && comeOnline()), []);
+  return { state, send };
+}
+
+/** Keeps what was submitted, or forgets it: an entry for another address is none of its business. */
+async function remember({ email, password, storeCredentials }: Submission) {
+  if (storeCredentials) return rememberedCredentials.set(email, password);
+  const remembered = await rememberedCredentials.get();
+  if (remembered && isSameAddress(remembered.username, email)) await rememberedCredentials.remove();
+}

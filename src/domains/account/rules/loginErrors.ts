@@ -1,0 +1,36 @@
+import type { MessageId } from '@/app/i18n/texts';
+
+/** What can go wrong while a guest signs in. Analytics knows the failures by these texts. */
+export type LoginErrorType =
+  | 'invalid_credentials'
+  | 'missing_code'
+  | 'missing_token'
+  | 'no_internet_WebView'
+  | 'load_error'
+  | 'auth_sdk_error'
+  | 'redirect_error_html'
+  | 'httpError_WebView'
+  | 'pending_registration'
+  | 'fetching_profile_failed'
+  | 'fetching_bookings_failed'
+  | 'missing_vToken';
+
+const messages: Partial<Record<LoginErrorType, MessageId>> = {
+  invalid_credentials: 'app.login.invalidCredentials',
+  no_internet_WebView: 'app.noInternet.mutation.text',
+  load_error: 'app.noInternet.mutation.text',
+  fetching_profile_failed: 'app.login.profileError',
+  fetching_bookings_failed: 'app.login.bookingError',
+  missing_vToken: 'app.login.activation_code_error',
+};
+
+export const messageOf = (error: LoginErrorType): MessageId =>
+  messages[error] ?? 'app.login.serverError';
+
+/** The page has to be loaded again, and may be as soon as there is a connection. */
+export const isConnectionError = (error?: LoginErrorType) =>
+  error === 'no_internet_WebView' || error === 'load_error';
+
+/** The guest is signed in: only what comes after that has to be tried again. */
+export const isLoadingError = (error?: LoginErrorType) =>
+  error === 'fetching_profile_failed' || error === 'fetching_bookings_failed';

@@ -1,0 +1,166 @@
+import { isConnectionError, isLoadingError, type LoginErrorType } from './loginErrors';
+
+export interface Submission {
+  email: string;
+  password: string;
+  /** Whether to remember them. Only the form asks for that. */
+  storeCredentials?: boolean;
+}
+
+export type SignInViewState =
+  'initial' | 'fetching' | 'error' | 'complete' | 'email-unverified' | 'forgot-password';
+
+/** The conversation with the identity provider's hidden page, and what the guest sees of it. */
+export interface SignIn {
+  view: SignInViewState;
+  /**
+   * The hidden page ends the last guest's session, is on its way, shows its form, or has left it:
+   * then only loading it again brings the form back.
+   */
+  page: 'signing out' | 'loading' | 'form' | 'left';
+  /** Waits for the form. */
+  pending?: Submission;
+  /** Is with the form. Only now does the page's answer mean anything. */
+  submitted?: Submission;
+  /** Their address has to be verified first. */
+  unverified?: Submission;
+  /** The page has shown its form before: the guest's own one may stay. */
+  hasBeenReady?: boolean;
+  error?: LoginErrorType;
+  reloadWhenOnline?: boolean;
+}
+
+export interface ErrorDetails {
+  [name: string]: string | number | undefined;
+  error_code?: string | number;
+  error_message?: string;
+}
+
+export type PageEvent =
+  | { type: 'ready' }
+  | { type: 'code'; code: string }
+  | { type: 'unverified' }
+  | { type: 'signed out' }
+  /** `leaves`: the page no longer shows its form. */
+  | { type: 'page failed'; error: LoginErrorType; details?: ErrorDetails; leaves?: boolean };
+
+export type SignInEvent =
+  | PageEvent
+  | { type: 'log in'; submission: Submission; staysOnForm?: boolean }
+  | { type: 'activation code sent' }
+  | { type: 'failed'; error: LoginErrorType; details?: ErrorDetails }
+  /** The failure has stood long enough to be shown. */
+  | { type: 'error due' }
+  | { type: 'retry' }
+  | { type: 'online' }
+  | { type: 'forgot password' }
+  | { type: 'complete' };
+
+export type Command =
+  | { do: 'inject'; submission: Submission }
+  | { do: 'reload' }
+  | { do: 'exchange'; code: string; submission: Submission }
+  | { do: 'request activation code'; submission: Submission }
+  | { do: 'report'; error: LoginErrorType; details?: ErrorDetails };
+
+type Step = [SignIn, ...Command[]];
+
+const submit = (state: SignIn, submission: Submission): Step => [
+  { ...state, pending: undefined, submitted: submission },
+  { do: 'inject', submission },
+];
+
+const reload = (state: SignIn): Step => [
+  { ...state, page: 'loading', reloadWhenOnline: false },
+  { do: 'reload' },
+];
+
+/** A failure ends the attempt: nothing of it may go on by itself later. */
+const fail = (state: SignIn, error: LoginErrorType, details?: ErrorDetails): Step => [
+  {
+    ...state,
+    error,
+    pending: undefined,
+    submitted: undefined,
+    reloadWhenOnline: isConnectionError(error),
+  },
+  { do: 'report', error, details },
+];
+
+function becomeReady(state: SignIn): Step {
+  if (state.page === 'signing out') return [state];
+  const next: SignIn = { ...state, page: 'form', hasBeenReady: true };
+  return state.pending ? submit(next, state.pending) : [next];
+}
+
+function receiveCode(state: SignIn, code: string): Step {
+  if (state.page === 'left') return [state];
+  // Nobody has asked: it signs in whoever used the page last.
+  if (!state.submitted) return [{ ...state, page: 'signing out' }];
+  const next: SignIn = { ...state, page: 'left', submitted: undefined };
+  if (!code) return fail(next, 'missing_code');
+  return [next, { do: 'exchange', code, submission: state.submitted }];
+}
+
+function logIn(state: SignIn, submission: Submission, staysOnForm = false): Step {
+  const next: SignIn = {
+    ...state,
+    view: staysOnForm ? state.view : 'fetching',
+    error: undefined,
+    reloadWhenOnline: false,
+  };
+  if (state.page === 'form') return submit(next, submission);
+  const waiting = { ...next, pending: submission };
+  return state.page === 'left' ? reload(waiting) : [waiting];
+}
+
+function retry(state: SignIn): Step {
+  if (isLoadingError(state.error)) return [{ ...state, view: 'fetching', error: undefined }];
+  const next: SignIn = { ...state, view: 'initial', error: undefined, pending: undefined };
+  return state.page === 'form' && !isConnectionError(state.error) ? [next] : reload(next);
+}
+
+function comeOnline(state: SignIn): Step {
+  const explained = state.view === 'error' && state.error === 'no_internet_WebView';
+  const next = explained ? { ...state, error: undefined } : state;
+  return state.reloadWhenOnline ? reload(next) : [next];
+}
+
+/** What follows from an event: the next state, then what has to be done. */
+export function signIn(state: SignIn, event: SignInEvent): Step {
+  switch (event.type) {
+    case 'ready':
+      return becomeReady(state);
+    case 'code':
+      return receiveCode(state, event.code);
+    case 'unverified':
+      if (!state.submitted) return [state];
+      return [
+        { ...state, submitted: undefined, unverified: state.submitted },
+        { do: 'request activation code', submission: state.submitted },
+      ];
+    case 'signed out':
+      return [state.page === 'signing out' ? { ...state, page: 'loading' } : state];
+    case 'page failed': {
+      if (state.page === 'left') return [state];
+      const next: SignIn = event.leaves ? { ...state, page: 'left' } : state;
+      return fail(next, event.error, event.details);
+    }
+    case 'failed':
+      return fail(state, event.error, event.details);
+    case 'log in':
+      return logIn(state, event.submission, event.staysOnForm);
+    case 'error due':
+      return [state.error ? { ...state, view: 'error' } : state];
+    case 'retry':
+      return retry(state);
+    case 'online':
+      return comeOnline(state);
+    case 'activation code sent':
+      return [{ ...state, view: 'email-unverified' }];
+    case 'forgot password':
+      return [{ ...state, view: 'forgot-password', error: undefined }];
+    case 'complete':
+      return [{ ...state, view: 'complete' }];
+  }
+}

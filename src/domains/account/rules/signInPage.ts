@@ -1,0 +1,80 @@
+import { getParameterByName } from '@/app/core/addresses';
+import type { LoginErrorType } from './loginErrors';
+import type { PageEvent } from './signIn';
+
+/** The provider's error numbers that mean something to the app. */
+const knownErrors = new Map<number | undefined, LoginErrorType>([
+  [403042, 'invalid_credentials'],
+  [500026, 'no_internet_WebView'],
+  [206001, 'pending_registration'],
+]);
+const HARMLESS = 206006;
+
+/** What a text that the page posts says; nothing for the many that mean nothing to the app. */
+export function readMessage(text: string): PageEvent | undefined {
+  if (text === 'ready') return { type: 'ready' };
+  if (text === 'email-unverified') return { type: 'unverified' };
+  if (text === 'logoutSuccess') return { type: 'signed out' };
+  if (text === 'logoutError') return { type: 'page failed', error: 'auth_sdk_error', leaves: true };
+  if (!text.startsWith('{')) return undefined;
+
+  let failure: { errorCode?: number; errorMessage?: string };
+  try {
+    failure = JSON.parse(text);
+  } catch {
+    return { type: 'page failed', error: 'auth_sdk_error' };
+  }
+  const { errorCode, errorMessage } = failure;
+  if (errorCode === HARMLESS) return undefined;
+  const known = knownErrors.get(errorCode);
+  if (known) return { type: 'page failed', error: known };
+  const details = { error_code: errorCode, error_message: errorMessage };
+  return { type: 'page failed', error: 'auth_sdk_error', details };
+}
+
+/** What it says that the page has come to this address. Only the app's own one may bring a code. */
+export function readAddress(address: string, redirectUri: string): PageEvent | undefined {
+  if (redirectUri && address.startsWith(redirectUri)) {
+    const rest = address.slice(redirectUri.length);
+    if (/^\/?\?code=/.test(rest)) {
+      return { type: 'code', code: getParameterByName('code', rest) ?? '' };
+    }
+  }
+  if (!address.includes('error.html?mode=error')) return undefined;
+  const isSessionLost = getParameterByName('message', address) === 'Missing+gigya+session';
+  return {
+    type: 'page failed',
+    error: isSessionLost ? 'load_error' : 'redirect_error_html',
+    leaves: true,
+  };
+}
+
+/** Why the page did not load, in the platform's own words. */
+export function readLoadFailure(code: string, description = ''): PageEvent {
+  const isOffline = /internet connection|net::ERR_INTERNET_DISCONNECTED/.test(description);
+  return {
+    type: 'page failed',
+    error: isOffline ? 'no_internet_WebView' : 'load_error',
+    details: { error_code: code, error_message: description },
+    leaves: true,
+  };
+}
+
+/** JSON is also script, but for two line ends that old browsers don't take inside a text. */
+const literal = (value: string) =>
+  JSON.stringify(value).replace(/[\u2028\u2029]/g, end => `\\u${end.charCodeAt(0).toString(16)}`);
+
+/**
+ * Fills and sends the page's own form. Its names and roles are the provider's: of several forms
+ * with the same names only the elements with the role "instance" are live. Nothing is filled in
+ * when the page has meanwhile gone to another site than `origin`.
+ */
+export const SAPWebviewInject = (username: string, password: string, origin: string) => `(() => {
+  if (location.origin !== ${literal(origin)}) return;
+  const live = elements =>
+    [...elements].find(element => element.getAttribute('data-screenset-roles') === 'instance');
+  live(document.getElementsByName('username')).value = ${literal(username)};
+  live(document.getElementsByName('password')).value = ${literal(password)};
+  live(document.getElementsByClassName('gigya-input-submit')).click();
+})();
+true;`;

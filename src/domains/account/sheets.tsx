@@ -1,0 +1,33 @@
+import { lazy, Suspense } from 'react';
+import { Platform } from 'react-native';
+import {
+  usePopupContentAppDeprecated,
+  usePopupContentErrorMutation,
+} from '@/app/components/popup/notices';
+import type { BottomSheetConfig } from '@/app/components/sheet/config';
+import { useText } from '@/app/i18n/texts';
+
+const Login = lazy(async () => ({ default: (await import('./screens')).Login }));
+
+/** Empty until its code is there: the sheet remembers the first height that it sees. */
+const LoginSheet = () => (
+  <Suspense>
+    <Login />
+  </Suspense>
+);
+
+/** With these every screen opens the sheet in which the guest signs in. */
+export function useLoginSheetOptions(): BottomSheetConfig {
+  const text = useText();
+  return {
+    key: 'login',
+    component: LoginSheet,
+    title: text('app.login.title'),
+    keyboardShouldPersistTaps: 'always',
+    overScrollMode: Platform.OS === 'android' ? 'never' : 'auto',
+    verifyNetworkBeforeOpening: true,
+    noNetworkPopupContent: usePopupContentErrorMutation(),
+    verifyAppVersionLoginDeprecated: true,
+    appVersionLoginDeprecatedContent: usePopupContentAppDeprecated(),
+  };
+}
