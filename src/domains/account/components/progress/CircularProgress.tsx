@@ -70,9 +70,7 @@ export function CircularProgress({
             cx={radius}
             cy={radius}
             r={r}
-            rotation={-90}
-            originX={radius}
-            originY={radius}
+            transform={`rotate(-90 ${radius} ${radius})`}
             fill="none"
             stroke="white"
             strokeWidth={strokeWidth}

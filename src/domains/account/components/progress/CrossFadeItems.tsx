@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut, Keyframe } from 'react-native-reanimated';
 
 const at = (opacity: number, translateY: number) => ({ opacity, transform: [{ translateY }] });
@@ -11,20 +11,20 @@ interface Props {
   /** The child that shows, counted from 1. */
   active: number;
   currentlyProcessingStep: number;
-  style?: StyleProp<ViewStyle>;
 }
 
-/** A step that starts rises into view; one that is done floats away. */
-export function CrossFadeItems({ children, active, currentlyProcessingStep, style }: Props) {
+/** Shows one child, in the middle: a step that starts rises into view, one that is done floats away. */
+export function CrossFadeItems({ children, active, currentlyProcessingStep }: Props) {
   const isRunning = active === currentlyProcessingStep;
   const item = Children.toArray(children)[active - 1];
   return (
-    <View key={String(isRunning)} style={style}>
+    <View style={StyleSheet.absoluteFill}>
       {item && (
         <Animated.View
-          key={active}
+          key={`${active} ${isRunning}`}
           entering={isRunning ? rise : undefined}
           exiting={isRunning ? FadeOut : leave}
+          style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}
         >
           {item}
         </Animated.View>

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
+import { Dimensions, View } from 'react-native';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { CircularProgress } from './CircularProgress';
 import { CrossFadeItems } from './CrossFadeItems';
+import { PopIn } from './PopIn';
 import { PulseWrapper } from './PulseWrapper';
 import { useDelayedState } from './useDelayedState';
 
@@ -50,26 +50,18 @@ export function ProgressSteps({
   }, [isDone]);
 
   return (
-    <View style={{ width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' }}>
-      <View style={StyleSheet.absoluteFill}>
-        <CircularProgress
-          radius={SIZE / 2}
-          strokeWidth={6}
-          backgroundStrokeWidth={3}
-          backgroundColor="#ebebeb"
-          percentageComplete={(100 / steps.length) * (currentlyProcessingStep - 1)}
-          colors={[colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary1]}
-        />
-      </View>
+    <View style={{ width: SIZE, height: SIZE }}>
+      <CircularProgress
+        radius={SIZE / 2}
+        strokeWidth={6}
+        backgroundStrokeWidth={3}
+        backgroundColor="#ebebeb"
+        percentageComplete={(100 / steps.length) * (currentlyProcessingStep - 1)}
+        colors={[colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary1]}
+      />
       <CrossFadeItems active={active} currentlyProcessingStep={currentlyProcessingStep}>
         {steps.map(({ id, start, end }) =>
-          isRunning ? (
-            <PulseWrapper key={id}>{start}</PulseWrapper>
-          ) : (
-            <Animated.View key={id} entering={FadeIn.duration(500)}>
-              <Animated.View entering={ZoomIn.springify(500)}>{end}</Animated.View>
-            </Animated.View>
-          ),
+          isRunning ? <PulseWrapper key={id}>{start}</PulseWrapper> : <PopIn key={id}>{end}</PopIn>,
         )}
       </CrossFadeItems>
     </View>

@@ -55,7 +55,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
     <Animated.View
       entering={FadeIn}
       exiting={FadeOut}
-      style={{ backgroundColor: colors.white, marginHorizontal: space.l }}
+      style={{ backgroundColor: colors.white, marginHorizontal: space.l, paddingTop: space.l }}
     >
       <FormControl
         ref={emailField}
