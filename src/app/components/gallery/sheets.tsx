@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { FormControl } from '../forms/FormControl';
 import { PopupContent } from '../popup/PopupContent';
+import { SelectThemeSheet } from '../selection/SelectThemeSheet';
 import { useBottomSheet } from '../sheet/BottomSheetProvider';
 import type { BottomSheetConfig } from '../sheet/config';
 import { Text } from '../text/Text';
@@ -58,7 +59,7 @@ const sheets: Record<string, BottomSheetConfig> = {
   'As high as its content': { title: 'Arrival', component: Short, key: 'gallery-short' },
   'More than fits': { title: 'House rules', component: Long },
   'Full height': { title: 'Park map', component: Full, fullHeight: true, panHandleOnly: true },
-  'On canvas': { title: 'Appearance', component: Short, backgroundColor: 'canvas' },
+  Appearance: { title: 'Appearance', component: SelectThemeSheet, backgroundColor: 'canvas' },
   'Held open': { title: 'Signing in', component: Busy },
   'Needs a connection': {
     title: 'Sign in',
