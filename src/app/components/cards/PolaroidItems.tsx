@@ -14,8 +14,8 @@ import { useFestivities } from '../theme/festivities';
 import {
   BASELINE_INSET,
   BOTTOM_TAB_BAR_HEIGHT_NO_INSET,
+  columnInset,
   fontSizes,
-  SCREEN_CONTAINER_MAX_WIDTH,
   spaceDefaults as space,
 } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
@@ -53,7 +53,7 @@ export function PolaroidItems({ items, style }: Props) {
 
   // On tablets the first card stands on the edge of the centred column.
   const sideBar = isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0;
-  const side = isTablet ? (width + sideBar - SCREEN_CONTAINER_MAX_WIDTH) / 2 : space.l;
+  const side = columnInset(width + sideBar, isTablet);
 
   return (
     <ScrollView

@@ -1,5 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useScreenSize } from '../screen/useScreenSize';
+import { columnInset } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import { useStarryNight } from './StickyHeader';
 
@@ -16,7 +18,8 @@ export function RelativeHeaderArea({
   transparentHeader = false,
   style,
 }: Props) {
-  const { colors, space, fontSizes } = useTheme();
+  const { colors, fontSizes } = useTheme();
+  const { width } = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const isNight = useStarryNight();
   const line = fontSizes[isTablet ? 'xl' : 'l'].lineHeight;
@@ -25,7 +28,7 @@ export function RelativeHeaderArea({
       style={[
         {
           height: 58 + (additionalHeight ? line : 0),
-          marginHorizontal: -space.l - (isTablet ? 2 * space.xl : 0),
+          marginHorizontal: -columnInset(width, isTablet),
           marginBottom: -40,
         },
         style,

@@ -13,7 +13,7 @@ import { useScreenSize } from '../screen/useScreenSize';
 import { Text } from '../text/Text';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useFestivities } from '../theme/festivities';
-import { SCREEN_CONTAINER_MAX_WIDTH } from '../theme/scales';
+import { columnInset } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import { CloseButton } from './CloseButton';
 import { barHeightOf, headerHeights, TABLET_EXTRA, titleTop } from './headerHeights';
@@ -69,6 +69,7 @@ export function StickyHeader({
 
   const top = insets.top;
   const barHeight = barHeightOf(bigTitle);
+  const titleSize = bigTitle ? (isTablet ? 'xxl' : 'xl') : 'l';
   const { MIN_HEADER_HEIGHT, TOTAL_HEADER_HEIGHT } = headerHeights({
     topInset: top,
     barHeight,
@@ -76,7 +77,7 @@ export function StickyHeader({
     hasSubtitle: Boolean(subTitle),
   });
   const extra = isTablet ? TABLET_EXTRA : 0;
-  const side = isTablet ? (width - SCREEN_CONTAINER_MAX_WIDTH) / 2 : space.l;
+  const side = columnInset(width, isTablet);
 
   const rise = useAnimatedStyle(() => ({
     transform: [
@@ -141,7 +142,7 @@ export function StickyHeader({
           role="heading"
           numberOfLines={1}
           color={titleColor}
-          size={bigTitle ? (isTablet ? 'xxl' : 'xl') : 'l'}
+          size={titleSize}
           center={!bigTitle}
           style={bigTitle ? { flexShrink: 1, marginLeft: side } : { flex: 1 }}
         >
@@ -160,7 +161,10 @@ export function StickyHeader({
               position: 'absolute',
               left: side,
               top: bigTitle
-                ? top + (isTablet ? space.xxl : space.xl) + fontSizes.m.lineHeight + space.s
+                ? top +
+                  (isTablet ? space.xxl : space.xl) +
+                  fontSizes[titleSize].lineHeight +
+                  space.s
                 : top > 24
                   ? top + 32
                   : 58,

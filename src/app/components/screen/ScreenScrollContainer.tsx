@@ -13,7 +13,7 @@ import { useSelectedAppearanceMode } from '../theme/appearance';
 import {
   BOTTOM_TAB_BAR_HEIGHT,
   BOTTOM_TAB_BAR_HEIGHT_NO_INSET,
-  SCREEN_CONTAINER_MAX_WIDTH,
+  columnInset,
   spaceDefaults,
 } from '../theme/scales';
 import { useScreenSize } from './useScreenSize';
@@ -53,7 +53,6 @@ export function ScreenScrollContainer({
   const barHeight = insets.bottom > 0 ? BOTTOM_TAB_BAR_HEIGHT : BOTTOM_TAB_BAR_HEIGHT_NO_INSET;
   const bottom = (forceBottomInset ? barHeight : insets.bottom) + (bannerShown ? BANNER_HEIGHT : 0);
   const space = spaceDefaults.l;
-  const side = isTablet ? Math.max(space, (width - SCREEN_CONTAINER_MAX_WIDTH) / 2) : space;
   // Both kinds of scroll view take the same properties; only the animated one is typed for all.
   const Scroller = animated ? Animated.ScrollView : (ScrollView as typeof Animated.ScrollView);
 
@@ -68,7 +67,7 @@ export function ScreenScrollContainer({
         ref={scrollRef as Ref<Animated.ScrollView>}
         contentContainerStyle={[
           {
-            paddingHorizontal: side,
+            paddingHorizontal: columnInset(width, isTablet),
             paddingTop: topPadding ? insets.top || space : 0,
             paddingBottom: bottom + space,
           },

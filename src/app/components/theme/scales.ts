@@ -20,6 +20,10 @@ export const BASELINE_INSET = 6;
 /** On tablets the content stands in a centred column of this width. */
 export const SCREEN_CONTAINER_MAX_WIDTH = 696;
 
+/** From the edge of a screen to its content. */
+export const columnInset = (screenWidth: number, isTablet: boolean) =>
+  Math.max(spaceDefaults.l, isTablet ? (screenWidth - SCREEN_CONTAINER_MAX_WIDTH) / 2 : 0);
+
 /** A sticky bar's height above the bottom inset; the tab bar is one, and lies on its side in landscape. */
 export const BOTTOM_TAB_BAR_HEIGHT_NO_INSET = 78;
 /** The room that scrolling screens leave below their content for the tab bar. */
