@@ -36,3 +36,29 @@ test('every component draws in every theme', { tag: '@tablet' }, async ({ page, 
   }
   expect(errors).toEqual([]);
 });
+
+test('a sheet follows the hand, and closes once it is pulled far enough', async ({ page, app }) => {
+  await page.goto(`${app}?gallery=sheets`);
+  const sheet = page.getByRole('dialog');
+  const place = async () => (await sheet.boundingBox()) ?? { y: 0, height: 0 };
+  /** Pulls the sheet down by a part of its height, and tells how far it came along. */
+  const pull = async (part: number) => {
+    const { y, height } = await place();
+    await page.mouse.move(100, y + 30);
+    await page.mouse.down();
+    await page.mouse.move(100, y + 30 + part * height, { steps: 8 });
+    const moved = ((await place()).y - y) / height;
+    await page.mouse.up();
+    return moved;
+  };
+
+  await page.getByRole('button', { name: 'Held open' }).click();
+  await expect(page.getByTestId('close')).toBeHidden();
+  expect(await pull(0.5)).toBeCloseTo(0.07, 1);
+  await expect(page.getByTestId('close')).toBeVisible();
+
+  expect(await pull(0.15)).toBeGreaterThan(0);
+  await expect.poll(async () => (await place()).y + (await place()).height).toBe(844);
+  await pull(0.4);
+  await expect(sheet).toBeHidden();
+});

@@ -47,7 +47,7 @@ export function CustomIcon({
     includeFontPadding: false,
   };
   return (
-    <View style={{ pointerEvents }} aria-hidden importantForAccessibility="no">
+    <View style={{ pointerEvents }} aria-hidden>
       <Text allowFontScaling={false} selectable={false} style={[glyph, style]}>
         {String.fromCodePoint(icons[name])}
       </Text>

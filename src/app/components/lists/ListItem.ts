@@ -60,5 +60,8 @@ export interface ListItem extends Transitions {
   /** Logged on every press. */
   event?: EventKey;
   disabled?: boolean;
+  /** For a row that is ticked or chosen, so that screen readers can tell. */
+  role?: 'checkbox' | 'radio';
+  checked?: boolean;
   testId?: string;
 }

@@ -58,7 +58,8 @@ export function ListItemSingle({
       ref={ref}
       testID={item.testId}
       disabled={item.disabled || !press}
-      role={!press ? undefined : item.linkTo && !item.onPress ? 'link' : 'button'}
+      role={press && (item.role ?? (item.linkTo && !item.onPress ? 'link' : 'button'))}
+      aria-checked={item.checked}
       onPress={press}
       style={[
         {

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { useScreenSize } from '../screen/useScreenSize';
 import { useTheme } from '../theme/ThemeProvider';
@@ -61,11 +62,17 @@ export function PopupProvider({ children }: { children: ReactNode }) {
     [],
   );
 
+  const isClosedByGuest = popup !== null && !popup.disableBackdropClose;
+  useGoBackHandler(() => {
+    if (isClosedByGuest) value.closePopup();
+    return isClosedByGuest;
+  }, popup);
+
   return (
     <PopupContext.Provider value={value}>
       {children}
       {popup && (
-        <PopupBackdrop closePopup={popup.disableBackdropClose ? undefined : value.closePopup}>
+        <PopupBackdrop closePopup={isClosedByGuest ? value.closePopup : undefined}>
           {popup.component}
         </PopupBackdrop>
       )}

@@ -71,6 +71,8 @@ export function SelectThemeSheet() {
               title: text('app.appearance.festivities.title'),
               subtitle: text('app.appearance.festivities.text'),
               right: () => <CheckBox value={!festivitiesDisabled} />,
+              role: 'checkbox',
+              checked: !festivitiesDisabled,
               onPress: toggleFestivities,
             },
           ]}
