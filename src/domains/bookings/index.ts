@@ -5,5 +5,4 @@ export { useGetReservation } from './data/reservation';
 export { useGetReservations } from './data/reservations';
 export { ParkProvider, useSelectPark } from './data/selectedPark';
 export { MetaReservationProvider, useMetaReservation } from './data/sharedBookings';
-export { useReservationScreens } from './routes';
-export { Bookings } from './screens/Bookings';
+export { Bookings, useReservationScreens } from './routes';

@@ -6,4 +6,4 @@ export {
   useMessageListUpdater,
 } from './data/messages';
 export { useNotifications } from './data/notifications';
-export { BookingsOnboarding, NotificationDetail, Notifications, Onboarding } from './screens';
+export { BookingsOnboarding, NotificationDetail, Notifications, Onboarding } from './routes';

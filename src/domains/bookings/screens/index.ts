@@ -1,2 +1,3 @@
-/** The domain's full screens, fetched together when the first of them opens. */
+/** The domain's screens, fetched together when the first of them opens. */
 export { Booking } from './Booking';
+export { Bookings } from './Bookings';
