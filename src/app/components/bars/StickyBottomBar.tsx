@@ -26,6 +26,8 @@ interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'la
   sticksToKeyboard?: boolean;
 }
 
+const ride = { mass: 1, stiffness: 100, damping: 18 };
+
 /** Sticks to the bottom edge of a screen, above whatever scrolls there. */
 export function StickyBottomBar({
   children,
@@ -47,7 +49,7 @@ export function StickyBottomBar({
 
   const position = useAnimatedStyle(() => {
     if (!sticksToKeyboard) return { bottom: 0 };
-    return { bottom: withSpring(Math.max(0, keyboard.get() - covered), { damping: 18 }) };
+    return { bottom: withSpring(Math.max(0, keyboard.get() - covered), ride) };
   });
 
   return (

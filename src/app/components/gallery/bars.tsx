@@ -27,12 +27,32 @@ export function Curve() {
   );
 }
 
+const Banner = () => (
+  <View style={{ height: 88, padding: 12, backgroundColor: '#F7931D' }}>
+    <Text bold>Something that can be done now</Text>
+  </View>
+);
+
+/** `device.keyboard(336)` in the browser's console opens a keyboard below it. */
+export function ActionBarScreen() {
+  return (
+    <ScreenContainer>
+      <StickyBottomBar autoHeight extraHeight={18} sticksToKeyboard>
+        <View style={{ flex: 1, paddingHorizontal: 18, paddingTop: 18 }}>
+          <Button>
+            <Button.Text>Book again</Button.Text>
+          </Button>
+        </View>
+      </StickyBottomBar>
+    </ScreenContainer>
+  );
+}
+
 export function TabBarScreen() {
   const [keyShown, setKeyShown] = useState(true);
-  const banner = { bannerShown: false, component: null };
   return (
     <KeyShownContext.Provider value={keyShown}>
-      <StickyBannerContext.Provider value={banner}>
+      <StickyBannerContext.Provider value={{ bannerShown: true, component: <Banner /> }}>
         <ScreenContainer>
           <ScreenScrollContainer forceBottomInset>
             {Array.from({ length: 40 }, (_, index) => (
