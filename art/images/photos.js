@@ -11,15 +11,15 @@ const rendered = new URL('../../sandbox/pictures/', import.meta.url);
 const tiles = {
   'etenendrinken.jpg': ['pancakes', 0.55, 0.55, 0.6],
   'ophetpark.jpg': ['pool', 0.6, 0.1, 0.5],
-  'funenentertainment.jpg': ['camping', 0.5, 0.9, 0.7],
+  'funenentertainment.jpg': ['playground', 0.5, 0.45, 0.6],
   'orx/etenendrinken.jpg': ['restaurant', 0.5, 0.1, 0.8],
   'orx/ophetresort.jpg': ['living', 0.6, 0.4, 0.5],
-  'orx/funenentertainment.jpg': ['lake', 0.6, 0.5, 0.5],
+  'orx/funenentertainment.jpg': ['bicycles', 0.5, 0.9, 0.9],
 };
 
 /** The app blurs these behind an icon: they only give each row its own colours. */
 const backdrops = {
-  'contact-met-receptie.jpg': ['restaurant', 0.4, 0.5, 0.1],
+  'contact-met-receptie.jpg': ['reception', 0.4, 0.5, 0.6],
   'nu-uitchecken.jpg': ['jetty', 0.5, 0.5, 0.9],
   'parkplattegrond.jpg': ['lake', 0.5, 0.2, 0.3],
   'reserveringsdetails.jpg': ['living', 0.5, 0.1, 0.8],
@@ -29,17 +29,16 @@ const backdrops = {
   'uitcheckmoment-doorgeven.jpg': ['dusk', 0.5, 0.4, 0.5],
 };
 
-function cut([picture, share, left, top], { width, ratio = 1, quality = 80 }, target) {
+function cut([picture, share, left, top], { width, quality = 80 }, target) {
   const source = fileURLToPath(new URL(`${picture}.jpg`, rendered));
   const size = execFileSync('identify', ['-format', '%w %h', source], { encoding: 'utf8' });
   const [fullWidth, fullHeight] = size.split(' ').map(Number);
-  const cutWidth = Math.min(Math.round(fullWidth * share), Math.floor(fullHeight * ratio));
-  const cutHeight = Math.round(cutWidth / ratio);
-  const x = Math.round((fullWidth - cutWidth) * left);
-  const y = Math.round((fullHeight - cutHeight) * top);
+  const side = Math.min(Math.round(fullWidth * share), fullHeight);
+  const x = Math.round((fullWidth - side) * left);
+  const y = Math.round((fullHeight - side) * top);
   const file = new URL(`images/${target}`, assets);
   mkdirSync(new URL('.', file), { recursive: true });
-  const crop = ['-crop', `${cutWidth}x${cutHeight}+${x}+${y}`, '+repage', '-resize', width];
+  const crop = ['-crop', `${side}x${side}+${x}+${y}`, '+repage', '-resize', width];
   const output = ['-strip', '-interlace', 'Plane', '-quality', quality, fileURLToPath(file)];
   execFileSync('convert', [source, ...crop, ...output]);
 }
@@ -48,8 +47,3 @@ for (const [target, from] of Object.entries(tiles)) cut(from, { width: 360 }, ta
 for (const [target, from] of Object.entries(backdrops)) {
   cut(from, { width: 180, quality: 72 }, `blur-images/${target}`);
 }
-
-const portrait = { width: 1080, ratio: 3 / 4, quality: 74 };
-cut(['forest', 1, 0.7, 0], portrait, 'start.jpg');
-cut(['jetty', 1, 0.5, 0], portrait, 'orx/start.jpg');
-cut(['dusk', 1, 0.4, 0], { width: 1080, quality: 74 }, 'orx/orx-feedback.jpg');

@@ -20,9 +20,8 @@ def ground(x, y):
     return bank + hills + noise(x, y, 3, 4, 0.03) * np.clip(shore(x, y) - 1, 0, 3)
 
 
-def build():
-    """The last light over a quiet lake, seen from a landing with two chairs."""
-    sky(2.2, -28, 0.6, dust=3.2, clouds=1.0, cloudcol="#ffc79a", seed=19, cscale=1.1)
+def lake():
+    """Houses on the far shore, reeds, and a landing with two chairs."""
     terrain(ground, -330, 330, -8, 520, 280, 260, earth("#3c4526", "#56602f", "#3a3a1e"))
     surface = [(-120, -20, 0), (120, -20, 0), (120, 130, 0), (-120, 130, 0)]
     mesh("lake", surface, [(0, 1, 2, 3)], water("#173440", ripple=0.025, scale=0.7))
@@ -51,7 +50,6 @@ def build():
         cylinder(x, y, 0.52, 0.075, 0.24, post, 16)
         ball(x, y, 0.66, 0.06, glowing("#ffc680", 16))
         lamp(x, y, 0.9, 7, size=0.08)
-    camera((0.5, -3.4, 2.35), (-0.2, 30, 2.75), 28)
 
 
 def lounge_chair():
@@ -67,3 +65,10 @@ def lounge_chair():
         box(x - 0.07, x + 0.07, -0.42, 0.36, 0.56, 0.59, wood)
         for y in (-0.3, 0.3):
             box(x - 0.02, x + 0.02, y - 0.04, y + 0.04, 0, 0.57, wood)
+
+
+def build():
+    """The last light, seen from the path to the landing."""
+    sky(2.2, -28, 0.6, dust=3.2, clouds=1.0, cloudcol="#ffc79a", seed=19, cscale=1.1)
+    lake()
+    camera((0.5, -3.4, 2.35), (-0.2, 30, 2.75), 28)
