@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import {
   buildSchema,
   type GraphQLField,
@@ -114,4 +114,11 @@ test('the samples know no field that the contracts lack', () => {
   ]);
   expect(stray('park', ['UnitType'], park?.unitTypes[0])).toEqual([]);
   expect(stray('park', ['Facility'], park?.facilities[0])).toEqual([]);
+});
+
+test('every picture of the samples is there', () => {
+  const named = JSON.stringify(samples()).match(/\/pictures\/[\w-]+\.jpg/g) ?? [];
+  const missing = named.filter(picture => !existsSync(`sandbox${picture}`));
+  expect(named.length).toBeGreaterThan(0);
+  expect(missing).toEqual([]);
 });

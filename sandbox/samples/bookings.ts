@@ -44,11 +44,34 @@ const wood: Extra = {
     da: 'To net tørt birkebrænde. De står klar ved siden af ovnen.',
     en: 'Two nets of dry birch, waiting beside the stove.',
   },
-  image: '/pictures/living.jpg',
+  image: '/pictures/camping.jpg',
   pieces: 2,
   nights: 0,
   people: 0,
   amount: 15,
+};
+
+const bicycles: Extra = {
+  productId: 'bicycles',
+  title: {
+    nl: 'Fietsen',
+    de: 'Fahrräder',
+    fr: 'Vélos',
+    da: 'Cykler',
+    en: 'Bicycles',
+  },
+  description: {
+    nl: 'Twee fietsen met een mand voor de picknick. Je haalt ze op bij de fietsenstalling.',
+    de: 'Zwei Fahrräder mit Korb fürs Picknick. Sie stehen im Fahrradschuppen für Sie bereit.',
+    fr: 'Deux vélos avec un panier pour le pique-nique, à retirer à l’abri à vélos.',
+    da: 'To cykler med kurv til frokosten. De står klar i cykelskuret.',
+    en: 'Two bicycles with a basket for the picnic, ready for you in the bicycle shed.',
+  },
+  image: '/pictures/bicycles.jpg',
+  pieces: 2,
+  nights: 4,
+  people: 0,
+  amount: 72,
 };
 
 export function bookings(guests: Guest[]): Booking[] {
@@ -101,7 +124,7 @@ export function bookings(guests: Guest[]): Booking[] {
       arrival: 0,
       nights: 4,
       company: [ben, cas],
-      extras: [breakfast, wood],
+      extras: [breakfast, bicycles, wood],
       due: 186.5,
       prepared: false,
     }),

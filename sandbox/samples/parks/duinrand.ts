@@ -33,7 +33,7 @@ export const duinrand = (): Park =>
           en: 'Dune house for 4',
         },
         area: 58,
-        images: ['/pictures/dunes.jpg', '/pictures/living.jpg'],
+        images: ['/pictures/beach.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],
         maxPeople: 4,
       }),
     ],

@@ -27,7 +27,7 @@ export const glenLodge = (): Park =>
         code: 'GL2',
         name: { en: 'Mountain lodge for 2', nl: 'Berglodge voor 2', de: 'Berglodge für 2' },
         area: 40,
-        images: ['/pictures/valley.jpg', '/pictures/living.jpg'],
+        images: ['/pictures/lodge.jpg', '/pictures/living.jpg'],
         maxPeople: 2,
       }),
     ],

@@ -57,7 +57,7 @@ export const facilities = (): Facility[] => [
     longitude: 5.6,
     categories: ['contactAndInfo', 'map'],
     openingHours: openDaily('00:01-23:58'),
-    media: '/pictures/jetty.jpg',
+    media: '/pictures/reception.jpg',
     description: {
       nl: 'Loop gerust binnen. We weten waar de reeën grazen en hebben altijd een reservelaken.',
       de: 'Kommen Sie einfach herein. Wir wissen, wo die Rehe grasen, und haben immer ein Laken übrig.',
@@ -123,6 +123,7 @@ export const facilities = (): Facility[] => [
     longitude: 5.6,
     categories: ['onThePark', 'map'],
     openingHours: openDaily('07:00-21:00'),
+    media: '/pictures/playground.jpg',
     mapMetaData: {
       ...onMap('smiley-happy', 'KIDS'),
       keywords: [{ nl: 'glijbaan', de: 'Rutsche', fr: 'toboggan', da: 'rutsjebane', en: 'slide' }],
@@ -157,7 +158,7 @@ export const facilities = (): Facility[] => [
     longitude: 5.598,
     categories: ['foodAndDrink', 'map'],
     openingHours: openDaily('12:00-21:00'),
-    media: '/pictures/pizza.jpg',
+    media: '/pictures/fries.jpg',
     mapMetaData: onMap('food-and-drinks', 'FOOD_AND_DRINKS'),
   }),
   facility({

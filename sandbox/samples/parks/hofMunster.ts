@@ -15,7 +15,7 @@ export const hofMunster = (): Park =>
     },
     latitude: 52.7,
     longitude: 4.7,
-    images: ['/pictures/jetty.jpg'],
+    images: ['/pictures/canal.jpg'],
     description: {
       nl: 'Huisjes aan het water, elk met een eigen steiger. De roeiboot ligt klaar, de bakker vaart om negen uur langs.',
       en: 'Houses on the water, each with its own jetty. The rowing boat is ready, and the baker sails by at nine.',

@@ -17,7 +17,7 @@ export const orlimont = (): Park =>
     },
     latitude: 52.05,
     longitude: 5.3,
-    images: ['/pictures/dusk.jpg', '/pictures/restaurant.jpg'],
+    images: ['/pictures/reception.jpg', '/pictures/restaurant.jpg'],
     phone: '+31 999 555 030',
     description: {
       nl: 'Een landgoed met oude beuken, een spa en een keuken die de moestuin volgt. Kom tot rust; wij regelen de rest.',
@@ -39,7 +39,7 @@ export const orlimont = (): Park =>
           en: 'Woodland suite for 4',
         },
         area: 96,
-        images: ['/pictures/dusk.jpg', '/pictures/living.jpg'],
+        images: ['/pictures/dusk.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],
         maxPeople: 4,
         numberOfBathrooms: 2,
       }),

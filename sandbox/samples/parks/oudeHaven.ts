@@ -17,6 +17,6 @@ export const oudeHaven = (): Park =>
     },
     latitude: 53,
     longitude: 5.5,
-    images: ['/pictures/dusk.jpg'],
+    images: ['/pictures/jetty.jpg'],
     description: { nl: 'Een kleine haven aan het meer, met plaats voor je zeilboot.' },
   });

@@ -15,7 +15,7 @@ export const partnerpark = (): Park =>
     },
     latitude: 51.5,
     longitude: 3.8,
-    images: ['/pictures/pool.jpg'],
+    images: ['/pictures/beach.jpg'],
     description: {
       nl: 'Achter de zeedijk, met het strand aan de ene en de kreek aan de andere kant.',
       de: 'Hinter dem Seedeich, mit dem Strand auf der einen und dem Priel auf der anderen Seite.',
