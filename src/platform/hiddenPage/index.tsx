@@ -1,7 +1,12 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { inSandbox, sandboxUrl } from '../build';
 import type { HiddenPageProps } from './types';
+
+/** What travels in the open could be read, and answered, by anybody. The sandbox is at home. */
+const isSafe = (url: string) =>
+  /^(https:\/\/|about:)/i.test(url) || (inSandbox && url.startsWith(sandboxUrl('/')));
 
 export type { HiddenPageHandle } from './types';
 
@@ -19,7 +24,9 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
         key={visit}
         ref={page}
         source={{ uri: url }}
-        originWhitelist={['https://*']}
+        // A narrower list would open every other address in the phone's own browser.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={request => isSafe(request.url)}
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
         domStorageEnabled

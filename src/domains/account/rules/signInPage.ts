@@ -51,7 +51,7 @@ export function readAddress(address: string, redirectUri: string): PageEvent | u
 
 /** Why the page did not load, in the platform's own words. */
 export function readLoadFailure(code: string, description = ''): PageEvent {
-  const isOffline = /internet connection|net::ERR_INTERNET_DISCONNECTED/.test(description);
+  const isOffline = /internet connection|net::ERR_INTERNET_DISCONNECTED/i.test(description);
   return {
     type: 'page failed',
     error: isOffline ? 'no_internet_WebView' : 'load_error',

@@ -1,4 +1,5 @@
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { fadeOut } from '@/app/components/motion/fadeOut';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { type MessageId, useText } from '@/app/i18n/texts';
@@ -23,7 +24,7 @@ export function ProgressView({ steps, completed, texts, onComplete, testID }: Pr
     <Animated.View
       testID={testID}
       entering={FadeIn}
-      exiting={FadeOut}
+      exiting={fadeOut}
       style={{
         alignItems: 'center',
         justifyContent: 'center',

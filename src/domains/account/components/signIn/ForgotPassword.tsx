@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { FormControl } from '@/app/components/forms/FormControl';
+import { fadeOut } from '@/app/components/motion/fadeOut';
 import { Text } from '@/app/components/text/Text';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { isValidEmail } from '@/app/core/contact';
@@ -58,7 +59,7 @@ export function ForgotPassword({ email = '', isExpired = false, isChange = false
   return (
     <Animated.View
       entering={FadeIn}
-      exiting={FadeOut}
+      exiting={fadeOut}
       style={{ flex: 1, margin: space.l, marginHorizontal: space.xl }}
     >
       {!isChange && (

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { fadeOut } from '@/app/components/motion/fadeOut';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { type MessageId, useText } from '@/app/i18n/texts';
@@ -22,7 +23,7 @@ export function LoginError({ errorMessage, onTryAgain, onForgotPassword }: Props
   return (
     <Animated.View
       entering={FadeIn}
-      exiting={FadeOut}
+      exiting={fadeOut}
       style={{
         alignItems: 'center',
         paddingTop: 2 * space.xl,

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { FormControl } from '@/app/components/forms/FormControl';
 import type { TextFieldHandle } from '@/app/components/forms/TextField';
+import { fadeOut } from '@/app/components/motion/fadeOut';
 import { CheckBox } from '@/app/components/selection/CheckBox';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
@@ -54,7 +55,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
   return (
     <Animated.View
       entering={FadeIn}
-      exiting={FadeOut}
+      exiting={fadeOut}
       style={{ backgroundColor: colors.white, marginHorizontal: space.l, paddingTop: space.l }}
     >
       <FormControl

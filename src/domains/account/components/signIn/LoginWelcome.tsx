@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import orlimont from '@/app/assets/welcome/orlimont.json';
 import tovema from '@/app/assets/welcome/tovema.json';
 import { Animation } from '@/app/components/illustrations/Animation';
+import { fadeOut } from '@/app/components/motion/fadeOut';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
@@ -28,7 +29,7 @@ export function LoginWelcome() {
     <Animated.View
       testID="login-complete"
       entering={FadeIn}
-      exiting={FadeOut}
+      exiting={fadeOut}
       style={{ alignItems: 'center', paddingVertical: space.xl, marginBottom: space.xxl }}
     >
       <Animation
