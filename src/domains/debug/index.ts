@@ -1,2 +1,2 @@
 export { useShakeScenarioSimulator } from './data/scenarioSimulator';
-export { Compass, CoordinateViewMap, MyMasonryList } from './screens';
+export { Compass, CoordinateViewMap, DebugMenu, MyMasonryList } from './screens';

@@ -1,4 +1,9 @@
-export { Geofence, useGeofences } from './data/geofences';
+export {
+  Geofence,
+  getGeofencesFromStorage,
+  IDENTIFIER_NAME_INDEX,
+  useGeofences,
+} from './data/geofences';
 export {
   NotificationProvider,
   useHasUnreadMessages,
@@ -6,4 +11,10 @@ export {
   useMessageListUpdater,
 } from './data/messages';
 export { useNotifications } from './data/notifications';
-export { BookingsOnboarding, NotificationDetail, Notifications, Onboarding } from './routes';
+export {
+  BookingsOnboarding,
+  LocationServicesOverlayWrapper,
+  NotificationDetail,
+  Notifications,
+  Onboarding,
+} from './routes';

@@ -9,8 +9,7 @@ const settings = config?.extra?.settings as Settings;
 export const bundleId = String(config?.extra?.bundleId ?? '');
 export const version = config?.version ?? '';
 export const isAndroid = Platform.OS === 'android';
-export const buildNumber =
-  (isAndroid ? config?.android?.versionCode?.toString() : config?.ios?.buildNumber) ?? '';
+export const buildNumber = settings.BUILD_NUMBER;
 
 /** In a browser the sandbox is where the app came from. */
 const sandbox = Platform.OS === 'web' ? globalThis.location?.origin : settings.SANDBOX_URL;

@@ -1,5 +1,7 @@
+import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
 import type { DeviceInfo } from './types';
 
 export const deviceInfo: DeviceInfo = {
@@ -7,6 +9,10 @@ export const deviceInfo: DeviceInfo = {
   systemVersion: Device.osVersion ?? '',
   apiLevel: Device.platformApiLevel,
   getMaxMemory: () => Device.getMaxMemoryAsync(),
+  getUniqueId: async () =>
+    Platform.OS === 'android'
+      ? Application.getAndroidId()
+      : ((await Application.getIosIdForVendorAsync()) ?? ''),
   locale: () => getLocales()[0]?.languageTag ?? '',
   isTestRunner: false,
 };

@@ -10,6 +10,7 @@ export const deviceInfo: DeviceInfo = {
   systemVersion: '18.0',
   apiLevel: null,
   getMaxMemory: async () => null,
+  getUniqueId: async () => 'browser',
   locale: () => navigator.language,
   isTestRunner: navigator.webdriver,
 };

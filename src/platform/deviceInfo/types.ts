@@ -5,6 +5,8 @@ export interface DeviceInfo {
   apiLevel: number | null;
   /** Bytes that the system grants the app; null where it does not say. */
   getMaxMemory(): Promise<number | null>;
+  /** Stays the same for as long as the app is installed. */
+  getUniqueId(): Promise<string>;
   /** The device's locale identifier, such as "nl-BE". */
   locale(): string;
   /** True while an end-to-end test drives the app: movement then jumps to its end. */

@@ -22,6 +22,8 @@ export const analytics = {
   logScreenView: (name: string) => collecting && report('screen', name),
   setUserProperty: (name: string, value: string | null) =>
     collecting && report('property', name, { value }),
+  /** The service's own name for this installation. Without the service there is none. */
+  getAppInstanceId: async (): Promise<string | null> => null,
   setCollectionEnabled(enabled: boolean) {
     collecting = enabled;
   },
