@@ -1,2 +1,8 @@
 /** The domain's screens and sheets, fetched together when the first of them opens. */
 export { Login, LoginRetry, VerifyAccount } from '../components/signIn/Login';
+export { Account } from './account/Account';
+export { CreateAccountWrapper } from './createAccount/CreateAccount';
+export { FeedbackConfirmation } from './profile/FeedbackConfirmation';
+export { ProfileScreen } from './profile/ProfileScreen';
+export { SelectLanguageSheet } from './profile/SelectLanguageSheet';
+export { ReAuthenticate } from './ReAuthenticate';

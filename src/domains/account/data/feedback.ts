@@ -1,0 +1,83 @@
+import { useMutation } from '@tanstack/react-query';
+import { Platform } from 'react-native';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { request } from '@/app/data/client';
+import { endpointUrl } from '@/app/data/endpoints';
+import { park } from '@/app/data/graphql';
+import { useCulture, useDeviceLanguage } from '@/app/i18n/CultureProvider';
+import { useUser } from '@/app/session/userContext';
+import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { SaltoKS, useKeyStatus, useSalto } from '@/domains/key';
+import { buildNumber, version } from '@/platform/build';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { analytics } from '@/platform/reporting';
+import { useGuestType } from '../rules/guestType';
+
+const post = park(`
+  mutation postFeedback($request: PostFeedbackRequest!) {
+    postFeedback(request: $request) { success }
+  }
+`);
+
+/** Also the name of the event that reports the rating. */
+export type FeedbackSubject = 'FeedbackApp' | 'FeedbackMap';
+export type Rating = 'positive' | 'negative' | 'neutral';
+
+interface Feedback {
+  message: string;
+  subject: FeedbackSubject;
+  rating?: Rating;
+}
+
+const yesOrNo = (value: boolean) => (value ? 'yes' : 'no');
+
+/** Sends a remark, together with all that may explain it. */
+export function useSendFeedback() {
+  const { isLoggedIn } = useUser();
+  const { cultureCode } = useCulture();
+  const deviceLanguage = useDeviceLanguage();
+  const appearance = useSelectedAppearanceMode();
+  const { data: selectedPark } = useGetPark();
+  const { data: reservation } = useGetReservation({});
+  const guestType = useGuestType({ reservation, isLoggedIn });
+  const { reference } = useSalto();
+  const { keyShown, keyReady } = useKeyStatus({});
+
+  const { mutateAsync } = useMutation({
+    async mutationFn({ message, subject, rating }: Feedback) {
+      const [deviceId, appInstanceId, hasMobileKey] = await Promise.all([
+        deviceInfo.getUniqueId(),
+        analytics.getAppInstanceId(),
+        SaltoKS.hasMobileKey({ bookingReference: reference }).catch(() => false),
+      ]);
+      const answer = await request(endpointUrl('park'), post, {
+        request: {
+          actionType: subject,
+          message,
+          rating: rating ?? '',
+          deviceId,
+          // The two names are the wrong way round, and the service reads them so.
+          appVersion: `v.${buildNumber}`,
+          appVersionCode: version,
+          appInstanceId,
+          platform: Platform.OS,
+          osVersion: String(deviceInfo.apiLevel ?? deviceInfo.systemVersion),
+          isLoggedIn,
+          parkSelected: selectedPark?.id ?? '',
+          parkReservation: reservation?.parkCode ?? '',
+          appLanguage: cultureCode,
+          deviceLanguage,
+          guestType,
+          activeKey: reference,
+          hasMobileKey,
+          appAppearance: appearance ?? 'light',
+          keyShown: yesOrNo(keyShown),
+          keyReady: yesOrNo(keyReady),
+          bookingStatus: reservation?.status ?? '',
+        },
+      });
+      if (!answer.postFeedback?.success) throw new Error('The remark was not taken');
+    },
+  });
+  return { sendFeedback: mutateAsync };
+}

@@ -1,0 +1,63 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useMetrics } from '@/app/analytics/metrics';
+import { GEOFENCES } from '@/app/core/storageKeys';
+import { TokenManager } from '@/app/session/tokenManager';
+import { useUser, useUserUpdater } from '@/app/session/userContext';
+import { reservationKey, reservationsKey, useMetaReservation } from '@/domains/bookings';
+import { Geofence, getGeofencesFromStorage, IDENTIFIER_NAME_INDEX } from '@/domains/device';
+import { useSaltoUpdater } from '@/domains/key';
+import { showAlert } from '@/platform/alert';
+import { storage } from '@/platform/storage';
+import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
+
+/** A step that fails must not keep the next ones from forgetting the guest. */
+async function attempt(step: () => unknown, onFailure: (error: unknown) => void = console.error) {
+  try {
+    await step();
+  } catch (error) {
+    onFailure(error);
+  }
+}
+
+/**
+ * Forgets whoever is signed in. Settings and the remembered credentials stay; what was loaded for
+ * the guest goes with the user id, by the query client's provider.
+ */
+export function useLogout() {
+  const { demoMode } = useUser();
+  const { clearToken } = useUserUpdater();
+  const { removePersonalKey, setKeys } = useSaltoUpdater();
+  const { clearMetaReservations } = useMetaReservation();
+  const { remove: removePendingVerification } = usePendingAccountVerificationStorage();
+  const queryClient = useQueryClient();
+  const { logEvent } = useMetrics();
+
+  async function forgetGeofences() {
+    for (const { id } of await getGeofencesFromStorage()) {
+      const type = id.split('|')[IDENTIFIER_NAME_INDEX];
+      logEvent('GeofenceRemove', { type, origin: 'logout' });
+    }
+  }
+
+  const reportGeofences = (type: 'native' | 'asyncStorage') => (error: unknown) =>
+    logEvent('GeofenceRemoveError', { error: String(error), type, origin: 'logout' });
+
+  async function logout() {
+    if (demoMode) {
+      return showAlert('Demo modus', 'Deze actie is geblokkeerd in de demo modus');
+    }
+    await attempt(clearToken);
+    await attempt(() => TokenManager.onLogout());
+    await attempt(removePersonalKey);
+    await attempt(Geofence.removeAll, reportGeofences('native'));
+    await attempt(forgetGeofences, reportGeofences('asyncStorage'));
+    storage.remove(GEOFENCES);
+    await attempt(removePendingVerification);
+    queryClient.removeQueries({ queryKey: [reservationKey] });
+    queryClient.removeQueries({ queryKey: [reservationsKey] });
+    clearMetaReservations();
+    // Also the records of keys that the lock's software would not give up: they sign in there.
+    setKeys({});
+  }
+  return { logout };
+}

@@ -1,0 +1,32 @@
+import { isValidEmail } from '@/app/core/contact';
+
+export interface NewAccount {
+  email: string;
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  /** 1 man, 2 woman, 0 other. */
+  gender: number;
+  password: string;
+}
+
+export interface NewAccountForm extends NewAccount {
+  passwordConfirmation: string;
+  agreedToTerms: boolean;
+}
+
+const MIN_PASSWORD_LENGTH = 8;
+
+/** Whether each field may be sent as it is. */
+export function checkNewAccount(form: NewAccountForm) {
+  const { password, passwordConfirmation } = form;
+  return {
+    firstName: form.firstName !== '',
+    lastName: form.lastName !== '',
+    email: isValidEmail(form.email),
+    password: password.length >= MIN_PASSWORD_LENGTH,
+    passwordConfirmation:
+      passwordConfirmation !== '' && (password === '' || passwordConfirmation === password),
+    agreedToTerms: form.agreedToTerms,
+  };
+}

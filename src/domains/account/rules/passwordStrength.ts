@@ -1,0 +1,17 @@
+export type PasswordLevel = 0 | 1 | 2 | 3;
+
+/** Letters with accents and blanks count as none of these. */
+const kinds = [/[a-z]/, /[A-Z]/, /[0-9]/, /[!-/:-@[-`{-~]/];
+
+/** What a level asks for: kinds of characters, and characters. */
+const levels: [level: PasswordLevel, kinds: number, length: number][] = [
+  [3, 4, 12],
+  [2, 3, 10],
+  [1, 2, 8],
+];
+
+export function getPasswordLevel(password: string): PasswordLevel {
+  const used = kinds.filter(kind => kind.test(password)).length;
+  const reached = levels.find(([, least, length]) => used >= least && password.length >= length);
+  return reached?.[0] ?? 0;
+}

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { Button } from '@/app/components/buttons/Button';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { Illustration } from '@/app/components/illustrations/Illustration';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { TokenManager } from '@/app/session/tokenManager';
+import { Login } from '../components/signIn/Login';
+import { useGetProfile } from '../data/profile';
+
+function LockSvg() {
+  const { width } = useScreenSize();
+  const size = Math.min(350, 0.7 * width);
+  return (
+    <View style={{ width: size, height: size, alignSelf: 'center' }}>
+      <Illustration illustration="experience" />
+    </View>
+  );
+}
+
+/** A guest whose sign-in is no longer accepted signs in again, and whatever waited for it goes on. */
+export function ReAuthenticate() {
+  const { colors, space } = useTheme();
+  const text = useText();
+  const navigation = useNavigation();
+  const { data: profile } = useGetProfile();
+  const hasAddress = Boolean(profile?.emailAddress);
+  const [isReady, setIsReady] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+  // The new token must not change what the guest is told. Builds without tokens left none behind.
+  const [reason] = useState(() =>
+    TokenManager.hasToken() ? ('expired' as const) : ('migration' as const),
+  );
+
+  return (
+    <ScreenContainer>
+      <StickyHeader
+        title={text(`app.login.reAuthenticate.${reason}`)}
+        showClose
+        navigation={navigation}
+      />
+      <ScreenScrollContainer
+        topPadding={false}
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: colors.white }}
+        contentContainerStyle={{ paddingHorizontal: 0 }}
+      >
+        <LockSvg />
+        {isDone ? (
+          <Animated.View entering={FadeIn} style={{ margin: space.l, gap: space.xl }}>
+            <Text type="title" size="l" bold center role="heading">
+              {text('app.login.reAuthenticate.success')}
+            </Text>
+            <Button style={{ backgroundColor: colors.secondary }} onPress={navigation.goBack}>
+              <Button.Text color="white">{text('app.login.reAuthenticate.goBack')}</Button.Text>
+            </Button>
+          </Animated.View>
+        ) : (
+          <>
+            {isReady && (
+              <Animated.View entering={FadeIn} style={{ marginHorizontal: space.l }}>
+                <Text center>{text(`app.login.reAuthenticate.${reason}.text`)}</Text>
+              </Animated.View>
+            )}
+            <Login
+              enableCreateAccount={false}
+              fixedAccountEmail={hasAddress}
+              requestNewDigitalKeyOnLoginSuccess={!hasAddress}
+              showLoader
+              loginOnly
+              onReady={() => setIsReady(true)}
+              onComplete={async () => {
+                await TokenManager.onReAuthenticate();
+                setIsDone(true);
+              }}
+            />
+          </>
+        )}
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { getFullName, useGetReservation } from '@/domains/bookings';
+import { showAlert } from '@/platform/alert';
+import { links } from '@/platform/links';
+import { ForgotPassword } from '../../components/signIn/ForgotPassword';
+import { useGetProfile } from '../../data/profile';
+import { AccountDeletionConfirmation } from './AccountDeletionConfirmation';
+
+const genders = {
+  Male: 'app.forms.labels.gender.man',
+  Female: 'app.forms.labels.gender.woman',
+} as const;
+
+function AccountContent() {
+  const text = useText();
+  const { space } = useTheme();
+  const { insets } = useScreenSize();
+  const navigation = useNavigation();
+  const { openBottomSheet } = useBottomSheet();
+  const { logEvent } = useMetrics();
+  const { data: profile } = useGetProfile();
+  const { data: reservation } = useGetReservation({});
+  const { firstName, middleName, lastName, emailAddress, gender } = profile ?? {};
+  const genderText = genders[gender as keyof typeof genders];
+
+  const report = useEffectEvent(() => logEvent('SettingsDetails'));
+  useEffect(() => report(), []);
+
+  const changeDetails = () => {
+    logEvent('SettingsDetailsUpdate');
+    links.open(text('app.website.mytovema')).catch(() => {});
+  };
+
+  const deleteAccount = () => {
+    if (reservation?.bookingReference) {
+      return showAlert(
+        text('app.login.delete.errorActiveReservation.title'),
+        text('app.login.delete.errorActiveReservation.text'),
+      );
+    }
+    openBottomSheet({
+      key: 'delete-account',
+      title: text('app.login.delete.confirmation.title'),
+      component: () => <AccountDeletionConfirmation onDeleted={navigation.goBack} />,
+    });
+  };
+
+  return (
+    <ScreenContainer>
+      <StickyHeader title={text('app.headers.account')} showClose navigation={navigation} />
+      <ScreenScrollContainer topPadding={false}>
+        <ListItems
+          title={text('app.profile.account.personalData')}
+          items={[
+            {
+              id: 'salutation',
+              title: text('app.profile.account.personalData.salutation'),
+              subtitle: genderText ? text(genderText) : '-',
+            },
+            {
+              id: 'name',
+              title: text('app.profile.account.personalData.name'),
+              subtitle: getFullName(firstName, middleName, lastName),
+            },
+            {
+              id: 'email',
+              title: text('app.profile.account.personalData.email'),
+              subtitle: emailAddress ?? '',
+            },
+          ]}
+        />
+        <TovemaPressable
+          role="link"
+          hitSlop={12}
+          onPress={changeDetails}
+          style={{
+            flexDirection: 'row',
+            alignItems: 'center',
+            alignSelf: 'flex-start',
+            gap: space.s,
+          }}
+        >
+          <Text color="tertiary" bold>
+            {text('app.profile.account.personalData.change')}
+          </Text>
+          <CustomIcon name="exit-app" color="tertiary" />
+        </TovemaPressable>
+        <ListItems
+          title={text('app.profile.account.loginData')}
+          items={[
+            {
+              id: 'password',
+              title: text('app.profile.account.loginData.password'),
+              subtitle: '*'.repeat(11),
+              rightIcon: 'edit',
+              testId: 'change-password',
+              bottomSheet: {
+                key: 'reset-password',
+                title: text('app.profile.account.loginData.change'),
+                component: () => <ForgotPassword isChange email={emailAddress ?? ''} />,
+              },
+            },
+          ]}
+        />
+      </ScreenScrollContainer>
+      <View style={{ alignItems: 'center', paddingBottom: insets.bottom + space.l }}>
+        <TovemaPressable testID="delete-account" hitSlop={12} onPress={deleteAccount}>
+          <Text color="attention" center>
+            {text('app.login.delete.buttonText')}
+          </Text>
+        </TovemaPressable>
+      </View>
+    </ScreenContainer>
+  );
+}
+
+/** What the operator knows of the guest. Its sheets have to open above this full screen. */
+export const Account = () => (
+  <BottomSheetProvider>
+    <AccountContent />
+  </BottomSheetProvider>
+);

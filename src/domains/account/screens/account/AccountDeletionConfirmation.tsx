@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
+import { type MessageId, useText } from '@/app/i18n/texts';
+import { showAlert } from '@/platform/alert';
+import { SAPLogoutWebview } from '../../components/identityPages';
+import { useDeleteAccount } from '../../data/accountDeletion';
+import { useLogout } from '../../data/logout';
+import { useGetProfile } from '../../data/profile';
+
+/** Deletes the account once the guest has proved to be its owner, then signs out. */
+export function AccountDeletionConfirmation({ onDeleted }: { onDeleted: () => void }) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { closeBottomSheet } = useBottomSheet();
+  const { logEvent } = useMetrics();
+  const { data: profile } = useGetProfile();
+  const { requestAccountDeletion } = useDeleteAccount();
+  const { logout } = useLogout();
+  const [password, setPassword] = useState('');
+  const [state, setState] = useState<'editing' | 'sending' | 'logging out' | 'leaving'>('editing');
+  const isBusy = state !== 'editing';
+
+  const fail = (reason: string, message: MessageId) => {
+    logEvent('DeleteRequestFailed', { reason });
+    showAlert(text('app.general.oops'), text(message));
+    setState('editing');
+  };
+
+  const requestDeletion = async () => {
+    const emailAddress = profile?.emailAddress;
+    if (!emailAddress) {
+      return fail(
+        'email address missing in profile data',
+        'app.login.delete.errorMissingEmailAddressText',
+      );
+    }
+    setState('sending');
+    try {
+      const answer = await requestAccountDeletion({ emailAddress, password });
+      if (!answer?.success) throw new Error('refused');
+    } catch (failure) {
+      const reason = failureText(failure);
+      if (reason === REACT_QUERY_EXCEPTION_OFFLINE) return setState('editing');
+      return reason === 'invalid credentials'
+        ? fail('password incorrect', 'app.login.delete.errorIncorrectPasswordText')
+        : fail('unexpected error', 'app.login.delete.errorUnexpectedText');
+    }
+    logEvent('DeleteRequestSuccess');
+    showAlert(text('app.general.success'), text('app.login.delete.successText'));
+    setState('logging out');
+  };
+
+  const leave = async (event: 'DeleteRequestLogoutSuccess' | 'DeleteRequestLogoutError') => {
+    logEvent(event);
+    setState('leaving');
+    await logout();
+    closeBottomSheet();
+    onDeleted();
+  };
+
+  return (
+    <View style={{ alignItems: 'center', marginHorizontal: space.l }}>
+      <Text size="s" center style={{ maxWidth: '80%', marginVertical: space.l }}>
+        {text('app.login.delete.confirmation.explanation')}
+        {'\n\n'}
+        {text('app.login.delete.confirmation.pleaseConfirm')}
+      </Text>
+      <FormControl
+        aria-label={text('app.login.passwordPlaceholder')}
+        value={password}
+        onChangeText={setPassword}
+        isValid={password !== ''}
+        optional
+        secureTextEntry
+        textContentType="password"
+        autoComplete="current-password"
+        autoCorrect={false}
+        autoCapitalize="none"
+        returnKeyType="send"
+        style={{ width: '100%' }}
+      />
+      <Button
+        disabled={isBusy || password === ''}
+        onPress={requestDeletion}
+        style={{ width: '100%', backgroundColor: colors.attention }}
+      >
+        {isBusy ? (
+          <Button.ActivityIndicator />
+        ) : (
+          <Button.Text color="white">{text('app.login.delete.confirmation.positive')}</Button.Text>
+        )}
+      </Button>
+      <Button type="transparent" onPress={closeBottomSheet}>
+        <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
+      </Button>
+      {state === 'logging out' && (
+        <SAPLogoutWebview
+          onSuccess={() => leave('DeleteRequestLogoutSuccess')}
+          onError={() => leave('DeleteRequestLogoutError')}
+        />
+      )}
+    </View>
+  );
+}

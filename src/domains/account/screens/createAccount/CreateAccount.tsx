@@ -1,0 +1,134 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { GenderSelector } from '@/app/components/forms/GenderSelector';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { ShowPassword } from '../../components/ShowPassword';
+import { PasswordStrength } from './PasswordStrength';
+import { Terms } from './Terms';
+import { useAccountCreation } from './useAccountCreation';
+
+function CreateAccount() {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const navigation = useNavigation();
+  const { form, isRight, isComplete, change, isSending, send } = useAccountCreation();
+  const [isHidden, setIsHidden] = useState(true);
+
+  const name = { autoCapitalize: 'words', autoCorrect: false } as const;
+  const secret = {
+    secureTextEntry: isHidden,
+    textContentType: isHidden ? 'newPassword' : 'none',
+    autoComplete: 'new-password',
+    autoCorrect: false,
+    autoCapitalize: 'none',
+  } as const;
+
+  return (
+    <ScreenContainer style={{ backgroundColor: colors.white }}>
+      <StickyHeader title={text('app.login.createAccount')} showClose navigation={navigation} />
+      <ScreenScrollContainer
+        topPadding={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: space.xl }}
+      >
+        <GenderSelector selected={form.gender} onSelect={gender => change({ gender })} />
+        <View style={{ flexDirection: 'row', gap: space.m }}>
+          <FormControl
+            {...name}
+            flex={5}
+            label={text('app.forms.labels.firstName')}
+            value={form.firstName}
+            isValid={isRight.firstName}
+            onChangeText={firstName => change({ firstName })}
+            textContentType="givenName"
+            autoComplete="given-name"
+          />
+          <FormControl
+            flex={2}
+            label={text('app.forms.labels.middleNameShort')}
+            value={form.middleName}
+            isValid
+            optional
+            onChangeText={middleName => change({ middleName })}
+            textContentType="middleName"
+            autoComplete="additional-name"
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+        </View>
+        <FormControl
+          {...name}
+          label={text('app.forms.labels.lastName')}
+          value={form.lastName}
+          isValid={isRight.lastName}
+          onChangeText={lastName => change({ lastName })}
+          textContentType="familyName"
+          autoComplete="family-name"
+        />
+        <FormControl
+          label={text('app.forms.labels.email')}
+          placeholder={text('app.reservation.companions.emailaddress.placeholder')}
+          value={form.email}
+          isValid={isRight.email}
+          errorMessage={text('app.forms.error.emailaddress')}
+          onChangeText={email => change({ email })}
+          keyboardType="email-address"
+          textContentType="emailAddress"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        <FormControl
+          {...secret}
+          label={text('app.forms.labels.password')}
+          value={form.password}
+          isValid={isRight.password}
+          onChangeText={password => change({ password })}
+          style={{ paddingBottom: space.m }}
+        >
+          <ShowPassword isHidden={isHidden} onChange={setIsHidden} />
+        </FormControl>
+        <PasswordStrength password={form.password} />
+        <FormControl
+          {...secret}
+          label={text('app.forms.labels.passwordConfirmation')}
+          value={form.passwordConfirmation}
+          isValid={isRight.passwordConfirmation}
+          onChangeText={passwordConfirmation => change({ passwordConfirmation })}
+          style={{ paddingTop: space.xl }}
+        />
+        <Terms
+          isAccepted={form.agreedToTerms}
+          onChange={agreedToTerms => change({ agreedToTerms })}
+        />
+        <Button
+          testID="create-account"
+          disabled={!isComplete}
+          onPress={send}
+          style={{ marginTop: space.xl, backgroundColor: colors.secondary }}
+        >
+          {isSending ? (
+            <Button.ActivityIndicator />
+          ) : (
+            <Button.Text color="white">{text('app.general.send')}</Button.Text>
+          )}
+        </Button>
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+/** The sheet that takes the e-mailed code has to open above this full screen. */
+export const CreateAccountWrapper = () => (
+  <BottomSheetProvider>
+    <CreateAccount />
+  </BottomSheetProvider>
+);

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { getPasswordLevel } from '../../rules/passwordStrength';
+
+/** How good a new password is, and what makes a good one. */
+export function PasswordStrength({ password }: { password: string }) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const level = getPasswordLevel(password);
+  const color = [colors.danger, '#FFCF00', '#6EBB20', '#388C1E'][level];
+
+  return (
+    <View style={{ gap: space.s }}>
+      <View style={{ flexDirection: 'row', gap: space.s }}>
+        {[0, 1, 2, 3].map(bar => (
+          <View
+            key={bar}
+            style={{
+              flex: 1,
+              height: space.s,
+              borderRadius: 3,
+              backgroundColor: password && bar <= level ? color : colors.light,
+            }}
+          />
+        ))}
+      </View>
+      {/* Without a password the line keeps its height. */}
+      <Text size="s" color="gray" aria-live="polite">
+        {password ? text(`app.forms.password.strength${level}`) : ' '}
+      </Text>
+      <Text type="title" size="s" bold>
+        {text('app.forms.password.tipsTitle')}
+      </Text>
+      <Text size="s">{text('app.forms.password.tips')}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { now } from '@/app/core/clock';
+import { ServiceError } from '@/app/data/client';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
+import { type MessageId, useText } from '@/app/i18n/texts';
+import { showAlert } from '@/platform/alert';
+import { VerifyAccount } from '../../components/signIn/Login';
+import { useCreateAccount } from '../../data/accountCreation';
+import { usePendingAccountVerificationStorage } from '../../data/pendingAccountVerification';
+import { rememberedCredentials } from '../../data/rememberedCredentials';
+import { checkNewAccount, type NewAccountForm } from '../../rules/newAccount';
+
+/** How long the code in the first e-mail is good for, in milliseconds. */
+const DAY = 86_400_000;
+/** The service's number for an address that has an account already. */
+const ACCOUNT_EXISTS = 5;
+
+const empty: NewAccountForm = {
+  email: '',
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  gender: 0,
+  password: '',
+  passwordConfirmation: '',
+  agreedToTerms: false,
+};
+
+/** What the guest fills in, and what becomes of it. */
+export function useAccountCreation() {
+  const text = useText();
+  const { goBack } = useNavigation();
+  const { openBottomSheet } = useBottomSheet();
+  const { logEvent } = useMetrics();
+  const { createAccount } = useCreateAccount();
+  const pendingVerification = usePendingAccountVerificationStorage();
+  const [form, setForm] = useState(empty);
+  const [isSending, setIsSending] = useState(false);
+  const isRight = checkNewAccount(form);
+
+  const fail = (reason: string, message: MessageId) => {
+    showAlert('', text(message));
+    logEvent('CreateAccountError', { reason });
+  };
+
+  async function create() {
+    const { passwordConfirmation, agreedToTerms, ...account } = form;
+    const answer = await createAccount(account);
+    if (!answer?.success) return fail('unsuccessful', 'app.login.serverError');
+    // The account is there now: a keychain that refuses changes nothing about that.
+    await rememberedCredentials.remove().catch(() => {});
+    const { vToken } = answer;
+    if (!vToken) {
+      showAlert('', text('app.login.createAccount.success'));
+      logEvent('CreateAccountComplete');
+      return goBack();
+    }
+    const { email, password } = account;
+    const record = { expiry: now() + DAY, vToken, email, password };
+    await pendingVerification.set(record).catch(() => {});
+    openBottomSheet({
+      title: text('app.login.verifyAccount'),
+      panHandleOnly: true,
+      component: () => <VerifyAccount email={email} password={password} />,
+    });
+  }
+
+  async function send() {
+    if (isSending) return;
+    setIsSending(true);
+    try {
+      await create();
+    } catch (failure) {
+      if (failure instanceof ServiceError && failure.errorCode === ACCOUNT_EXISTS) {
+        fail('account_already_exists', 'app.login.createAccount.alreadyExists');
+      } else if (failureText(failure) !== REACT_QUERY_EXCEPTION_OFFLINE) {
+        fail('server_error', 'app.login.serverError');
+      }
+    }
+    setIsSending(false);
+  }
+
+  return {
+    form,
+    isRight,
+    isComplete: Object.values(isRight).every(Boolean),
+    change: (values: Partial<NewAccountForm>) => setForm(current => ({ ...current, ...values })),
+    isSending,
+    send,
+  };
+}

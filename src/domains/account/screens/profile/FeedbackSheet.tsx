@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { RadioList } from '@/app/components/selection/RadioList';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import type { SheetContentProps } from '@/app/components/sheet/config';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { isAlreadyShown } from '@/app/data/failures';
+import { useText } from '@/app/i18n/texts';
+import { showAlert } from '@/platform/alert';
+import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
+
+/** Milliseconds after which the sheet is gone from under the screen that says thank you. */
+const CLOSE_DELAY = 300;
+
+interface Props extends SheetContentProps {
+  feedbackSubject?: FeedbackSubject;
+  /** Stands in the place of the usual question. */
+  text?: string;
+}
+
+export function FeedbackSheet({
+  feedbackSubject = 'FeedbackApp',
+  text: question,
+  scrollViewRef,
+}: Props) {
+  const { colors, space } = useTheme();
+  const text = useText();
+  const { closeBottomSheet } = useBottomSheet();
+  const { logEvent } = useMetrics();
+  const { sendFeedback } = useSendFeedback();
+  const [rating, setRating] = useState<Rating>();
+  const [remark, setRemark] = useState('');
+  const [isSending, setIsSending] = useState(false);
+
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', () =>
+      scrollViewRef.current?.scrollToEnd({ animated: true }),
+    );
+    return () => subscription.remove();
+  }, [scrollViewRef]);
+
+  const send = async () => {
+    setIsSending(true);
+    logEvent(feedbackSubject, { rating });
+    try {
+      if (remark) await sendFeedback({ message: remark, subject: feedbackSubject, rating });
+      void navigateAsync('FeedbackConfirmation');
+      setTimeout(closeBottomSheet, CLOSE_DELAY);
+    } catch (failure) {
+      // The remark stays in its field, to be sent once more.
+      setIsSending(false);
+      if (isAlreadyShown(failure)) return;
+      showAlert(text('app.general.oopsTitle'), text('app.general.oopsMessage'));
+    }
+  };
+
+  return (
+    <View style={{ marginHorizontal: space.l }}>
+      <Text color="dark" center style={{ marginTop: space.l, lineHeight: 26 }}>
+        {question ?? text('app.conversation.feedback')}
+      </Text>
+      <RadioList<Rating>
+        onSelect={setRating}
+        items={[
+          {
+            label: text('app.conversation.feedback.positive'),
+            value: 'positive',
+            icon: 'smiley-happy',
+            iconColor: 'success',
+          },
+          {
+            label: text('app.conversation.feedback.negative'),
+            value: 'negative',
+            icon: 'smiley-unhappy',
+            iconColor: 'danger',
+          },
+          {
+            label: text('app.conversation.feedback.neutral'),
+            value: 'neutral',
+            icon: 'smiley-neutral',
+            iconColor: 'warning',
+          },
+        ]}
+      />
+      {rating && (
+        <FormControl
+          label={text('app.conversation.feedback.remarks')}
+          value={remark}
+          onChangeText={setRemark}
+          isValid
+          optional
+          multiline
+        />
+      )}
+      <Button
+        disabled={isSending || !rating}
+        onPress={send}
+        style={{ backgroundColor: colors.secondary }}
+      >
+        {isSending ? (
+          <Button.ActivityIndicator />
+        ) : (
+          <Button.Text color="white">{text('app.general.send')}</Button.Text>
+        )}
+      </Button>
+      <TovemaPressable
+        onPress={closeBottomSheet}
+        hitSlop={12}
+        style={{ alignSelf: 'center', marginTop: space.l }}
+      >
+        <Text color="gray" bold center>
+          {text('app.general.cancel')}
+        </Text>
+      </TovemaPressable>
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { SAPLogoutWebview } from '../../components/identityPages';
+import { useLogout } from '../../data/logout';
+
+/** Signs the guest out: at the identity provider, then here, whatever the provider says. */
+export function LogoutConfirmationSheet({ username }: { username?: string | null }) {
+  const { space } = useTheme();
+  const text = useText();
+  const { closeBottomSheet } = useBottomSheet();
+  const { logEvent } = useMetrics();
+  const { logout } = useLogout();
+  const [isBusy, setIsBusy] = useState(false);
+  /** The page may report more than once. */
+  const isLeaving = useRef(false);
+
+  const leave = async (event: 'LogoutSuccess' | 'LogoutError') => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    logEvent(event);
+    await logout();
+    closeBottomSheet();
+  };
+
+  return (
+    <View style={{ alignItems: 'center', marginHorizontal: space.l }}>
+      <Text center style={{ maxWidth: '80%', marginVertical: space.l, lineHeight: 26 }}>
+        {[text('app.login.logout.confirmation.text'), username].filter(Boolean).join('\n')}
+      </Text>
+      <Button disabled={isBusy} onPress={() => setIsBusy(true)} style={{ width: '100%' }}>
+        {isBusy ? (
+          <Button.ActivityIndicator />
+        ) : (
+          <Button.Text>{text('app.login.logout.confirmation.positive')}</Button.Text>
+        )}
+      </Button>
+      <Button type="transparent" onPress={closeBottomSheet}>
+        <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
+      </Button>
+      {isBusy && (
+        <SAPLogoutWebview
+          onSuccess={() => leave('LogoutSuccess')}
+          onError={() => leave('LogoutError')}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,178 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { RelativeHeaderArea } from '@/app/components/headers/RelativeHeaderArea';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import type { BottomSheetConfig } from '@/app/components/sheet/config';
+import { useFestivities } from '@/app/components/theme/festivities';
+import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { TabRoutes } from '@/app/core/routes';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { DebugMenu } from '@/domains/debug';
+import { useGetProfile } from '../../data/profile';
+import { FeedbackSheet } from './FeedbackSheet';
+import { LogoutConfirmationSheet } from './LogoutConfirmationSheet';
+import { useSettings } from './useSettings';
+import { VersionLine } from './VersionLine';
+
+/** Presses on the version that bring out the debug menu. */
+const DEBUG_PRESSES = 5;
+
+function useProfileIcon() {
+  const { birthday, valentine, christmas } = useFestivities();
+  if (birthday) return 'profile-active-birthday';
+  if (valentine) return 'profile-active-valentine';
+  return christmas ? 'profile-active-xmas' : 'profile-active';
+}
+
+export function ProfileScreen({ loginSheetOptions }: { loginSheetOptions: BottomSheetConfig }) {
+  const text = useText();
+  const { space } = useTheme();
+  const { isTablet } = useDeviceInfo();
+  const { isLandscape } = useScreenSize();
+  const { isLoggedIn } = useUser();
+  const { data: profile } = useGetProfile();
+  const { logScreenView } = useMetrics();
+  const icon = useProfileIcon();
+  const settings = useSettings();
+  const [presses, setPresses] = useState(0);
+  const navigation = useNavigation<BottomTabNavigationProp<TabRoutes, 'ProfileTab'>>();
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(scroller);
+
+  useFocusEffect(useCallback(() => logScreenView('Settings'), [logScreenView]));
+  useEffect(
+    () =>
+      navigation.addListener('tabPress', () => {
+        if (navigation.isFocused()) scroller.current?.scrollTo({ y: 0, animated: true });
+      }),
+    [navigation, scroller],
+  );
+
+  return (
+    <ScreenContainer
+      style={{ paddingLeft: isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : undefined }}
+    >
+      <StickyHeader
+        bigTitle
+        main
+        overscrollSurprise
+        scrollOffset={scrollOffset}
+        title={
+          profile?.firstName ? `Hi ${profile.firstName}` : text('app.onboarding.language.title')
+        }
+      />
+      <ScreenScrollContainer
+        animated
+        topPadding={false}
+        forceBottomInset
+        scrollRef={scroller}
+        testID="profile-scroll"
+      >
+        <RelativeHeaderArea />
+        <ListItems
+          items={[
+            isLoggedIn
+              ? {
+                  id: 'data',
+                  icon,
+                  title: text('app.headers.account'),
+                  navigateTo: 'Account',
+                  testId: 'my-data',
+                }
+              : {
+                  id: 'login',
+                  icon,
+                  title: text('app.login.title'),
+                  bottomSheet: loginSheetOptions,
+                  testId: 'login',
+                },
+          ]}
+        />
+        <View style={isTablet && { flexDirection: 'row', gap: 2 * space.xl }}>
+          <ListItems
+            title={text('app.profile.settingsAndPreferences')}
+            items={settings}
+            style={isTablet && { flex: 1 }}
+          />
+          <ListItems
+            title={text('app.profile.helpAndContact')}
+            style={isTablet && { flex: 1 }}
+            items={[
+              {
+                id: 'feedback',
+                icon: 'report-damage',
+                title: text('app.feedback.title1'),
+                testId: 'feedback',
+                bottomSheet: {
+                  key: 'feedback',
+                  title: text('app.feedback.title1'),
+                  backgroundColor: 'canvas',
+                  component: FeedbackSheet,
+                },
+              },
+              {
+                id: 'privacy-notice',
+                icon: 'lock',
+                title: text('app.profile.privacyNotice'),
+                linkTo: text('app.settings.privacyUrl'),
+                event: 'SettingsPrivacyNotice',
+                testId: 'privacy',
+              },
+            ]}
+          />
+        </View>
+        {isLoggedIn && (
+          <ListItems
+            items={[
+              {
+                id: 'logout',
+                icon: 'logout',
+                iconColor: 'attention',
+                title: text('app.login.logout'),
+                titleColor: 'attention',
+                testId: 'logout',
+                bottomSheet: {
+                  key: 'logout',
+                  title: text('app.login.logout.confirmation.title'),
+                  component: () => <LogoutConfirmationSheet username={profile?.emailAddress} />,
+                },
+              },
+            ]}
+          />
+        )}
+        {presses >= DEBUG_PRESSES && (
+          <ListItems
+            items={[
+              {
+                id: 'debug',
+                icon: 'placeholder',
+                title: 'Debug menu',
+                testId: 'debug-menu',
+                bottomSheet: {
+                  key: 'debug',
+                  title: 'Debug menu',
+                  component: DebugMenu,
+                  disableScroll: true,
+                  fullHeight: true,
+                },
+              },
+            ]}
+          />
+        )}
+        <VersionLine onPress={() => setPresses(count => count + 1)} />
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

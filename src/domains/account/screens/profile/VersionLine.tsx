@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { Text } from '@/app/components/text/Text';
+import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
+import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { buildNumber, setting, version } from '@/platform/build';
+import { links } from '@/platform/links';
+
+/** Which version this is, and whether the store has a newer one. */
+export function VersionLine({ onPress }: { onPress: () => void }) {
+  const text = useText();
+  const { demoMode } = useUser();
+  const { appUpdateAvailable, currentIsNewerThanStore } = useAppUpdateAvailable();
+  const storePage = useAppStoreLink();
+  const isProduction = setting('ENVIRONMENT') === 'production';
+
+  return (
+    <View
+      testID="version-number"
+      style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}
+    >
+      <TovemaPressable activeOpacity={0.8} hitSlop={12} onPress={onPress}>
+        <Text color="gray">
+          {`v.${buildNumber} (${version})`}
+          {!isProduction && ' - Acceptance version'}
+          {demoMode && ' - DEMO mode'}
+        </Text>
+      </TovemaPressable>
+      {(appUpdateAvailable || currentIsNewerThanStore) && (
+        <Animated.View entering={FadeIn} exiting={FadeOut}>
+          {appUpdateAvailable ? (
+            <TovemaPressable
+              role="link"
+              hitSlop={12}
+              onPress={() => storePage && void links.open(storePage).catch(() => {})}
+            >
+              <Text color="tertiary">{text('app.profile.updateAvailable')}</Text>
+            </TovemaPressable>
+          ) : (
+            <Text color="gray">Pre-release version</Text>
+          )}
+        </Animated.View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import { useContext } from 'react';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { SelectThemeSheet } from '@/app/components/selection/SelectThemeSheet';
+import { useChangeAppearanceMode } from '@/app/components/theme/appearance';
+import { FestivityContext } from '@/app/components/theme/festivities';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useText } from '@/app/i18n/texts';
+import { SelectLanguageSheet } from './SelectLanguageSheet';
+
+/** What the guest can set, in its order. */
+export function useSettings(): (ListItem & { id: string })[] {
+  const text = useText();
+  const { languageCode } = useCulture();
+  const { appearanceMode = 'auto' } = useChangeAppearanceMode();
+  const { festivities, hasFestivities } = useContext(FestivityContext);
+  const isStarryNight = appearanceMode === 'dark' && festivities.christmas;
+
+  return [
+    {
+      id: 'language',
+      icon: 'language',
+      title: text('app.profile.language'),
+      subtitle: languageCode && text(`app.onboarding.selectlanguage.${languageCode}`),
+      testId: 'language',
+      bottomSheet: {
+        key: 'language',
+        title: text('app.profile.language'),
+        backgroundColor: 'canvas',
+        component: SelectLanguageSheet,
+      },
+    },
+    {
+      id: 'theme',
+      icon: 'appearance',
+      title: text('app.appearance.title'),
+      subtitle: text(
+        isStarryNight ? 'app.appearance.dark.christmas' : `app.appearance.${appearanceMode}`,
+      ),
+      testId: 'appearance-selector',
+      bottomSheet: {
+        // With a festivity the sheet has a row more, and heights are remembered.
+        key: hasFestivities ? 'appearance-festivities' : 'appearance',
+        title: text('app.appearance.title'),
+        backgroundColor: 'canvas',
+        component: SelectThemeSheet,
+      },
+    },
+  ];
+}

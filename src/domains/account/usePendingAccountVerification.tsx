@@ -1,0 +1,30 @@
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { now } from '@/app/core/clock';
+import { useText } from '@/app/i18n/texts';
+import { usePendingAccountVerificationStorage } from './data/pendingAccountVerification';
+
+const VerifyAccount = lazy(async () => ({ default: (await import('./screens')).VerifyAccount }));
+
+/** Once, at the start: an account that still waits for the e-mailed code asks for it again. */
+export function usePendingAccountVerification() {
+  const text = useText();
+  const { openBottomSheet } = useBottomSheet();
+  const pendingVerification = usePendingAccountVerificationStorage();
+
+  const check = useEffectEvent(async () => {
+    const { vToken, expiry, email = '', password = '' } = await pendingVerification.get();
+    if (!vToken) return;
+    if (expiry && expiry < now()) return pendingVerification.remove();
+    openBottomSheet({
+      key: 'login',
+      title: text('app.login.title'),
+      component: () => (
+        <Suspense>
+          <VerifyAccount email={email} password={password} />
+        </Suspense>
+      ),
+    });
+  });
+  useEffect(() => void check(), []);
+}
