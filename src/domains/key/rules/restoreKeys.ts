@@ -17,21 +17,22 @@ export interface KeyRecord {
 /** Keys by booking reference, or "PERSONAL". */
 export type KeyMap = Record<string, KeyRecord>;
 
-interface Stored {
+export interface StoredKeys {
   keys: KeyMap;
   keyShareData: unknown;
-  /** By the same keys as the map. */
-  tokens: Record<string, string>;
   /** What earlier versions knew of the guest's own key. */
   generatedId: string | null;
   deviceId: string | null;
   saltoUserToken: string | null;
 }
 
-/** The key map at the start. The lock's kit knows whether the guest's own key is still there. */
-export function restoreKeys(stored: Stored, hasOwnKey: boolean): KeyMap {
-  const { [PERSONAL]: own, ...shared } = stored.keys;
-  const keys: KeyMap = { ...shared };
+/** The key map at the start. The tokens come from the keychain, by the same keys as the map. */
+export function restoreKeys(
+  stored: StoredKeys,
+  tokens: Record<string, string>,
+  hasOwnKey: boolean,
+): KeyMap {
+  const { [PERSONAL]: own, ...keys } = stored.keys;
   if (hasOwnKey) {
     keys[PERSONAL] = own ?? {
       generatedId: stored.generatedId || undefined,
@@ -42,10 +43,8 @@ export function restoreKeys(stored: Stored, hasOwnKey: boolean): KeyMap {
       activating: false,
     };
   }
-  return Object.fromEntries(
-    Object.entries(keys).map(([reference, key]) => [
-      reference,
-      { ...key, saltoUserToken: key.saltoUserToken || stored.tokens[reference] },
-    ]),
-  );
+  for (const [reference, key] of Object.entries(keys)) {
+    keys[reference] = { ...key, saltoUserToken: key.saltoUserToken || tokens[reference] };
+  }
+  return keys;
 }

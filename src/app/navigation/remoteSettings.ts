@@ -1,0 +1,16 @@
+import { setting } from '@/platform/build';
+import { remoteConfig } from '@/platform/remoteConfig';
+
+/** What the app goes by until the operator's values arrive. Nobody waits for those. */
+export async function setRemoteConfigSettings() {
+  await remoteConfig.setMinimumFetchInterval(Number(setting('REMOTE_CONFIG_REFRESH_INTERVAL')));
+  await remoteConfig.setDefaults({
+    reservation_stale_time_long: Number(setting('RESERVATION_STALE_TIME_DEFAULT_LONG')),
+    reservation_stale_time_short: Number(setting('RESERVATION_STALE_TIME_DEFAULT_SHORT')),
+    minimum_supported_build_version: setting('MINIMUM_SUPPORTED_BUILD_VERSION'),
+    minimum_supported_build_version_login_create_account: setting(
+      'MINIMUM_SUPPORTED_BUILD_VERSION_LOGIN_CREATE_ACCOUNT',
+    ),
+  });
+  remoteConfig.fetchAndActivate().catch(() => {});
+}
