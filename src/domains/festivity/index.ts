@@ -1,4 +1,6 @@
+export { useAppSettings } from './data/appSettings';
 export { SoundProvider } from './data/sounds';
+export { FestivityProvider } from './FestivityProvider';
 export { Balloons, EggCollection, ParticleRain, Snow } from './overlays';
 export { birthdayColors } from './rules/birthdayColors';
 export {

@@ -1,0 +1,109 @@
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import {
+  type Birthday,
+  type Festivities,
+  FestivityContext,
+  noFestivities,
+} from '@/app/components/theme/festivities';
+import { FESTIVITIES_DISABLED_KEY } from '@/app/core/storageKeys';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { getAge, isBirthdayToday } from '@/app/i18n/dates';
+import {
+  type ReservationRecord,
+  useGetPark,
+  useGetReservation,
+  useGetReservations,
+} from '@/domains/bookings';
+import { storage } from '@/platform/storage';
+import { useAppSettings } from './data/appSettings';
+import { useChristmasMode } from './data/useChristmasMode';
+import { deriveFestivities, getParty } from './rules/festivities';
+
+const playedKey = ({ name, age }: Pick<Birthday, 'name' | 'age'>) =>
+  `birthdayGamePlayed-${name}-${age}`;
+const isSame = (a: Birthday, b: Birthday) => a.name === b.name && a.age === b.age;
+
+/** Finds out what is celebrated, and whether the guest wants to see it. */
+export function FestivityProvider({ children }: { children: ReactNode }) {
+  const { setUserProperty } = useMetrics();
+  const { isTablet } = useDeviceInfo();
+  const { data: reservation } = useGetReservation({});
+  const { data: bookings } = useGetReservations();
+  const parkCode = reservation?.parkCode;
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: appSettings } = useAppSettings();
+  useChristmasMode();
+
+  const [festivitiesDisabled, setDisabled] = useState(false);
+  const [forced, setForced] = useState<Festivities | null>(null);
+  const [forceFestivities, setForceFestivities] = useState(false);
+  const [birthdays, setBirthdays] = useState<Birthday[] | null>(null);
+  const [currentBirthday, setCurrentBirthday] = useState<Birthday | null>(null);
+  const [ballooning, setBallooning] = useState(false);
+
+  const derived = useMemo(
+    () => deriveFestivities({ parkCode, park, appSettings, birthdays, isTablet }),
+    [parkCode, park, appSettings, birthdays, isTablet],
+  );
+  const flags = forceFestivities && forced ? forced : derived;
+
+  // Of a past booking only a demo build knows who booked it.
+  const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
+  useEffect(() => {
+    const found = getParty(reservation, last).filter(({ birthdate }) => isBirthdayToday(birthdate));
+    // Once found, a birthday lasts until the app ends, also past midnight.
+    if (found.length === 0) return;
+    setBirthdays(
+      found.map(({ firstName, birthdate }) => {
+        const birthday = { name: firstName ?? '', age: getAge(birthdate ?? 0) };
+        return { ...birthday, birthdayGamePlayed: storage.get(playedKey(birthday)) === 'true' };
+      }),
+    );
+  }, [reservation, last]);
+
+  const value = useMemo(
+    () => ({
+      festivitiesDisabled,
+      festivities: festivitiesDisabled ? noFestivities : flags,
+      hasFestivities: Object.values(flags).includes(true),
+      forceFestivities,
+      birthdays,
+      currentBirthday,
+      showBirthdayDecorations:
+        !festivitiesDisabled && Boolean(birthdays?.some(birthday => birthday.birthdayGamePlayed)),
+      ballooning,
+      setFestivitiesDisabled(disabled: boolean) {
+        setDisabled(disabled);
+        storage.set(FESTIVITIES_DISABLED_KEY, String(disabled));
+        setUserProperty('festivities', disabled ? 'off' : 'on');
+      },
+      setFestivities: setForced,
+      setForceFestivities,
+      setBirthdays,
+      setCurrentBirthday,
+      setBirthdayGamePlayed({ birthday, played }: { birthday: Birthday; played: boolean }) {
+        const entry = birthdays?.find(other => isSame(other, birthday));
+        if (!birthdays || !entry) return;
+        storage.set(playedKey(entry), String(played));
+        setBirthdays(
+          birthdays.map(other =>
+            other === entry ? { ...entry, birthdayGamePlayed: played } : other,
+          ),
+        );
+      },
+      setBallooning,
+    }),
+    [
+      festivitiesDisabled,
+      flags,
+      forceFestivities,
+      birthdays,
+      currentBirthday,
+      ballooning,
+      setUserProperty,
+    ],
+  );
+
+  return <FestivityContext.Provider value={value}>{children}</FestivityContext.Provider>;
+}

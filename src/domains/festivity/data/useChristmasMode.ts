@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { useChangeAppearanceMode } from '@/app/components/theme/appearance';
+import { APPEARANCE_MODE_PREVIOUS } from '@/app/core/storageKeys';
+import { useUser } from '@/app/session/userContext';
+import { storage } from '@/platform/storage';
+import { switchForChristmas } from '../rules/christmasMode';
+import { useAppSettings } from './appSettings';
+
+/** Turns the app dark for Christmas and back. The guest's own mode has to be restored first. */
+export function useChristmasMode() {
+  const { userState } = useUser();
+  const { appearanceMode, changeAppearanceMode } = useChangeAppearanceMode();
+  const { data, isFetchedAfterMount } = useAppSettings();
+  const now = data?.festivities?.christmas ?? false;
+  // At the start this is the answer of the last run.
+  const before = useRef(now);
+
+  const isReady = userState !== 'initial' && isFetchedAfterMount && data !== undefined;
+  useEffect(() => {
+    if (!isReady) return;
+    const previous = storage.get(APPEARANCE_MODE_PREVIOUS);
+    const change = switchForChristmas({
+      before: before.current,
+      now,
+      mode: appearanceMode,
+      previous,
+    });
+    before.current = now;
+    if (!change) return;
+    if (change.previous) storage.set(APPEARANCE_MODE_PREVIOUS, change.previous);
+    else storage.remove(APPEARANCE_MODE_PREVIOUS);
+    changeAppearanceMode(change.mode);
+  }, [isReady, now]);
+}
