@@ -16,6 +16,10 @@ declare module '*.png' {
   const picture: import('react-native').ImageRequireSource;
   export default picture;
 }
+declare module '*.gif' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
 
 declare module '*.wasm' {
   const address: string;

@@ -54,3 +54,15 @@ jest.mock('react-native-keychain', () => {
     resetGenericPassword: async ({ service } = {}) => entries.delete(`service/${service}`),
   };
 });
+
+/** Answers are kept for days; a test run does not wait for that. */
+require('@tanstack/react-query').timeoutManager.setTimeoutProvider({
+  setTimeout(callback, delay) {
+    const timer = setTimeout(callback, delay);
+    timer.unref?.();
+    return timer;
+  },
+  clearTimeout: timer => clearTimeout(timer),
+  setInterval: (callback, delay) => setInterval(callback, delay),
+  clearInterval: timer => clearInterval(timer),
+});

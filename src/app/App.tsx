@@ -1,19 +1,23 @@
-import { Suspense } from 'react';
+import { Suspense, use, useEffect } from 'react';
+import { SaltoKS } from '@/domains/key';
+import { openStorage } from '@/platform/storage';
 import { Gallery } from './components/gallery';
 import { Navigation } from './navigation/Navigation';
 import { Providers } from './providers';
 
-export function App() {
-  if (Gallery) {
-    return (
-      <Suspense>
-        <Gallery />
-      </Suspense>
-    );
-  }
+/** Nothing is read before the store is open. Only the first start after an update has to wait. */
+const opening = openStorage();
+
+function Root() {
+  if (opening) use(opening);
+  useEffect(() => {
+    SaltoKS.initialize().catch(() => {});
+  }, []);
   return (
     <Providers>
       <Navigation />
     </Providers>
   );
 }
+
+export const App = () => <Suspense>{Gallery ? <Gallery /> : <Root />}</Suspense>;

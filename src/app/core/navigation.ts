@@ -17,7 +17,8 @@ export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();
 const INTERVAL = 100;
 const PATIENCE = 5000;
 
-async function untilReady() {
+/** False when the navigator does not come in time. */
+export async function untilReady() {
   const looks = PATIENCE / INTERVAL;
   for (let look = 0; look < looks && !globalNavigationRef.isReady(); look++) {
     await new Promise(resolve => setTimeout(resolve, INTERVAL));

@@ -1,4 +1,5 @@
 export { useAppSettings } from './data/appSettings';
+export { snowAtom } from './data/snow';
 export { SoundProvider } from './data/sounds';
 export { FestivityProvider } from './FestivityProvider';
 export { Balloons, EggCollection, ParticleRain, Snow } from './overlays';

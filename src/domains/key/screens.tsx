@@ -3,7 +3,7 @@ import { CalmPage } from '@/app/components/CalmPage';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 
-export const KeyScreen = () => <CalmPage closes />;
+export const KeyScreen = () => <CalmPage title="app.key.key.title" />;
 
 /** The key's round button. `inline` draws it inside a screen or the landscape bar. */
 export function KeyTab({ size = 64 }: { focused: boolean; inline?: boolean; size?: number }) {

@@ -1,10 +1,19 @@
 import { Linking } from 'react-native';
+import { bundleId } from '../build';
 import type { Links } from './types';
 
+// Web links open the app as well; they come from services of their own.
+const isOwn = (url: string) => url.startsWith(`${bundleId}://`);
+
 export const links: Links = {
-  getInitial: async () => (await Linking.getInitialURL()) ?? null,
+  async getInitial() {
+    const url = await Linking.getInitialURL();
+    return url && isOwn(url) ? url : null;
+  },
   onLink(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (isOwn(url)) listener(url);
+    });
     return () => subscription.remove();
   },
   open: async url => void (await Linking.openURL(url)),

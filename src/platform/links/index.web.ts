@@ -1,24 +1,14 @@
 import { bundleId } from '../build';
-import { simulate } from '../simulatedDevice';
+import { openLink, receiveLinks, takeInitialLink } from '../simulatedDevice/links';
 import type { Links } from './types';
 
-const listeners = new Set<(url: string) => void>();
-const deliver = (url: string) => {
-  for (const listener of [...listeners]) listener(url);
-};
 const outside = /^(https?|mailto|tel):/;
 
-simulate({ openLink: deliver });
-
 export const links: Links = {
-  /** `?link=…` in the page's address stands for the link that started the app. */
-  getInitial: async () => new URLSearchParams(location.search).get('link'),
-  onLink(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  getInitial: async () => takeInitialLink('app'),
+  onLink: listener => receiveLinks('app', listener),
   async open(url) {
-    if (url.startsWith(`${bundleId}://`)) deliver(url);
+    if (url.startsWith(`${bundleId}://`)) openLink(url);
     else if (outside.test(url)) window.open(url, '_blank', 'noopener');
     else throw new Error('Nothing on this device opens that address');
   },

@@ -7,8 +7,18 @@ let defaults: Record<string, Value> = {};
 let active: Record<string, Value> = {};
 let minimumFetchInterval = 0;
 let fetchedAt = Number.NEGATIVE_INFINITY;
+let fetching: Promise<void> | null = null;
+const listeners = new Set<() => void>();
 
 const value = (name: string) => active[name] ?? defaults[name];
+
+async function load() {
+  const answer = await fetch(sandboxUrl('/sandbox/config'));
+  if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`);
+  active = await answer.json();
+  fetchedAt = Date.now();
+  for (const listener of [...listeners]) listener();
+}
 
 export const remoteConfig = {
   async setMinimumFetchInterval(milliseconds: number) {
@@ -18,12 +28,15 @@ export const remoteConfig = {
     defaults = values;
   },
   async fetchAndActivate() {
-    if (!inSandbox) return;
-    if (Date.now() - fetchedAt < minimumFetchInterval) return;
-    const answer = await fetch(sandboxUrl('/sandbox/config'));
-    if (!answer.ok) return;
-    active = await answer.json();
-    fetchedAt = Date.now();
+    if (!inSandbox || Date.now() - fetchedAt < minimumFetchInterval) return;
+    fetching ??= load().finally(() => {
+      fetching = null;
+    });
+    return fetching;
+  },
+  onActivated(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
   /** 0 when there is no such value. */
   getNumber: (name: string) => Number(value(name) ?? 0) || 0,

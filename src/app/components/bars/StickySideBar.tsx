@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedProps } from 'react-native-reanimated';
+import { useScreenSize } from '../screen/useScreenSize';
+import { useKeyShown, useStickyBanner } from '../slots';
+import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '../theme/scales';
+import { useTheme } from '../theme/ThemeProvider';
+import { CurvedBottomBar } from './CurvedBottomBar';
+
+interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'layout'> {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The curved outline of the tab bar. */
+  isBottomTabs?: boolean;
+}
+
+const WIDTH = BOTTOM_TAB_BAR_HEIGHT_NO_INSET;
+
+/** What the bottom bar is on a screen that is wider than high: a column at its left edge. */
+export function StickySideBar({
+  children,
+  style,
+  containerStyle,
+  isBottomTabs = false,
+  ...transitions
+}: Props) {
+  const { colors } = useTheme();
+  const { width, height, insets } = useScreenSize();
+  const banner = useStickyBanner();
+  const keyShown = useKeyShown();
+  const isAnimated = Boolean(transitions.entering || transitions.exiting);
+
+  return (
+    <Animated.View
+      {...transitions}
+      style={[
+        { position: 'absolute', left: 0, right: 0, bottom: 0, height, pointerEvents: 'box-none' },
+        containerStyle,
+      ]}
+    >
+      {!isAnimated && (
+        <View
+          style={{
+            position: 'absolute',
+            left: WIDTH,
+            bottom: insets.bottom,
+            width: width - WIDTH,
+            pointerEvents: 'box-none',
+          }}
+        >
+          {banner.component}
+        </View>
+      )}
+      <View
+        style={[
+          {
+            width: WIDTH,
+            height,
+            alignItems: 'center',
+            justifyContent: 'center',
+            backgroundColor: colors.bottomBar,
+            borderTopRightRadius: 12,
+            zIndex: 1,
+            elevation: 2,
+          },
+          style,
+        ]}
+      >
+        {isBottomTabs && (
+          <View
+            style={{
+              position: 'absolute',
+              top: 0,
+              left: WIDTH,
+              transform: 'rotate(90deg)',
+              transformOrigin: '0 0',
+            }}
+          >
+            <CurvedBottomBar active={keyShown} backgroundColor={colors.bottomBar} />
+          </View>
+        )}
+        {children}
+      </View>
+    </Animated.View>
+  );
+}

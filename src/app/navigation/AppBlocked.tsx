@@ -1,0 +1,40 @@
+import { useGetPark } from '@/domains/bookings';
+import { useKeyStatus } from '@/domains/key';
+import { sanitizePhone } from '@/domains/stay';
+import { links } from '@/platform/links';
+import { Button } from '../components/buttons/Button';
+import { Text } from '../components/text/Text';
+import { useTheme } from '../components/theme/ThemeProvider';
+import { useText } from '../i18n/texts';
+import { BlockingScreen } from './BlockingScreen';
+
+/** There are no parks, and without them nothing to show. */
+export function AppBlocked() {
+  const text = useText();
+  const { colors } = useTheme();
+  const { keyShown } = useKeyStatus({});
+  const phone = sanitizePhone(useGetPark().data?.phone);
+
+  return (
+    <BlockingScreen
+      name="AppBlocked"
+      title={text('app.blocked.title')}
+      description={text('app.blocked.description')}
+      textShare={0.6}
+      button={
+        phone && (
+          <Button
+            onPress={() => void links.open(`tel:${phone}`).catch(() => {})}
+            style={{ backgroundColor: 'transparent', borderWidth: 1, borderColor: colors.light }}
+          >
+            <Button.Icon name="call" size="s" color="tertiary" />
+            <Button.Text color="tertiary">{text('app.extra.callReception')}</Button.Text>
+          </Button>
+        )
+      }
+    >
+      {keyShown && <Text color="dark">{text('app.blocked.keyAvailable')}</Text>}
+      <Text color="dark">{text('app.blocked.contact')}</Text>
+    </BlockingScreen>
+  );
+}

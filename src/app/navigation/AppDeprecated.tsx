@@ -1,0 +1,34 @@
+import { Platform } from 'react-native';
+import { links } from '@/platform/links';
+import { Button } from '../components/buttons/Button';
+import { useTheme } from '../components/theme/ThemeProvider';
+import { useAppStoreLink } from '../core/appVersion';
+import { useText } from '../i18n/texts';
+import { BlockingScreen } from './BlockingScreen';
+
+/** This build is too old. The store has the way on, the app has none. */
+export function AppDeprecated() {
+  const text = useText();
+  const { colors } = useTheme();
+  const storeLink = useAppStoreLink();
+
+  return (
+    <BlockingScreen
+      name="AppDeprecated"
+      title={text('app.deprecated.title')}
+      description={text('app.deprecated.description')}
+      textShare={0.4}
+      button={
+        <Button
+          onPress={() => storeLink && void links.open(storeLink).catch(() => {})}
+          style={{ backgroundColor: colors.secondary }}
+        >
+          <Button.Icon name="exit-app" size="s" color="white" />
+          <Button.Text color="white">
+            {text(Platform.OS === 'android' ? 'app.deprecated.android' : 'app.deprecated.ios')}
+          </Button.Text>
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
+import { ScrollView, View } from 'react-native';
+import orxFeedback from '@/app/assets/images/orx/orx-feedback.jpg';
+import pimmoOops from '@/app/assets/images/pimmo-oops.gif';
+import { KeyTab, useKeyStatus } from '@/domains/key';
+import { onBackButton } from '@/platform/backButton';
+import { useMetrics } from '../analytics/metrics';
+import { TovemaPressable } from '../components/buttons/TovemaPressable';
+import { TovemaImage } from '../components/images/TovemaImage';
+import { useScreenSize } from '../components/screen/useScreenSize';
+import { Text } from '../components/text/Text';
+import { useBrand, useTheme } from '../components/theme/ThemeProvider';
+import { navigateAsync } from '../core/navigation';
+import { useText } from '../i18n/texts';
+
+interface Props {
+  name: 'AppBlocked' | 'AppDeprecated';
+  /** One line stands bold, a second one plain. */
+  title: string;
+  description: string;
+  /** How much of the free height the text takes, beside the picture's 1. */
+  textShare: number;
+  children?: ReactNode;
+  button?: ReactNode;
+}
+
+/** A screen that stops the app. The digital key stays within reach. */
+export function BlockingScreen({ name, title, description, textShare, children, button }: Props) {
+  const text = useText();
+  const { colors, fontSizes, space } = useTheme();
+  const { brandSelect } = useBrand();
+  const { logEvent } = useMetrics();
+  const { width, height, insets } = useScreenSize();
+  const { keyShown } = useKeyStatus({});
+  const isTall = height > 2 * width;
+  const [firstLine, secondLine] = title.split('\n');
+
+  useFocusEffect(
+    useCallback(() => {
+      logEvent(name);
+      return onBackButton(() => true);
+    }, [name, logEvent]),
+  );
+
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.white }}
+      contentContainerStyle={{ minHeight: height, paddingBottom: insets.bottom }}
+      alwaysBounceVertical={false}
+    >
+      <View
+        style={{
+          justifyContent: 'center',
+          overflow: 'hidden',
+          ...(isTall ? { height: width } : { flexGrow: 1, flexBasis: 0, minHeight: 0.3 * height }),
+        }}
+      >
+        <TovemaImage
+          localSource={brandSelect({ TVK: pimmoOops, ORX: orxFeedback })}
+          style={{ width, height: width }}
+        />
+      </View>
+      {keyShown && (
+        <TovemaPressable
+          onPress={() => void navigateAsync('KeyScreenPage', { showClose: true })}
+          aria-label={text('app.blocked.keyAvailable')}
+          style={{ alignSelf: 'center', marginTop: -(0.15 * width + space.xl) }}
+        >
+          <KeyTab focused inline size={0.3 * width} />
+        </TovemaPressable>
+      )}
+      <View
+        style={{
+          flexGrow: isTall ? 1 : textShare,
+          padding: space.xl,
+          ...(keyShown && { paddingTop: 0, marginTop: -32 }),
+        }}
+      >
+        <Text type="title" size="xl" bold>
+          {firstLine}
+        </Text>
+        {secondLine && (
+          <Text type="title" size="xl">
+            {secondLine}
+          </Text>
+        )}
+        <Text color="dark" style={{ lineHeight: fontSizes.m.lineHeight }}>
+          {description}
+        </Text>
+        {children}
+      </View>
+      {button && <View style={{ padding: space.xl }}>{button}</View>}
+    </ScrollView>
+  );
+}

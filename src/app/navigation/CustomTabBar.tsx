@@ -1,0 +1,60 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StickyBottomBar } from '../components/bars/StickyBottomBar';
+import { StickySideBar } from '../components/bars/StickySideBar';
+import { TovemaPressable } from '../components/buttons/TovemaPressable';
+import { useScreenSize } from '../components/screen/useScreenSize';
+import { useTheme } from '../components/theme/ThemeProvider';
+import { TabBarLabel } from './TabBarIcon';
+import { BirthdayBalloons, FestiveRain } from './TabOverlays';
+
+const toTestId = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1-$2').toLowerCase();
+
+/** At the bottom of a screen that is higher than wide, else at its left. */
+export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { colors } = useTheme();
+  const { isLandscape } = useScreenSize();
+  const Bar = isLandscape ? StickySideBar : StickyBottomBar;
+
+  const buttons = state.routes.map((route, index) => {
+    const options = descriptors[route.key]?.options;
+    const focused = state.index === index;
+    const label = options?.title ?? route.name;
+    const press = () => {
+      const event = navigation.emit({
+        type: 'tabPress',
+        target: route.key,
+        canPreventDefault: true,
+      });
+      if (!focused && !event.defaultPrevented) {
+        navigation.navigate({ name: route.name, params: {}, merge: true });
+      }
+    };
+    return (
+      <TovemaPressable
+        key={route.key}
+        onPress={press}
+        onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+        activeOpacity={1}
+        aria-selected={focused}
+        aria-label={options?.tabBarAccessibilityLabel ?? label}
+        testID={toTestId(route.name)}
+        style={{
+          alignItems: 'center',
+          justifyContent: 'center',
+          ...(isLandscape ? { minHeight: 64, width: '100%' } : { flex: 1 }),
+        }}
+      >
+        {options?.tabBarIcon?.({ focused, color: colors.gray, size: 24 })}
+        {!isLandscape && label !== '' && <TabBarLabel focused={focused} label={label} />}
+      </TovemaPressable>
+    );
+  });
+
+  return (
+    <>
+      <FestiveRain />
+      <Bar isBottomTabs>{buttons}</Bar>
+      <BirthdayBalloons />
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { Platform } from 'react-native';
+import { CustomIcon, type IconName } from '../components/icons/CustomIcon';
+import { Text } from '../components/text/Text';
+import { useTheme } from '../components/theme/ThemeProvider';
+
+interface IconProps {
+  focused: boolean;
+  iconFocused: IconName;
+  iconUnfocused: IconName;
+  showBadge: boolean;
+}
+
+export const TabBarIcon = ({ focused, iconFocused, iconUnfocused, showBadge }: IconProps) => (
+  <CustomIcon
+    name={focused ? iconFocused : iconUnfocused}
+    size="l"
+    color={focused ? 'primary' : 'gray'}
+    showBadge={showBadge}
+    backgroundColorParent="bottomBar"
+  />
+);
+
+// Bold letters are wider: both forms of a label take about the same room.
+const spacing = { focused: Platform.OS === 'android' ? 0.1 : -0.2, unfocused: 0.2 };
+
+export function TabBarLabel({ focused, label }: { focused: boolean; label: string }) {
+  const { space } = useTheme();
+  return (
+    <Text
+      size="s"
+      bold={focused}
+      color={focused ? 'primary' : 'gray'}
+      numberOfLines={1}
+      ellipsizeMode="clip"
+      style={{ marginTop: space.s, letterSpacing: focused ? spacing.focused : spacing.unfocused }}
+    >
+      {label}
+    </Text>
+  );
+}

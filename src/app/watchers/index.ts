@@ -1,0 +1,28 @@
+import { usePendingAccountVerification } from '@/domains/account';
+import { useShakeScenarioSimulator } from '@/domains/debug';
+import { useGeofences, useNotifications } from '@/domains/device';
+import { useDetermineActiveKey } from '@/domains/key';
+import { useBlockAppOnBlockingError } from './useBlockAppOnBlockingError';
+import { useBlockAppOnDeprecatedVersion } from './useBlockAppOnDeprecatedVersion';
+import { useBookingMonitor } from './useBookingMonitor';
+import { useCheckForReview } from './useCheckForReview';
+import { useDynamicLinks } from './useDynamicLinks';
+import { useRefetchActiveReservationOnAppStateChange } from './useRefetchActiveReservationOnAppStateChange';
+import { useUnauthorizedOverlay } from './useUnauthorizedOverlay';
+
+/** Watches over the app for its whole life and draws nothing, so that no screen waits for it. */
+export function Watchers() {
+  useBlockAppOnDeprecatedVersion();
+  useBlockAppOnBlockingError();
+  useUnauthorizedOverlay();
+  useBookingMonitor();
+  useDetermineActiveKey();
+  useCheckForReview();
+  usePendingAccountVerification();
+  useNotifications();
+  useGeofences();
+  useDynamicLinks();
+  useRefetchActiveReservationOnAppStateChange();
+  useShakeScenarioSimulator();
+  return null;
+}

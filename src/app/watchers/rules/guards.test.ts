@@ -1,0 +1,69 @@
+import type { RouteName } from '@/app/core/routes';
+import { guardBuild, guardParks, guardSignIn, type Move } from './guards';
+
+const screens = (text: string) => text.split(' ') as RouteName[];
+
+test.each([
+  ['BottomTabs', false, 'AppDeprecated'],
+  ['Onboarding AppBlocked', false, 'AppDeprecated'],
+  ['BottomTabs AppDeprecated', false, null],
+  ['BottomTabs AppDeprecated KeyScreenPage', false, null],
+  ['BottomTabs AppDeprecated KeyScreenPage PinCode', false, null],
+  ['BottomTabs AppDeprecated PopupOverlay', false, null],
+  ['BottomTabs AppDeprecated Reservation', false, 'AppDeprecated'],
+  ['BottomTabs', true, null],
+])('with %s open, build supported: %s → %s', (open, isSupported, move) => {
+  expect(guardBuild(screens(open), isSupported)).toBe(move);
+});
+
+test.each([
+  ['BottomTabs', true, 'AppBlocked'],
+  ['BottomTabs ReAuthenticate', true, 'AppBlocked'],
+  ['BottomTabs AppBlocked', true, null],
+  ['BottomTabs AppBlocked KeyScreenPage', true, null],
+  ['BottomTabs AppDeprecated', true, null],
+  ['BottomTabs AppBlocked', false, 'back'],
+  ['BottomTabs AppBlocked KeyScreenPage', false, null],
+  ['BottomTabs Reservation', false, null],
+])('with %s open, parks missing: %s → %s', (open, isBlocked, move) => {
+  expect(guardParks(screens(open), isBlocked)).toBe(move);
+});
+
+test.each([
+  ['BottomTabs', false, true, 'ReAuthenticate'],
+  ['BottomTabs', true, true, null],
+  ['BottomTabs', false, false, 'AppDeprecated'],
+  ['BottomTabs ReAuthenticate', false, true, null],
+  ['BottomTabs AppBlocked', false, true, null],
+  ['BottomTabs AppDeprecated', false, true, null],
+])(
+  'a refused guest with %s open, asked: %s, supported: %s → %s',
+  (open, asked, supported, move) => {
+    expect(guardSignIn(screens(open), asked, supported)).toBe(move);
+  },
+);
+
+test('all three at once come to rest, and end one after the other', () => {
+  let routes = screens('BottomTabs');
+  const state = { build: false, blocked: true, refused: true, asked: false };
+  const follow = (move: Move) => {
+    if (move === 'back') routes = routes.slice(0, -1);
+    else if (move) routes = [...routes, move];
+    return move;
+  };
+  const settle = () => {
+    for (let round = 0; round < 5; round++) {
+      follow(guardBuild(routes, state.build));
+      follow(guardParks(routes, state.blocked));
+      if (!state.refused) continue;
+      if (follow(guardSignIn(routes, state.asked, true)) === 'ReAuthenticate') state.asked = true;
+    }
+    return routes.join(' ');
+  };
+  expect(settle()).toBe('BottomTabs AppDeprecated');
+  routes = screens('BottomTabs');
+  state.build = true;
+  expect(settle()).toBe('BottomTabs AppBlocked');
+  state.blocked = false;
+  expect(settle()).toBe('BottomTabs ReAuthenticate');
+});

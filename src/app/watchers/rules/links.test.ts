@@ -1,0 +1,103 @@
+import { readKeyShare } from './keyShare';
+import { readAttributionLink, readDynamicLink, readLinkData } from './links';
+import { refusePitchCheckin } from './pitchCheckin';
+
+test.each([
+  ['https://open.example/share-digital-key?data=x', true],
+  ['https://open.example/share-digital-key-demo?data=x', true],
+  ['https://open.example/sharedigitalkey2?data=x', true],
+  ['https://open.example/open-tvk-app', false],
+])('the dynamic link %s shares a key: %s', (url, shares) => {
+  expect(readDynamicLink(url)).toEqual(shares ? { kind: 'keyShare', url } : null);
+});
+
+const host = 'https://go.example/a';
+test.each([
+  [`${host}/sharedigitalkey?data=x`, undefined, 'keyShare'],
+  [`${host}/sharedigitalkey2#top`, undefined, 'keyShare'],
+  [`${host}/ijn79s4b?x=/sharedigitalkey`, 'PKA-007-b', '7'],
+  [`${host}/ijn79s4b`, 'PKA', undefined],
+  [`${host}/ijn79s4b`, undefined, undefined],
+  [`${host}/ijn79s4b/`, 'PKA-007', undefined],
+  [`${host}/other`, 'PKA-007', undefined],
+  [undefined, 'PKA-007', undefined],
+])('the attribution link %s with %s asks for %s', (link, details, expected) => {
+  const request = readAttributionLink({ link, details });
+  expect(request && (request.kind === 'pitch' ? request.pitch : request.kind)).toBe(
+    expected ?? null,
+  );
+});
+
+test.each([
+  ['https://a.example/x?y=1&data=ab%2Bc%3D#top', 'ab+c='],
+  ['https://a.example/x?data=ab+c', 'ab+c'],
+  ['https://a.example/x?data=%E0%A4%A', null],
+  ['https://a.example/x?metadata=1', null],
+])('the data of %s is %s', (url, data) => {
+  expect(readLinkData(url)).toBe(data);
+});
+
+const NOW = 1_800_000_000;
+const payload = (expiry: unknown = NOW, reference = '123') =>
+  ['Cas', '', 'de Vries', reference, 'code', expiry, 'Anna', NOW, NOW + 86_400].join('||');
+
+test.each([
+  ['no data', null, 'unreadable'],
+  ['a wrong key', '', 'unreadable'],
+  ['eight fields', payload().replace(/\|\|[^|]*$/, ''), 'unreadable'],
+  ['ten fields', `${payload()}||x`, 'unreadable'],
+  ['an expiry that is no number', payload('soon'), 'unreadable'],
+  ['no expiry', payload(''), 'unreadable'],
+  ['an expiry a second ago', payload(NOW - 1), 'expired'],
+  ['a booking that is there already', payload(0, '555'), 'alreadyPresent'],
+])('a key-share link with %s is refused', (_, text, refusal) => {
+  expect(readKeyShare(text, ['555'], NOW)).toBe(refusal);
+});
+
+test('a good key-share link leads to the acceptance', () => {
+  expect(readKeyShare(payload(), ['555'], NOW)).toEqual({
+    firstName: 'Cas',
+    middleName: '',
+    lastName: 'de Vries',
+    bookingReference: '123',
+    activationCode: 'code',
+    expiry: NOW,
+    mainTenantFirstName: 'Anna',
+    arrivalDate: NOW,
+    departureDate: NOW + 86_400,
+  });
+});
+
+const checkIn = { manual: true, geofence: true, qrCode: true, keyUse: true };
+const features = { checkIn } as never;
+const reservation = {
+  status: 'BOOKED',
+  unitCode: '12',
+  accommodationReadyDateTime: NOW,
+  featuresEnabled: features,
+} as const;
+
+test.each([
+  ['everything fits', {}, {}, undefined],
+  ['the codes are off', { featuresEnabled: {} as never }, {}, 'check-in-disabled'],
+  ['the booking is shared', { featuresEnabled: undefined }, {}, 'shared-booking-not-allowed'],
+  ['it is another pitch', { unitCode: '012' }, {}, 'incorrect-spot'],
+  ['the guest has arrived', { status: 'ARRIVED' }, {}, 'already-checked-in'],
+  ['the guest has left', { status: 'DEPARTED' }, {}, 'already-checked-in'],
+  ['the booking is not final', { status: 'PROVISIONAL' }, {}, 'provisional-booking'],
+  ['the pitch is not ready', { accommodationReadyDateTime: NOW + 1 }, {}, 'too-early'],
+  ['no time is set', { accommodationReadyDateTime: null }, {}, 'too-early'],
+  ['tasks are open', {}, { blockingTasks: 2 }, 'blocking-tasks'],
+  ['there is no booking', null, {}, 'booking-not-found'],
+  ['the app is new', null, { userState: 'newUser' }, 'no-booking-found'],
+] as const)('checking in at a pitch when %s', (_, change, situation, reason) => {
+  const refusal = refusePitchCheckin({
+    reservation: change ? { ...reservation, ...change } : undefined,
+    userState: 'onboarded',
+    pitch: '12',
+    blockingTasks: 0,
+    now: NOW,
+    ...situation,
+  });
+  expect(refusal?.reason).toBe(reason);
+});

@@ -1,0 +1,26 @@
+import { countAppOpen, mayAskAgain } from './reviewPrompt';
+
+/** Starts the app at noon of the given days, and tells on which the guest is asked. */
+function startOn(days: number[]) {
+  let opens: string[] = [];
+  let lastRequest: string | null = null;
+  const asked: number[] = [];
+  for (const day of days) {
+    const now = new Date(2027, 5, 1 + day, 12, day);
+    const start = countAppOpen(opens, now);
+    opens = start.opens;
+    if (!start.asks || !mayAskAgain(lastRequest, now)) continue;
+    lastRequest = now.toString();
+    asked.push(day);
+  }
+  return { asked, counted: opens.length };
+}
+
+test.each([
+  ['the fourth start of a week', [0, 1, 2, 3, 4], [3], 5],
+  ['nobody who starts it now and then', [0, 5, 9, 10], [], 4],
+  ['nobody whose count begins anew', [0, 1, 2, 15], [], 1],
+  ['again after two weeks at the earliest', [0, 0, 0, 0, 13, 14, 15, 15, 15, 15, 16], [0, 15], 5],
+])('asks %s', (_, days, asked, counted) => {
+  expect(startOn(days)).toEqual({ asked, counted });
+});

@@ -1,0 +1,22 @@
+import { daysBetween } from '@/app/i18n/dates/arithmetic';
+
+/** Days in which starts are counted, and between two requests. */
+const PERIOD = 14;
+const RECENT = 7;
+const OFTEN = 4;
+
+const age = (time: string, now: Date) => daysBetween(now, new Date(time));
+
+/** Adds a start to those counted so far; a guest who starts the app often is asked for a review. */
+export function countAppOpen(earlier: string[], now: Date) {
+  const opens = [...earlier, now.toISOString()];
+  const first = age(opens[0] ?? '', now);
+  const recent = opens.filter(time => age(time, now) <= RECENT).length;
+  return {
+    opens: first > PERIOD ? opens.slice(-1) : opens,
+    asks: recent >= OFTEN && first <= PERIOD,
+  };
+}
+
+export const mayAskAgain = (lastRequest: string | null, now: Date) =>
+  !lastRequest || !(age(lastRequest, now) < PERIOD);

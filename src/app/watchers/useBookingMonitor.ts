@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { now } from '@/app/core/clock';
+import { fromUnixNumber, getFormattedDate } from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { useGuestType } from '@/domains/account';
+import { type ReservationRecord, useGetReservation } from '@/domains/bookings';
+import { useMessageList, useMessageListUpdater } from '@/domains/device';
+
+const dateOf = (seconds?: number | null) =>
+  seconds ? getFormattedDate(fromUnixNumber(seconds)) : null;
+
+/** What analytics knows of the guest. */
+const describe = (reservation: ReservationRecord | undefined) => ({
+  booking_reference: reservation?.bookingReference ?? null,
+  park_reservation: reservation?.parkCode ?? null,
+  arrival_date: dateOf(reservation?.arrivalDate),
+  departure_date: dateOf(reservation?.departureDate),
+  accommodation_type: reservation?.unitTypeIndicator ?? null,
+});
+
+/** Tells analytics about the current booking, and a guest who has arrived to show an identity card. */
+export function useBookingMonitor() {
+  const { userState, isLoggedIn, isAuthorized } = useUser();
+  const { setUserProperty } = useMetrics();
+  const { data: reservation } = useGetReservation({});
+  const guestType = useGuestType({ reservation, isLoggedIn });
+  const isStarted = userState !== 'initial';
+
+  useEffect(() => {
+    if (!isStarted) return;
+    const properties = {
+      ...describe(reservation),
+      booker_type: guestType,
+      user_loggedin: isLoggedIn ? 'yes' : 'no',
+      user_authorized: isAuthorized ? 'yes' : 'no',
+    };
+    for (const [name, value] of Object.entries(properties)) setUserProperty(name, value);
+  }, [isStarted, isLoggedIn, isAuthorized, reservation, guestType, setUserProperty]);
+
+  const text = useText();
+  const messages = useMessageList();
+  const { setNotifications } = useMessageListUpdater();
+  const { status, lockType, bookingReference } = reservation ?? {};
+  const needsNotice =
+    isStarted &&
+    status === 'ARRIVED' &&
+    Boolean(lockType) &&
+    !messages.some(
+      message =>
+        message.messageType === 'identification' && message.bookingReference === bookingReference,
+    );
+
+  useEffect(() => {
+    if (!needsNotice) return;
+    const notice = {
+      createdAt: new Date(now()).toISOString(),
+      title: text('app.messages.identification.title'),
+      text: text('app.messages.identification.text'),
+      label: 'booking-info',
+      messageType: 'identification',
+      bookingReference: bookingReference ?? undefined,
+    };
+    setNotifications(list => [...list, notice]);
+  }, [needsNotice, bookingReference, text, setNotifications]);
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { now } from '@/app/core/clock';
+import { APP_OPENS_KEY, REVIEW_REQUESTED_KEY } from '@/app/core/storageKeys';
+import { askForReview } from '@/platform/review';
+import { storage } from '@/platform/storage';
+import { countAppOpen, mayAskAgain } from './rules/reviewPrompt';
+
+function readOpens(): string[] {
+  try {
+    const opens = JSON.parse(storage.get(APP_OPENS_KEY) ?? '[]');
+    return Array.isArray(opens) ? opens : [];
+  } catch {
+    return [];
+  }
+}
+
+function requestReview() {
+  const time = new Date(now());
+  if (!mayAskAgain(storage.get(REVIEW_REQUESTED_KEY), time)) return;
+  askForReview().catch(() => {});
+  storage.set(REVIEW_REQUESTED_KEY, time.toString());
+}
+
+/** Counts the starts of the app, and asks a guest who likes to use it for a review. */
+export function useCheckForReview() {
+  useEffect(() => {
+    const { opens, asks } = countAppOpen(readOpens(), new Date(now()));
+    storage.set(APP_OPENS_KEY, JSON.stringify(opens));
+    if (asks) requestReview();
+  }, []);
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { brand, selectFor } from '@/app/core/brand';
+import { storeLinks } from '@/app/core/storeLinks';
+import { startAttribution } from '@/platform/attribution';
+import { dynamicLinks } from '@/platform/dynamicLinks';
+import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/links';
+import { useKeyShareLink } from './useKeyShareLink';
+import { usePitchCheckin } from './usePitchCheckin';
+
+const app = selectFor<{ dynamicLink: string; iosAppId: string }>(brand, {
+  TVK: storeLinks.tovema,
+  ORX: storeLinks.orlimont,
+});
+
+/**
+ * Answers the web links that open the app: a shared key, the code of a camping pitch. They are
+ * judged by what is loaded at that moment.
+ */
+export function useDynamicLinks() {
+  const acceptKey = useKeyShareLink();
+  const checkIn = usePitchCheckin();
+
+  const follow = useEffectEvent((request: LinkRequest) => {
+    // A link whose key can't be decrypted is dropped.
+    if (request?.kind === 'keyShare') acceptKey(request.url).catch(() => {});
+    if (request?.kind === 'pitch') checkIn(request.pitch).catch(() => {});
+  });
+
+  useEffect(() => {
+    dynamicLinks.getInitial(app.dynamicLink).then(
+      url => url && follow(readDynamicLink(url)),
+      () => {},
+    );
+    const stopLinks = dynamicLinks.onLink(app.dynamicLink, url => follow(readDynamicLink(url)));
+    const stopAttribution = startAttribution(app.iosAppId, ({ deepLinkStatus, data }) => {
+      if (deepLinkStatus === 'FOUND') follow(readAttributionLink(data));
+    });
+    return () => {
+      stopLinks();
+      stopAttribution();
+    };
+  }, []);
+}

@@ -1,0 +1,62 @@
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
+import { getCurrentUnix } from '@/app/core/clock';
+import { goBackAsync, navigateAsync } from '@/app/core/navigation';
+import { useText } from '@/app/i18n/texts';
+import { useGetReservations } from '@/domains/bookings';
+import { decrypt } from '@/domains/key';
+import { links } from '@/platform/links';
+import { readKeyShare } from './rules/keyShare';
+import { readLinkData } from './rules/links';
+
+/** Opens the acceptance of a shared key, or says why it can't be accepted. */
+export function useKeyShareLink() {
+  const text = useText();
+  const { openPopup } = usePopup();
+  const { checkUpdate } = useAppUpdateAvailable();
+  const storeLink = useAppStoreLink();
+  const { data: bookings } = useGetReservations();
+
+  const refuse = (reason: 'error' | 'alreadyPresent' | 'expired') =>
+    openPopup({
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text(`app.key.share.accept.error.${reason}.title`)}
+          text={text(`app.key.share.accept.error.${reason}.text`)}
+          ctaText={text('app.general.understood')}
+          onCTA={() => void goBackAsync()}
+          closeOnCTA
+        />
+      ),
+    });
+
+  const askForUpdate = () =>
+    openPopup({
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text('app.key.share.accept.error.incompatible.title')}
+          text={text('app.key.share.accept.error.incompatible.text')}
+          ctaText={text(
+            'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText',
+          )}
+          onCTA={() => storeLink && void links.open(storeLink).catch(() => {})}
+          closeOnCTA
+          showClose
+        />
+      ),
+    });
+
+  return async (url: string) => {
+    // A store that does not answer has no newer version to offer.
+    const { appUpdateAvailable } = await checkUpdate().catch(() => ({ appUpdateAvailable: false }));
+    const data = readLinkData(url);
+    const references = bookings?.activeBookings.map(booking => booking.bookingReference) ?? [];
+    const keyShare = readKeyShare(data && decrypt(data), references, getCurrentUnix());
+    if (typeof keyShare !== 'string') return navigateAsync('KeyShareAccept', keyShare);
+    if (keyShare !== 'unreadable') return refuse(keyShare);
+    return appUpdateAvailable ? askForUpdate() : refuse('error');
+  };
+}

@@ -1,0 +1,88 @@
+import { useMetrics } from '@/app/analytics/metrics';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { getCurrentUnix } from '@/app/core/clock';
+import { navigateAsync } from '@/app/core/navigation';
+import { readableDayByDate } from '@/app/i18n/dates';
+import { format, useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { checkinNowImperative, useChecklist } from '@/domains/stay';
+import { type Refusal, refusePitchCheckin } from './rules/pitchCheckin';
+
+const ORIGIN = 'qr-code';
+
+/** Checks the current booking in at the pitch whose code the guest has scanned. */
+export function usePitchCheckin() {
+  const text = useText();
+  const { openPopup } = usePopup();
+  const { logEvent } = useMetrics();
+  const { userState } = useUser();
+  const { data: reservation, refetch } = useGetReservation({});
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const { blockingTasks } = useChecklist({});
+  const bookingReference = reservation?.bookingReference ?? undefined;
+
+  const showBlockingTasks = () =>
+    openPopup({
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text('app.launcher.otherTasks')}
+          text={text('app.launcher.otherTasksText')}
+          ctaText={text('app.launcher.otherTasksDescription')}
+          onCTA={() => bookingReference && void navigateAsync('Reservation', { bookingReference })}
+          closeOnCTA
+          showClose
+        />
+      ),
+    });
+
+  const explain = (popup: NonNullable<Refusal['popup']>, pitch: string) => {
+    if (popup === 'blockingTasks') return showBlockingTasks();
+    const ready = reservation?.accommodationReadyDateTime;
+    const values = {
+      bookingNotFound: [],
+      alreadyCheckedIn: [],
+      incorrectSpot: [pitch, reservation?.unitCode ?? ''],
+      // While no time is set, the day of the arrival says the most.
+      tooEarly: [readableDayByDate(text, ready || reservation?.arrivalDate, true, Boolean(ready))],
+    }[popup];
+    openPopup({
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text(`app.reservation.checkinNow.qr.error.${popup}.title`)}
+          text={format(text(`app.reservation.checkinNow.qr.error.${popup}.text`), ...values)}
+          ctaText={text('app.general.understood')}
+          closeOnCTA
+          showClose
+        />
+      ),
+    });
+  };
+
+  return async (pitch: string) => {
+    const fail = (reason: string) =>
+      logEvent('CheckinError', { bookingReference, origin: ORIGIN, reason });
+
+    const now = getCurrentUnix();
+    const refusal = refusePitchCheckin({ reservation, userState, pitch, blockingTasks, now });
+    if (refusal) {
+      if (refusal.popup) explain(refusal.popup, pitch);
+      return fail(refusal.reason);
+    }
+
+    const answer = await checkinNowImperative({ bookingReference: bookingReference ?? '' }).catch(
+      () => null,
+    );
+    if (answer?.success !== true) return fail('api-call-failed');
+    logEvent('CheckinComplete', { bookingReference, origin: ORIGIN });
+    await refetch();
+    await navigateAsync('CheckinConfirmation', {
+      parkName: park?.name ?? '',
+      parkCode: reservation?.parkCode ?? '',
+      accommodationCode: reservation?.accommodationCode ?? '',
+    });
+  };
+}

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import { currentBuildSupported } from '@/app/core/appVersion';
+import { TokenManager } from '@/app/session/tokenManager';
+import { useUser, useUserUpdater } from '@/app/session/userContext';
+import { guardSignIn } from './rules/guards';
+import { useGuard } from './useGuard';
+
+/** Lets a guest sign in again whom the services no longer accept, once in a run. */
+export function useUnauthorizedOverlay() {
+  const { demoMode, isLoggedIn, isAuthorized } = useUser();
+  const { setIsAuthorized } = useUserUpdater();
+  const wasAsked = useRef(false);
+
+  useEffect(() => {
+    if (!demoMode) TokenManager.setOnRefreshTokenInvalidListener(() => setIsAuthorized(false));
+  }, [demoMode, setIsAuthorized]);
+
+  const isRefused = !demoMode && isLoggedIn && !isAuthorized;
+  useGuard(routes => {
+    if (!isRefused) return null;
+    const isSupported = currentBuildSupported({ forLoginAndCreateAccount: true });
+    const move = guardSignIn(routes, wasAsked.current, isSupported);
+    if (move === 'ReAuthenticate') wasAsked.current = true;
+    return move;
+  }, isRefused);
+}

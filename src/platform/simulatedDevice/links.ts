@@ -1,0 +1,32 @@
+import { simulate } from '.';
+
+/** By which way a link reaches the phone: in the app's own scheme, or through one of two services. */
+export type LinkKind = 'app' | 'dynamic' | 'attribution';
+
+type Listener = (url: string) => void;
+const listeners: Record<LinkKind, Set<Listener>> = {
+  app: new Set(),
+  dynamic: new Set(),
+  attribution: new Set(),
+};
+
+export function openLink(url: string, kind: LinkKind = 'app') {
+  for (const listener of [...listeners[kind]]) listener(url);
+}
+simulate({ openLink });
+
+export function receiveLinks(kind: LinkKind, listener: Listener) {
+  listeners[kind].add(listener);
+  return () => void listeners[kind].delete(listener);
+}
+
+/** `?link=…&kind=…` in the page's address stands for the link that started the app, once. */
+export function takeInitialLink(kind: LinkKind) {
+  const address = new URL(location.href);
+  const link = address.searchParams.get('link');
+  if (!link || (address.searchParams.get('kind') ?? 'app') !== kind) return null;
+  address.searchParams.delete('link');
+  address.searchParams.delete('kind');
+  history.replaceState(history.state, '', address);
+  return link;
+}
