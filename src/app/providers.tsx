@@ -22,15 +22,18 @@ import { GuideProvider } from '@/domains/park';
 import { CartProvider } from '@/domains/shop';
 import { CleaningChecklistProvider, ConfirmedCampingSpotsProvider } from '@/domains/stay';
 import { MetricsContextProvider } from './analytics/metrics';
+import { IllustrationsProvider } from './components/illustrations/Illustration';
 import { ImageCacheProvider } from './components/images/ImageCacheProvider';
 import { NoInternet } from './components/popup/notices';
 import { PopupProvider } from './components/popup/PopupProvider';
 import { androidHeightAtom } from './components/screen/useScreenSize';
+import { BottomSheetProvider } from './components/sheet/BottomSheetProvider';
 import { AppearanceProvider } from './components/theme/appearance';
 import { ThemeProvider } from './components/theme/ThemeProvider';
 import { openPopupOverlay } from './core/navigation';
 import { ReactQueryProvider } from './data/queryClient';
 import { CultureProvider } from './i18n/CultureProvider';
+import { ErrorBoundary } from './navigation/ErrorBoundary';
 import { DeeplinkProvider, NavigationProvider } from './navigation/NavigationProvider';
 import { UserContextProvider } from './session/userContext';
 
@@ -77,6 +80,7 @@ export const providers: Provider[] = [
   SafeAreaProvider,
   GestureRoot,
   CultureProvider, // renders nothing until the texts are there
+  ErrorBoundary,
   TestSettingsProvider,
   UserContextProvider,
   QueryClient,
@@ -99,7 +103,9 @@ export const providers: Provider[] = [
   ImageCacheProvider,
   GuideProvider,
   NavigationProvider, // renders nothing until the opening link is known
+  BottomSheetProvider,
   BookingsOnboardingProvider,
+  IllustrationsProvider,
   SoundProvider,
 ];
 

@@ -79,6 +79,8 @@ export function useAuthorizedQuery<
           gcTime: 0,
           initialData: mock,
           placeholderData: mock as never,
+          // The debug tools change the mock while the app runs.
+          select: (data: Data) => mock ?? data,
         }
       : { enabled: options?.enabled !== false && (allowUnauthorized || isLoggedIn) }),
     queryKey,

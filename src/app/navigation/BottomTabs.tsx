@@ -12,6 +12,7 @@ import { useFestivities } from '../components/theme/festivities';
 import type { TabRoutes } from '../core/routes';
 import { useText } from '../i18n/texts';
 import { CustomTabBar } from './CustomTabBar';
+import { frameTab } from './ScreenFrame';
 import { TabBarIcon } from './TabBarIcon';
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
@@ -43,6 +44,7 @@ function InnerBottomTabs() {
     <KeyShownContext.Provider value={keyShown}>
       <StickyBannerProvider>
         <Tabs.Navigator
+          screenLayout={props => frameTab(props)}
           tabBar={props => <CustomTabBar {...props} />}
           screenOptions={{ headerShown: false, lazy: false }}
           screenListeners={{ state: ({ data }) => setFocusedTab(data.state.index) }}

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { FeedbackConfirmation, ReAuthenticate, useProfileScreens } from '@/domains/account';
 import { FormConfirmation, useActivitiesScreens } from '@/domains/activities';
 import { useReservationScreens } from '@/domains/bookings';
@@ -37,6 +36,7 @@ import { useUser } from '../session/userContext';
 import { AppBlocked } from './AppBlocked';
 import { AppDeprecated } from './AppDeprecated';
 import { BottomTabs } from './BottomTabs';
+import { frameScreen } from './ScreenFrame';
 
 /** An overlay lets the screen beneath it shine through. */
 const overlay = (animation: 'fade' | 'none', backgroundColor: string) =>
@@ -49,70 +49,69 @@ export function RootNavigator() {
   const { isTablet } = useDeviceInfo();
 
   return (
-    <Suspense>
-      <RootStack.Navigator
-        screenOptions={{
-          headerShown: false,
-          orientation: isTablet ? 'default' : 'portrait_up',
-          presentation: 'fullScreenModal',
-          contentStyle: { backgroundColor: colors.canvas, overflow: 'hidden' },
-        }}
-      >
-        {userState === 'newUser' ? (
-          <RootStack.Screen name="Onboarding" component={Onboarding} />
-        ) : (
-          <RootStack.Screen
-            name="BottomTabs"
-            component={BottomTabs}
-            options={{ animation: 'fade' }}
-          />
-        )}
-        {useReservationScreens(RootStack)}
-        {useAtTheParkScreens(RootStack)}
-        {useActivitiesScreens(RootStack)}
-        {useInTheRegionScreens(RootStack)}
-        {useGuidesScreens(RootStack)}
-        {useFoodAndDrinksScreens(RootStack)}
-        {useProfileScreens(RootStack)}
-        {useKeyScreens(RootStack)}
-        <RootStack.Screen name="Notifications" component={Notifications} />
-        <RootStack.Screen name="NotificationDetail" component={NotificationDetail} />
-        <RootStack.Screen name="AppBlocked" component={AppBlocked} />
-        <RootStack.Screen name="ParksMap" component={ParksMap} />
-        <RootStack.Screen name="AppDeprecated" component={AppDeprecated} />
-        <RootStack.Screen name="FeedbackConfirmation" component={FeedbackConfirmation} />
-        <RootStack.Screen name="CheckoutNowConfirmation" component={CheckoutNowConfirmation} />
-        <RootStack.Screen name="CheckinConfirmation" component={CheckinConfirmation} />
-        <RootStack.Screen name="EggsConfirmation" component={EggsConfirmationScreen} />
-        <RootStack.Screen name="WishingTree" component={WishingTree} />
-        <RootStack.Screen name="MakeAWishConfirmation" component={MakeAWishConfirmation} />
-        <RootStack.Screen name="MakeAWishResult" component={MakeAWishResult} />
-        <RootStack.Screen name="BirthdayCake" component={BirthdayCake} />
-        <RootStack.Screen name="BirthdayCelebration" component={BirthdayCelebration} />
-        <RootStack.Screen name="MicPermission" component={MicPermission} />
-        <RootStack.Screen name="KeyScreenPage" component={KeyScreen} />
-        <RootStack.Screen name="MasonryTest" component={MyMasonryList} />
-        <RootStack.Screen name="InteractiveMapLibre" component={InteractiveMapWrapper} />
-        <RootStack.Screen name="CoordinateViewMap" component={CoordinateViewMap} />
+    <RootStack.Navigator
+      screenLayout={frameScreen}
+      screenOptions={{
+        headerShown: false,
+        orientation: isTablet ? 'default' : 'portrait_up',
+        presentation: 'fullScreenModal',
+        contentStyle: { backgroundColor: colors.canvas, overflow: 'hidden' },
+      }}
+    >
+      {userState === 'newUser' ? (
+        <RootStack.Screen name="Onboarding" component={Onboarding} />
+      ) : (
         <RootStack.Screen
-          name="Compass"
-          component={Compass}
-          options={overlay('fade', 'rgba(0,0,0,0.7)')}
+          name="BottomTabs"
+          component={BottomTabs}
+          options={{ animation: 'fade' }}
         />
-        <RootStack.Screen
-          name="PopupOverlay"
-          component={PopupOverlay}
-          options={overlay('none', 'transparent')}
-        />
-        <RootStack.Screen
-          name="EggAddedOverlay"
-          component={EggAdded}
-          options={overlay('fade', 'rgba(33, 33, 35, 0.9)')}
-        />
-        <RootStack.Screen name="FormConfirmation" component={FormConfirmation} />
-        <RootStack.Screen name="ReAuthenticate" component={ReAuthenticate} />
-        <RootStack.Screen name="BookingsOnboarding" component={BookingsOnboarding} />
-      </RootStack.Navigator>
-    </Suspense>
+      )}
+      {useReservationScreens(RootStack)}
+      {useAtTheParkScreens(RootStack)}
+      {useActivitiesScreens(RootStack)}
+      {useInTheRegionScreens(RootStack)}
+      {useGuidesScreens(RootStack)}
+      {useFoodAndDrinksScreens(RootStack)}
+      {useProfileScreens(RootStack)}
+      {useKeyScreens(RootStack)}
+      <RootStack.Screen name="Notifications" component={Notifications} />
+      <RootStack.Screen name="NotificationDetail" component={NotificationDetail} />
+      <RootStack.Screen name="AppBlocked" component={AppBlocked} />
+      <RootStack.Screen name="ParksMap" component={ParksMap} />
+      <RootStack.Screen name="AppDeprecated" component={AppDeprecated} />
+      <RootStack.Screen name="FeedbackConfirmation" component={FeedbackConfirmation} />
+      <RootStack.Screen name="CheckoutNowConfirmation" component={CheckoutNowConfirmation} />
+      <RootStack.Screen name="CheckinConfirmation" component={CheckinConfirmation} />
+      <RootStack.Screen name="EggsConfirmation" component={EggsConfirmationScreen} />
+      <RootStack.Screen name="WishingTree" component={WishingTree} />
+      <RootStack.Screen name="MakeAWishConfirmation" component={MakeAWishConfirmation} />
+      <RootStack.Screen name="MakeAWishResult" component={MakeAWishResult} />
+      <RootStack.Screen name="BirthdayCake" component={BirthdayCake} />
+      <RootStack.Screen name="BirthdayCelebration" component={BirthdayCelebration} />
+      <RootStack.Screen name="MicPermission" component={MicPermission} />
+      <RootStack.Screen name="KeyScreenPage" component={KeyScreen} />
+      <RootStack.Screen name="MasonryTest" component={MyMasonryList} />
+      <RootStack.Screen name="InteractiveMapLibre" component={InteractiveMapWrapper} />
+      <RootStack.Screen name="CoordinateViewMap" component={CoordinateViewMap} />
+      <RootStack.Screen
+        name="Compass"
+        component={Compass}
+        options={overlay('fade', 'rgba(0,0,0,0.7)')}
+      />
+      <RootStack.Screen
+        name="PopupOverlay"
+        component={PopupOverlay}
+        options={overlay('none', 'transparent')}
+      />
+      <RootStack.Screen
+        name="EggAddedOverlay"
+        component={EggAdded}
+        options={overlay('fade', 'rgba(33, 33, 35, 0.9)')}
+      />
+      <RootStack.Screen name="FormConfirmation" component={FormConfirmation} />
+      <RootStack.Screen name="ReAuthenticate" component={ReAuthenticate} />
+      <RootStack.Screen name="BookingsOnboarding" component={BookingsOnboarding} />
+    </RootStack.Navigator>
   );
 }

@@ -5,6 +5,7 @@ import { useCulture } from '@/app/i18n/CultureProvider';
 import { setting } from '@/platform/build';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { getHasOwnApp } from '../rules/ownApp';
+import { useDemoBookings } from './demoBookings';
 import { type ReservationRecord, reservationQuery } from './records';
 import { useGetReservations } from './reservations';
 import { ParkContext, useSelectPark } from './selectedPark';
@@ -28,6 +29,7 @@ export function useGetReservation({ bookingReference }: { bookingReference?: str
   const selectedPark = useContext(ParkContext);
   const selectPark = useSelectPark();
   const { data: bookings } = useGetReservations();
+  const demo = useDemoBookings();
   const current = bookings?.activeBookings[0]?.bookingReference;
   const reference = bookingReference || current || '';
   // The list knows all that is still worth knowing of a stay that is over.
@@ -47,6 +49,7 @@ export function useGetReservation({ bookingReference }: { bookingReference?: str
       gcTime: THREE_DAYS,
       staleTime: staleTime(reference === current),
     },
+    mock: demo.find?.(reference),
     preventExecutionAndCacheThisInstead: over as ReservationRecord | undefined,
     mutateBeforeCache: (answer): ReservationRecord => {
       if (!answer.bookingReference) throw new Error('No such booking');

@@ -5,6 +5,7 @@ import { useCulture } from '@/app/i18n/CultureProvider';
 import { getStartOfDay } from '@/app/i18n/dates/arithmetic';
 import { useUser } from '@/app/session/userContext';
 import { getReservationSets } from '../rules/reservationSets';
+import { useDemoBookings } from './demoBookings';
 import { reservationsQuery } from './records';
 
 /** The cache key, by which signing out finds these entries. */
@@ -16,6 +17,7 @@ const THREE_DAYS = 3 * 24 * 60 * 60 * 1000;
 export function useGetReservations() {
   const { token } = useUser();
   const { languageCode = 'nl' } = useCulture();
+  const demo = useDemoBookings();
   return useAuthorizedQuery({
     clientEndpoint: 'booking',
     cacheKey: key,
@@ -24,6 +26,7 @@ export function useGetReservations() {
     outputKey: 'reservations',
     variables: { uuid: token, brand, languageCode, includeCancelled: true, includePast: true },
     options: { gcTime: THREE_DAYS },
+    mock: demo.sets,
     mutateBeforeCache: answer => {
       const seconds = Math.floor(now() / 1000);
       const bookings = answer.filter(item => item !== null);

@@ -1,0 +1,57 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { splash } from '@/platform/splash';
+import { useMetrics } from '../analytics/metrics';
+import { CalmPage } from '../components/CalmPage';
+import { ThemeProvider } from '../components/theme/ThemeProvider';
+
+interface Props {
+  children: ReactNode;
+  /** Leaves what can't be drawn. Without it, the guest can only try again. */
+  leave?: () => void;
+}
+
+interface CatcherProps extends Props {
+  report(error: unknown, stackTrace: string): void;
+}
+
+class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    this.props.report(error, componentStack ?? '');
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    const retry = () => this.setState({ hasFailed: false });
+    return (
+      // Where the app as a whole has failed, the theme's provider has gone with it.
+      <ThemeProvider>
+        <CalmPage
+          title="app.general.oopsTitle"
+          text="app.general.oopsMessage"
+          illustration="hand"
+          button={
+            this.props.leave
+              ? { label: 'app.general.close', onPress: this.props.leave }
+              : { label: 'app.login.retry', onPress: retry }
+          }
+        />
+      </ThemeProvider>
+    );
+  }
+}
+
+/** A part of the app that can't be drawn gives way to a friendly page, and is reported. */
+export function ErrorBoundary(props: Props) {
+  const { logEvent, logCrash } = useMetrics();
+  const report = (error: unknown, stackTrace: string) => {
+    const message = error instanceof Error ? error.message : String(error);
+    splash.hide();
+    logEvent('RenderError', { error: message, stackTrace });
+    logCrash(error, 'RenderError');
+  };
+  return <Catcher {...props} report={report} />;
+}
