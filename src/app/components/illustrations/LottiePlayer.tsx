@@ -1,0 +1,31 @@
+import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+import player from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AnimationProps } from './animationProps';
+
+// Else the player is fetched from somebody else's server.
+setWasmUrl(player);
+
+/** Plays a Lottie document in a browser. */
+export default function LottiePlayer({ source, speed, onFinish }: AnimationProps) {
+  const [animation, setAnimation] = useState<DotLottie | null>(null);
+  const finish = useEffectEvent(onFinish);
+  useEffect(() => {
+    if (!animation) return;
+    const end = () => finish();
+    animation.addEventListener('complete', end);
+    animation.addEventListener('loadError', end);
+    return () => {
+      animation.removeEventListener('complete', end);
+      animation.removeEventListener('loadError', end);
+    };
+  }, [animation]);
+  return (
+    <DotLottieReact
+      dotLottieRefCallback={setAnimation}
+      data={source as Record<string, unknown>}
+      speed={speed}
+      autoplay
+    />
+  );
+}
