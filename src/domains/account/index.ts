@@ -1,5 +1,5 @@
 export { type Profile, useGetProfile } from './data/profile';
 export { FeedbackConfirmation, ProfileScreen, ReAuthenticate, useProfileScreens } from './routes';
 export { type GuestType, useGuestType } from './rules/guestType';
-export { useLoginSheetOptions } from './sheets';
+export { LoginRetry, useLoginSheetOptions } from './sheets';
 export { usePendingAccountVerification } from './usePendingAccountVerification';

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentProps, lazy, Suspense } from 'react';
 import { Platform } from 'react-native';
 import {
   usePopupContentAppDeprecated,
@@ -7,12 +7,21 @@ import {
 import type { BottomSheetConfig } from '@/app/components/sheet/config';
 import { useText } from '@/app/i18n/texts';
 
-const Login = lazy(async () => ({ default: (await import('./screens')).Login }));
+const load = () => import('./screens');
+const Login = lazy(async () => ({ default: (await load()).Login }));
+const Retry = lazy(async () => ({ default: (await load()).LoginRetry }));
 
-/** Empty until its code is there: the sheet remembers the first height that it sees. */
+// Empty until their code is there: a sheet remembers the first height that it sees.
 const LoginSheet = () => (
   <Suspense>
     <Login />
+  </Suspense>
+);
+
+/** The content of a sheet that signs the guest in again, without typing where that is possible. */
+export const LoginRetry = (props: ComponentProps<typeof Retry>) => (
+  <Suspense>
+    <Retry {...props} />
   </Suspense>
 );
 

@@ -12,6 +12,7 @@ import { failureText } from '@/app/data/failures';
 import { format, type MessageId, useText } from '@/app/i18n/texts';
 import { useActivateAccount, useRequestActivationCode } from '../../data/activation';
 import { activationError, CODE_EXPIRED } from '../../rules/activationErrors';
+import { Column } from '../Column';
 
 const CODE_LENGTH = 6;
 
@@ -57,73 +58,75 @@ export function ActivationForm({ email, password, onActivated }: Props) {
 
   const line = { lineHeight: 26 };
   return (
-    <View style={{ marginHorizontal: space.l, marginTop: space.l }}>
-      <Text color="dark" center useParser style={line}>
-        {format(text('app.login.verifyAccount.codeSent'), email)}
-      </Text>
-      <FormControl
-        aria-label={text('app.login.verifyAccount')}
-        value={code}
-        onChangeText={value => {
-          setError(undefined);
-          setCode(value);
-        }}
-        isValid={!error}
-        errorMessage={error && text(error)}
-        validateBeforeBlur
-        optional
-        keyboardType="numeric"
-        autoComplete="one-time-code"
-        textContentType="oneTimeCode"
-        style={{ marginTop: space.m }}
-      />
-      <Button
-        disabled={
-          code.length < CODE_LENGTH ||
-          isActivating ||
-          error === 'app.login.verifyAccount.tooManyAttempts'
-        }
-        onPress={activate}
-        style={{ marginBottom: space.l }}
-      >
-        <Button.Text>{text('app.login.verifyAccount.button')}</Button.Text>
-      </Button>
-      <Text color="dark" bold center useParser style={line}>
-        {text('app.login.verifyAccount.noCode')}
-      </Text>
-      <TovemaPressable
-        testID="verify-account"
-        hitSlop={12}
-        onPress={async () => {
-          await resend();
-          setError(undefined);
-        }}
-        style={{ alignSelf: 'center' }}
-      >
-        <Text color="tertiary" bold center>
-          {text('app.login.verifyAccount.resend')}
+    <Column>
+      <View style={{ marginHorizontal: space.l, marginTop: space.l }}>
+        <Text color="dark" center useParser style={line}>
+          {format(text('app.login.verifyAccount.codeSent'), email)}
         </Text>
-      </TovemaPressable>
-      <Text color="dark" center italic>
-        {text('app.login.verifyAccount.tip')}
-      </Text>
-      {isResent && (
-        <GradientBox style={{ marginVertical: space.l }}>
-          <View
-            style={{
-              flexDirection: 'row',
-              alignItems: 'center',
-              gap: space.m,
-              marginRight: 22,
-            }}
-          >
-            <CheckmarkBadge size="l" />
-            <Text size="s" aria-live="polite">
-              {text('app.login.verifyAccount.resend.success')}
-            </Text>
-          </View>
-        </GradientBox>
-      )}
-    </View>
+        <FormControl
+          aria-label={text('app.login.verifyAccount')}
+          value={code}
+          onChangeText={value => {
+            setError(undefined);
+            setCode(value);
+          }}
+          isValid={!error}
+          errorMessage={error && text(error)}
+          validateBeforeBlur
+          optional
+          keyboardType="numeric"
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          style={{ marginTop: space.m }}
+        />
+        <Button
+          disabled={
+            code.length < CODE_LENGTH ||
+            isActivating ||
+            error === 'app.login.verifyAccount.tooManyAttempts'
+          }
+          onPress={activate}
+          style={{ marginBottom: space.l }}
+        >
+          <Button.Text>{text('app.login.verifyAccount.button')}</Button.Text>
+        </Button>
+        <Text color="dark" bold center useParser style={line}>
+          {text('app.login.verifyAccount.noCode')}
+        </Text>
+        <TovemaPressable
+          testID="verify-account"
+          hitSlop={12}
+          onPress={async () => {
+            await resend();
+            setError(undefined);
+          }}
+          style={{ alignSelf: 'center' }}
+        >
+          <Text color="tertiary" bold center>
+            {text('app.login.verifyAccount.resend')}
+          </Text>
+        </TovemaPressable>
+        <Text color="dark" center italic>
+          {text('app.login.verifyAccount.tip')}
+        </Text>
+        {isResent && (
+          <GradientBox style={{ marginVertical: space.l }}>
+            <View
+              style={{
+                flexDirection: 'row',
+                alignItems: 'center',
+                gap: space.m,
+                marginRight: 22,
+              }}
+            >
+              <CheckmarkBadge size="l" />
+              <Text size="s" aria-live="polite">
+                {text('app.login.verifyAccount.resend.success')}
+              </Text>
+            </View>
+          </GradientBox>
+        )}
+      </View>
+    </Column>
   );
 }

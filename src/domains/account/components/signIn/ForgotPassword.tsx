@@ -12,6 +12,7 @@ import { useCulture } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { useRequestPasswordReset } from '../../data/passwordReset';
+import { Column } from '../Column';
 
 interface Props {
   email?: string;
@@ -57,40 +58,42 @@ export function ForgotPassword({ email = '', isExpired = false, isChange = false
   };
 
   return (
-    <Animated.View
-      entering={FadeIn}
-      exiting={fadeOut}
-      style={{ flex: 1, margin: space.l, marginHorizontal: space.xl }}
-    >
-      {!isChange && (
-        <Text type="title" size="l" bold style={{ marginBottom: space.s }}>
-          {text(isExpired ? 'app.login.passwordExpired' : 'app.login.forgotPassword')}
-        </Text>
-      )}
-      <Text style={{ marginBottom: space.l }}>{text('app.login.forgotPassword.text')}</Text>
-      <FormControl
-        label={text('app.login.emailPlaceholder')}
-        value={typed}
-        isValid={isValid}
-        onChangeText={setTyped}
-        returnKeyType="next"
-        autoCapitalize="none"
-        autoCorrect={false}
-        textContentType="emailAddress"
-        keyboardType="email-address"
-        autoComplete="email"
-      />
-      <Button
-        disabled={isSending || !isValid}
-        onPress={send}
-        style={{ marginTop: space.s, backgroundColor: colors.secondary }}
+    <Column>
+      <Animated.View
+        entering={FadeIn}
+        exiting={fadeOut}
+        style={{ flex: 1, margin: space.l, marginHorizontal: space.xl }}
       >
-        {isSending ? (
-          <Button.ActivityIndicator style={{ height: 22 }} />
-        ) : (
-          <Button.Text color="white">{text('app.general.send')}</Button.Text>
+        {!isChange && (
+          <Text type="title" size="l" bold style={{ marginBottom: space.s }}>
+            {text(isExpired ? 'app.login.passwordExpired' : 'app.login.forgotPassword')}
+          </Text>
         )}
-      </Button>
-    </Animated.View>
+        <Text style={{ marginBottom: space.l }}>{text('app.login.forgotPassword.text')}</Text>
+        <FormControl
+          label={text('app.login.emailPlaceholder')}
+          value={typed}
+          isValid={isValid}
+          onChangeText={setTyped}
+          returnKeyType="next"
+          autoCapitalize="none"
+          autoCorrect={false}
+          textContentType="emailAddress"
+          keyboardType="email-address"
+          autoComplete="email"
+        />
+        <Button
+          disabled={isSending || !isValid}
+          onPress={send}
+          style={{ marginTop: space.s, backgroundColor: colors.secondary }}
+        >
+          {isSending ? (
+            <Button.ActivityIndicator style={{ height: 22 }} />
+          ) : (
+            <Button.Text color="white">{text('app.general.send')}</Button.Text>
+          )}
+        </Button>
+      </Animated.View>
+    </Column>
   );
 }

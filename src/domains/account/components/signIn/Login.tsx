@@ -11,6 +11,7 @@ import { usePendingAccountVerificationStorage } from '../../data/pendingAccountV
 import { useGetProfile } from '../../data/profile';
 import { messageOf } from '../../rules/loginErrors';
 import type { PageEvent } from '../../rules/signIn';
+import { Column } from '../Column';
 import { type LoginWebviewHandle, SAPLoginWebview, SAPLogoutWebview } from '../identityPages';
 import { ActivationForm } from './ActivationForm';
 import { ForgotPassword } from './ForgotPassword';
@@ -106,7 +107,7 @@ export function Login({
   };
 
   return (
-    <View>
+    <Column>
       <Pressable
         accessible={false}
         focusable={false}
@@ -121,7 +122,7 @@ export function Login({
           <SAPLoginWebview ref={page} onEvent={hear} />
         )}
       </View>
-    </View>
+    </Column>
   );
 }
 

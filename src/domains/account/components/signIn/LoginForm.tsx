@@ -86,6 +86,8 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         autoCorrect={false}
         autoComplete="password"
         secureTextEntry={isHidden || !form.mayShowPassword}
+        // A remembered password is replaced as a whole.
+        selectTextOnFocus={!form.mayShowPassword}
         textContentType={isHidden ? 'password' : 'none'}
         returnKeyType={form.isValid ? 'send' : 'default'}
         onSubmitEditing={logIn}
