@@ -8,7 +8,7 @@ const sandbox = {
   APP_BRAND: 'tovema',
   DEMO_MODE: 'false',
   BUNDLE_ID: '',
-  BUILD_NUMBER: '1',
+  BUILD_NUMBER: '100',
 
   SANDBOX_URL: 'http://localhost:8080',
   IDENTITY_API_URL: '/identity/graphql',

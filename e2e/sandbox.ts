@@ -2,6 +2,17 @@ import { test as base, expect } from '@playwright/test';
 
 export { expect };
 
+declare global {
+  interface Window {
+    /** The simulated phone. */
+    device: {
+      set(conditions: Record<string, unknown>): void;
+      openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): void;
+      back(): void;
+    };
+  }
+}
+
 export interface AppOptions {
   brand: 'tovema' | 'orlimont';
 }

@@ -1,6 +1,103 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './sandbox.ts';
+import { store } from './stored.ts';
 
-test('the app opens', { tag: ['@orlimont', '@tablet'] }, async ({ page, app }) => {
+const tabs = (page: Page) => page.getByTestId('profile-tab');
+const onboarded = { launchedBefore: 'true', onboarded: 'true' };
+
+test('the first start welcomes, later ones go on', { tag: ['@orlimont', '@tablet'] }, async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
   await page.goto(app);
   await expect(page.locator('#root')).toHaveText(/\w/);
+  await expect(page.locator('#splash')).toBeHidden();
+  await expect(tabs(page)).toBeHidden();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'en');
+
+  await store(page, brand, { onboarded: 'true' });
+  await page.goto(app);
+  await expect(tabs(page)).toBeVisible();
+  await page.getByTestId('park-tab').click();
+  await expect(page.getByTestId('park-tab')).toHaveAttribute('aria-selected', 'true');
+
+  const properties = (await sandbox.log()).filter(({ event }) => event === 'property');
+  const values = Object.fromEntries(properties.map(({ name, params }) => [name, params?.value]));
+  expect(values).toMatchObject({
+    app_language: 'en-US',
+    festivities: 'on',
+    appearance_mode: 'auto',
+    booking_reference: null,
+    booker_type: 'not_logged_in',
+    user_loggedin: 'no',
+    user_authorized: 'no',
+  });
+});
+
+test('old and broken entries do not keep the app from starting', async ({ page, app, brand }) => {
+  const broken = Object.fromEntries(
+    ['keys', 'notifications', 'chat', 'read_guides', 'meta_reservations', 'app_opens'].map(key => [
+      key,
+      '{"broken',
+    ]),
+  );
+  await store(page, brand, {
+    ...onboarded,
+    ...broken,
+    token: 'undefined',
+    'keychain/token': 'null',
+    selectedCulture: 'xx-XX',
+    appearance_mode: 'sepia',
+    REACT_QUERY_OFFLINE_CACHE: '{"timestamp":1,"cacheState":',
+  });
+  await page.goto(app);
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('without a connection the app starts with what it had', async ({ page, app, brand }) => {
+  await store(page, brand, onboarded);
+  await page.goto(app);
+  await expect(tabs(page)).toBeVisible();
+  const cache = `com.example.${brand}/REACT_QUERY_OFFLINE_CACHE`;
+  await expect
+    .poll(() => page.evaluate(key => localStorage.getItem(key), cache))
+    .toMatch(/getparks/);
+
+  await page.addInitScript(() =>
+    Object.defineProperty(Navigator.prototype, 'onLine', { get: () => false }),
+  );
+  await page.route(/graphql|sandbox\//, route => route.abort());
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByText('Poor connection')).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await expect(page.getByText('Poor connection')).toBeHidden();
+  // Parks are there from last time, so nothing blocks the app.
+  await expect(tabs(page)).toBeVisible();
+});
+
+const payment = (status: string) =>
+  `com.example.tovema://www.tovema.example/shop/7?payment=${status}`;
+
+test('a link opens its screen once, at the start and later', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, onboarded);
+  await page.goto(`${app}?link=${encodeURIComponent(payment('success'))}`);
+  await expect(page.getByText('Thank you for your order')).toBeVisible();
+  const screens = async () =>
+    (await sandbox.log()).filter(({ event }) => event === 'screen').map(({ name }) => name);
+  await expect.poll(screens).toContain('/park/shop/7/payment-successful');
+
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByText('Thank you for your order')).toBeHidden();
+
+  await page.evaluate(url => window.device.openLink(url), payment('declined'));
+  await expect(page.getByText('Your payment was cancelled')).toBeVisible();
 });

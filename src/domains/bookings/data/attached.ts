@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import type { ReactNode } from 'react';
 
 /** Leads a guest who has just attached a booking through what it needs. */
-export const BookingsOnboardingProvider = Fragment;
+export const BookingsOnboardingProvider = ({ children }: { children: ReactNode }) => children;

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import type { ReactNode } from 'react';
 
 /** Plays the sounds of the celebrations. */
-export const SoundProvider = Fragment;
+export const SoundProvider = ({ children }: { children: ReactNode }) => children;

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import type { ReactNode } from 'react';
 
 /** Holds what the guest has put into the basket, for each shop. */
-export const CartProvider = Fragment;
+export const CartProvider = ({ children }: { children: ReactNode }) => children;

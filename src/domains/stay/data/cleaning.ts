@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import type { ReactNode } from 'react';
 
 /** Holds how far the guests are with cleaning up before they leave. */
-export const CleaningChecklistProvider = Fragment;
+export const CleaningChecklistProvider = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './sandbox.ts';
+import { store } from './stored.ts';
+
+const blocked = (page: Page) => page.getByText('Oops,');
+const deprecated = (page: Page) => page.getByText('it’s time to update the app');
+const entries = { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' };
+
+test('the app stops while there are no parks, and goes on when they are back', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, app, brand, sandbox }) => {
+  await page.clock.install();
+  await store(page, brand, entries);
+  await sandbox.next({ operation: 'parks', times: 3, status: 500 });
+  await page.goto(app);
+  await expect(page.getByTestId('profile-tab')).toBeVisible();
+  // Three tries, eight seconds apart.
+  for (const _ of [1, 2]) {
+    await page.waitForTimeout(500);
+    await page.clock.fastForward(8000);
+  }
+  await expect(blocked(page)).toBeVisible();
+  const events = async () =>
+    (await sandbox.log()).filter(({ event }) => event === 'analytics').map(({ name }) => name);
+  await expect.poll(events).toContain('app_blocked');
+
+  await page.evaluate(() => {
+    window.device.set({ online: false });
+    window.device.set({ online: true });
+  });
+  await expect(blocked(page)).toBeHidden();
+  await expect(page.getByTestId('profile-tab')).toBeVisible();
+});
+
+test('a build that is too old goes no further, whatever else is wrong', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, entries);
+  await sandbox.state({ config: { minimum_supported_build_version: 101 } });
+  await sandbox.next({ operation: 'parks', times: 9, data: [] });
+  await page.goto(app);
+  await expect(deprecated(page)).toBeVisible();
+  await page.evaluate(() => window.device.back());
+  await expect(deprecated(page)).toBeVisible();
+  await expect(blocked(page)).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Open the App Store' })).toBeVisible();
+});

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './sandbox.ts';
+import { anna, getToken, storeGuest, type Token } from './stored.ts';
+
+const readToken = (page: Page, brand: string): Promise<Token | null> =>
+  page.evaluate(
+    key => JSON.parse(localStorage.getItem(key) ?? 'null'),
+    `com.example.${brand}/keychain/token`,
+  );
+
+test('a due token is renewed once for all requests', async ({ page, app, brand, sandbox }) => {
+  const token = await getToken(page);
+  await storeGuest(page, brand, { ...token, expiryDate: Math.floor(Date.now() / 1000) + 200 });
+  const start = (await sandbox.log()).at(-1)?.seq;
+  await page.goto(app);
+  await page.getByTestId('bookings-tab').click();
+  await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+
+  const requests = (await sandbox.log(start)).filter(({ service }) => service);
+  const renewals = requests.filter(({ operation }) => operation === 'refreshToken');
+  expect(renewals).toHaveLength(1);
+  const renewed = await readToken(page, brand);
+  expect(renewed?.accessToken).not.toBe(token.accessToken);
+  expect(renewed?.uuid).toBe('u-anna');
+  const own = requests.filter(({ operation }) => operation?.startsWith('reservation'));
+  expect(own.length).toBeGreaterThan(1);
+  for (const { authorization } of own) expect(authorization).toBe(`Bearer ${renewed?.accessToken}`);
+
+  // A restart asks for nothing: the guest is still signed in.
+  await page.reload();
+  await page.getByTestId('bookings-tab').click();
+  await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+});
+
+test('a refused guest signs in again, and what waited goes on', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  const token = await getToken(page);
+  await storeGuest(page, brand, { ...token, expiryDate: 1 });
+  await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
+  await page.goto(app);
+  const title = page.getByText('Log in again');
+  await expect(title).toBeVisible();
+  const own = async () =>
+    (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
+  expect(await own()).toBe(0);
+
+  await page.getByLabel('Email address').fill(anna.username);
+  await page.getByTestId('password').fill(anna.password);
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(title).toBeHidden();
+  expect(await own()).toBe(1);
+  await page.getByTestId('bookings-tab').click();
+  await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+});

@@ -1,0 +1,72 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { showAlert } from '@/platform/alert';
+import { reachability } from '@/platform/reachability';
+import { createQueryClient } from './queryClient';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const notifyOffline = jest.fn();
+let isOnline: boolean;
+let enableMutations: boolean;
+let client: QueryClient;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  jest.clearAllMocks();
+  isOnline = false;
+  enableMutations = true;
+  jest.spyOn(reachability, 'isOnline').mockImplementation(async () => isOnline);
+  client = createQueryClient(() => ({ enableMutations, notifyOffline }));
+});
+afterEach(() => jest.useRealTimers());
+
+let count = 0;
+async function load() {
+  const queryFn = jest.fn(() => Promise.reject('something went wrong'));
+  const loading = client.fetchQuery({ queryKey: [count++], queryFn, retryDelay: 0, retry: 2 });
+  loading.catch(() => {});
+  await jest.advanceTimersByTimeAsync(10);
+  return queryFn.mock.calls.length;
+}
+const change = (send: () => Promise<unknown>) =>
+  client.getMutationCache().build(client, { mutationFn: send }).execute(undefined);
+
+test('offline, queries fail after their tries and one popup says so, then none for 120 seconds', async () => {
+  expect([await load(), await load(), await load()]).toEqual([3, 3, 3]);
+  expect(notifyOffline.mock.calls).toEqual([['query']]);
+  jest.setSystemTime(120_000);
+  await load();
+  expect(notifyOffline).toHaveBeenCalledTimes(1);
+  jest.setSystemTime(121_000);
+  await load();
+  expect(notifyOffline).toHaveBeenCalledTimes(2);
+});
+
+test('online, a failed query is the business of its screen', async () => {
+  isOnline = true;
+  await load();
+  expect(notifyOffline).not.toHaveBeenCalled();
+});
+
+test('offline, every change says why it can’t be made, and nothing is sent', async () => {
+  enableMutations = false;
+  const send = jest.fn(async () => {});
+  await expect(change(send)).rejects.toBe('NO INTERNET');
+  await expect(change(send)).rejects.toBe('NO INTERNET');
+  expect(notifyOffline.mock.calls).toEqual([['mutation'], ['mutation']]);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a demo build makes no change until the debug menu allows it', async () => {
+  isOnline = true;
+  enableMutations = false;
+  const send = jest.fn(async () => 'done');
+  await expect(change(send)).rejects.toBe('DEMO MODUS');
+  expect(showAlert).toHaveBeenCalledWith(
+    'Demo modus',
+    'Deze actie is geblokkeerd in de demo modus',
+  );
+  enableMutations = true;
+  await expect(change(send)).resolves.toBe('done');
+});

@@ -1,0 +1,26 @@
+import { providers } from './providers';
+
+const names = providers.map(({ name }) => name);
+
+/** What a provider takes from those around it settles its place. */
+test.each([
+  ['TestSettingsProvider', ['CultureProvider']],
+  ['UserContextProvider', ['TestSettingsProvider']],
+  ['QueryClient', ['CultureProvider', 'TestSettingsProvider', 'UserContextProvider']],
+  ['FestivityProvider', ['UserContextProvider', 'QueryClient', 'AppearanceProvider']],
+  ['ThemeProvider', ['AppearanceProvider', 'FestivityProvider']],
+  ['PopupProvider', ['ThemeProvider']],
+  ['SaltoContextProvider', ['UserContextProvider', 'ParkProvider', 'QueryClient']],
+  ['LockAccessTimesProvider', ['SaltoContextProvider', 'CultureProvider']],
+  ['SharedBookings', ['SaltoContextProvider']],
+  ['NavigationProvider', ['DeeplinkProvider', 'MetricsContextProvider', 'PopupProvider']],
+  ['BottomSheetProvider', ['NavigationProvider', 'ThemeProvider']],
+  ['BookingsOnboardingProvider', ['NavigationProvider', 'BottomSheetProvider']],
+  ['IllustrationsProvider', ['AppearanceProvider', 'ThemeProvider']],
+  ['SoundProvider', ['CultureProvider']],
+])('%s stands inside what it needs', (inner, outer) => {
+  const place = names.indexOf(inner);
+  const places = outer.map(name => names.indexOf(name));
+  expect(Math.min(...places)).toBeGreaterThanOrEqual(0);
+  expect(Math.max(...places)).toBeLessThan(place);
+});
