@@ -38,7 +38,7 @@ export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) 
     >
       {slide.id === 'login' && <LoginActions gotoNextSlide={gotoNextSlide} />}
       {slide.id === 'end' && (
-        <Button onPress={closeOnboarding}>
+        <Button testID="close-onboarding" onPress={closeOnboarding}>
           <Button.Text>{text('app.onboarding.slide.end.action.title')}</Button.Text>
         </Button>
       )}

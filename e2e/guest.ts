@@ -1,0 +1,43 @@
+import { expect, type Page } from '@playwright/test';
+
+/** The sandbox's guests that the walks speak of. */
+export const guests = {
+  anna: { email: 'anna@example.org', password: 'Pa"ss\\w0rd1' },
+  bob: { email: 'bob@example.org', password: 'welcome-Bob1' },
+  carla: { email: 'carla@example.org', password: 'welcome-Carla1' },
+  dirk: { email: 'dirk@example.org', password: 'welcome-Dirk1' },
+  eva: { email: 'eva@example.org', password: 'welcome-Eva1' },
+  finn: { email: 'finn@example.org', password: 'welcome-Finn1' },
+};
+
+type Guest = (typeof guests)[keyof typeof guests];
+type Tab = 'start' | 'park' | 'key' | 'bookings' | 'profile';
+
+/** What a guest does with the app, in the app's own steps. */
+export const guestOf = (page: Page) => ({
+  /** From the first start to the tabs, without signing in. */
+  async leaveOnboarding() {
+    await page.getByText('Skip', { exact: true }).click();
+    await page.getByTestId('next-slide-button').click();
+    await page.getByTestId('close-onboarding').click();
+  },
+
+  openTab: (tab: Tab) => page.getByTestId(`${tab}-tab`).click(),
+
+  /** In the sign-in sheet, which is open. */
+  async fillIn({ email, password }: Guest) {
+    await page.getByTestId('email').fill(email);
+    await page.getByTestId('password').fill(password);
+    await page.getByTestId('login-button').click();
+  },
+
+  /** Through the Bookings tab, until the welcome has gone by. */
+  async signIn(guest: Guest) {
+    await this.openTab('bookings');
+    await page.getByTestId('login').click();
+    await this.fillIn(guest);
+    // The steps are paced, and the welcome closes the sheet by itself.
+    await expect(page.getByTestId('login-complete')).toBeVisible({ timeout: 30_000 });
+    await expect(page.getByTestId('login-complete')).toBeHidden();
+  },
+});
