@@ -18,6 +18,7 @@ export const guestOf = (page: Page) => ({
   /** From the first start to the tabs, without signing in. */
   async leaveOnboarding() {
     await page.getByText('Skip', { exact: true }).click();
+    await expect(page.getByTestId('login')).toBeVisible();
     await page.getByTestId('next-slide-button').click();
     await page.getByTestId('close-onboarding').click();
   },
@@ -31,13 +32,14 @@ export const guestOf = (page: Page) => ({
     await page.getByTestId('login-button').click();
   },
 
-  /** Through the Bookings tab, until the welcome has gone by. */
+  /** Through the Bookings tab, until the welcome. */
   async signIn(guest: Guest) {
     await this.openTab('bookings');
-    await page.getByTestId('login').click();
+    // By its role: the other tabs lie behind this one, out of reach but not out of the page.
+    await page.getByRole('button', { name: 'Log in', exact: true }).click();
     await this.fillIn(guest);
-    // The steps are paced, and the welcome closes the sheet by itself.
+    // The steps are paced.
     await expect(page.getByTestId('login-complete')).toBeVisible({ timeout: 30_000 });
-    await expect(page.getByTestId('login-complete')).toBeHidden();
+    await page.getByTestId('close').click();
   },
 });

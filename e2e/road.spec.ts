@@ -28,7 +28,7 @@ for (const timezoneId of ['Europe/Amsterdam', 'Pacific/Auckland']) {
       await guest.openTab('bookings');
       await expect(card).toContainText(park);
 
-      await page.evaluate(() => window.device.set({ online: false }));
+      await page.evaluate('device.set({ online: false })');
       await card.click();
       await expect(page.getByTestId('booking-scroll-container')).toContainText(park);
     });

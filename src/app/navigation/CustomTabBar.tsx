@@ -26,7 +26,7 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         canPreventDefault: true,
       });
       if (!focused && !event.defaultPrevented) {
-        navigation.navigate({ name: route.name, params: {}, merge: true });
+        navigation.navigate(route.name, {}, { merge: true });
       }
     };
     return (

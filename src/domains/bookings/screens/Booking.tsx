@@ -14,6 +14,7 @@ import { Text } from '@/app/components/text/Text';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
 import type { RootRoutes } from '@/app/core/routes';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
 import { links } from '@/platform/links';
 import { useGetPark, useGetParks, useGetUnitTypes } from '../data/parks';
@@ -28,6 +29,7 @@ import { formatStay } from '../rules/stayDates';
 /** Everything about one booking. */
 export function Booking({ route }: { route: RouteProp<RootRoutes, 'Reservation'> }) {
   const { colors, space } = useTheme();
+  const { isTablet } = useDeviceInfo();
   const text = useText();
   const { brand } = useBrand();
   const { bookingReference } = route.params;
@@ -54,6 +56,9 @@ export function Booking({ route }: { route: RouteProp<RootRoutes, 'Reservation'>
     );
   }
   const badge = getBookingStatusText(text, reservation?.status);
+  const summary = reservation && (
+    <BookingSummary reservation={reservation} parkName={parkName} unitType={unitType} />
+  );
   return (
     <View style={{ flex: 1, backgroundColor: colors.canvas }}>
       <ScreenScrollContainer
@@ -69,9 +74,7 @@ export function Booking({ route }: { route: RouteProp<RootRoutes, 'Reservation'>
             <Text color="primary">{badge}</Text>
           </Row>
         )}
-        {reservation && (
-          <BookingSummary reservation={reservation} parkName={parkName} unitType={unitType} />
-        )}
+        {!isTablet && <TextContainer>{summary}</TextContainer>}
       </ScreenScrollContainer>
       <StickyImageHeader
         scrollOffset={offset}
@@ -79,8 +82,24 @@ export function Booking({ route }: { route: RouteProp<RootRoutes, 'Reservation'>
         images={unitType?.images?.length ? unitType.images : park?.images?.slice(0, 1)}
         showFallbackImage
         size="m"
-        close
-      />
+        titleOverImage={false}
+        withGradient={false}
+      >
+        {isTablet && (
+          <View
+            style={{
+              alignSelf: 'flex-end',
+              width: '50%',
+              height: '100%',
+              justifyContent: 'center',
+              padding: space.xl,
+              backgroundColor: colors.white,
+            }}
+          >
+            {summary}
+          </View>
+        )}
+      </StickyImageHeader>
       {isPast && (
         <StickyBottomBar>
           <Button
@@ -134,7 +153,7 @@ function BookingSummary({ reservation, parkName, unitType }: SummaryProps) {
   );
   const guests = reservation.totalGuests || 1;
   return (
-    <TextContainer>
+    <>
       <Text color="gray">{formatStay(reservation)}</Text>
       <Text type="title" size="xl" bold>
         {parkName}
@@ -153,7 +172,7 @@ function BookingSummary({ reservation, parkName, unitType }: SummaryProps) {
           <Text>{`${guests} ${text(guests > 1 ? 'app.forms.result.person_plural' : 'app.forms.result.person')}`}</Text>
         </Row>
       )}
-    </TextContainer>
+    </>
   );
 }
 
