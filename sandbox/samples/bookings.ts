@@ -112,7 +112,7 @@ export function bookings(guests: Guest[]): Booking[] {
     phone: '+4917604069011',
   };
 
-  const house = { accommodation: 'HH4', lock: 'SaltoNeo' } as const;
+  const house = { accommodation: '4B', lock: 'SaltoNeo' } as const;
   const carlas = { ...house, guest: carla, company: [tomas] };
   return [
     stay({
@@ -192,7 +192,7 @@ export function bookings(guests: Guest[]): Booking[] {
       reference: '41250016',
       combination: 'C4125',
       park: 'PKA',
-      accommodation: 'HH6',
+      accommodation: '4C',
       unit: '42',
       arrival: 40,
       nights: 3,

@@ -144,9 +144,10 @@ export const heidehof = (): Park =>
         ),
       },
     ],
+    // The demo build's own bookings name the first two as well.
     unitTypes: [
       unitType({
-        code: 'HH4',
+        code: '4B',
         name: {
           nl: 'Boshuisje voor 4',
           de: 'Waldhaus für 4',
@@ -160,7 +161,7 @@ export const heidehof = (): Park =>
         featureGroups: inTheHouse,
       }),
       unitType({
-        code: 'HH6',
+        code: '4C',
         name: {
           nl: 'Meerlodge voor 6',
           de: 'Seelodge für 6',

@@ -25,15 +25,19 @@ interface Props {
   button?: ReactNode;
 }
 
+const WIDEST_PHONE = 500;
+
 /** A screen that stops the app. The digital key stays within reach. */
 export function BlockingScreen({ name, title, description, textShare, children, button }: Props) {
   const text = useText();
-  const { colors, fontSizes, space } = useTheme();
+  const { colors, space } = useTheme();
   const { brandSelect } = useBrand();
   const { logEvent } = useMetrics();
   const { width, height, insets } = useScreenSize();
   const { keyShown } = useKeyStatus({});
   const isTall = height > 2 * width;
+  // Sized by the width of a phone: on a wide screen the key must leave something of the picture.
+  const keySize = 0.3 * Math.min(width, WIDEST_PHONE);
   const [firstLine, secondLine] = title.split('\n');
 
   useFocusEffect(
@@ -65,9 +69,9 @@ export function BlockingScreen({ name, title, description, textShare, children, 
         <TovemaPressable
           onPress={() => void navigateAsync('KeyScreenPage', { showClose: true })}
           aria-label={text('app.blocked.keyAvailable')}
-          style={{ alignSelf: 'center', marginTop: -(0.15 * width + space.xl) }}
+          style={{ alignSelf: 'center', marginTop: -(keySize / 2 + space.xl) }}
         >
-          <KeyTab focused inline size={0.3 * width} />
+          <KeyTab focused inline size={keySize} />
         </TovemaPressable>
       )}
       <View
@@ -85,10 +89,10 @@ export function BlockingScreen({ name, title, description, textShare, children, 
             {secondLine}
           </Text>
         )}
-        <Text color="dark" style={{ lineHeight: fontSizes.m.lineHeight }}>
-          {description}
-        </Text>
-        {children}
+        <View style={{ marginTop: space.m, gap: space.s }}>
+          <Text color="dark">{description}</Text>
+          {children}
+        </View>
       </View>
       {button && <View style={{ padding: space.xl }}>{button}</View>}
     </ScrollView>
