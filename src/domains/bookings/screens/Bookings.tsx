@@ -10,6 +10,7 @@ import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useFestivities } from '@/app/components/theme/festivities';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
@@ -22,6 +23,7 @@ import { BookingsActive, BookingsCancelled, BookingsPast } from './BookingsLists
 /** The tab with the guest's bookings: one list, or tabs as soon as some of them are over. */
 export function Bookings() {
   const text = useText();
+  const { colors } = useTheme();
   const { isLoggedIn } = useUser();
   const { isLandscape } = useScreenSize();
   const { data } = useGetReservations();
@@ -59,7 +61,13 @@ export function Bookings() {
   }
 
   return (
-    <View style={{ flex: 1, marginLeft: isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0 }}>
+    <View
+      style={{
+        flex: 1,
+        marginLeft: isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0,
+        backgroundColor: colors.canvas,
+      }}
+    >
       <StickyHeader
         title={text('app.tabs.reservations')}
         bigTitle
