@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { anna, getToken, storeGuest, type Token } from './stored.ts';
+import { getToken, storeGuest, type Token } from './stored.ts';
 
 const readToken = (page: Page, brand: string): Promise<Token | null> =>
   page.evaluate(
@@ -48,9 +49,7 @@ test('a refused guest signs in again, and what waited goes on', async ({
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   expect(await own()).toBe(0);
 
-  await page.getByLabel('Email address').fill(anna.username);
-  await page.getByTestId('password').fill(anna.password);
-  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await guestOf(page).fillIn(guests.anna);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(title).toBeHidden();
   expect(await own()).toBe(1);

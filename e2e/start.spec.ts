@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { guestOf } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { store } from './stored.ts';
 
@@ -76,6 +77,9 @@ test('without a connection the app starts with what it had', async ({ page, app,
   await expect(page.getByText('Poor connection')).toBeHidden();
   // Parks are there from last time, so nothing blocks the app.
   await expect(tabs(page)).toBeVisible();
+  await guestOf(page).openTab('bookings');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await expect(page.getByText('You’re offline')).toBeVisible();
 });
 
 const payment = (status: string) =>

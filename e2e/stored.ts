@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { buildSettings } from '../settings.ts';
+import { guests } from './guest.ts';
 
 const settings = buildSettings({});
-export const anna = { username: 'anna@example.org', password: 'Pa"ss\\w0rd1' };
 
 export interface Token {
   uuid: string;
@@ -13,7 +13,7 @@ export interface Token {
 }
 
 /** Signs in as the app does, but without its screens. */
-export async function getToken(page: Page, guest = anna): Promise<Token> {
+export async function getToken(page: Page, { email, password } = guests.anna): Promise<Token> {
   const { request } = page.context();
   const post = async (url: string, data: object) => (await request.post(url, { data })).json();
   const origin = process.env.APP_ADDRESS ?? '';
@@ -25,7 +25,7 @@ export async function getToken(page: Page, guest = anna): Promise<Token> {
   });
   const address = `${settings.SAP_CDC_BASE_URL}/${settings.SAP_CDC_API_KEY}/authorize?${query}`;
   const [, form] = /fetch\('([^']+)'/.exec(await (await request.get(address)).text()) ?? [];
-  const { redirect } = await post(`${form}?${query}`, guest);
+  const { redirect } = await post(`${form}?${query}`, { username: email, password });
   const { data } = await post(settings.IDENTITY_API_URL, {
     query: `query ($code: String!, $url: String!) {
       userToken(authCode: $code, redirectUrl: $url) { uuid expiryDate accessToken refreshToken }

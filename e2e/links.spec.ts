@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, type LogEntry, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+const open = (page: Page, url: string, kind: 'dynamic' | 'attribution') =>
+  page.evaluate(([url, kind]) => window.device.openLink(url, kind), [url, kind] as const);
+const pitch = (code: string) => `https://go.tovema.example/x/ijn79s4b?details=${code}`;
+const understood = (page: Page) => page.getByRole('button', { name: 'Got it' });
+
+const checkins = (log: LogEntry[]) =>
+  log
+    .filter(({ event, name }) => event === 'analytics' && name?.startsWith('checkin_'))
+    .map(({ name, params }) => [name, params?.reason ?? params?.bookingReference]);
+
+test('the code of a pitch checks its guest in, and nobody else', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  const reference = '41250002';
+  const answered = async () =>
+    (await sandbox.log()).filter(({ operation }) => operation === 'reservation').length;
+  await storeGuest(page, brand, await getToken(page, guests.bob));
+  await page.goto(app);
+  await expect(page.getByTestId('profile-tab')).toBeVisible();
+  await expect.poll(answered).toBe(1);
+  await open(page, pitch('PKA-013'), 'attribution');
+  await expect(page.getByText('This isn’t your pitch')).toBeVisible();
+  await understood(page).click();
+  await open(page, pitch('PKA-012'), 'attribution');
+  await expect(page.getByText('You’re early')).toBeVisible();
+  await understood(page).click();
+
+  await sandbox.state({ bookings: { [reference]: { accommodationReadyDateTime: 1 } } });
+  // The booking is asked for again when the guest comes back to the app.
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect.poll(answered).toBe(2);
+  await open(page, pitch('PKA-012'), 'attribution');
+  await expect(page.getByText('You’re checked in!')).toBeVisible();
+  expect(checkins(await sandbox.log())).toEqual([
+    ['checkin_error', 'incorrect-spot'],
+    ['checkin_error', 'too-early'],
+    ['checkin_complete', reference],
+  ]);
+});
+
+test('a key-share link that can’t be read says what helps', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await page.goto(app);
+  await expect(page.getByTestId('profile-tab')).toBeVisible();
+  const link = 'https://open.tovema.example/share-digital-key?data=broken';
+  await open(page, link, 'dynamic');
+  await expect(page.getByText('We can’t get your key')).toBeVisible();
+  await understood(page).click();
+  await expect(page.getByText('We can’t get your key')).toBeHidden();
+  await sandbox.state({ config: { store_version: '9.0.0' } });
+  await open(page, link, 'dynamic');
+  await expect(page.getByText('Your app isn’t up to date')).toBeVisible();
+});
