@@ -55,11 +55,9 @@ export function StickyBottomBar({
   return (
     <Animated.View
       {...transitions}
-      style={[
-        { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
-        position,
-        containerStyle,
-      ]}
+      // As a style it would mean nothing to a browser.
+      pointerEvents="box-none"
+      style={[{ position: 'absolute', left: 0, right: 0 }, position, containerStyle]}
     >
       {banner.component}
       <View

@@ -34,19 +34,18 @@ export function StickySideBar({
   return (
     <Animated.View
       {...transitions}
-      style={[
-        { position: 'absolute', left: 0, right: 0, bottom: 0, height, pointerEvents: 'box-none' },
-        containerStyle,
-      ]}
+      // As a style it would mean nothing to a browser.
+      pointerEvents="box-none"
+      style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, height }, containerStyle]}
     >
       {!isAnimated && (
         <View
+          pointerEvents="box-none"
           style={{
             position: 'absolute',
             left: WIDTH,
             bottom: insets.bottom,
             width: width - WIDTH,
-            pointerEvents: 'box-none',
           }}
         >
           {banner.component}

@@ -1,0 +1,29 @@
+import type { Page } from '@playwright/test';
+import { guestOf } from './guest.ts';
+import { expect } from './sandbox.ts';
+import { store } from './stored.ts';
+
+/** The sheet in which a guest signs in, and what it turns into. */
+export const loginSheetOf = (page: Page) => ({
+  ...guestOf(page),
+  email: page.getByTestId('email'),
+  password: page.getByTestId('password'),
+  remember: page.getByTestId('remember-me'),
+  button: page.getByTestId('login-button'),
+  retry: page.getByTestId('login-error-button'),
+  /** What happens while the guest waits. */
+  step: page.getByTestId('login-datafetching-text'),
+  welcome: page.getByTestId('login-complete-text'),
+
+  /** Opens the app of a guest who knows it, but is not signed in. */
+  async openApp(brand: string, stored: Record<string, string> = {}) {
+    await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });
+    await page.goto(`/${brand}`);
+    await this.open();
+  },
+  async open() {
+    await this.openTab('profile');
+    await page.getByTestId('profile-scroll').getByTestId('login').click();
+    await expect(this.email).toBeVisible();
+  },
+});

@@ -1,0 +1,190 @@
+import { guests } from './guest.ts';
+import { loginSheetOf } from './loginSheet.ts';
+import { expect, type LogEntry, test } from './sandbox.ts';
+
+const { anna, bob, eva } = guests;
+
+const count = (log: LogEntry[], operation: string) =>
+  log.filter(entry => entry.operation === operation).length;
+
+test('a guest signs in and stays signed in', { tag: ['@orlimont', '@tablet'] }, async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const password = 'a"b\\c</script>';
+  await sandbox.state({ guests: { [anna.email]: { password } } });
+  // Some web views report the address twice.
+  await sandbox.next({ operation: 'login', data: { twice: true } });
+  const sheet = loginSheetOf(page);
+  await sheet.openApp(brand);
+  await sheet.fillIn({ ...anna, password });
+
+  for (const words of ['Logging you in', 'Getting your details', 'Finding your bookings']) {
+    await expect(sheet.step).toHaveText(words);
+    await expect(page.getByTestId('close')).toBeHidden();
+  }
+  await expect(sheet.welcome).toHaveText('Welcome Anna');
+  await expect(page.getByRole('dialog')).toBeHidden({ timeout: 10_000 });
+  expect(count(await sandbox.log(), 'userToken')).toBe(1);
+
+  await page.reload();
+  await sheet.openTab('profile');
+  await expect(page.getByTestId('logout')).toBeVisible();
+  const sent = JSON.stringify(await sandbox.log());
+  expect(sent).not.toContain('</script>');
+});
+
+const serverError = 'That didn’t work. Try again in a minute.';
+const offline = 'You need the internet for this. Connect and try again.';
+
+for (const [what, answer, words] of [
+  ['the page is out of order', { operation: 'login-page', status: 500 }, serverError],
+  ['the page ends on an error', { operation: 'login-page', message: 'Oops' }, serverError],
+  [
+    'the page has lost its session',
+    { operation: 'login-page', message: 'Missing%2Bgigya%2Bsession' },
+    offline,
+  ],
+  ['the page reports a failure', { operation: 'login', errorCode: 400093 }, serverError],
+  ['the page has no connection', { operation: 'login', errorCode: 500026 }, offline],
+  ['the page brings an empty code', { operation: 'login', data: { code: '' } }, serverError],
+  ['the answer holds no token', { operation: 'userToken', data: { uuid: 'u-anna' } }, serverError],
+  [
+    'the profile can’t be had',
+    { operation: 'profile', message: 'down', times: 3 },
+    'You’re logged in, but we couldn’t get your details.',
+  ],
+] as const) {
+  test(`${what}: the guest reads it, and the next try works`, async ({ page, brand, sandbox }) => {
+    await sandbox.next(answer);
+    const sheet = loginSheetOf(page);
+    await sheet.openApp(brand);
+    if (answer.operation !== 'login-page') await sheet.fillIn(anna);
+
+    await expect(page.getByText(words)).toBeVisible({ timeout: 15_000 });
+    await sheet.retry.click();
+    if (answer.operation !== 'profile') await sheet.fillIn(anna);
+    await expect(sheet.step).toHaveText('Finding your bookings');
+  });
+}
+
+test('a wrong password: the form waits for another one', async ({ page, brand }) => {
+  const sheet = loginSheetOf(page);
+  await sheet.openApp(brand);
+  await sheet.fillIn({ ...anna, password: 'Pa"ss' });
+  await expect(page.getByText('Your email address or password isn’t right.')).toBeVisible();
+
+  await sheet.retry.click();
+  await expect(sheet.button).toBeDisabled();
+  await sheet.fillIn(anna);
+  await expect(sheet.step).toHaveText('Finding your bookings');
+});
+
+test('a page that comes late is waited for', async ({ page, brand, sandbox }) => {
+  await sandbox.next({ operation: 'login-page', delay: 4000 });
+  const sheet = loginSheetOf(page);
+  await sheet.openApp(brand);
+  await sheet.fillIn(anna);
+  await expect(sheet.step).toHaveText('Finding your bookings', { timeout: 10_000 });
+});
+
+test('a lost connection: the sheet goes on as soon as there is one again', async ({
+  page,
+  brand,
+}) => {
+  const sheet = loginSheetOf(page);
+  await sheet.openApp(brand);
+  await page.evaluate('device.set({ online: false })');
+  await sheet.fillIn(anna);
+  await expect(page.getByText(offline)).toBeVisible();
+  await page.evaluate('device.set({ online: true })');
+  await expect(page.getByText(offline)).toBeHidden();
+  await sheet.retry.click();
+  await sheet.fillIn(anna);
+  await expect(sheet.step).toHaveText('Finding your bookings');
+});
+
+test('whoever opens the sheet next is not signed in as the last guest', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const sheet = loginSheetOf(page);
+  await sheet.openApp(brand);
+  await sheet.remember.click();
+  await sheet.fillIn(anna);
+  await expect(sheet.welcome).toHaveText('Welcome Anna', { timeout: 15_000 });
+
+  // The app has forgotten Anna, but the identity provider has not.
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) {
+      if (/\/token$|CACHE$/.test(key)) localStorage.removeItem(key);
+    }
+  });
+  await page.reload();
+  await sheet.open();
+  await expect(sheet.email).toHaveValue(anna.email);
+  await expect(sheet.password).toHaveValue(anna.password);
+  await expect(page.getByRole('switch')).toBeHidden();
+
+  await sheet.fillIn(bob);
+  await expect(sheet.welcome).toHaveText('Welcome Bob', { timeout: 15_000 });
+  expect(count(await sandbox.log(), 'userToken')).toBe(2);
+});
+
+test('an account without a verified address is activated first', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const code = async () => {
+    const mails = (await sandbox.log()).filter(({ event }) => event === 'mail');
+    return String((mails.at(-1) as { code?: string } | undefined)?.code);
+  };
+  const sheet = loginSheetOf(page);
+  // Another guest's remembered account must not get in the way.
+  const remembered = JSON.stringify({ username: anna.email, password: anna.password });
+  await sheet.openApp(brand, {
+    [`keychain/service/com.example.${brand}-credentials`]: remembered,
+  });
+  await expect(sheet.email).toHaveValue(anna.email);
+  await sheet.fillIn(eva);
+
+  const field = page.getByRole('textbox', { name: 'Activate your account' });
+  const activate = page.getByRole('button', { name: 'Activate' });
+  await field.fill('12345');
+  await expect(activate).toBeDisabled();
+  await sandbox.next({ operation: 'activateAccount', message: 'too many requests' });
+  await field.fill('123456');
+  await activate.click();
+  await expect(page.getByText('Too many wrong codes. Ask for a new one.')).toBeVisible();
+  await expect(activate).toBeDisabled();
+
+  await page.getByTestId('verify-account').click();
+  await expect(page.getByText('We’ve sent you a new code.')).toBeVisible();
+  await field.fill(await code());
+  await activate.click();
+  await expect(page.getByText('You’re logged in again')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('dialog')).toBeHidden({ timeout: 10_000 });
+  await expect(page.getByText('Hi Eva')).toBeVisible();
+});
+
+test('a forgotten password', async ({ page, brand, sandbox }) => {
+  const sheet = loginSheetOf(page);
+  await sheet.openApp(brand);
+  await sheet.email.fill(anna.email);
+  await page.getByTestId('login-forgot-password').click();
+  await expect(page.getByRole('textbox')).toHaveValue(anna.email);
+  const send = page.getByRole('button', { name: 'Send' });
+
+  await sandbox.next({ operation: 'passwordResetRequest', status: 503 });
+  await send.click();
+  await expect(page.getByRole('alertdialog')).toContainText('That didn’t work');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await send.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Check your inbox');
+  expect(await sandbox.log()).toContainEqual(
+    expect.objectContaining({ name: 'request_password_reset_error' }),
+  );
+});
