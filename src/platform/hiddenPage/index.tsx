@@ -30,6 +30,7 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
         sharedCookiesEnabled
         thirdPartyCookiesEnabled
         domStorageEnabled
+        androidLayerType="hardware"
         onMessage={({ nativeEvent }) => on.onMessage(nativeEvent.data, nativeEvent.url)}
         onNavigationStateChange={state => !state.loading && on.onLoaded(state.url)}
         onHttpError={({ nativeEvent }) => on.onHttpError(nativeEvent.statusCode)}

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useSaltoUpdater } from '@/domains/key';
 import { setting } from '@/platform/build';
@@ -54,9 +55,9 @@ export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComple
     try {
       const vToken = await requestActivationCode({ email, password });
       send(vToken ? { type: 'activation code sent' } : { type: 'failed', error: 'missing_vToken' });
-    } catch {
-      // Refused before it was sent, and the guest knows why.
-      send({ type: 'failed', error: 'no_internet_WebView' });
+    } catch (refusal) {
+      const isOffline = failureText(refusal) === REACT_QUERY_EXCEPTION_OFFLINE;
+      send({ type: 'failed', error: isOffline ? 'no_internet_WebView' : 'missing_vToken' });
     }
   }
 

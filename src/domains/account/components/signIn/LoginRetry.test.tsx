@@ -1,0 +1,110 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentProps, RefObject } from 'react';
+import { UserContextUpdater } from '@/app/session/userContext';
+import { setting } from '@/platform/build';
+import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
+import type { HiddenPageProps } from '@/platform/hiddenPage/types';
+import { rememberedCredentials } from '../../data/rememberedCredentials';
+import { LoginRetry } from './Login';
+
+jest.mock('@/platform/hiddenPage', () => ({ HiddenPage: jest.fn(() => null) }));
+
+const inject = jest.fn();
+/** The hidden page that is there now. */
+function page() {
+  const [props] = jest.mocked(HiddenPage).mock.lastCall as [HiddenPageProps];
+  const ref = props.ref as RefObject<HiddenPageHandle | null> | undefined;
+  if (ref) ref.current = { inject, reset: () => {} };
+  return props;
+}
+
+jest.spyOn(console, 'log').mockImplementation(() => {});
+const setIsAuthenticating = jest.fn();
+const onSuccess = jest.fn();
+const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as ComponentProps<
+  typeof UserContextUpdater
+>['value'];
+
+const open = () =>
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <UserContextUpdater.Provider value={updater}>
+        <LoginRetry onSuccess={onSuccess} />
+      </UserContextUpdater.Provider>
+    </QueryClientProvider>,
+  );
+const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const say = async (text: string) => {
+  await act(async () => page().onMessage(text, 'https://id.example/page'));
+  await wait();
+};
+const answer = (userToken: object) =>
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValue({ status: 200, json: async () => ({ data: { userToken } }) } as Response);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await rememberedCredentials.set('anna@example.org', 'secret');
+});
+
+test('signs out, then in again with what is remembered', async () => {
+  answer({ accessToken: 'a-1', uuid: 'u-anna' });
+  await open();
+  expect(page().url).toBe(setting('SAP_CDC_LOGOUT_URI'));
+  await say('logoutSuccess');
+  expect(page().url).toContain('/authorize?client_id=');
+  await say('ready');
+  expect(inject).toHaveBeenCalledWith(expect.stringContaining('"secret"'));
+
+  await act(async () => page().onLoaded(`${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`));
+  // Every step sets the next one's timer only once it is drawn.
+  for (let second = 0; second < 8; second++) await wait(1000);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(setIsAuthenticating.mock.calls).toEqual([[true], [false]]);
+});
+
+test.each<[what: string, fail: () => Promise<void>]>([
+  ['the session can’t be ended', () => say('logoutError')],
+  [
+    'nothing is remembered',
+    async () => {
+      await say('logoutSuccess');
+      await say('ready');
+    },
+  ],
+  [
+    'the account is not verified',
+    async () => {
+      await say('logoutSuccess');
+      await say('ready');
+      await say('email-unverified');
+    },
+  ],
+  [
+    'the answer holds no token',
+    async () => {
+      answer({ uuid: 'u-anna' });
+      await say('logoutSuccess');
+      await say('ready');
+      await act(async () => page().onLoaded(`${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`));
+      await wait();
+    },
+  ],
+])('shows the form when %s', async (what, fail) => {
+  if (what === 'nothing is remembered') await rememberedCredentials.remove();
+  await open();
+  await wait();
+  await fail();
+  await say('ready');
+  expect(screen.getByTestId('login-button')).toBeVisible();
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a guest who closes the sheet early gets a digital key all the same', async () => {
+  const { unmount } = await open();
+  await unmount();
+  expect(setIsAuthenticating).toHaveBeenLastCalledWith(false);
+});
