@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import {
   type Birthday,
@@ -22,6 +22,14 @@ import { deriveFestivities, getParty } from './rules/festivities';
 
 const playedKey = ({ name, age }: Pick<Birthday, 'name' | 'age'>) =>
   `birthdayGamePlayed-${name}-${age}`;
+const findBirthdays = (party: ReturnType<typeof getParty>): Birthday[] =>
+  party
+    .filter(({ birthdate }) => isBirthdayToday(birthdate))
+    .map(({ firstName, birthdate }) => {
+      const birthday = { name: firstName ?? '', age: getAge(birthdate ?? 0) };
+      return { ...birthday, birthdayGamePlayed: storage.get(playedKey(birthday)) === 'true' };
+    });
+
 const isSame = (a: Birthday, b: Birthday) => a.name === b.name && a.age === b.age;
 
 /** Finds out what is celebrated, and whether the guest wants to see it. */
@@ -50,17 +58,13 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
 
   // Of a past booking only a demo build knows who booked it.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
-  useEffect(() => {
-    const found = getParty(reservation, last).filter(({ birthdate }) => isBirthdayToday(birthdate));
-    // Once found, a birthday lasts until the app ends, also past midnight.
-    if (found.length === 0) return;
-    setBirthdays(
-      found.map(({ firstName, birthdate }) => {
-        const birthday = { name: firstName ?? '', age: getAge(birthdate ?? 0) };
-        return { ...birthday, birthdayGamePlayed: storage.get(playedKey(birthday)) === 'true' };
-      }),
-    );
-  }, [reservation, last]);
+  const found = useMemo(() => findBirthdays(getParty(reservation, last)), [reservation, last]);
+  const [seen, setSeen] = useState<Birthday[]>([]);
+  // Once found, a birthday lasts until the app ends, also past midnight.
+  if (found.length > 0 && found !== seen) {
+    setSeen(found);
+    setBirthdays(found);
+  }
 
   const value = useMemo(
     () => ({
