@@ -31,6 +31,14 @@ test('a due token is renewed once for all requests', async ({ page, app, brand, 
   await page.reload();
   await page.getByTestId('bookings-tab').click();
   await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(stored).toMatch(/firstName.*Anna/);
+  await page.getByTestId('profile-tab').click();
+  await page.getByTestId('logout').click();
+  await page.getByRole('button', { name: 'Log out' }).last().click();
+  await expect(page.getByTestId('logout')).toBeHidden();
+  await expect.poll(stored).not.toMatch(/anna/i);
 });
 
 test('a refused guest signs in again, and what waited goes on', async ({
