@@ -4,8 +4,9 @@ import { useGetReservation } from '@/domains/bookings';
 
 /** The booking may have changed while the phone was in the guest's pocket. */
 export function useRefetchActiveReservationOnAppStateChange() {
-  const { refetch } = useGetReservation({});
-  const refresh = useEffectEvent(() => void refetch());
+  const { data, refetch } = useGetReservation({});
+  // Without a booking there is nothing to ask for, and asking would fail.
+  const refresh = useEffectEvent(() => data && void refetch());
 
   useEffect(() => {
     let previous = AppState.currentState;
