@@ -16,6 +16,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
+import { onSpaceBar } from './spaceBar';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -40,7 +41,7 @@ export interface TovemaPressableProps extends Base, Transitions {
   hitSlop?: number;
 }
 
-/** Whatever the guest can press, but for what stands in a window of the platform's own. */
+/** Whatever the guest can press, also in a window of the platform's own. */
 export function TovemaPressable({
   ref,
   children,
@@ -53,6 +54,8 @@ export function TovemaPressable({
   onPressOut,
   ...rest
 }: TovemaPressableProps) {
+  const press = onPressIsWorklet && onPress ? () => scheduleOnUI(onPress) : onPress;
+  const isTicked = rest.role === 'checkbox' || rest.role === 'radio';
   const pressed = useSharedValue(0);
   const feedback = useAnimatedStyle(() => ({
     opacity: 1 - pressed.get() * (1 - activeOpacity),
@@ -72,7 +75,8 @@ export function TovemaPressable({
       role="button"
       hitSlop={hitSlop}
       {...rest}
-      onPress={onPressIsWorklet && onPress ? () => scheduleOnUI(onPress) : onPress}
+      {...(isTicked && press && onSpaceBar(press))}
+      onPress={press}
       onPressIn={event => {
         pressed.set(withTiming(1, { duration: 60 }));
         onPressIn?.(event);

@@ -102,17 +102,24 @@ function Column({ options, chosen, choose, width }: ColumnProps) {
         }, REST);
       }}
       style={{ width, flexGrow: 0 }}
+      accessible
+      tabIndex={0}
       role="slider"
       aria-valuenow={chosen}
       aria-valuemin={0}
       aria-valuemax={options.length - 1}
       aria-valuetext={options[chosen]}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => {
+        const next = chosen + (nativeEvent.actionName === 'increment' ? 1 : -1);
+        if (next in options) choose(next);
+      }}
     >
       {range(-BESIDE, options.length - 1 + BESIDE).map(index => (
         <TovemaPressable
           key={index}
           role="none"
-          focusable={false}
+          tabIndex={-1}
           disabled={!(index in options)}
           onPress={() => turnTo(index, true)}
           style={{ height: ROW, alignItems: 'center', justifyContent: 'center' }}

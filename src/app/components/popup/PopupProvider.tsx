@@ -94,7 +94,7 @@ function PopupBackdrop({ closePopup, children }: { closePopup?: () => void; chil
     >
       <Pressable
         aria-hidden
-        focusable={false}
+        tabIndex={-1}
         testID="popup-backdrop"
         onPress={closePopup}
         style={StyleSheet.absoluteFill}

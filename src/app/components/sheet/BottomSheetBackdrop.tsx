@@ -20,7 +20,7 @@ export function BottomSheetBackdrop({ fall, backdropOpacity, closeBottomSheet }:
       <Animated.View style={[styles.layer, catcher]}>
         <Pressable
           aria-hidden
-          focusable={false}
+          tabIndex={-1}
           testID="bottomsheet-backdrop"
           onPress={closeBottomSheet}
           style={StyleSheet.absoluteFill}

@@ -110,7 +110,7 @@ export function Login({
     <Column>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={Keyboard.dismiss}
         style={{ position: 'absolute', inset: 0, maxHeight: 400 }}
       />
