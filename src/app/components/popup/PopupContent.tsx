@@ -73,7 +73,7 @@ export function PopupContent({
         />
       )}
       <View style={{ marginHorizontal: space.l }}>
-        <Text type="title" size="l" bold center style={{ marginBottom: space.m }}>
+        <Text type="title" size="l" bold center role="heading" style={{ marginBottom: space.m }}>
           {title}
         </Text>
         {body ? (
@@ -112,7 +112,7 @@ export function PopupContent({
         <TovemaPressable
           onPress={close}
           activeOpacity={0.8}
-          hitSlop={10}
+          hitSlop={12}
           testID="close-popup"
           style={{ alignSelf: 'center', marginTop: space.m }}
         >

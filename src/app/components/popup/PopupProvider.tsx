@@ -16,12 +16,15 @@ import { useTheme } from '../theme/ThemeProvider';
 
 export interface PopupConfig {
   component?: ReactNode;
+  /** Names the popup where it is opened. */
+  key?: string;
   /** Called after the popup has closed, unless another one was opened over it. */
   onClose?: () => void;
   disableBackdropClose?: boolean;
 }
 
 export const PopupContext = createContext({
+  isOpen: false,
   openPopup: (_config: PopupConfig) => {},
   closePopup: () => {},
 });
@@ -41,17 +44,21 @@ const zoomOut = ZoomOut.duration(POPUP_ANIMATION_EXITING_DURATION).easing(depart
 
 /** Shows one popup at a time over its children. */
 export function PopupProvider({ children }: { children: ReactNode }) {
-  const [popup, setPopup] = useState<PopupConfig | null>(null);
+  const [popup, setPopup] = useState<(PopupConfig & { count: number }) | null>(null);
   const shown = useRef<PopupConfig | null>(null);
+  const openings = useRef(0);
 
   useEffect(() => {
     shown.current = popup;
   }, [popup]);
 
-  const value = useMemo(
+  const operations = useMemo(
     () => ({
       // A popup opened over another one closes both.
-      openPopup: (config: PopupConfig) => setPopup(shown.current ? null : config),
+      openPopup(config: PopupConfig) {
+        openings.current++;
+        setPopup(shown.current ? null : { ...config, count: openings.current });
+      },
       closePopup() {
         const config = shown.current;
         shown.current = null;
@@ -61,10 +68,12 @@ export function PopupProvider({ children }: { children: ReactNode }) {
     }),
     [],
   );
+  const isOpen = popup !== null;
+  const value = useMemo(() => ({ ...operations, isOpen }), [operations, isOpen]);
 
-  const isClosedByGuest = popup !== null && !popup.disableBackdropClose;
+  const isClosedByGuest = isOpen && !popup.disableBackdropClose;
   useGoBackHandler(() => {
-    if (isClosedByGuest) value.closePopup();
+    if (isClosedByGuest) operations.closePopup();
     return isClosedByGuest;
   }, popup);
 
@@ -72,7 +81,11 @@ export function PopupProvider({ children }: { children: ReactNode }) {
     <PopupContext.Provider value={value}>
       {children}
       {popup && (
-        <PopupBackdrop closePopup={isClosedByGuest ? value.closePopup : undefined}>
+        <PopupBackdrop
+          // One that follows another at once brings its own fields and spinner.
+          key={popup.count}
+          closePopup={isClosedByGuest ? operations.closePopup : undefined}
+        >
           {popup.component}
         </PopupBackdrop>
       )}

@@ -76,3 +76,22 @@ test('the button hands over what the guest has filled in, then the popup goes', 
   expect(calls).toEqual([{ accommodationnumber: '123' }, 'popup closed', 'content closed']);
   expect(screen.queryByText('Which house?')).toBeNull();
 });
+
+test('a popup that follows another at once starts afresh', async () => {
+  const ask = (title: string) =>
+    host.openPopup({ component: <PopupContent title={title} {...form} /> });
+  const form = {
+    ctaText: 'Send',
+    onCTA: (_: object, setLoading: (on: boolean) => void) => setLoading(true),
+  };
+  await run(() => ask('first'));
+  await fireEvent.press(screen.getByText('Send'));
+  expect(screen.queryByText('Send')).toBeNull();
+  await run(() => {
+    host.closePopup();
+    ask('second');
+  });
+  expect(screen.getByText('second')).toBeTruthy();
+  expect(screen.getByText('Send')).toBeTruthy();
+  expect(host.isOpen).toBe(true);
+});
