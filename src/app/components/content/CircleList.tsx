@@ -41,7 +41,7 @@ export function CircleList({ items, showDash = true, customHeight, ...texts }: C
       role="list"
       style={
         showDash
-          ? { height: items.length * rowHeight, justifyContent: 'space-between' }
+          ? { minHeight: items.length * rowHeight, justifyContent: 'space-between' }
           : { gap: space.xxl }
       }
     >

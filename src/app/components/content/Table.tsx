@@ -88,7 +88,9 @@ interface RowProps {
 function Row({ item, boldLabel, flexlessLabel }: RowProps) {
   const { colors, space } = useTheme();
   const { label, value, valueElement, onValuePress, showDividerBelow } = item;
+  // Neither may push the other off the card.
   const flexible = { flex: 1 };
+  const natural = { maxWidth: '60%' } as const;
   const text = (
     <Text color={onValuePress ? 'tertiary' : 'dark'} style={{ lineHeight: 26, textAlign: 'right' }}>
       {value}
@@ -104,10 +106,10 @@ function Row({ item, boldLabel, flexlessLabel }: RowProps) {
           marginBottom: space.m,
         }}
       >
-        <Text bold={boldLabel} style={[{ lineHeight: 26 }, !flexlessLabel && flexible]}>
+        <Text bold={boldLabel} style={[{ lineHeight: 26 }, flexlessLabel ? natural : flexible]}>
           {label}
         </Text>
-        <View style={flexlessLabel && flexible}>
+        <View style={flexlessLabel ? flexible : natural}>
           {valueElement ??
             (onValuePress ? (
               <TovemaPressable onPress={onValuePress} hitSlop={9}>

@@ -66,14 +66,10 @@ export function FormControl({
   return (
     <View style={[{ paddingBottom: space.xl }, flex > 0 && { flex }, style]}>
       <View style={{ flexDirection: 'row' }}>
-        {label ? (
-          <Text bold style={{ paddingBottom: 6 }}>
+        {label || sublabel ? (
+          <Text bold style={{ flexShrink: 1, paddingBottom: 6 }}>
             {label}
-          </Text>
-        ) : null}
-        {sublabel ? (
-          <Text color="gray" style={{ paddingBottom: 6 }}>
-            {` ${sublabel}`}
+            {sublabel ? <Text color="gray">{` ${sublabel}`}</Text> : null}
           </Text>
         ) : null}
         {!optional && <RequiredMark />}

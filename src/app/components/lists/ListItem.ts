@@ -18,7 +18,8 @@ type Transitions = Pick<TovemaPressableProps, 'entering' | 'exiting' | 'layout'>
 export interface ListItem extends Transitions {
   /** Tells the rows of one list apart. */
   id?: string;
-  title?: string;
+  /** A text, or something drawn in its place. */
+  title?: ReactNode;
   titleColor?: ColorKey;
   /** At the right end of the first line. */
   rightTitle?: string;

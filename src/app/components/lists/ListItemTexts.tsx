@@ -9,6 +9,8 @@ import type { ListItem } from './ListItem';
 const appear = FadeIn.duration(240).easing(ease);
 const disappear = FadeOut.duration(200).easing(ease);
 const line = { flexDirection: 'row', alignItems: 'center' } as const;
+/** Leaves at least half of the line to what stands at its left. */
+const atRight = { maxWidth: '50%', marginLeft: spaceDefaults.s } as const;
 
 interface Props {
   item: ListItem;
@@ -29,11 +31,21 @@ export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
         marginVertical: space.s,
       }}
     >
-      <View style={{ ...line, justifyContent: 'space-between' }}>
-        <Text bold color={item.titleColor} style={{ flexShrink: 1 }}>
-          {title}
-        </Text>
-        {rightTitle && <Text color="gray">{rightTitle}</Text>}
+      <View style={line}>
+        <View style={{ flex: 1 }}>
+          {typeof title === 'string' ? (
+            <Text bold color={item.titleColor}>
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+        </View>
+        {rightTitle && (
+          <Text color="gray" style={atRight}>
+            {rightTitle}
+          </Text>
+        )}
       </View>
       {(subtitle || rightSubtitle) && (
         <View style={line}>
@@ -50,7 +62,7 @@ export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
             />
           </Animated.View>
           {rightSubtitle && (
-            <View style={{ ...line, flexShrink: 1, gap: 4, marginLeft: space.s }}>
+            <View style={{ ...line, ...atRight, gap: 4 }}>
               <Detail text={rightSubtitle} icon={item.rightSubtitleIcon} isAtRight />
             </View>
           )}

@@ -65,7 +65,8 @@ export function Text({
       style={[
         fontSizes[size],
         fontOf(theme, type, bold),
-        { color: ownColor },
+        // In a browser a long word would else push its neighbours away, or lie over them.
+        { color: ownColor, minWidth: 0 },
         style,
         center && { textAlign: 'center' },
         italic && { fontStyle: 'italic' },
