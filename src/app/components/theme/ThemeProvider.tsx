@@ -2,38 +2,63 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'r
 import { useMetrics } from '@/app/analytics/metrics';
 import { brand, selectFor } from '@/app/core/brand';
 import { useSystemScheme } from '@/platform/colorScheme';
-import { type AppearanceMode, useChangeAppearanceMode } from './appearance';
+import { AppearanceContext, type AppearanceMode, useChangeAppearanceMode } from './appearance';
 import { useFestivities } from './festivities';
 import { chooseTheme, type Theme, themes } from './themes';
 
-export const ThemeContext = createContext<{ theme: Theme }>({ theme: themes['TVK - Light'] });
+const light = themes['TVK - Light'];
+
+export const ThemeContext = createContext({ theme: light });
 
 export const useTheme = () => useContext(ThemeContext).theme;
 
-/** `themeOverride` keeps a screen in one mode whatever the rest of the app shows. */
-export function ThemeProvider({
-  children,
-  themeOverride,
-}: {
+/** The theme that would show in another mode. */
+export const ThemeContextUpdater = createContext({
+  getThemeFromConfig: (_mode?: AppearanceMode): Theme => light,
+});
+
+interface Props {
   children: ReactNode;
+  /** Keeps a screen in one mode whatever the rest of the app shows. */
   themeOverride?: AppearanceMode;
-}) {
-  const { appearanceMode } = useChangeAppearanceMode();
+}
+
+export function ThemeProvider({ children, themeOverride }: Props) {
+  const appearance = useChangeAppearanceMode();
   const { christmas } = useFestivities();
   const { setUserProperty } = useMetrics();
   const system = useSystemScheme();
-  const mode = themeOverride || appearanceMode || system;
-  const isDark = mode === 'dark' || ((!mode || mode === 'auto') && system === 'dark');
-  const value = useMemo(
-    () => ({ theme: chooseTheme(brand, isDark, christmas) }),
-    [isDark, christmas],
+  const mode = themeOverride || appearance.appearanceMode || system;
+
+  const updater = useMemo(
+    () => ({
+      getThemeFromConfig(mode?: AppearanceMode) {
+        const followsSystem = !mode || mode === 'auto';
+        return chooseTheme(brand, (followsSystem ? system : mode) === 'dark', christmas);
+      },
+    }),
+    [system, christmas],
+  );
+  const theme = updater.getThemeFromConfig(mode);
+  const value = useMemo(() => ({ theme }), [theme]);
+
+  // Pictures, shadows and titles ask for the mode, not for the theme.
+  const ownAppearance = useMemo(
+    () => (themeOverride ? { ...appearance, appearanceMode: themeOverride } : appearance),
+    [appearance, themeOverride],
   );
 
   useEffect(() => {
-    setUserProperty('appearance_mode', mode ?? 'auto');
+    setUserProperty('appearance_mode', mode || 'auto');
   }, [mode, setUserProperty]);
 
-  return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;
+  return (
+    <AppearanceContext.Provider value={ownAppearance}>
+      <ThemeContextUpdater.Provider value={updater}>
+        <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>
+      </ThemeContextUpdater.Provider>
+    </AppearanceContext.Provider>
+  );
 }
 
 export function useBrand() {

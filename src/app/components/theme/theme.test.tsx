@@ -1,0 +1,63 @@
+import { render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { useSystemScheme } from '@/platform/colorScheme';
+import { AppearanceContext, type AppearanceMode, useSelectedAppearanceMode } from './appearance';
+import { FestivityContext, noFestivities } from './festivities';
+import { ThemeProvider, useTheme } from './ThemeProvider';
+
+jest.mock('@/platform/colorScheme', () => ({ useSystemScheme: jest.fn() }));
+
+interface Surroundings {
+  mode?: AppearanceMode;
+  system?: 'dark' | 'light';
+  christmas?: boolean;
+  children: ReactNode;
+}
+
+function Surroundings({ mode, system, christmas = false, children }: Surroundings) {
+  jest.mocked(useSystemScheme).mockReturnValue(system);
+  return (
+    <AppearanceContext.Provider value={{ appearanceMode: mode, changeAppearanceMode() {} }}>
+      <FestivityContext.Provider value={{ festivities: { ...noFestivities, christmas } } as never}>
+        <ThemeProvider>{children}</ThemeProvider>
+      </FestivityContext.Provider>
+    </AppearanceContext.Provider>
+  );
+}
+
+let seen: string[];
+function Name() {
+  seen.push(`${useTheme().name}, ${useSelectedAppearanceMode()}`);
+  return null;
+}
+
+beforeEach(() => {
+  seen = [];
+});
+
+test.each([
+  ["before the guest's choice is known", { system: 'dark' }, 'TVK - Dark, dark'],
+  ['as the system does', { mode: 'auto', system: 'dark' }, 'TVK - Dark, dark'],
+  ['in a choice against the system', { mode: 'light', system: 'dark' }, 'TVK - Light, light'],
+  ['on a Christmas night', { mode: 'dark', christmas: true }, 'TVK - Dark Christmas, dark'],
+  ['on a Christmas day', { mode: 'light', christmas: true }, 'TVK - Light, light'],
+] as const)('the theme %s', async (_, surroundings, expected) => {
+  await render(
+    <Surroundings {...surroundings}>
+      <Name />
+    </Surroundings>,
+  );
+  expect(seen.at(-1)).toBe(expected);
+});
+
+test('a screen that is always dark is so in all its parts', async () => {
+  await render(
+    <Surroundings mode="light" christmas>
+      <ThemeProvider themeOverride="dark">
+        <Name />
+      </ThemeProvider>
+      <Name />
+    </Surroundings>,
+  );
+  expect(seen).toEqual(['TVK - Dark Christmas, dark', 'TVK - Light, light']);
+});
