@@ -14,7 +14,7 @@ interface Props {
 /** A soft shadow below or above a card. In the dark there is none. */
 export function Shadow({ children, topOffset = 0, position = 'bottom', radius = 8 }: Props) {
   const { colors } = useTheme();
-  if (useSelectedAppearanceMode() === 'dark') return children;
+  const isDark = useSelectedAppearanceMode() === 'dark';
 
   // A strip that hides behind the children and throws its shadow over their edge.
   const strip: ViewStyle = {
@@ -24,13 +24,12 @@ export function Shadow({ children, topOffset = 0, position = 'bottom', radius = 
     height: 12,
     borderRadius: radius,
     pointerEvents: 'none',
-    ...(position === 'bottom'
-      ? { bottom: 8 - topOffset, boxShadow: `0px 16px 24px ${colors.shade}` }
-      : { top: 22 - topOffset, boxShadow: `0px -16px 24px ${colors.shade}` }),
+    [position]: 8 - topOffset,
+    boxShadow: `0px ${position === 'bottom' ? 16 : -16}px 24px ${colors.shade}`,
   };
   return (
-    <View style={{ pointerEvents: 'box-none' }}>
-      <View style={strip} />
+    <View pointerEvents="box-none">
+      {!isDark && <View style={strip} />}
       {children}
     </View>
   );
