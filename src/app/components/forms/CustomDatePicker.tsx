@@ -5,7 +5,7 @@ import { useText } from '@/app/i18n/texts';
 import { Button } from '../buttons/Button';
 import { Popup } from '../popup/Popup';
 import { useTheme } from '../theme/ThemeProvider';
-import { calendarDayOf, secondsOfDay } from './calendarDay';
+import { calendarDayOf, clampMoment, secondsOfDay } from './calendarDay';
 import { DateWheel } from './DateWheel';
 
 interface Props {
@@ -30,7 +30,9 @@ export function CustomDatePicker({
   const text = useText();
   const [today] = useState(getCurrentUnix);
   const [start] = useState(initialValue || today);
-  const [value, setValue] = useState(start);
+  const first = minimumDate && calendarDayOf(minimumDate);
+  const last = calendarDayOf(maximumDate ?? today);
+  const [value, setValue] = useState(() => clampMoment(start, first, last));
   const look = { borderRadius: 40, paddingHorizontal: space.xl };
 
   return (
@@ -38,8 +40,8 @@ export function CustomDatePicker({
       <Popup>
         <DateWheel
           day={calendarDayOf(value)}
-          first={minimumDate && calendarDayOf(minimumDate)}
-          last={calendarDayOf(maximumDate ?? today)}
+          first={first}
+          last={last}
           onChange={day => setValue(secondsOfDay(day, start))}
         />
         <View

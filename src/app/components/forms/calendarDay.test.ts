@@ -1,5 +1,5 @@
 import { getFormattedDate } from '@/app/i18n/dates';
-import { clampDay, secondsOfDay } from './calendarDay';
+import { clampDay, clampMoment, secondsOfDay } from './calendarDay';
 
 const at = (text: string) => new Date(text).getTime() / 1000;
 
@@ -49,4 +49,16 @@ test.each([
     { year: 2026, month: 11, day: 23 },
   );
   expect([result.year, result.month, result.day]).toEqual(expected);
+});
+
+test.each([
+  ['2021-05-05T12:00:00Z', '05-05-2021'],
+  ['2019-05-05T12:00:00Z', '15-01-2020'],
+  ['2027-05-05T12:00:00Z', '23-12-2026'],
+])('a picker opened at %s offers %s first', (moment, shown) => {
+  const limits = [
+    { year: 2020, month: 0, day: 15 },
+    { year: 2026, month: 11, day: 23 },
+  ] as const;
+  expect(getFormattedDate(clampMoment(at(moment), ...limits))).toBe(shown);
 });

@@ -35,3 +35,10 @@ export function secondsOfDay({ year, month, day }: CalendarDay, moment: number) 
   const picked = seconds(clock.getHours(), clock.getMinutes(), clock.getSeconds());
   return calendarDayOf(picked).day === day ? picked : seconds(12);
 }
+
+/** The moment itself, unless its day lies outside the two: then the nearest of them. */
+export function clampMoment(moment: number, first: CalendarDay | undefined, last: CalendarDay) {
+  const day = calendarDayOf(moment);
+  const nearest = clampDay(day, first, last);
+  return order(nearest) === order(day) ? moment : secondsOfDay(nearest, moment);
+}
