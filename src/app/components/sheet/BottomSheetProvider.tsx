@@ -65,6 +65,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         return openPopupOverlay(config.appVersionLoginDeprecatedContent);
       }
     }
+    // A second press may have opened it while the connection was looked up.
+    if (isGuarded.current) return;
     isGuarded.current = true;
     setTimeout(() => {
       isGuarded.current = false;

@@ -110,13 +110,13 @@ test('a sheet for signing in asks for a connection and a build that may still si
   const supported = jest.spyOn(appVersion, 'currentBuildSupported').mockReturnValue(false);
   const offlinePopup = <Text>offline</Text>;
   const updatePopup = <Text>update</Text>;
-  const login = () =>
-    open('login', {
-      verifyNetworkBeforeOpening: true,
-      noNetworkPopupContent: offlinePopup,
-      verifyAppVersionLoginDeprecated: true,
-      appVersionLoginDeprecatedContent: updatePopup,
-    });
+  const checks: BottomSheetConfig = {
+    verifyNetworkBeforeOpening: true,
+    noNetworkPopupContent: offlinePopup,
+    verifyAppVersionLoginDeprecated: true,
+    appVersionLoginDeprecatedContent: updatePopup,
+  };
+  const login = () => open('login', checks);
 
   await login();
   expect(openPopup).toHaveBeenLastCalledWith(offlinePopup);
@@ -125,6 +125,9 @@ test('a sheet for signing in asks for a connection and a build that may still si
   expect(openPopup).toHaveBeenLastCalledWith(updatePopup);
   expect(shown()).toBeNull();
   supported.mockReturnValue(true);
-  await login();
+  await act(async () => {
+    host.openBottomSheet({ title: 'login', ...checks });
+    host.openBottomSheet({ title: 'pressed twice', ...checks });
+  });
   expect(shown()).toBe('login');
 });
