@@ -6,8 +6,8 @@ import type { PictureStore } from './types';
 /** Bytes. */
 const SMALLEST_PICTURE = 100;
 
-const folder = new Directory(Paths.document, 'images');
-const fileOf = (address: string) => new File(folder, bytesToHex(md5(utf8ToBytes(address))));
+const CACHE_DIR = new Directory(Paths.document, 'images');
+const fileOf = (address: string) => new File(CACHE_DIR, bytesToHex(md5(utf8ToBytes(address))));
 
 export const pictureStore: PictureStore = {
   find(address) {
@@ -17,8 +17,8 @@ export const pictureStore: PictureStore = {
   async download(address) {
     const { name } = fileOf(address);
     // A download that breaks off must not be taken for the picture.
-    const partial = new File(folder, `${name}.part`);
-    folder.create({ intermediates: true, idempotent: true });
+    const partial = new File(CACHE_DIR, `${name}.part`);
+    CACHE_DIR.create({ intermediates: true, idempotent: true });
     try {
       await File.downloadFileAsync(address, partial, { idempotent: true });
     } catch (error) {
@@ -33,6 +33,7 @@ export const pictureStore: PictureStore = {
     return partial.uri;
   },
   clear() {
-    if (folder.exists) folder.delete();
+    if (CACHE_DIR.exists) CACHE_DIR.delete();
   },
+  count: () => (CACHE_DIR.exists ? CACHE_DIR.list().length : 0),
 };

@@ -5,4 +5,5 @@ export const pictureStore: PictureStore = {
   find: address => address,
   download: async address => address,
   clear: () => {},
+  count: () => 0,
 };

@@ -8,4 +8,6 @@ export interface PictureStore {
    */
   download(address: string): Promise<string | null>;
   clear(): void;
+  /** How many pictures lie on the device. */
+  count(): number;
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { CustomDatePicker } from '../forms/CustomDatePicker';
 import { FormControl } from '../forms/FormControl';
+import { GenderSelector } from '../forms/GenderSelector';
 import { TextField } from '../forms/TextField';
 
 export function Controls() {
@@ -33,6 +34,11 @@ export function Controls() {
       />
     </View>
   );
+}
+
+export function Gender() {
+  const [gender, setGender] = useState(2);
+  return <GenderSelector selected={gender} onSelect={setGender} />;
 }
 
 export function Fields() {

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Text } from '../text/Text';
 import { TextLongScrolling } from '../text/TextLongScrolling';
 import { type FontSize, fontSizes } from '../theme/scales';
+import { useTheme } from '../theme/ThemeProvider';
 
 const sizes = Object.keys(fontSizes) as FontSize[];
 
@@ -54,8 +55,9 @@ export function Links() {
 }
 
 export function LongScrolling() {
+  const { colors } = useTheme();
   return (
-    <View style={{ width: 200, backgroundColor: 'white' }}>
+    <View style={{ width: 200, backgroundColor: colors.white }}>
       <TextLongScrolling maxTextWidth={200} text="Swimming pool" />
       <TextLongScrolling maxTextWidth={200} text="Swimming pool with a slide of forty metres" />
     </View>

@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 import notAvailable from '@/app/assets/images/image-not-available.jpg';
+import { pictureStore } from '@/platform/pictureStore';
 import { ImageCacheContext, ImageCacheProvider, useExternalImageCache } from './ImageCacheProvider';
 
 /** Path → bytes. */
@@ -46,6 +47,9 @@ jest.mock('expo-file-system', () => {
     delete() {
       mockFiles.clear();
     }
+    list() {
+      return [...mockFiles.keys()];
+    }
   }
   return { File, Directory, Paths: {} };
 });
@@ -75,6 +79,7 @@ test('one download serves everyone, also after the next start, until the cache i
   expect(first).toBe('file:///documents/images/a051d949d6401b9a22eb34dbcceedf86');
   expect(second).toBe(first);
   expect([...mockFiles.keys()]).toEqual([first]);
+  expect(pictureStore.count()).toBe(1);
 
   const nextRun = await openCache();
   expect(await nextRun.getPathByUri(address)).toBe(first);
