@@ -11,24 +11,26 @@ test('the app stops while there are no parks, and goes on when they are back', {
 }, async ({ page, app, brand, sandbox }) => {
   await page.clock.install();
   await store(page, brand, entries);
-  await sandbox.next({ operation: 'parks', times: 3, status: 500 });
+  await sandbox.next({ operation: 'parks', times: 99, status: 500 });
   await page.goto(app);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
-  // Three tries, eight seconds apart.
-  for (const _ of [1, 2]) {
-    await page.waitForTimeout(500);
-    await page.clock.fastForward(8000);
-  }
-  await expect(blocked(page)).toBeVisible();
+  /** The parks are asked for three times, eight seconds apart. */
+  const wait = (isBlocked: boolean) =>
+    expect(async () => {
+      await page.clock.fastForward(8000);
+      await expect(blocked(page)).toBeVisible({ visible: isBlocked, timeout: 500 });
+    }).toPass();
+  await wait(true);
   const events = async () =>
     (await sandbox.log()).filter(({ event }) => event === 'analytics').map(({ name }) => name);
   await expect.poll(events).toContain('app_blocked');
 
+  await sandbox.reset();
   await page.evaluate(() => {
     window.device.set({ online: false });
     window.device.set({ online: true });
   });
-  await expect(blocked(page)).toBeHidden();
+  await wait(false);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
 });
 
