@@ -5,6 +5,7 @@ import type { SystemBars as Component } from './types';
 export const SystemBars: Component = ({ isDark }) => (
   <>
     <StatusBar barStyle="light-content" animated />
-    <NavigationBar style={isDark ? 'dark' : 'light'} />
+    {/* The style is that of the signs, though the library's types say that of the bar. */}
+    <NavigationBar style={isDark ? 'light' : 'dark'} />
   </>
 );
