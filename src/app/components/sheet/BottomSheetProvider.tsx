@@ -1,4 +1,13 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import {
+  createContext,
+  lazy,
+  type ReactNode,
+  Suspense,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { isUIRuntime, scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
@@ -7,13 +16,16 @@ import { openPopupOverlay } from '@/app/core/navigation';
 import { reachability } from '@/platform/reachability';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
-import { BottomSheetPanel } from './BottomSheetPanel';
 import type { BottomSheetConfig } from './config';
 import { readHeightCache, removeHeightCache, writeHeightCache } from './heightCache';
 import { BACKDROP_ARRIVAL, OPEN_BACKDROP, TRANSITION } from './motion';
 
 /** Milliseconds after an opening in which the next one is dropped: a double press opens one sheet. */
 const GUARD = 900;
+
+/** The panel brings the gestures with it, which no first screen needs. */
+const loadPanel = () => import('./BottomSheetPanel');
+const BottomSheetPanel = lazy(async () => ({ default: (await loadPanel()).BottomSheetPanel }));
 
 const nothing = () => {};
 
@@ -50,6 +62,9 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const isGuarded = useRef(false);
   const isClosing = useRef(false);
   const waiting = useRef<BottomSheetConfig | undefined>(undefined);
+
+  // There before the first sheet opens, but after the first screen.
+  useEffect(() => void loadPanel(), []);
 
   async function openBottomSheet(config: BottomSheetConfig) {
     if (isGuarded.current) return;
@@ -141,22 +156,24 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
       />
       {isOpen && (
-        <BottomSheetPanel
-          config={sheet.config}
-          count={sheet.count}
-          rememberedHeight={heights[sheet.config.key ?? '']}
-          rememberHeight={height => {
-            const { key } = sheet.config;
-            if (!key || key in heights) return;
-            const next = { ...heights, [key]: height };
-            setHeights(next);
-            writeHeightCache(next);
-          }}
-          fall={fall}
-          backdropOpacity={backdropOpacity}
-          isCloseable={isCloseable}
-          closeBottomSheet={closeBottomSheet}
-        />
+        <Suspense>
+          <BottomSheetPanel
+            config={sheet.config}
+            count={sheet.count}
+            rememberedHeight={heights[sheet.config.key ?? '']}
+            rememberHeight={height => {
+              const { key } = sheet.config;
+              if (!key || key in heights) return;
+              const next = { ...heights, [key]: height };
+              setHeights(next);
+              writeHeightCache(next);
+            }}
+            fall={fall}
+            backdropOpacity={backdropOpacity}
+            isCloseable={isCloseable}
+            closeBottomSheet={closeBottomSheet}
+          />
+        </Suspense>
       )}
     </BottomSheetContext.Provider>
   );
