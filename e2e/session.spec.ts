@@ -36,7 +36,7 @@ test('a due token is renewed once for all requests', async ({ page, app, brand, 
   await expect.poll(stored).toMatch(/firstName.*Anna/);
   await page.getByTestId('profile-tab').click();
   await page.getByTestId('logout').click();
-  await page.getByRole('button', { name: 'Log out' }).last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByTestId('logout')).toBeHidden();
   await expect.poll(stored).not.toMatch(/anna/i);
 });
