@@ -28,7 +28,7 @@ export function Shadow({ children, topOffset = 0, position = 'bottom', radius = 
     boxShadow: `0px ${position === 'bottom' ? 16 : -16}px 24px ${colors.shade}`,
   };
   return (
-    <View pointerEvents="box-none">
+    <View>
       {!isDark && <View style={strip} />}
       {children}
     </View>
