@@ -18,7 +18,11 @@ export function useDeviceInfo() {
   useEffect(() => {
     if (Platform.OS !== 'android') return;
     deviceInfo.getMaxMemory().then(
-      memory => memory !== null && setRating(rateDevice(deviceInfo.systemVersion, memory)),
+      memory => {
+        const found = memory !== null && rateDevice(deviceInfo.systemVersion, memory);
+        // Every list and header asks; on most phones none of them has to draw again.
+        if (found && found.devicePerformance !== 'high') setRating(found);
+      },
       () => {},
     );
   }, []);
