@@ -53,53 +53,58 @@ export function ListItemSingle({
   const bottom = isLast && useBottomRadius ? 12 : 0;
   const exitIcon = item.rightIcon ?? (item.linkTo || item.external ? 'exit-app' : undefined);
 
-  const row = (
+  const frame = [
+    {
+      minHeight: ITEM_HEIGHT,
+      justifyContent: 'center',
+      paddingVertical: hasTile ? 0 : 10,
+      backgroundColor: colors.white,
+      borderTopLeftRadius: top,
+      borderTopRightRadius: top,
+      borderBottomLeftRadius: bottom,
+      borderBottomRightRadius: bottom,
+    } as const,
+    style,
+  ];
+  const content = (
+    <View style={{ flexDirection: 'row', opacity: item.disabled ? 0.4 : 1 }}>
+      {hasTile && <ListItemTile item={item} hasPicture={hasPicture} {...tile} />}
+      {item.left?.()}
+      <ListItemTexts item={item} hasTile={hasTile} subtitleNumberOfLines={subtitleNumberOfLines} />
+      {exitIcon && (
+        <View style={{ alignSelf: 'center', marginRight: spaceDefaults.l }}>
+          <CustomIcon name={exitIcon} color={item.rightIcon ? 'black' : 'light'} />
+        </View>
+      )}
+      {item.right && (
+        <View
+          style={[
+            { alignSelf: 'center', marginHorizontal: spaceDefaults.l },
+            item.rightContainerStyle,
+          ]}
+        >
+          {item.right()}
+        </View>
+      )}
+    </View>
+  );
+  const row = press ? (
     <TovemaPressable
       ref={ref}
       testID={item.testId}
-      disabled={item.disabled || !press}
-      role={press && (item.role ?? (item.linkTo && !item.onPress ? 'link' : 'button'))}
+      disabled={item.disabled}
+      role={item.role ?? (item.linkTo && !item.onPress ? 'link' : 'button')}
       aria-checked={item.checked}
       onPress={press}
-      style={[
-        {
-          minHeight: ITEM_HEIGHT,
-          justifyContent: 'center',
-          paddingVertical: hasTile ? 0 : 10,
-          backgroundColor: colors.white,
-          borderTopLeftRadius: top,
-          borderTopRightRadius: top,
-          borderBottomLeftRadius: bottom,
-          borderBottomRightRadius: bottom,
-        },
-        style,
-      ]}
+      style={frame}
     >
-      <View style={{ flexDirection: 'row', opacity: item.disabled ? 0.4 : 1 }}>
-        {hasTile && <ListItemTile item={item} hasPicture={hasPicture} {...tile} />}
-        {item.left?.()}
-        <ListItemTexts
-          item={item}
-          hasTile={hasTile}
-          subtitleNumberOfLines={subtitleNumberOfLines}
-        />
-        {exitIcon && (
-          <View style={{ alignSelf: 'center', marginRight: spaceDefaults.l }}>
-            <CustomIcon name={exitIcon} color={item.rightIcon ? 'black' : 'light'} />
-          </View>
-        )}
-        {item.right && (
-          <View
-            style={[
-              { alignSelf: 'center', marginHorizontal: spaceDefaults.l },
-              item.rightContainerStyle,
-            ]}
-          >
-            {item.right()}
-          </View>
-        )}
-      </View>
+      {content}
     </TovemaPressable>
+  ) : (
+    // A pressable that is switched off would be read as such, and keep to itself what stands in it.
+    <View testID={item.testId} style={frame}>
+      {content}
+    </View>
   );
 
   return (
