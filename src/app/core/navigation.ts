@@ -44,7 +44,19 @@ export async function goBackAsync() {
 const operations = { navigateAsync, goBackAsync };
 export const useNavigationAsync = () => operations;
 
+type ShowPopup = (content: ReactElement) => void;
+let showAboveScreens: ShowPopup | null = null;
+
+/** What covers the screens covers their popups too, and shows them itself until it is gone. */
+export function takePopups(show: ShowPopup) {
+  showAboveScreens = show;
+  return () => {
+    showAboveScreens = null;
+  };
+}
+
 /** Shows a popup from where no popup host is near. */
 export function openPopupOverlay(content: ReactElement) {
+  if (showAboveScreens) return showAboveScreens(content);
   if (globalNavigationRef.isReady()) globalNavigationRef.navigate('PopupOverlay', { content });
 }

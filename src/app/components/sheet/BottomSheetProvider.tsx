@@ -19,6 +19,7 @@ import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import type { BottomSheetConfig } from './config';
 import { readHeightCache, removeHeightCache, writeHeightCache } from './heightCache';
 import { BACKDROP_ARRIVAL, OPEN_BACKDROP, TRANSITION } from './motion';
+import { usePopupsAbove } from './usePopupsAbove';
 
 /** Milliseconds after an opening in which the next one is dropped: a double press opens one sheet. */
 const GUARD = 900;
@@ -62,6 +63,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const isGuarded = useRef(false);
   const isClosing = useRef(false);
   const waiting = useRef<BottomSheetConfig | undefined>(undefined);
+
+  usePopupsAbove(isOpen);
 
   // There before the first sheet opens, but after the first screen.
   useEffect(() => void loadPanel(), []);
