@@ -12,6 +12,7 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { TokenManager } from '@/app/session/tokenManager';
+import { Column } from '../components/Column';
 import { Login } from '../components/signIn/Login';
 import { useGetProfile } from '../data/profile';
 
@@ -54,14 +55,16 @@ export function ReAuthenticate() {
       >
         <LockSvg />
         {isDone ? (
-          <Animated.View entering={FadeIn} style={{ margin: space.l, gap: space.xl }}>
-            <Text type="title" size="l" bold center role="heading">
-              {text('app.login.reAuthenticate.success')}
-            </Text>
-            <Button style={{ backgroundColor: colors.secondary }} onPress={navigation.goBack}>
-              <Button.Text color="white">{text('app.login.reAuthenticate.goBack')}</Button.Text>
-            </Button>
-          </Animated.View>
+          <Column>
+            <Animated.View entering={FadeIn} style={{ margin: space.l, gap: space.xl }}>
+              <Text type="title" size="l" bold center role="heading">
+                {text('app.login.reAuthenticate.success')}
+              </Text>
+              <Button style={{ backgroundColor: colors.secondary }} onPress={navigation.goBack}>
+                <Button.Text color="white">{text('app.login.reAuthenticate.goBack')}</Button.Text>
+              </Button>
+            </Animated.View>
+          </Column>
         ) : (
           <>
             {isReady && (

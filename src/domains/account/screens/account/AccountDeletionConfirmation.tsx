@@ -9,6 +9,7 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { type MessageId, useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { Column } from '../../components/Column';
 import { SAPLogoutWebview } from '../../components/identityPages';
 import { useDeleteAccount } from '../../data/accountDeletion';
 import { useLogout } from '../../data/logout';
@@ -66,46 +67,50 @@ export function AccountDeletionConfirmation({ onDeleted }: { onDeleted: () => vo
   };
 
   return (
-    <View style={{ alignItems: 'center', marginHorizontal: space.l }}>
-      <Text size="s" center style={{ maxWidth: '80%', marginVertical: space.l }}>
-        {text('app.login.delete.confirmation.explanation')}
-        {'\n\n'}
-        {text('app.login.delete.confirmation.pleaseConfirm')}
-      </Text>
-      <FormControl
-        aria-label={text('app.login.passwordPlaceholder')}
-        value={password}
-        onChangeText={setPassword}
-        isValid={password !== ''}
-        optional
-        secureTextEntry
-        textContentType="password"
-        autoComplete="current-password"
-        autoCorrect={false}
-        autoCapitalize="none"
-        returnKeyType="send"
-        style={{ width: '100%' }}
-      />
-      <Button
-        disabled={isBusy || password === ''}
-        onPress={requestDeletion}
-        style={{ width: '100%', backgroundColor: colors.attention }}
-      >
-        {isBusy ? (
-          <Button.ActivityIndicator />
-        ) : (
-          <Button.Text color="white">{text('app.login.delete.confirmation.positive')}</Button.Text>
-        )}
-      </Button>
-      <Button type="transparent" onPress={closeBottomSheet}>
-        <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
-      </Button>
-      {state === 'logging out' && (
-        <SAPLogoutWebview
-          onSuccess={() => leave('DeleteRequestLogoutSuccess')}
-          onError={() => leave('DeleteRequestLogoutError')}
+    <Column>
+      <View style={{ alignItems: 'center', marginHorizontal: space.l }}>
+        <Text size="s" center style={{ maxWidth: '80%', marginVertical: space.l }}>
+          {text('app.login.delete.confirmation.explanation')}
+          {'\n\n'}
+          {text('app.login.delete.confirmation.pleaseConfirm')}
+        </Text>
+        <FormControl
+          aria-label={text('app.login.passwordPlaceholder')}
+          value={password}
+          onChangeText={setPassword}
+          isValid={password !== ''}
+          optional
+          secureTextEntry
+          textContentType="password"
+          autoComplete="current-password"
+          autoCorrect={false}
+          autoCapitalize="none"
+          returnKeyType="send"
+          style={{ width: '100%' }}
         />
-      )}
-    </View>
+        <Button
+          disabled={isBusy || password === ''}
+          onPress={requestDeletion}
+          style={{ width: '100%', backgroundColor: colors.attention }}
+        >
+          {isBusy ? (
+            <Button.ActivityIndicator />
+          ) : (
+            <Button.Text color="white">
+              {text('app.login.delete.confirmation.positive')}
+            </Button.Text>
+          )}
+        </Button>
+        <Button type="transparent" onPress={closeBottomSheet}>
+          <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
+        </Button>
+        {state === 'logging out' && (
+          <SAPLogoutWebview
+            onSuccess={() => leave('DeleteRequestLogoutSuccess')}
+            onError={() => leave('DeleteRequestLogoutError')}
+          />
+        )}
+      </View>
+    </Column>
   );
 }

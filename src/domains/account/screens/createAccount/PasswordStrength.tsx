@@ -30,7 +30,7 @@ export function PasswordStrength({ password }: { password: string }) {
       <Text size="s" color="gray" aria-live="polite">
         {password ? text(`app.forms.password.strength${level}`) : ' '}
       </Text>
-      <Text type="title" size="s" bold>
+      <Text type="title" size="s" bold style={{ marginTop: space.s }}>
         {text('app.forms.password.tipsTitle')}
       </Text>
       <Text size="s">{text('app.forms.password.tips')}</Text>

@@ -13,6 +13,7 @@ import { navigateAsync } from '@/app/core/navigation';
 import { isAlreadyShown } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { Column } from '../../components/Column';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
 
 /** Milliseconds after which the sheet is gone from under the screen that says thank you. */
@@ -61,63 +62,65 @@ export function FeedbackSheet({
   };
 
   return (
-    <View style={{ marginHorizontal: space.l }}>
-      <Text color="dark" center style={{ marginTop: space.l, lineHeight: 26 }}>
-        {question ?? text('app.conversation.feedback')}
-      </Text>
-      <RadioList<Rating>
-        onSelect={setRating}
-        items={[
-          {
-            label: text('app.conversation.feedback.positive'),
-            value: 'positive',
-            icon: 'smiley-happy',
-            iconColor: 'success',
-          },
-          {
-            label: text('app.conversation.feedback.negative'),
-            value: 'negative',
-            icon: 'smiley-unhappy',
-            iconColor: 'danger',
-          },
-          {
-            label: text('app.conversation.feedback.neutral'),
-            value: 'neutral',
-            icon: 'smiley-neutral',
-            iconColor: 'warning',
-          },
-        ]}
-      />
-      {rating && (
-        <FormControl
-          label={text('app.conversation.feedback.remarks')}
-          value={remark}
-          onChangeText={setRemark}
-          isValid
-          optional
-          multiline
-        />
-      )}
-      <Button
-        disabled={isSending || !rating}
-        onPress={send}
-        style={{ backgroundColor: colors.secondary }}
-      >
-        {isSending ? (
-          <Button.ActivityIndicator />
-        ) : (
-          <Button.Text color="white">{text('app.general.send')}</Button.Text>
-        )}
-      </Button>
-      <TovemaPressable
-        onPress={closeBottomSheet}
-        hitSlop={12}
-        style={{ alignSelf: 'center', marginTop: space.l }}
-      >
-        <Text color="gray" bold center>
-          {text('app.general.cancel')}
+    <Column>
+      <View style={{ marginHorizontal: space.l }}>
+        <Text color="dark" center style={{ marginTop: space.l, lineHeight: 26 }}>
+          {question ?? text('app.conversation.feedback')}
         </Text>
-      </TovemaPressable>
-    </View>
+        <RadioList<Rating>
+          onSelect={setRating}
+          items={[
+            {
+              label: text('app.conversation.feedback.positive'),
+              value: 'positive',
+              icon: 'smiley-happy',
+              iconColor: 'success',
+            },
+            {
+              label: text('app.conversation.feedback.negative'),
+              value: 'negative',
+              icon: 'smiley-unhappy',
+              iconColor: 'danger',
+            },
+            {
+              label: text('app.conversation.feedback.neutral'),
+              value: 'neutral',
+              icon: 'smiley-neutral',
+              iconColor: 'warning',
+            },
+          ]}
+        />
+        {rating && (
+          <FormControl
+            label={text('app.conversation.feedback.remarks')}
+            value={remark}
+            onChangeText={setRemark}
+            isValid
+            optional
+            multiline
+          />
+        )}
+        <Button
+          disabled={isSending || !rating}
+          onPress={send}
+          style={{ backgroundColor: colors.secondary }}
+        >
+          {isSending ? (
+            <Button.ActivityIndicator />
+          ) : (
+            <Button.Text color="white">{text('app.general.send')}</Button.Text>
+          )}
+        </Button>
+        <TovemaPressable
+          onPress={closeBottomSheet}
+          hitSlop={12}
+          style={{ alignSelf: 'center', marginTop: space.l }}
+        >
+          <Text color="gray" bold center>
+            {text('app.general.cancel')}
+          </Text>
+        </TovemaPressable>
+      </View>
+    </Column>
   );
 }

@@ -6,6 +6,7 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
+import { Column } from '../../components/Column';
 import { SAPLogoutWebview } from '../../components/identityPages';
 import { useLogout } from '../../data/logout';
 
@@ -29,26 +30,28 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
   };
 
   return (
-    <View style={{ alignItems: 'center', marginHorizontal: space.l }}>
-      <Text center style={{ maxWidth: '80%', marginVertical: space.l, lineHeight: 26 }}>
-        {[text('app.login.logout.confirmation.text'), username].filter(Boolean).join('\n')}
-      </Text>
-      <Button disabled={isBusy} onPress={() => setIsBusy(true)} style={{ width: '100%' }}>
-        {isBusy ? (
-          <Button.ActivityIndicator />
-        ) : (
-          <Button.Text>{text('app.login.logout.confirmation.positive')}</Button.Text>
+    <Column>
+      <View style={{ alignItems: 'center', marginHorizontal: space.l }}>
+        <Text center style={{ maxWidth: '80%', marginVertical: space.l, lineHeight: 26 }}>
+          {[text('app.login.logout.confirmation.text'), username].filter(Boolean).join('\n')}
+        </Text>
+        <Button disabled={isBusy} onPress={() => setIsBusy(true)} style={{ width: '100%' }}>
+          {isBusy ? (
+            <Button.ActivityIndicator />
+          ) : (
+            <Button.Text>{text('app.login.logout.confirmation.positive')}</Button.Text>
+          )}
+        </Button>
+        <Button type="transparent" onPress={closeBottomSheet}>
+          <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
+        </Button>
+        {isBusy && (
+          <SAPLogoutWebview
+            onSuccess={() => leave('LogoutSuccess')}
+            onError={() => leave('LogoutError')}
+          />
         )}
-      </Button>
-      <Button type="transparent" onPress={closeBottomSheet}>
-        <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
-      </Button>
-      {isBusy && (
-        <SAPLogoutWebview
-          onSuccess={() => leave('LogoutSuccess')}
-          onError={() => leave('LogoutError')}
-        />
-      )}
-    </View>
+      </View>
+    </Column>
   );
 }

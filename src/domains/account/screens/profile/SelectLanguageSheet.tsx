@@ -8,6 +8,7 @@ import { CultureContextUpdater, useCulture } from '@/app/i18n/CultureProvider';
 import { type CultureCode, culturesOf, languageCode } from '@/app/i18n/cultures';
 import { countryIcons } from '@/app/i18n/flags';
 import { useText } from '@/app/i18n/texts';
+import { Column } from '../../components/Column';
 
 const order: CultureCode[] = ['en-US', 'nl-NL', 'de-DE', 'da-DK', 'fr-FR'];
 
@@ -28,21 +29,23 @@ export function SelectLanguageSheet() {
   }, [cultureCode]);
 
   return (
-    <View style={{ marginHorizontal: space.l }}>
-      <RadioList
-        initialPosition={cultureCode ? cultures.indexOf(cultureCode) + 1 : 0}
-        onSelect={culture => {
-          logEvent('SettingsLanguageUpdate', { language: culture });
-          setCulture(culture);
-        }}
-        items={cultures.map(culture => ({
-          value: culture,
-          label: text(`app.onboarding.selectlanguage.${languageCode[culture]}`),
-          iconImage: countryIcons[culture],
-          imageSize: 32,
-          testId: `select-language-${languageCode[culture]}`,
-        }))}
-      />
-    </View>
+    <Column>
+      <View style={{ marginHorizontal: space.l }}>
+        <RadioList
+          initialPosition={cultureCode ? cultures.indexOf(cultureCode) + 1 : 0}
+          onSelect={culture => {
+            logEvent('SettingsLanguageUpdate', { language: culture });
+            setCulture(culture);
+          }}
+          items={cultures.map(culture => ({
+            value: culture,
+            label: text(`app.onboarding.selectlanguage.${languageCode[culture]}`),
+            iconImage: countryIcons[culture],
+            imageSize: 32,
+            testId: `select-language-${languageCode[culture]}`,
+          }))}
+        />
+      </View>
+    </Column>
   );
 }

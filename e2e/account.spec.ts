@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import { guestOf, guests } from './guest.ts';
+import { expect, type LogEntry, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+const { anna, dirk } = guests;
+
+const names = (log: LogEntry[]) => log.map(({ name }) => name);
+
+/** The profile tab of a guest who is signed in, and the sheets that it opens. */
+async function openProfile(page: Page, brand: string, guest = dirk) {
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(`/${brand}`);
+  await guestOf(page).openTab('profile');
+  await expect(page.getByTestId('logout')).toBeVisible();
+  return {
+    sheet: page.getByRole('dialog'),
+    notice: page.getByRole('alertdialog'),
+    confirmNotice: () => page.getByRole('alertdialog').getByRole('button').click(),
+  };
+}
+
+test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] }, async ({
+  page,
+  brand,
+}) => {
+  const { sheet } = await openProfile(page, brand);
+  await page.getByTestId('language').click();
+  await expect(sheet.getByRole('radio')).toHaveCount(brand === 'tovema' ? 5 : 3);
+  await page.getByTestId('select-language-de').click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('language')).toContainText('Deutsch');
+  await page.reload();
+  await expect(page.getByTestId('profile-tab')).toHaveAccessibleName('Profil');
+});
+
+test('the version brings out the debug menu at the fifth press', async ({ page, brand }) => {
+  await openProfile(page, brand);
+  const version = page.getByTestId('version-number').getByRole('button');
+  await version.click({ clickCount: 4 });
+  await expect(page.getByTestId('debug-menu')).toBeHidden();
+  await version.click();
+  await expect(page.getByTestId('debug-menu')).toBeVisible();
+});
+
+test('a remark that can’t be sent stays in its field', async ({ page, brand, sandbox }) => {
+  const { sheet, notice, confirmNotice } = await openProfile(page, brand, anna);
+  await page.getByTestId('feedback').click();
+  const send = sheet.getByRole('button', { name: 'Send' });
+  await expect(send).toBeDisabled();
+  await sheet.getByRole('radio', { name: 'Not good' }).click();
+  const remark = sheet.getByRole('textbox');
+  await remark.fill('More owls, please');
+  await sheet.getByRole('radio', { name: 'Good', exact: true }).click();
+
+  await sandbox.next({ operation: 'postFeedback', message: 'down' });
+  await send.click();
+  await expect(notice).toBeVisible();
+  await confirmNotice();
+  await expect(remark).toHaveValue('More owls, please');
+
+  await page.evaluate('device.set({ online: false })');
+  await send.click();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await expect(notice).toBeHidden();
+  await expect(remark).toHaveValue('More owls, please');
+
+  await page.evaluate('device.set({ online: true })');
+  await send.click();
+  await expect(page.getByText('Thank you for your feedback')).toBeVisible();
+  expect((await sandbox.log()).filter(({ event }) => event === 'feedback')).toEqual([
+    expect.objectContaining({
+      message: 'More owls, please',
+      rating: 'positive',
+      parkReservation: 'PKA',
+      guestType: 'single_booker',
+    }),
+  ]);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(sheet).toBeHidden();
+});
+
+test('a guest signs out although the identity provider fails', async ({ page, brand, sandbox }) => {
+  const { sheet } = await openProfile(page, brand, anna);
+  await sandbox.next({ operation: 'logout-page', status: 500 });
+  await page.getByTestId('logout').click();
+  await expect(sheet).toContainText(anna.email);
+  await sheet.getByRole('button', { name: 'Log out' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('logout')).toBeHidden();
+  expect(names(await sandbox.log())).toContain('logout_error');
+
+  await page.reload();
+  await guestOf(page).openTab('profile');
+  await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
+});
+
+test('an account with a booking can’t be deleted', async ({ page, brand }) => {
+  const { sheet, notice } = await openProfile(page, brand, anna);
+  await page.getByTestId('my-data').click();
+  await expect(page.getByText('Anna de Vries')).toBeVisible();
+  await page.getByTestId('delete-account').click();
+  await expect(notice).toContainText('You still have a booking');
+  await expect(sheet).toBeHidden();
+});
+
+test('an account is deleted once, by whoever knows its password', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const { sheet, notice, confirmNotice } = await openProfile(page, brand);
+  await page.getByTestId('my-data').click();
+  await page.getByTestId('delete-account').click();
+  const password = sheet.getByRole('textbox');
+  const button = sheet.getByRole('button', { name: 'Delete' });
+  await expect(button).toBeDisabled();
+  await password.fill('guess');
+  await page.evaluate('device.set({ online: false })');
+  await button.click();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.evaluate('device.set({ online: true })');
+  await button.click();
+  await expect(notice).toContainText('This password isn’t right');
+  await confirmNotice();
+  await expect(password).toHaveValue('guess');
+
+  const since = (await sandbox.log()).at(-1)?.seq;
+  await sandbox.next({ operation: 'deleteAccount', delay: 500 });
+  await password.fill(dirk.password);
+  await button.dblclick();
+  await expect(notice).toContainText('logged you out');
+  await confirmNotice();
+  await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
+
+  const log = await sandbox.log(since);
+  expect(log.filter(({ operation }) => operation === 'deleteAccount')).toHaveLength(1);
+  expect(names(log)).toContain('delete_request_logout_success');
+});
+
+test('a new account is activated after a restart', async ({ page, app, brand, sandbox }) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await page.goto(app);
+  await guestOf(page).openTab('profile');
+  await page.getByTestId('profile-scroll').getByTestId('login').click();
+  await page.getByTestId('login-create-account').click();
+
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const send = page.getByTestId('create-account');
+  await field('First name').fill('Gwen');
+  await field('Last name').fill('Visser');
+  await field('Email address').fill(anna.email);
+  await field('Password').fill('abcdEFGH12!?');
+  await expect(page.getByText('Strong', { exact: true })).toBeVisible();
+  await field('Repeat your password').fill('abcdEFGH12!?');
+  await expect(send).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await send.click();
+  const notice = page.getByRole('alertdialog');
+  await expect(notice).toContainText('already');
+  await notice.getByRole('button').click();
+
+  await field('Email address').fill('gwen@example.org');
+  await send.click();
+  await expect(page.getByRole('dialog')).toContainText('gwen@example.org');
+
+  await page.reload();
+  const mail = (await sandbox.log()).find(({ event }) => event === 'mail') as { code?: string };
+  await field('Activate your account').fill(String(mail.code));
+  await page.getByRole('button', { name: 'Activate' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden({ timeout: 20_000 });
+  await guestOf(page).openTab('profile');
+  await expect(page.getByText('Hi Gwen')).toBeVisible();
+});

@@ -1,0 +1,91 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { GEOFENCES, SALTO_USER_TOKENS, TOKEN_KEY } from '@/app/core/storageKeys';
+import { SecureStorage } from '@/app/session/secureStorage';
+import { TokenManager } from '@/app/session/tokenManager';
+import { UserContextProvider, useUser, useUserUpdater } from '@/app/session/userContext';
+import { MetaReservationProvider, reservationKey, useMetaReservation } from '@/domains/bookings';
+import { Geofence } from '@/domains/device';
+import { SaltoContextProvider, SaltoKS, useSaltoUpdater } from '@/domains/key';
+import { analytics } from '@/platform/reporting';
+import { storage } from '@/platform/storage';
+import { useLogout } from './logout';
+import { pendingAccountVerification } from './pendingAccountVerification';
+import { rememberedCredentials } from './rememberedCredentials';
+
+const queryClient = new QueryClient();
+
+const Phone = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <UserContextProvider>
+      <SaltoContextProvider>
+        <MetaReservationProvider removeKey={async () => {}}>{children}</MetaReservationProvider>
+      </SaltoContextProvider>
+    </UserContextProvider>
+  </QueryClientProvider>
+);
+
+const useAll = () => ({
+  ...useUser(),
+  ...useUserUpdater(),
+  ...useSaltoUpdater(),
+  ...useMetaReservation(),
+  ...useLogout(),
+});
+
+const broken = new Error('broken');
+const logEvent = jest.spyOn(analytics, 'logEvent');
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+test.each<[what: string, breakIt: () => void, error: string]>([
+  ['nothing fails', () => {}, ''],
+  ['the token stays', () => jest.spyOn(TokenManager, 'onLogout').mockRejectedValueOnce(broken), ''],
+  [
+    'the lock’s software keeps its key',
+    () => jest.spyOn(SaltoKS, 'clearMobileKey').mockRejectedValueOnce(broken),
+    '',
+  ],
+  [
+    'the phone keeps its geofences',
+    () => jest.spyOn(Geofence, 'removeAll').mockRejectedValueOnce(broken),
+    'native',
+  ],
+  ['the list of geofences is broken', () => storage.set(GEOFENCES, '[{'), 'asyncStorage'],
+])('signing out forgets the guest when %s', async (_, breakIt, error) => {
+  const { result } = await renderHook(useAll, { wrapper: Phone });
+  await act(async () => {
+    result.current.setUserState('onboarded');
+    result.current.setUUID('u-anna');
+    result.current.setKeys({ PERSONAL: { saltoUserToken: 'secret' } });
+    result.current.setMetaReservations([
+      { bookingReference: '41250012', arrivalDate: 0, departureDate: 0 },
+    ]);
+  });
+  expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toContain('secret');
+  const account = { email: 'anna@example.org', password: 'secret' };
+  await pendingAccountVerification.set({ expiry: 0, vToken: 'v-1', ...account });
+  await rememberedCredentials.set(account.email, account.password);
+  storage.set(GEOFENCES, '[{"id":"checkin|52.1|5.6"}]');
+  queryClient.setQueryData([reservationKey, { token: '' }], {});
+  logEvent.mockClear();
+
+  breakIt();
+  await act(() => result.current.logout());
+
+  expect(result.current.isLoggedIn).toBe(false);
+  expect(result.current.metaReservations).toEqual([]);
+  expect(storage.get(TOKEN_KEY)).toBeNull();
+  expect(storage.get(GEOFENCES)).toBeNull();
+  expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toBeNull();
+  expect(await pendingAccountVerification.get()).toEqual({});
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(await rememberedCredentials.get()).toMatchObject({ username: account.email });
+
+  const removed = ['geofence_remove', { type: 'checkin', origin: 'logout' }];
+  const failed = ['geofence_remove_error', expect.objectContaining({ type: error })];
+  expect(logEvent.mock.calls).toEqual([
+    ...(error ? [failed] : []),
+    ...(error === 'asyncStorage' ? [] : [removed]),
+  ]);
+});

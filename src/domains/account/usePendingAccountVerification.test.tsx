@@ -1,0 +1,26 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { BottomSheetContext } from '@/app/components/sheet/BottomSheetProvider';
+import { pendingAccountVerification } from './data/pendingAccountVerification';
+import { usePendingAccountVerification } from './usePendingAccountVerification';
+
+const HOUR = 3_600_000;
+
+test.each([
+  ['an account that still waits', HOUR, true],
+  ['an account that has waited too long', -HOUR, false],
+])('%s', async (_, left, isAsked) => {
+  const account = { email: 'gwen@example.org', password: 'secret' };
+  await pendingAccountVerification.set({ expiry: Date.now() + left, vToken: 'v-1', ...account });
+  const openBottomSheet = jest.fn();
+  const value = { openBottomSheet } as unknown as ComponentProps<
+    typeof BottomSheetContext
+  >['value'];
+  await renderHook(usePendingAccountVerification, {
+    wrapper: ({ children }) => (
+      <BottomSheetContext.Provider value={value}>{children}</BottomSheetContext.Provider>
+    ),
+  });
+  expect(openBottomSheet).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+  expect('vToken' in (await pendingAccountVerification.get())).toBe(isAsked);
+});
