@@ -12,7 +12,6 @@ const demoMode = setting('DEMO_MODE') === 'true';
 const initial = {
   userState: 'initial' as UserState,
   demoMode,
-  isLoggedIn: demoMode,
   /** The signed-in guest's user id. */
   token: demoMode ? 'TEST' : '',
   /** The lock provider wants the guest to sign in again; the guest's own token is another matter. */
@@ -23,7 +22,16 @@ const initial = {
   isAuthenticating: false,
 };
 
-export const UserContext = createContext({ ...initial, demoMode: false });
+const withGuest = (user: typeof initial) => ({
+  ...user,
+  isLoggedIn: user.token !== '',
+  /** The same id, by the name that stands for it in query keys. */
+  useAuthorizedQuery_UUID: user.token,
+});
+
+export const UserContext = createContext(
+  withGuest({ ...initial, demoMode: false, token: '', isAuthorized: false }),
+);
 
 const nothing = () => {};
 
@@ -33,7 +41,7 @@ export const UserContextUpdater = createContext({
   setTokenExpired: nothing as (expired: boolean) => void,
   setIsAuthorized: nothing as (authorized: boolean) => void,
   setIsAuthenticating: nothing as (authenticating: boolean) => void,
-  clearToken: nothing as () => void,
+  clearToken: async () => {},
 });
 
 export const useUser = () => useContext(UserContext);
@@ -55,7 +63,7 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       });
     const setUUID = (token: string) => {
       if (token) storage.set(TOKEN_KEY, token);
-      change({ token, isLoggedIn: token !== '' });
+      change({ token });
     };
     TokenManager.setOnAuthorizedListener(uuid => {
       change({ isAuthorized: true });
@@ -71,16 +79,16 @@ export function UserContextProvider({ children }: { children: ReactNode }) {
       setTokenExpired: (tokenExpired: boolean) => change({ tokenExpired }),
       setIsAuthorized: (authorized: boolean) => change({ isAuthorized: demoMode || authorized }),
       setIsAuthenticating: (isAuthenticating: boolean) => change({ isAuthenticating }),
-      clearToken() {
+      async clearToken() {
         storage.remove(TOKEN_KEY);
-        change({ token: '', isLoggedIn: false });
+        change({ token: '' });
       },
     };
   });
 
   return (
     <UserContextUpdater.Provider value={updater}>
-      <UserContext.Provider value={user}>{children}</UserContext.Provider>
+      <UserContext.Provider value={withGuest(user)}>{children}</UserContext.Provider>
     </UserContextUpdater.Provider>
   );
 }
