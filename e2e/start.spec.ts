@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { guestOf } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { store } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 const tabs = (page: Page) => page.getByTestId('profile-tab');
 const onboarded = { launchedBefore: 'true', onboarded: 'true' };
@@ -55,6 +55,25 @@ test('old and broken entries do not keep the app from starting', async ({ page, 
   });
   await page.goto(app);
   await expect(tabs(page)).toBeVisible();
+});
+
+test('a saved answer that can’t be drawn costs one try', async ({ page, app, brand }) => {
+  await storeGuest(page, brand, await getToken(page));
+  const queryKey = [
+    'getreservationsets',
+    { token: 'u-anna', brand: 'TVK', languageCode: 'en', metaReservations: '' },
+  ];
+  const state = { status: 'success', data: {}, dataUpdatedAt: Date.now() };
+  await store(page, brand, {
+    REACT_QUERY_OFFLINE_CACHE: JSON.stringify({
+      timestamp: Date.now(),
+      cacheState: { mutations: [], queries: [{ queryKey, state }] },
+    }),
+  });
+  await page.goto(app);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await guestOf(page).openTab('bookings');
+  await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
 });
 
 test('without a connection the app starts with what it had', async ({ page, app, brand }) => {

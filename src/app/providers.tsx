@@ -25,6 +25,7 @@ import { BottomSheetProvider } from './components/sheet/BottomSheetProvider';
 import { AppearanceProvider } from './components/theme/appearance';
 import { ThemeProvider } from './components/theme/ThemeProvider';
 import { openPopupOverlay } from './core/navigation';
+import { dropSavedAnswers } from './data/persistence';
 import { ReactQueryProvider } from './data/queryClient';
 import { CultureProvider } from './i18n/CultureProvider';
 import { ErrorBoundary } from './navigation/ErrorBoundary';
@@ -45,6 +46,11 @@ const GestureRoot = ({ children }: Props) => (
   <GestureRootView style={StyleSheet.absoluteFill} onLayout={measure}>
     {children}
   </GestureRootView>
+);
+
+/** A saved answer that can't be drawn would stop every start: the next try does without them. */
+const AppErrorBoundary = ({ children }: Props) => (
+  <ErrorBoundary onError={dropSavedAnswers}>{children}</ErrorBoundary>
 );
 
 const notifyOffline = (kind: 'query' | 'mutation') => openPopupOverlay(<NoInternet kind={kind} />);
@@ -74,7 +80,7 @@ export const providers: Provider[] = [
   SafeAreaProvider,
   GestureRoot,
   CultureProvider, // renders nothing until the texts are there
-  ErrorBoundary,
+  AppErrorBoundary,
   TestSettingsProvider,
   UserContextProvider,
   QueryClient,

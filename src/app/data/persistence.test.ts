@@ -1,7 +1,7 @@
 import { QueryClient, QueryObserver } from '@tanstack/react-query';
 import { storage } from '@/platform/storage';
 import { QUERY_CACHE_KEY } from '../core/storageKeys';
-import { forgetGuest, persistQueryCache } from './persistence';
+import { forgetGuest, persistQueryCache, restoreQueryCache } from './persistence';
 
 const DAY = 24 * 60 * 60 * 1000;
 const START = Date.UTC(2027, 5, 1);
@@ -9,6 +9,7 @@ const START = Date.UTC(2027, 5, 1);
 const stored = () => JSON.parse(storage.get(QUERY_CACHE_KEY) ?? 'null');
 const start = () => {
   const client = new QueryClient();
+  restoreQueryCache(client);
   persistQueryCache(client);
   return client;
 };

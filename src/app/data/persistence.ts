@@ -35,7 +35,8 @@ const restored: Omit<QueryState, 'data' | 'dataUpdatedAt'> = {
   fetchStatus: 'idle',
 };
 
-function restore(queryClient: QueryClient) {
+/** Brings back the cache of the last run. */
+export function restoreQueryCache(queryClient: QueryClient) {
   const stored = storage.get(QUERY_CACHE_KEY);
   if (!stored) return;
   try {
@@ -87,19 +88,24 @@ function save(queryClient: QueryClient) {
   }
 }
 
-/** Brings back the cache of the last run, then keeps the stored one up to date. */
+/** Keeps the stored cache up to date, until the returned function is called. */
 export function persistQueryCache(queryClient: QueryClient) {
-  restore(queryClient);
-  let pending = false;
-  return queryClient.getQueryCache().subscribe(({ type }) => {
-    if (pending || !['added', 'updated', 'removed'].includes(type)) return;
-    pending = true;
-    setTimeout(() => {
-      pending = false;
+  let writing: ReturnType<typeof setTimeout> | undefined;
+  const stop = queryClient.getQueryCache().subscribe(({ type }) => {
+    if (writing || !['added', 'updated', 'removed'].includes(type)) return;
+    writing = setTimeout(() => {
+      writing = undefined;
       save(queryClient);
     }, WRITE_DELAY);
   });
+  return () => {
+    stop();
+    clearTimeout(writing);
+  };
 }
+
+/** The next start begins without answers of this run. */
+export const dropSavedAnswers = () => storage.remove(QUERY_CACHE_KEY);
 
 /** Drops, now and from the store, whatever was loaded for this guest. */
 export function forgetGuest(queryClient: QueryClient, userId: string) {

@@ -14,7 +14,7 @@ import { getCurrentUnix } from '../core/clock';
 import { TokenManager } from '../session/tokenManager';
 import { useUser } from '../session/userContext';
 import { REACT_QUERY_EXCEPTION_DEMO, REACT_QUERY_EXCEPTION_OFFLINE } from './failures';
-import { forgetGuest, persistQueryCache } from './persistence';
+import { forgetGuest, persistQueryCache, restoreQueryCache } from './persistence';
 
 /** Seconds after a popup in which further failed queries stay silent. */
 const QUIET_TIME = 120;
@@ -71,9 +71,10 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   // eslint-disable-next-line react-hooks/refs -- read when a request ends, never while drawing
   const [queryClient] = useState(() => {
     const client = createQueryClient(() => current.current);
-    persistQueryCache(client);
+    restoreQueryCache(client);
     return client;
   });
+  useEffect(() => persistQueryCache(queryClient), [queryClient]);
 
   useEffect(() => {
     onlineManager.setEventListener(setOnline =>

@@ -44,14 +44,6 @@ export function AppLoading() {
     if (stored.metaReservations) setMetaReservations(stored.metaReservations);
     if (stored.mapType) setSelectedMapType(stored.mapType);
 
-    const messages = takeStoredMessages();
-    const welcome = {
-      createdAt: new Date(now()).toISOString(),
-      title: text('app.notificationcenter.defaultMessage.title'),
-      text: text('app.notificationcenter.defaultMessage.text'),
-    };
-    setNotifications(messages.length > 0 ? messages : [welcome]);
-
     await TokenManager.init();
     const userId = TokenManager.getUUID() ?? stored.userId;
     if (userId) setUUID(userId);
@@ -68,6 +60,14 @@ export function AppLoading() {
       links.open(link).catch(() => {});
     }
     if (!demoMode) setRemoteConfigSettings().catch(() => {});
+
+    const messages = takeStoredMessages();
+    const welcome = {
+      createdAt: new Date(now()).toISOString(),
+      title: text('app.notificationcenter.defaultMessage.title'),
+      text: text('app.notificationcenter.defaultMessage.text'),
+    };
+    setNotifications(messages.length > 0 ? messages : [welcome]);
   };
 
   // Once, with the values of the first render.

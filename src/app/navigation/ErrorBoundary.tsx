@@ -8,6 +8,8 @@ interface Props {
   children: ReactNode;
   /** Leaves what can't be drawn. Without it, the guest can only try again. */
   leave?: () => void;
+  /** Called before the guest can try again. */
+  onError?: () => void;
 }
 
 interface CatcherProps extends Props {
@@ -52,6 +54,7 @@ export function ErrorBoundary(props: Props) {
     splash.hide();
     logEvent('RenderError', { error: message, stackTrace });
     logCrash(error, 'RenderError');
+    props.onError?.();
   };
   return <Catcher {...props} report={report} />;
 }

@@ -27,10 +27,10 @@ test('broken entries and entries of another kind count as none', () => {
     read_guides: '{"id":"1"}',
     confirmed_camping_spots: '["123"',
     meta_reservations: 'null',
-    keys: '[]',
+    keys: '{"PERSONAL":null}',
     key_share_data: '"x"',
     notifications: 'undefined',
-    chat: '{}',
+    chat: '[5,"x",null]',
   });
   expect(readStoredState()).toMatchObject({
     userId: null,

@@ -35,16 +35,22 @@ function parse(text: string | null): unknown {
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+const isText = (value: unknown) => typeof value === 'string';
 
 const readRecord = <T extends object>(key: string) => {
   const value = parse(storage.get(key));
   return isRecord(value) ? (value as T) : null;
 };
 
-function readList<T>(key: string): T[] | null {
+function readList<T>(key: string, isEntry: (value: unknown) => boolean = isRecord): T[] | null {
   const value = parse(storage.get(key));
-  return Array.isArray(value) ? (value.filter(entry => entry !== null) as T[]) : null;
+  return Array.isArray(value) ? (value.filter(isEntry) as T[]) : null;
 }
+
+const readKeys = (): KeyMap =>
+  Object.fromEntries(
+    Object.entries(readRecord<KeyMap>(KEYS_KEY) ?? {}).filter(([, key]) => isRecord(key)),
+  );
 
 const modes: (string | null)[] = ['light', 'dark', 'auto'] satisfies AppearanceMode[];
 
@@ -61,9 +67,9 @@ export function readStoredState() {
     festivitiesDisabled: storage.get(FESTIVITIES_DISABLED_KEY) === 'true',
     mapType: storage.get(MAP_SELECTED_MAP_TYPE_KEY) as MapType | null,
     readGuides: readList<ReadGuide>(READ_GUIDES_KEY),
-    confirmedCampingSpots: readList<string>(CONFIRMED_CAMPING_SPOTS),
+    confirmedCampingSpots: readList<string>(CONFIRMED_CAMPING_SPOTS, isText),
     metaReservations: readList<MetaReservation>(META_RESERVATIONS_KEY),
-    keys: readRecord<KeyMap>(KEYS_KEY) ?? {},
+    keys: readKeys(),
     keyShareData: readRecord(KEY_SHARE_DATA_KEY),
     generatedId: storage.get(GENERATEDSALTOID_KEY),
     deviceId: storage.get(DEVICEID_KEY),
