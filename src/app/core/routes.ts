@@ -33,7 +33,8 @@ interface Stay {
 /** The routes of the root stack with their parameters. Screens navigate by these names alone. */
 export type RootRoutes = {
   Onboarding: undefined;
-  BottomTabs: undefined;
+  /** Closes what stands over the tabs; without a name the open tab stays. */
+  BottomTabs: { screen: keyof TabRoutes } | undefined;
   Notifications: undefined;
   NotificationDetail: { message: NotificationMessage };
   AppBlocked: undefined;

@@ -36,6 +36,7 @@ import { useUser } from '../session/userContext';
 import { AppBlocked } from './AppBlocked';
 import { AppDeprecated } from './AppDeprecated';
 import { BottomTabs } from './BottomTabs';
+import { rootRouter } from './rootRouter';
 import { frameScreen } from './ScreenFrame';
 
 /** An overlay lets the screen beneath it shine through. */
@@ -50,6 +51,7 @@ export function RootNavigator() {
 
   return (
     <RootStack.Navigator
+      UNSTABLE_router={rootRouter}
       screenLayout={frameScreen}
       screenOptions={{
         headerShown: false,
