@@ -1,4 +1,5 @@
-import { useGetPark } from '@/domains/bookings';
+import { useContext } from 'react';
+import { ParkContext, useGetPark } from '@/domains/bookings';
 import { useKeyStatus } from '@/domains/key';
 import { sanitizePhone } from '@/domains/stay';
 import { links } from '@/platform/links';
@@ -13,7 +14,9 @@ export function AppBlocked() {
   const text = useText();
   const { colors } = useTheme();
   const { keyShown } = useKeyStatus({});
-  const phone = sanitizePhone(useGetPark().data?.phone);
+  // By its code: while the list of parks is missing, no park counts as selected.
+  const { data: park } = useGetPark({ parkCodeOverride: useContext(ParkContext) });
+  const phone = sanitizePhone(park?.phone);
 
   return (
     <BlockingScreen

@@ -2,9 +2,14 @@ import { useGetParks } from '@/domains/bookings';
 import { guardParks } from './rules/guards';
 import { useGuard } from './useGuard';
 
+/** Milliseconds between two tries while there are no parks: the screen closes by itself. */
+const RETRY_INTERVAL = 30_000;
+
 /** Stops the app while the park service gives no parks, and lets it go on when they are back. */
 export function useBlockAppOnBlockingError() {
-  const { data, isError, isFetched } = useGetParks({});
+  const { data, isError, isFetched } = useGetParks({
+    options: { refetchInterval: ({ state }) => !state.data?.length && RETRY_INTERVAL },
+  });
   const isBlocked = isFetched ? !data?.length : isError;
   useGuard(routes => guardParks(routes, isBlocked), isBlocked);
 }

@@ -3,7 +3,7 @@ export { type Park, type ParkListItem, useGetPark, useGetParks } from './data/pa
 export type { MetaReservation, ReservationRecord } from './data/records';
 export { key as reservationKey, useGetReservation } from './data/reservation';
 export { key as reservationsKey, useGetReservations } from './data/reservations';
-export { ParkProvider, useSelectPark } from './data/selectedPark';
+export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';
 export { MetaReservationProvider, useMetaReservation } from './data/sharedBookings';
 export { Bookings, useReservationScreens } from './routes';
 export { getFullName } from './rules/fullName';

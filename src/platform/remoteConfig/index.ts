@@ -15,8 +15,10 @@ const value = (name: string) => active[name] ?? defaults[name];
 async function load() {
   const answer = await fetch(sandboxUrl('/sandbox/config'));
   if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`);
+  const before = JSON.stringify(active);
   active = await answer.json();
   fetchedAt = Date.now();
+  if (JSON.stringify(active) === before) return;
   for (const listener of [...listeners]) listener();
 }
 
