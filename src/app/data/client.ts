@@ -30,6 +30,9 @@ export class StatusError extends Error {
 export const isNotAuthorized = (error: unknown) =>
   error instanceof ServiceError && error.errorCode === NOT_AUTHORIZED;
 
+/** Milliseconds. On Android a request by itself waits for ever, and a renewal of the token with it. */
+const TIME_LIMIT = 60_000;
+
 /** Sends one operation. Without a token there is no authorization header. */
 export async function request<Result, Variables>(
   url: string,
@@ -37,16 +40,23 @@ export async function request<Result, Variables>(
   variables: Variables,
   accessToken?: string | null,
 ): Promise<Result> {
-  const response = await fetch(url, {
-    method: 'POST',
-    headers: {
-      'content-type': 'application/json',
-      ...(accessToken ? { authorization: `Bearer ${accessToken}` } : undefined),
-    },
-    body: JSON.stringify({ query, variables }),
-  });
-  const { data, errors }: { data?: Result; errors?: GraphQLError[] } = await response.json();
-  if (errors?.length) throw new ServiceError(errors);
-  if (response.status !== 200 || !data) throw new StatusError(response.status);
-  return data;
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(url, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        ...(accessToken ? { authorization: `Bearer ${accessToken}` } : undefined),
+      },
+      body: JSON.stringify({ query, variables }),
+      signal: limit.signal,
+    });
+    const { data, errors }: { data?: Result; errors?: GraphQLError[] } = await response.json();
+    if (errors?.length) throw new ServiceError(errors);
+    if (response.status !== 200 || !data) throw new StatusError(response.status);
+    return data;
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -50,6 +50,7 @@ beforeEach(async () => {
   globalThis.fetch = (_: unknown, init?: RequestInit) => {
     sent.push(JSON.parse(String(init?.body)).variables.refreshToken);
     return new Promise<Response>((resolve, reject) => {
+      init?.signal?.addEventListener('abort', () => reject(offline));
       answers.push(reply =>
         reply instanceof Error
           ? reject(reply)
@@ -109,6 +110,18 @@ test('a lost connection loses no token; parked requests go on when it is back', 
   void TokenManager.renewForParked();
   await answer(accepted);
   expect(parked.state).toBe('sent with new');
+});
+
+test('a renewal that is never answered does not hold the others for ever', async () => {
+  await TokenManager.setToken(token());
+  const [first, parked] = [request(), request()];
+  await settle();
+  jest.advanceTimersByTime(60_000);
+  await settle();
+  expect([first.state, parked.state]).toEqual(['failed', 'waiting']);
+  request();
+  await settle();
+  expect(sent).toHaveLength(2);
 });
 
 test('an answer without an access token keeps the old one', async () => {
