@@ -8,7 +8,7 @@ import { countAppOpen, mayAskAgain } from './rules/reviewPrompt';
 function readOpens(): string[] {
   try {
     const opens = JSON.parse(storage.get(APP_OPENS_KEY) ?? '[]');
-    return Array.isArray(opens) ? opens : [];
+    return opens.filter((time: string) => Date.parse(time) > 0);
   } catch {
     return [];
   }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { brand, selectFor } from '@/app/core/brand';
+import { linkRouter } from '@/app/core/linkRouter';
 import { storeLinks } from '@/app/core/storeLinks';
 import { startAttribution } from '@/platform/attribution';
 import { dynamicLinks } from '@/platform/dynamicLinks';
@@ -27,13 +28,14 @@ export function useDynamicLinks() {
   });
 
   useEffect(() => {
+    linkRouter.processLink = ({ data }) => follow(readAttributionLink(data));
     dynamicLinks.getInitial(app.dynamicLink).then(
       url => url && follow(readDynamicLink(url)),
       () => {},
     );
     const stopLinks = dynamicLinks.onLink(app.dynamicLink, url => follow(readDynamicLink(url)));
-    const stopAttribution = startAttribution(app.iosAppId, ({ deepLinkStatus, data }) => {
-      if (deepLinkStatus === 'FOUND') follow(readAttributionLink(data));
+    const stopAttribution = startAttribution(app.iosAppId, result => {
+      if (result.deepLinkStatus === 'FOUND') linkRouter.processLink(result);
     });
     return () => {
       stopLinks();

@@ -17,9 +17,8 @@ export function readAttributionLink(data: { link?: string; details?: string }): 
   const path = url.split(/[?#]/)[0]?.split('/').at(-1) ?? '';
   if (KEY_SHARE_PATHS.includes(path)) return { kind: 'keyShare', url };
   // The second part names the pitch: "PKA-012".
-  const pitch = data.details?.split('-')[1];
-  if (path !== PITCH_PATH || !pitch) return null;
-  return { kind: 'pitch', pitch: pitch.replace(/^0+/, '') };
+  const pitch = data.details?.split('-')[1]?.replace(/^0+/, '');
+  return path === PITCH_PATH && pitch ? { kind: 'pitch', pitch } : null;
 }
 
 /** The encrypted part of a key-share link. A plus sign in it is a plus sign. */
