@@ -1,3 +1,4 @@
+import { getParameterByName } from '../core/addresses';
 import type { RootRoutes } from '../core/routes';
 
 /** Reads `{bundle id}://{web host}/shop/{shop id}?payment={status}`, where a payment page returns. */
@@ -8,9 +9,7 @@ export function parsePaymentReturnLink(
 ): RootRoutes['PaymentConfirmation'] | null {
   const start = `${bundleId}://${webHost}/shop/`;
   if (!url.startsWith(start)) return null;
-  const [path = '', query] = url.slice(start.length).split('?');
-  const status = new URLSearchParams(query).get('payment');
-  const shopId = path.replace(/\/$/, '');
-  if (!shopId || shopId.includes('/') || !status) return null;
-  return { shopId, status };
+  const shopId = url.slice(start.length).split(/[?#]/)[0]?.replace(/\/$/, '');
+  const status = getParameterByName('payment', url);
+  return shopId && !shopId.includes('/') && status ? { shopId, status } : null;
 }
