@@ -4,7 +4,8 @@ import { inSandbox, sandboxUrl } from '../build';
  * Analytics and crash reports. The operator's own services are not part of this build: in the
  * sandbox everything reported stands in its log, elsewhere it goes nowhere.
  */
-export type Params = Record<string, string | number | boolean | null | undefined>;
+type Value = string | number | boolean | null | undefined;
+export type Params = Record<string, Value | readonly Value[]>;
 
 export function report(event: string, name: string, params: Params = {}) {
   if (!inSandbox) return;
