@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
 import { useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
@@ -11,6 +12,7 @@ import { links } from '@/platform/links';
 /** Which version this is, and whether the store has a newer one. */
 export function VersionLine({ onPress }: { onPress: () => void }) {
   const text = useText();
+  const { space } = useTheme();
   const { demoMode } = useUser();
   const { appUpdateAvailable, currentIsNewerThanStore } = useAppUpdateAvailable();
   const storePage = useAppStoreLink();
@@ -19,7 +21,12 @@ export function VersionLine({ onPress }: { onPress: () => void }) {
   return (
     <View
       testID="version-number"
-      style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}
+      style={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        justifyContent: 'space-between',
+        gap: space.m,
+      }}
     >
       <TovemaPressable activeOpacity={0.8} hitSlop={12} onPress={onPress}>
         <Text color="gray">
