@@ -10,6 +10,7 @@ import { useUserUpdater } from '@/app/session/userContext';
 import { OnboardingActions } from './OnboardingActions';
 import { ProgressBar } from './ProgressBar';
 import { type OnboardingSlide, slides } from './slides';
+import { useSideSpace } from './useSideSpace';
 
 /** A slide counts as the current one as soon as this much of it shows, in percent. */
 const viewability = { itemVisiblePercentThreshold: 80 };
@@ -26,6 +27,7 @@ export function Onboarding() {
 function Slides() {
   const { colors, space } = useTheme();
   const { width, insets } = useScreenSize();
+  const side = useSideSpace();
   const { setUserState } = useUserUpdater();
   const list = useRef<FlatList<OnboardingSlide>>(null);
   const [current, setCurrent] = useState(0);
@@ -48,7 +50,7 @@ function Slides() {
       <ProgressBar
         length={slides.length}
         activeStep={current}
-        style={{ marginHorizontal: space.xxl, marginTop: space.l }}
+        style={{ marginHorizontal: side, marginTop: space.l }}
       />
       <FlatList
         ref={list}
@@ -92,8 +94,17 @@ function Slide({
 }) {
   const text = useText();
   const { space } = useTheme();
+  const side = useSideSpace();
   return (
-    <View style={{ width, height, padding: space.xxl, justifyContent: 'flex-end' }}>
+    <View
+      style={{
+        width,
+        height,
+        paddingVertical: space.xxl,
+        paddingHorizontal: side,
+        justifyContent: 'flex-end',
+      }}
+    >
       <Illustration illustration={slide.illustration} />
       <Text type="title" size="xxl" useParser role="heading" style={{ marginTop: space.xl }}>
         {text(slide.title)}

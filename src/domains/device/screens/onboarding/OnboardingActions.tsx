@@ -12,6 +12,7 @@ import { useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
 import { type OnboardingSlide, slides } from './slides';
+import { useSideSpace } from './useSideSpace';
 
 const ANIMATION_DURATION = 200;
 
@@ -25,6 +26,7 @@ interface Props {
 export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
+  const side = useSideSpace();
   const index = slides.indexOf(slide);
   const gotoNextSlide = () => gotoSlide(index + 1);
   const nextAction = slides.findIndex(({ hasAction }, place) => hasAction && place > index);
@@ -34,7 +36,7 @@ export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) 
       key={slide.hasAction ? slide.id : 'introduction'}
       entering={FadeIn.duration(ANIMATION_DURATION).delay(50).easing(ease)}
       exiting={FadeOut.duration(ANIMATION_DURATION).easing(ease)}
-      style={{ paddingHorizontal: space.xxl, gap: space.m }}
+      style={{ paddingHorizontal: side, gap: space.m }}
     >
       {slide.id === 'login' && <LoginActions gotoNextSlide={gotoNextSlide} />}
       {slide.id === 'end' && (

@@ -1,0 +1,8 @@
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { SCREEN_CONTAINER_MAX_WIDTH, spaceDefaults } from '@/app/components/theme/scales';
+
+/** The room beside the content, which stands in a centred column on wide screens. */
+export function useSideSpace() {
+  const { width } = useScreenSize();
+  return Math.max(spaceDefaults.xxl, (width - SCREEN_CONTAINER_MAX_WIDTH) / 2);
+}
