@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { globalNavigationRef, untilReady } from '@/app/core/navigation';
 import { getRootRoutes, useRootRoutes } from '@/app/core/rootRoutes';
 import type { RouteName } from '@/app/core/routes';
@@ -7,18 +7,20 @@ import type { Move } from './rules/guards';
 
 /**
  * Asks a guard after every change of the open screens, or of what it goes by, once the start is
- * over. It gets the screens of the moment at which it acts: another guard may have moved first.
+ * over.
  */
 export function useGuard(guard: (routes: RouteName[]) => Move, ...reasons: unknown[]) {
   const { userState } = useUser();
   const routes = useRootRoutes();
 
+  // By then the guard may know more, and another one may have moved first.
+  const act = useEffectEvent(() => {
+    const move = guard(getRootRoutes());
+    if (move === 'back') globalNavigationRef.goBack();
+    else if (move) globalNavigationRef.navigate(move as 'AppBlocked');
+  });
+
   useEffect(() => {
-    if (userState === 'initial') return;
-    untilReady().then(isReady => {
-      const move = isReady ? guard(getRootRoutes()) : null;
-      if (move === 'back') globalNavigationRef.goBack();
-      else if (move) globalNavigationRef.navigate(move as 'AppBlocked');
-    });
+    if (userState !== 'initial') void untilReady().then(isReady => isReady && act());
   }, [userState, routes, ...reasons]);
 }
