@@ -42,10 +42,12 @@ const declared: Record<string, string[]> = {
   [`${ios}/Supporting/nl.lproj/InfoPlist.strings`]: [`${name} laat op de plattegrond zien`],
   [`${ios}/AppDelegate.swift`]: ['reactNativeFactoryModuleName: String { "TovemaZovoZid" }'],
   [`ios/${name}.xcodeproj/project.pbxproj`]: [`PRODUCT_BUNDLE_IDENTIFIER = "${id}";`],
+  [`${ios}/${name}.entitlements`]: [`applinks:open.${brand}.example`],
   'android/app/build.gradle': [`applicationId '${id}'`],
   'android/app/src/main/res/values/strings.xml': [`<string name="app_name">${name}</string>`],
   'android/app/src/main/AndroidManifest.xml': [
     `<data android:scheme="${id}"/>`,
+    `<data android:scheme="https" android:host="open.${brand}.example"/>`,
     ...['ACCESS_BACKGROUND_LOCATION', 'BLUETOOTH_SCAN', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
       permission => `"android.permission.${permission}"/>`,
     ),

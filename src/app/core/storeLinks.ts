@@ -1,5 +1,5 @@
 import { isAndroid, setting } from '@/platform/build';
-import { web } from './web';
+import { appLinks, web } from './web';
 
 /** The operator's apps: where the stores offer them, and by which links they open. */
 const staging = setting('ENVIRONMENT') === 'staging';
@@ -13,7 +13,7 @@ export const storeLinks = {
     iosAppId: staging ? '1000000011' : '1000000001',
     ios: appStore('1000000001'),
     android: playStore('com.example.tovema'),
-    dynamicLink: staging ? 'https://acc-open.tovema.example' : 'https://open.tovema.example',
+    dynamicLink: appLinks[staging ? 'staging' : 'tovema'],
     homepageUrl: web.tovema,
     bundleId: `com.example.tovema${suffix}`,
   },
@@ -21,7 +21,7 @@ export const storeLinks = {
     iosAppId: '1000000002',
     ios: appStore('1000000002'),
     android: playStore('com.example.orlimont'),
-    dynamicLink: 'https://open.orlimont.example',
+    dynamicLink: appLinks.orlimont,
     homepageUrl: web.orlimont,
     bundleId: `com.example.orlimont${suffix}`,
   },

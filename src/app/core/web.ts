@@ -3,3 +3,10 @@ export const web = {
   tovema: 'https://www.tovema.example',
   orlimont: 'https://www.orlimont.example',
 } as const;
+
+/** Links that begin so open the apps, where they are installed. The test version has its own. */
+export const appLinks = {
+  tovema: 'https://open.tovema.example',
+  orlimont: 'https://open.orlimont.example',
+  staging: 'https://acc-open.tovema.example',
+} as const;
