@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest, type Token } from './stored.ts';
+import { getToken, store, storeGuest, type Token } from './stored.ts';
 
 const readToken = (page: Page, brand: string): Promise<Token | null> =>
   page.evaluate(
@@ -63,4 +63,23 @@ test('a refused guest signs in again, and what waited goes on', async ({
   expect(await own()).toBe(1);
   await page.getByTestId('bookings-tab').click();
   await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+});
+
+test('a guest whom an earlier version knew signs in once more, and sees the bookings', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', token: 'u-anna' });
+  await page.goto(app);
+  await expect(page.getByText('Welcome back')).toBeVisible();
+  // By now the bookings have been refused for good.
+  const refused = async () =>
+    (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
+  await expect.poll(refused).toBe(3);
+  await guestOf(page).fillIn(guests.anna);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByTestId('bookings-tab').click();
+  await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
 });

@@ -2,6 +2,7 @@ import {
   focusManager,
   MutationCache,
   onlineManager,
+  type Query,
   QueryCache,
   QueryClient,
   QueryClientProvider,
@@ -90,12 +91,18 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     return () => subscription.remove();
   }, []);
 
-  const { token } = useUser();
+  const { token, isAuthorized } = useUser();
   const guest = useRef(token);
   useEffect(() => {
     if (guest.current && guest.current !== token) forgetGuest(queryClient, guest.current);
     guest.current = token;
   }, [queryClient, token]);
+
+  // What was refused before the guest signed in again is still wanted.
+  useEffect(() => {
+    const hasFailed = ({ state }: Query) => state.status === 'error';
+    if (isAuthorized) void queryClient.refetchQueries({ type: 'active', predicate: hasFailed });
+  }, [queryClient, isAuthorized]);
 
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
 }
