@@ -21,15 +21,12 @@ test('the app stops while there are no parks, and goes on when they are back', {
       await expect(blocked(page)).toBeVisible({ visible: isBlocked, timeout: 500 });
     }).toPass();
   await wait(true);
+  await expect(page.getByRole('button', { name: 'Call reception' })).toBeVisible();
   const events = async () =>
     (await sandbox.log()).filter(({ event }) => event === 'analytics').map(({ name }) => name);
   await expect.poll(events).toContain('app_blocked');
 
   await sandbox.reset();
-  await page.evaluate(() => {
-    window.device.set({ online: false });
-    window.device.set({ online: true });
-  });
   await wait(false);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
 });

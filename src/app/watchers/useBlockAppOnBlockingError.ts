@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useGetParks } from '@/domains/bookings';
 import { guardParks } from './rules/guards';
 import { useGuard } from './useGuard';
@@ -8,7 +9,11 @@ const RETRY_INTERVAL = 30_000;
 /** Stops the app while the park service gives no parks, and lets it go on when they are back. */
 export function useBlockAppOnBlockingError() {
   const { data, isError, isFetched } = useGetParks({
-    options: { refetchInterval: ({ state }) => !state.data?.length && RETRY_INTERVAL },
+    options: {
+      // A connection that comes back is a reason to try by itself.
+      refetchInterval: ({ state }) =>
+        !state.data?.length && onlineManager.isOnline() && RETRY_INTERVAL,
+    },
   });
   const isBlocked = isFetched ? !data?.length : isError;
   useGuard(routes => guardParks(routes, isBlocked), isBlocked);
