@@ -26,12 +26,19 @@ const LETTER_WIDTH = 9.2;
 /** Bold letters run wider. */
 const tightened = Platform.OS === 'android' ? 0.1 : -0.2;
 
+interface Props {
+  tabsData: TopTab[];
+  /** Of the tabs together, where they leave a part of the screen to something else. */
+  width?: number;
+}
+
 /** Swipeable tabs, each drawn when it is first visited. */
-export function TopTabNavigator({ tabsData }: { tabsData: TopTab[] }) {
+export function TopTabNavigator({ tabsData, width }: Props) {
   const theme = useTheme();
   const { colors } = theme;
-  const { width } = useScreenSize();
-  const share = tabsData.length <= FITTING_TABS ? width / tabsData.length : undefined;
+  const screen = useScreenSize();
+  const share =
+    tabsData.length <= FITTING_TABS ? (width ?? screen.width) / tabsData.length : undefined;
 
   return (
     <Tabs.Navigator
@@ -63,6 +70,8 @@ export function TopTabNavigator({ tabsData }: { tabsData: TopTab[] }) {
           initialParams={initialParams}
           options={{
             tabBarButtonTestID: testId,
+            // Else it is read by the route's name.
+            tabBarAccessibilityLabel: label,
             tabBarLabel: ({ focused }) => (
               <Text
                 size="s"

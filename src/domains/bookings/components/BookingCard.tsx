@@ -1,31 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
-import { View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Fragment, useRef } from 'react';
+import { View, type ViewStyle } from 'react-native';
 import { type PressableHandle, TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { Shadow } from '@/app/components/effects/Shadow';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { TovemaSkiaImage } from '@/app/components/images/TovemaSkiaImage';
-import { ease } from '@/app/components/motion/animations';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { ItemDivider } from '@/app/components/lists/ListItems';
 import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
 import { BASELINE_INSET, spaceDefaults } from '@/app/components/theme/scales';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { nightsUntil } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
-import { links } from '@/platform/links';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useHasOwnApp } from '../data/ownApp';
-import { useGetPark } from '../data/parks';
 import type { ReservationRecord } from '../data/records';
 import { useGetReservation } from '../data/reservation';
-import { getRebookUrl } from '../rules/rebookUrl';
+import { useRebooking } from '../data/useRebooking';
 import type { BookingEntry } from '../rules/reservationSets';
-import { formatStay } from '../rules/stayDates';
 import { BookingCardAccommodation } from './BookingCardAccommodation';
-import { FrostedSquare, NumberOfNightsBadge } from './NumberOfNightsBadge';
+import { CardPicture } from './CardPicture';
 
 export type BookingCardType = 'Active' | 'Past' | 'Cancelled' | 'Onboarding';
 
@@ -51,8 +40,39 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
   if (!leading?.parkCode) return null;
 
   const { bookingReference, parkCode } = leading;
-  const isGroup = reservations.length > 1;
   const isPast = type === 'Past';
+  const body: ViewStyle = {
+    overflow: 'hidden',
+    // Shows as a thin line between the accommodations.
+    backgroundColor: colors.canvas,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    borderBottomLeftRadius: isPast ? 0 : 12,
+    borderBottomRightRadius: isPast ? 0 : 12,
+  };
+  const picture = <CardPicture leading={leading} type={type} />;
+  const accommodations = reservations.map((member, index) => (
+    <Fragment key={member.bookingReference}>
+      {index > 0 && <ItemDivider />}
+      <BookingCardAccommodation
+        ref={line => {
+          lines.current[index] = line;
+        }}
+        total={reservations.length}
+        bookingReference={member.bookingReference}
+        parkCode={('parkCode' in member && member.parkCode) || parkCode}
+        accommodationCode={
+          ('accommodationCode' in member && member.accommodationCode) || leading.accommodationCode
+        }
+        unitCode={'unitCode' in member ? member.unitCode : undefined}
+        isMetaReservation={leading.type === 'META'}
+        hasOwnApp={hasOwnApp}
+        isCancelled={type === 'Cancelled'}
+        isPast={isPast}
+        isOnboarding={type === 'Onboarding'}
+      />
+    </Fragment>
+  ));
   const hintAllLines = () => {
     for (const index of reservations.keys()) {
       setTimeout(() => lines.current[index]?.hint(), index * HINT_INTERVAL);
@@ -62,134 +82,37 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
   return (
     <View style={{ marginHorizontal: -BASELINE_INSET, marginBottom: spaceDefaults.l }}>
       <Shadow>
-        <TovemaPressable
-          testID="booking-card"
-          // A group's lines are pressed one by one.
-          disabled={isGroup}
-          role={isGroup ? 'group' : 'button'}
-          onPress={() => bookingReference && navigate('Reservation', { bookingReference })}
-          style={{
-            overflow: 'hidden',
-            backgroundColor: colors.white,
-            borderTopLeftRadius: 12,
-            borderTopRightRadius: 12,
-            borderBottomLeftRadius: isPast ? 0 : 12,
-            borderBottomRightRadius: isPast ? 0 : 12,
-          }}
-        >
-          <CardPicture leading={leading} type={type} onPress={isGroup ? hintAllLines : undefined} />
-          {reservations.map((member, index) => (
-            <View key={member.bookingReference}>
-              {index > 0 && <View style={{ height: 1, backgroundColor: colors.light }} />}
-              <BookingCardAccommodation
-                ref={line => {
-                  lines.current[index] = line;
-                }}
-                total={reservations.length}
-                bookingReference={member.bookingReference}
-                parkCode={('parkCode' in member && member.parkCode) || parkCode}
-                accommodationCode={
-                  ('accommodationCode' in member && member.accommodationCode) ||
-                  leading.accommodationCode
-                }
-                unitCode={'unitCode' in member ? member.unitCode : undefined}
-                isMetaReservation={leading.type === 'META'}
-                hasOwnApp={hasOwnApp}
-                isCancelled={type === 'Cancelled'}
-                isPast={isPast}
-                isOnboarding={type === 'Onboarding'}
-              />
-            </View>
-          ))}
-        </TovemaPressable>
+        {reservations.length > 1 ? (
+          <View testID="booking-card" role="group" style={body}>
+            {/* Shows a finger where to press. Whoever can't see that reads the lines. */}
+            <TovemaPressable role="none" focusable={false} activeOpacity={1} onPress={hintAllLines}>
+              {picture}
+            </TovemaPressable>
+            {accommodations}
+          </View>
+        ) : (
+          <TovemaPressable
+            testID="booking-card"
+            onPress={() => bookingReference && navigate('Reservation', { bookingReference })}
+            style={body}
+          >
+            {picture}
+            {accommodations}
+          </TovemaPressable>
+        )}
         {isPast && <RebookLink parkCode={parkCode} />}
       </Shadow>
     </View>
   );
 }
 
-const black = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
-
-interface PictureProps {
-  leading: ReservationRecord;
-  type: BookingCardType;
-  onPress?: () => void;
-}
-
-function CardPicture({ leading, type, onPress }: PictureProps) {
-  const { width: screenWidth } = useScreenSize();
-  const { isTablet } = useDeviceInfo();
-  const { appIcon, hasOwnApp } = useHasOwnApp(leading.parkCode);
-  const { data: park } = useGetPark({ parkCodeOverride: leading.parkCode });
-  const isDark = useSelectedAppearanceMode() === 'dark';
-  const isCurrent = type === 'Active' || type === 'Onboarding';
-  const color = isDark ? 'black' : 'white';
-  const width = screenWidth - spaceDefaults.xl;
-  const height = (isCurrent ? (width * 9) / 16 : 124) / (isTablet ? 3 : 1);
-  const nights = isCurrent ? nightsUntil(leading.arrivalDate ?? 0) : 0;
-  const middle = (type === 'Active' ? 0 : 0.2) + (isDark ? 0.2 : 0);
-
-  const picture = (
-    <>
-      <TovemaSkiaImage
-        remoteSource={park?.images?.[0]}
-        size="l"
-        width={width}
-        height={height}
-        badge={nights > 0 && <FrostedSquare />}
-      />
-      <View
-        style={{
-          position: 'absolute',
-          inset: 0,
-          ...gradient(180, black(isDark ? 0.2 : 0), black(middle), black(0.8)),
-        }}
-      />
-      {nights > 0 && <NumberOfNightsBadge numberOfNights={nights} />}
-      <View
-        style={{
-          position: 'absolute',
-          inset: spaceDefaults.l,
-          top: undefined,
-          flexDirection: 'row',
-          alignItems: 'flex-end',
-          justifyContent: 'space-between',
-        }}
-      >
-        <View style={{ flex: 1 }}>
-          <Text color={color}>{formatStay(leading)}</Text>
-          <Animated.View
-            key={park?.name}
-            entering={FadeIn.duration(240).easing(ease)}
-            exiting={FadeOut.duration(200)}
-          >
-            <Text type="title" size="xl" bold color={color} numberOfLines={1}>
-              {park?.name ?? ' '}
-            </Text>
-          </Animated.View>
-        </View>
-        {hasOwnApp && appIcon}
-      </View>
-    </>
-  );
-  return onPress ? (
-    <TovemaPressable onPress={onPress} activeOpacity={1} style={{ height }}>
-      {picture}
-    </TovemaPressable>
-  ) : (
-    <View style={{ height }}>{picture}</View>
-  );
-}
-
 function RebookLink({ parkCode }: { parkCode: string }) {
-  const text = useText();
-  const { brand } = useBrand();
   const { colors } = useTheme();
-  const isOrlimont = parkCode === 'ORX';
+  const { label, rebook } = useRebooking(parkCode);
   return (
     <TovemaPressable
       role="link"
-      onPress={() => void links.open(getRebookUrl(text, brand, parkCode))}
+      onPress={rebook}
       style={{
         flexDirection: 'row',
         alignItems: 'center',
@@ -203,9 +126,7 @@ function RebookLink({ parkCode }: { parkCode: string }) {
       }}
     >
       <Text color="tertiary" bold>
-        {text(
-          isOrlimont ? 'app.reservation.past.bookAgainORX' : 'app.reservation.past.bookAgainTVK',
-        )}
+        {label}
       </Text>
       <CustomIcon name="exit-app" color="tertiary" />
     </TovemaPressable>

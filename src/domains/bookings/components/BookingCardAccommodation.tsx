@@ -34,6 +34,7 @@ export function BookingCardAccommodation({ ref, total, ...booking }: Props) {
   const { bookingReference, parkCode, accommodationCode, isCancelled } = booking;
   const { data: reservation } = useGetReservation({ bookingReference });
   const { data: unitTypes } = useGetUnitTypes({ parkCode });
+  const stateLabel = useLabel(booking);
   const unitType = unitTypes?.find(({ code }) => code && code === accommodationCode);
   const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
   const number = booking.unitCode || reservation?.unitCode;
@@ -55,46 +56,35 @@ export function BookingCardAccommodation({ ref, total, ...booking }: Props) {
           total > 1 && bookingReference
             ? () => navigate('Reservation', { bookingReference })
             : undefined,
-        bottom: <StateOfBooking {...booking} />,
+        bottom: stateLabel && <BookingCardAccommodationLabel {...stateLabel} />,
       }}
     />
   );
 }
 
-function StateOfBooking(booking: Omit<Props, 'ref' | 'total'>) {
+/** What there is to say of the accommodation, if anything. */
+function useLabel(booking: Omit<Props, 'ref' | 'total'>): LabelProps | undefined {
   const text = useText();
-  const { pendingTasks } = useChecklist({
-    bookingReference: booking.bookingReference ?? undefined,
-  });
+  const { bookingReference } = booking;
+  const { pendingTasks } = useChecklist({ bookingReference: bookingReference ?? undefined });
   if (booking.isMetaReservation) {
-    return (
-      <BookingCardAccommodationLabel
-        icon="travel-group"
-        text={text('app.reservations.sharedBooking')}
-        color="primary"
-      />
-    );
+    return {
+      icon: 'travel-group',
+      text: text('app.reservations.sharedBooking'),
+      color: 'primary',
+    };
   }
   if (booking.isCancelled) {
-    return (
-      <BookingCardAccommodationLabel
-        icon="cancelled"
-        text={text('app.reservations.grouping.cancelled')}
-        bold
-      />
-    );
+    return { icon: 'cancelled', text: text('app.reservations.grouping.cancelled'), bold: true };
   }
-  if (booking.isPast || booking.isOnboarding || booking.hasOwnApp || !pendingTasks) return null;
-  return (
-    <BookingCardAccommodationLabel
-      icon="exclamation-mark-circular"
-      text={
-        pendingTasks > 1
-          ? format(text('app.launcher.openTasks'), pendingTasks)
-          : text('app.launcher.openTask')
-      }
-    />
-  );
+  if (booking.isPast || booking.isOnboarding || booking.hasOwnApp || !pendingTasks) return;
+  return {
+    icon: 'exclamation-mark-circular',
+    text:
+      pendingTasks > 1
+        ? format(text('app.launcher.openTasks'), pendingTasks)
+        : text('app.launcher.openTask'),
+  };
 }
 
 interface LabelProps {

@@ -6,6 +6,7 @@ import { useTestSettings } from '@/domains/demo';
 import { getReservationSets, type ReservationSets } from '../rules/reservationSets';
 import type { ReservationListItem, ReservationRecord } from './records';
 import { ParkContext } from './selectedPark';
+import { useSharedEntries } from './sharedBookings';
 
 const isOwn = ({ type }: ReservationRecord) => type !== 'META';
 
@@ -14,6 +15,7 @@ export function useDemoBookings() {
   const { demoMode, isLoggedIn } = useUser();
   const { mockReservations, demoReservationOverrides: overrides } = useTestSettings();
   const park = useContext(ParkContext);
+  const shared = useSharedEntries();
 
   return useMemo(() => {
     if (!demoMode) return {};
@@ -22,7 +24,6 @@ export function useDemoBookings() {
     );
     const [first, ...rest] = isLoggedIn ? all.filter(isOwn) : [];
     const listed = (first ? [{ ...first, ...overrides }, ...rest] : []) as ReservationListItem[];
-    const shared = { active: [], past: [] };
     return {
       sets: getReservationSets(listed, shared, getStartOfToday(), getCurrentUnix()),
       find(reference: string): ReservationRecord | undefined {
@@ -30,5 +31,5 @@ export function useDemoBookings() {
         return booking && { ...booking, ...overrides };
       },
     } satisfies { sets: ReservationSets; find: unknown };
-  }, [demoMode, isLoggedIn, mockReservations, overrides, park]);
+  }, [demoMode, isLoggedIn, mockReservations, overrides, park, shared]);
 }

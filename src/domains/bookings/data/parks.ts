@@ -50,9 +50,10 @@ export type UnitType = NonNullable<
   NonNullable<ResultOf<typeof unitTypesQuery>['unitTypes']>[number]
 >;
 
-type Options<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
+export type Options<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
 
-const present = <Item>(list: (Item | null)[] | null) => (list ?? []).filter(item => item !== null);
+export const present = <Item>(list: (Item | null)[] | null) =>
+  (list ?? []).filter(item => item !== null);
 
 export function useGetParks({ options }: { options?: Options<ParkListItem[]> } = {}) {
   const { cultureCode } = useCulture();

@@ -57,6 +57,20 @@ export const reservationQuery = booking(`
   }
 `);
 
+/** What a guest with a shared key may know of the booking. Answered without a sign-in. */
+export const reservationMetaQuery = booking(`
+  query reservationMeta($bookingReference: String!) {
+    reservationMeta(bookingReference: $bookingReference) {
+      bookingReference combiReference arrivalDate holidayStarted departureDate
+      expectedDepartureDate
+      accommodationReadyDateTime accommodationReadyCommunicationDateTime
+      accommodationShouldLeaveDateTime accommodationLeaveDateTime
+      unitTypeIndicator lockType parkCode accommodationCode smartlockAvailability
+      unitCode unitCodeIsPreference seamlessEnabled status
+    }
+  }
+`);
+
 type Answered<Document, Field extends keyof ResultOf<Document>> = NonNullable<
   ResultOf<Document>[Field]
 >;

@@ -14,25 +14,22 @@ const latestFirst = (a: BookingEntry, b: BookingEntry) =>
 
 const statusOf = (entry: BookingEntry) => ('status' in entry ? entry.status : undefined);
 
-/**
- * Splits a guest's bookings by the start of today. The shared ones have no status: they are told
- * apart beforehand, by whether they have ended.
- */
+/** Splits a guest's bookings, own and shared ones, by the start of today. */
 export function getReservationSets(
   bookings: ReservationListItem[],
-  shared: { active: SharedEntry[]; past: SharedEntry[] },
+  shared: SharedEntry[],
   startOfToday: number,
   now: number,
 ): ReservationSets {
-  const remaining = (entry: BookingEntry) => statusOf(entry) !== 'CANCELLED' && entry.departureDate;
-  const ended = (entry: BookingEntry) => (entry.departureDate ?? 0) < startOfToday;
+  const remaining = [...shared, ...bookings].filter(
+    entry => entry.departureDate && statusOf(entry) !== 'CANCELLED',
+  );
+  const isOver = ({ departureDate }: BookingEntry) => (departureDate ?? 0) < startOfToday;
   return {
-    activeBookings: [...shared.active, ...bookings]
-      .filter(entry => remaining(entry) && !ended(entry))
+    activeBookings: remaining
+      .filter(entry => !isOver(entry))
       .sort((a, b) => bookingSort(a, b, now)),
-    pastBookings: [...shared.past, ...bookings]
-      .filter(entry => remaining(entry) && ended(entry))
-      .sort(latestFirst),
+    pastBookings: remaining.filter(isOver).sort(latestFirst),
     cancelledBookings: bookings.filter(({ status }) => status === 'CANCELLED').sort(latestFirst),
   };
 }

@@ -1,7 +1,11 @@
+import { getAmountWithCurrency } from './amount';
+import { getRefusal, judgeNumber } from './attaching';
 import { getGroupedBookings } from './groupedBookings';
+import { getHold } from './heldBookings';
 import { getNightsBadge } from './nightsBadge';
 import { getHasOwnApp } from './ownApp';
 import { getReservationSets } from './reservationSets';
+import { getHomepageUrl, getRebookUrl } from './webPages';
 
 const DAY = 86_400;
 /** Noon at the parks on a winter's day. */
@@ -52,7 +56,7 @@ test('bookings are active until the day after their departure, in the order in w
   ];
   const sets = getReservationSets(
     bookings,
-    { active: [shared('shared', 2, 4)], past: [shared('shared-over', -20, -18)] },
+    [shared('shared', 2, 4), shared('shared-over', -20, -18)],
     today,
     now,
   );
@@ -91,4 +95,57 @@ test.each([
   ['ORX', '', false],
 ] as const)('in the app of %s the park "%s" has an app of its own: %s', (brand, park, expected) => {
   expect(getHasOwnApp(brand, park).hasOwnApp).toBe(expected);
+});
+
+test('a booking that somebody shared with its own booker is held both ways, also when it is over', () => {
+  const own = [booking('own', 'BOOKED', 1, 3), booking('twice', 'BOOKED', 1, 3)];
+  const over = booking('twice-over', 'DEPARTED', -9, -5);
+  const others = [shared('shared', 1, 3), shared('twice', 1, 3), shared('twice-over', -9, -5)];
+  const sets = getReservationSets([...own, over], others, today, now);
+  expect(
+    ['own', 'shared', 'twice', 'twice-over', 'unknown'].map(reference => getHold(sets, reference)),
+  ).toEqual(['own', 'shared', 'both', 'both', 'own']);
+});
+
+test.each([
+  ['4125009', 'unfinished'],
+  ['41250099', 'valid'],
+  ['000123456', 'valid'],
+  ['41250099123', 'valid'],
+  ['00012345678', 'otherSystem'],
+])('the booking number %s is %s', (reference, expected) => {
+  expect(judgeNumber(reference)).toBe(expected);
+});
+
+test.each([
+  ['Q400', 'processing', 'queued_reservation'],
+  ['W400', 'processing', 'offline_reservation'],
+  ['M400', 'notSupported', 'combi_reservation'],
+  ['401', 'generic', 'profile_not_found'],
+  ['403', 'otherEmail', 'email_not_matching'],
+  ['404', 'notFound', 'reservation_not_found'],
+  ['', 'generic', 'server_error'],
+])('a booking refused with "%s"', (message, text, reason) => {
+  expect(getRefusal(message)).toEqual({ text: `app.attachreservation.error.${text}`, reason });
+});
+
+test.each([
+  [{ pendingPayment: 12.5 }, '€ 12,50'],
+  [{ pendingPayment: -40, currency: 'DKK' }, 'DKK -40,00'],
+  [{ pendingPayment: 0 }, ''],
+  [undefined, ''],
+])('the amount of %j', (reservation, expected) => {
+  expect(getAmountWithCurrency('nl-NL', reservation).replaceAll('\u00a0', ' ')).toBe(expected);
+});
+
+test('the park decides on the page for one more stay, the running app on the source', () => {
+  const text = (id: string) => `https://${id}/{0}`;
+  expect(getRebookUrl(text, 'TVK', 'PKA')).toBe(
+    'https://app.general.pricesAndAvailability/PKA?utm_source=Tovema-Park-App&utm_medium=app&utm_campaign=Rebook',
+  );
+  expect(getRebookUrl(text, 'TVK', 'ORX')).toContain('AvailabilityORX/ORX?utm_source=Tovema');
+  expect(getRebookUrl(text, 'ORX', 'PKA')).toContain('Availability/PKA?utm_source=Orlimont');
+  expect(getHomepageUrl(() => 'https://home', 'ORX')).toBe(
+    'https://home?utm_source=Orlimont-Park-App&utm_medium=app&utm_campaign=Retention&utm_content=%2Fpark%2Freservation',
+  );
 });

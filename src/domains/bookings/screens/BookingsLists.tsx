@@ -1,10 +1,13 @@
 import { type ReactNode, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
-import { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { BOTTOM_TAB_BAR_HEIGHT, spaceDefaults } from '@/app/components/theme/scales';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { BOTTOM_TAB_BAR_HEIGHT, columnInset, spaceDefaults } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { AddBookingButton, AddBookingRow } from '../components/AddBooking';
 import { BookingCard, type BookingCardType } from '../components/BookingCard';
 import { PullDownLoader } from '../components/PullDownLoader';
 import { useGetGroupedComboBookings } from '../data/groupedBookings';
@@ -14,20 +17,22 @@ import type { GroupedBooking } from '../rules/groupedBookings';
 
 /** Embedded it leaves the scrolling to the screen around it. */
 export function BookingsActive({ onlyActiveBookings }: { onlyActiveBookings?: boolean }) {
-  const { groupedComboBookingsActive } = useGetGroupedComboBookings();
-  const cards = groupedComboBookingsActive.map(({ id, partialReservations }) => (
-    <BookingCard key={id} reservations={partialReservations} type="Active" />
-  ));
-  return onlyActiveBookings ? cards : <ScrollingCards>{cards}</ScrollingCards>;
+  const { groupedComboBookingsActive: groups } = useGetGroupedComboBookings();
+  const content = (
+    <>
+      {groups.map(({ id, partialReservations }) => (
+        <BookingCard key={id} reservations={partialReservations} type="Active" />
+      ))}
+      {groups.length > 0 ? <AddBookingButton /> : <AddBookingRow />}
+    </>
+  );
+  return onlyActiveBookings ? content : <ScrollingCards>{content}</ScrollingCards>;
 }
 
 function ScrollingCards({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
-  const offset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(event => {
-    offset.set(event.contentOffset.y);
-  });
+  const offset = useScrollOffset(scrollRef);
   const refreshControl = usePullToRefresh({ enabled: true });
   useScrollToTop(() => scrollRef.current?.scrollTo({ y: 0, animated: true }));
   return (
@@ -35,10 +40,11 @@ function ScrollingCards({ children }: { children: ReactNode }) {
       <PullDownLoader offset={offset} />
       <ScreenScrollContainer
         animated
+        topPadding={false}
         forceBottomInset
         scrollRef={scrollRef}
-        onScroll={onScroll}
         refreshControl={refreshControl}
+        contentContainerStyle={{ paddingTop: spaceDefaults.l }}
       >
         {children}
       </ScreenScrollContainer>
@@ -59,6 +65,8 @@ export function BookingsCancelled() {
 /** Years of holidays add up, so only the cards in sight are drawn. */
 function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: BookingCardType }) {
   const { colors } = useTheme();
+  const { width } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
   const list = useRef<FlatList>(null);
   useScrollToTop(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
   return (
@@ -68,7 +76,11 @@ function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: Booking
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard reservations={item.partialReservations} type={type} />}
       style={{ flex: 1, backgroundColor: colors.canvas }}
-      contentContainerStyle={{ padding: spaceDefaults.l, paddingBottom: BOTTOM_TAB_BAR_HEIGHT }}
+      contentContainerStyle={{
+        paddingHorizontal: columnInset(width, isTablet),
+        paddingTop: spaceDefaults.l,
+        paddingBottom: BOTTOM_TAB_BAR_HEIGHT,
+      }}
     />
   );
 }

@@ -1,3 +1,4 @@
 /** The domain's screens, fetched together when the first of them opens. */
-export { Booking } from './Booking';
+export { AttachReservation } from './AttachReservation';
 export { Bookings } from './Bookings';
+export { Booking } from './booking/Booking';

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import { guestOf, guests } from './guest.ts';
+import { expect, type LogEntry, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+const { anna, carla, dirk } = guests;
+const DAY = 24 * 60 * 60;
+
+const eventsOf = (log: LogEntry[], start: string) =>
+  log.filter(({ name }) => name?.startsWith(start)).map(({ name, params }) => [name, params]);
+
+/** The bookings tab, with what lies on the device. */
+async function openBookings(
+  page: Page,
+  brand: string,
+  guest?: typeof dirk,
+  stored: Record<string, string> = {},
+) {
+  if (guest) await storeGuest(page, brand, await getToken(page, guest));
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });
+  await page.goto(`/${brand}`);
+  await guestOf(page).openTab('bookings');
+  return { cards: page.getByTestId('booking-card'), sheet: page.getByRole('dialog') };
+}
+
+/** A booking as the phone keeps it that took over its key. */
+const shared = (bookingReference: string) => {
+  const arrivalDate = Math.floor(Date.now() / 1000);
+  return {
+    meta_reservations: JSON.stringify([
+      { bookingReference, arrivalDate, departureDate: arrivalDate + 4 * DAY },
+    ]),
+  };
+};
+
+test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const { cards, sheet } = await openBookings(page, brand, dirk);
+  await page.getByTestId('add-reservation').click();
+  const number = sheet.getByTestId('booking-reference');
+  const add = sheet.getByRole('button', { name: 'Add', exact: true });
+  const send = async (reference: string) => {
+    await number.fill(reference);
+    await add.click();
+  };
+
+  await number.fill('4125009');
+  await expect(add).toBeDisabled();
+  await number.fill('00012345678');
+  await expect(sheet.getByText('British')).toHaveCount(1);
+  await expect(add).toBeDisabled();
+
+  await send('41259999');
+  await expect(sheet.getByText('No booking has this number')).toBeVisible();
+
+  // Anna's: the notice goes, and the form is there for another try.
+  await send('41250001');
+  const notice = page.getByText('a***a@example.org');
+  await expect(notice).toBeVisible();
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
+  await expect(notice).toBeHidden();
+
+  await send('41250099');
+  await expect(sheet).toBeHidden({ timeout: 10_000 });
+  await expect(cards).toContainText('Heidehof');
+  expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([
+    ['attach_reservation_begin', {}],
+    ['attach_reservation_error', { reason: 'reservation_not_found' }],
+    ['attach_reservation_complete', {}],
+  ]);
+});
+
+test('a guest with many bookings finds each of them', { tag: '@tablet' }, async ({
+  page,
+  brand,
+}) => {
+  const { cards } = await openBookings(page, brand, carla);
+  await expect(cards).toHaveCount(5);
+  const group = cards.last();
+  const detail = page.getByTestId('booking-scroll-container');
+
+  // Two accommodations share a card: its picture only shows where to press.
+  await group.getByText('Heidehof').click();
+  await expect(detail).toBeHidden();
+  await group.getByRole('button', { name: 'House number 42' }).click();
+  await expect(page.getByText('41250016')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('tab', { name: 'Past' }).click();
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Book this park again' }).first().click();
+  expect((await popup).url()).toContain('/PKB/prices?utm_source=Tovema-Park-App');
+
+  await page.getByRole('tab', { name: 'Cancelled' }).click();
+  await cards.filter({ hasText: 'Cancelled' }).click();
+  await expect(detail).toContainText('Cancelled');
+});
+
+test('a shared booking needs no sign-in, and goes when the guest removes it', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const { cards } = await openBookings(page, brand, undefined, shared('41250001'));
+  await expect(cards).toContainText('Shared with you');
+  const asked = (await sandbox.log()).filter(({ service }) => service === 'reservation');
+  expect(asked.map(({ operation, authorization }) => [operation, authorization])).toEqual([
+    ['reservationMeta', undefined],
+  ]);
+
+  await cards.click();
+  await page.getByTestId('remove-shared-booking').click();
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await expect(page.getByTestId('login').filter({ visible: true })).toBeVisible();
+  await page.reload();
+  await guestOf(page).openTab('bookings');
+  await expect(cards).toBeHidden();
+});
+
+test('a booking that is shared with its own booker is the booker’s own', async ({
+  page,
+  brand,
+}) => {
+  const { cards } = await openBookings(page, brand, anna, shared('41250001'));
+  await expect(cards).toContainText('Heidehof');
+  await expect(cards).not.toContainText('Shared with you');
+  await cards.click();
+  await expect(page.getByText('3 people')).toBeVisible();
+  await expect(page.getByTestId('remove-shared-booking')).toBeHidden();
+});

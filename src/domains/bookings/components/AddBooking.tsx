@@ -1,0 +1,48 @@
+import { Button } from '@/app/components/buttons/Button';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { useLoginSheetOptions } from '@/domains/account';
+import { useAttachReservationSheet } from '../sheets';
+
+/** Offered to a guest without a booking. */
+export function AddBookingRow() {
+  const text = useText();
+  return (
+    <ListItems
+      items={[
+        {
+          id: 'add-reservation',
+          testId: 'add-reservation',
+          title: text('app.reservation.add'),
+          subtitle: text('app.reservation.add.subtitle'),
+          icon: 'plus',
+          bottomSheet: useAttachReservationSheet(),
+        },
+      ]}
+    />
+  );
+}
+
+/** Stands below the cards. */
+export function AddBookingButton() {
+  const text = useText();
+  const { colors } = useTheme();
+  const { isLoggedIn } = useUser();
+  const { openBottomSheet } = useBottomSheet();
+  const attachSheet = useAttachReservationSheet();
+  const loginSheet = useLoginSheetOptions();
+  return (
+    <Button
+      testID="add-reservation"
+      // A booking is added to an account. A guest with a shared one may not be signed in.
+      onPress={() => openBottomSheet(isLoggedIn ? attachSheet : loginSheet)}
+      style={{ backgroundColor: colors.canvas, borderWidth: 1, borderColor: colors.light }}
+    >
+      <Button.Icon name="reservations-active" size="s" color="tertiary" />
+      <Button.Text color="tertiary">{text('app.reservation.add')}</Button.Text>
+    </Button>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { TovemaSkiaImage } from '@/app/components/images/TovemaSkiaImage';
+import { ease } from '@/app/components/motion/animations';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { gradient } from '@/app/components/theme/gradient';
+import { spaceDefaults } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { nightsUntil } from '@/app/i18n/dates';
+import { useHasOwnApp } from '../data/ownApp';
+import { useGetPark } from '../data/parks';
+import type { ReservationRecord } from '../data/records';
+import { formatStay } from '../rules/stayDates';
+import type { BookingCardType } from './BookingCard';
+import { FrostedSquare, NumberOfNightsBadge } from './NumberOfNightsBadge';
+
+/** Of the cards whose holiday is not ahead. */
+const LOW_PICTURE = 124;
+
+const black = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
+
+/** The park, with the dates of the stay, and how long it is until then. */
+export function CardPicture({
+  leading,
+  type,
+}: {
+  leading: ReservationRecord;
+  type: BookingCardType;
+}) {
+  const { colors } = useTheme();
+  const screen = useScreenSize();
+  const { isTablet } = useDeviceInfo();
+  const { appIcon, hasOwnApp } = useHasOwnApp(leading.parkCode);
+  const { data: park } = useGetPark({ parkCodeOverride: leading.parkCode });
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const widest = screen.width - spaceDefaults.xl;
+  // The card is as wide as the column in which it stands.
+  const [width, setWidth] = useState(widest);
+  const isAhead = type === 'Active' || type === 'Onboarding';
+  const height = isAhead ? (widest * 9) / 16 / (isTablet ? 3 : 1) : LOW_PICTURE;
+  const nights = isAhead ? nightsUntil(leading.arrivalDate ?? 0) : 0;
+  const middle = (type === 'Active' ? 0 : 0.2) + (isDark ? 0.2 : 0);
+  const color = isDark ? 'black' : 'white';
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={{ height, backgroundColor: colors.dark }}
+    >
+      <TovemaSkiaImage
+        remoteSource={park?.images?.[0]}
+        size="l"
+        width={width}
+        height={height}
+        badge={nights > 0 && <FrostedSquare />}
+      />
+      <View
+        style={{
+          position: 'absolute',
+          inset: 0,
+          ...gradient(180, black(isDark ? 0.2 : 0), black(middle), black(0.8)),
+        }}
+      />
+      {nights > 0 && <NumberOfNightsBadge numberOfNights={nights} />}
+      <View
+        style={{
+          position: 'absolute',
+          inset: spaceDefaults.l,
+          top: undefined,
+          flexDirection: 'row',
+          alignItems: 'flex-end',
+          gap: spaceDefaults.m,
+        }}
+      >
+        <View style={{ flex: 1 }}>
+          <Text color={color}>{formatStay(leading)}</Text>
+          <Animated.View
+            key={park?.name}
+            entering={FadeIn.duration(240).easing(ease)}
+            exiting={FadeOut.duration(200)}
+          >
+            <Text type="title" size="xl" bold color={color} numberOfLines={1}>
+              {park?.name ?? ' '}
+            </Text>
+          </Animated.View>
+        </View>
+        {hasOwnApp && appIcon}
+      </View>
+    </View>
+  );
+}

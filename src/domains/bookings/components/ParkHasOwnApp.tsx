@@ -1,0 +1,34 @@
+import { Button } from '@/app/components/buttons/Button';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { format, useText } from '@/app/i18n/texts';
+import { links } from '@/platform/links';
+import { useHasOwnApp } from '../data/ownApp';
+
+/** Leads to the app that serves the park in place of this one. Nothing for any other park. */
+export function ParkHasOwnApp({ parkCode }: { parkCode?: string | null }) {
+  const { colors, space } = useTheme();
+  const text = useText();
+  const { hasOwnApp, dynamicLink, appName = '' } = useHasOwnApp(parkCode);
+  if (!hasOwnApp) return null;
+  return (
+    <>
+      <Text type="title" size="l" bold role="heading">
+        {text('app.parkHasOwnApp.component.title')}
+      </Text>
+      <Text color="dark" style={{ lineHeight: 26, marginTop: space.m, marginBottom: space.l }}>
+        {text('app.parkHasOwnApp.component.text')}
+      </Text>
+      <Button
+        role="link"
+        onPress={() => dynamicLink && void links.open(dynamicLink).catch(() => {})}
+        style={{ backgroundColor: colors.secondary }}
+      >
+        <Button.Icon name="exit-app" color="white" />
+        <Button.Text color="white">
+          {format(text('app.parkHasOwnApp.component.downloadCTA'), appName)}
+        </Button.Text>
+      </Button>
+    </>
+  );
+}

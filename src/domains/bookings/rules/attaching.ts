@@ -1,0 +1,33 @@
+import type { MessageId } from '@/app/i18n/texts';
+
+/** Characters of a booking number. */
+export const LONGEST_NUMBER = 11;
+const SHORTEST_NUMBER = 8;
+
+/** Whether a booking number can be sent. Those of another booking system are long and begin with zeros. */
+export function judgeNumber(reference: string): 'unfinished' | 'otherSystem' | 'valid' {
+  if (reference.length === LONGEST_NUMBER && reference.startsWith('000')) return 'otherSystem';
+  const fits = reference.length >= SHORTEST_NUMBER && reference.length <= LONGEST_NUMBER;
+  return fits ? 'valid' : 'unfinished';
+}
+
+interface Refusal {
+  text: MessageId;
+  /** For analytics. */
+  reason: string;
+}
+
+const processing = 'app.attachreservation.error.processing';
+
+const refusals: Partial<Record<string, Refusal>> = {
+  Q400: { text: processing, reason: 'queued_reservation' },
+  W400: { text: processing, reason: 'offline_reservation' },
+  M400: { text: 'app.attachreservation.error.notSupported', reason: 'combi_reservation' },
+  '401': { text: 'app.attachreservation.error.generic', reason: 'profile_not_found' },
+  '403': { text: 'app.attachreservation.error.otherEmail', reason: 'email_not_matching' },
+  '404': { text: 'app.attachreservation.error.notFound', reason: 'reservation_not_found' },
+};
+
+/** What the service's message means to the guest. */
+export const getRefusal = (message: string): Refusal =>
+  refusals[message] ?? { text: 'app.attachreservation.error.generic', reason: 'server_error' };

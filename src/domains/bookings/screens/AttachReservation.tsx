@@ -1,0 +1,191 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { SCREEN_CONTAINER_MAX_WIDTH } from '@/app/components/theme/scales';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import {
+  failureText,
+  REACT_QUERY_EXCEPTION_OFFLINE,
+  useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
+} from '@/app/data/failures';
+import { format, type MessageId, useText } from '@/app/i18n/texts';
+import { links } from '@/platform/links';
+import { useAttachReservation } from '../data/attachReservation';
+import { useGetReservations } from '../data/reservations';
+import { getRefusal, judgeNumber, LONGEST_NUMBER } from '../rules/attaching';
+import { getHomepageUrl } from '../rules/webPages';
+
+/** Milliseconds that the service takes until its list holds the new booking. */
+const LISTING = 3000;
+/** Milliseconds from the new list, or from the end of the notice, to the sheet's departure. */
+const AFTER_LIST = 50;
+const AFTER_NOTICE = 750;
+
+const explained = [REACT_QUERY_EXCEPTION_OFFLINE, useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED];
+
+/** The sheet in which a guest adds a booking by its number. */
+export function AttachReservation() {
+  const { colors, space } = useTheme();
+  const text = useText();
+  const { closeBottomSheet } = useBottomSheet();
+  const { openPopup } = usePopup();
+  const { logEvent } = useMetrics();
+  const { mutate } = useAttachReservation();
+  const { refetch } = useGetReservations();
+  const [bookingReference, setBookingReference] = useState('');
+  const [refusal, setRefusal] = useState<MessageId>();
+  const [isProcessing, setIsProcessing] = useState(false);
+  const judgement = judgeNumber(bookingReference);
+  const canSend = judgement === 'valid' && !isProcessing;
+  const error =
+    judgement === 'otherSystem' ? 'app.attachreservation.error.otherSystemBooking' : refusal;
+
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    logEvent('AttachReservationBegin');
+    return () => {
+      isShown.current = false;
+    };
+  }, [logEvent]);
+  // The guest may have closed it, and opened another one, in the meantime.
+  const closeAfter = (milliseconds: number) =>
+    setTimeout(() => isShown.current && closeBottomSheet(), milliseconds);
+
+  const explainOtherAccount = (maskedEmail: string) =>
+    openPopup({
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text('app.attachreservation.error.emailMismatch.title')}
+          text={format(text('app.attachreservation.error.emailMismatch.text'), maskedEmail)}
+          useParser={false}
+          ctaText={text('app.general.understood')}
+          onCTA={() => closeAfter(AFTER_NOTICE)}
+          closeOnCTA
+        />
+      ),
+    });
+
+  const send = async () => {
+    if (!canSend) return;
+    setIsProcessing(true);
+    setRefusal(undefined);
+    try {
+      const answer = await mutate({ bookingReference });
+      if (answer?.success) {
+        logEvent('AttachReservationComplete');
+        setTimeout(async () => {
+          await refetch();
+          closeAfter(AFTER_LIST);
+        }, LISTING);
+        return;
+      }
+      if (answer?.maskedEmail) explainOtherAccount(answer.maskedEmail);
+      else setRefusal('app.login.serverError');
+    } catch (failure) {
+      const message = failureText(failure);
+      if (!explained.includes(message)) {
+        const { text: explanation, reason } = getRefusal(message);
+        setRefusal(explanation);
+        logEvent('AttachReservationError', { reason });
+      }
+    }
+    setIsProcessing(false);
+  };
+
+  return (
+    <View
+      style={{
+        width: '100%',
+        maxWidth: SCREEN_CONTAINER_MAX_WIDTH,
+        alignSelf: 'center',
+        paddingHorizontal: space.l,
+      }}
+    >
+      <Text color="gray" center style={{ marginVertical: space.l }}>
+        {text('app.attachreservation.description')}
+      </Text>
+      <FormControl
+        testID="booking-reference"
+        label={text('app.attachreservation.inputTitle')}
+        value={bookingReference}
+        isValid={judgement !== 'otherSystem'}
+        onChangeText={setBookingReference}
+        keyboardType="numeric"
+        maxLength={LONGEST_NUMBER}
+        autoCorrect={false}
+        returnKeyType="send"
+        onSubmitEditing={send}
+      />
+      {error && (
+        <Text color="attention" center aria-live="polite" style={{ marginBottom: space.l }}>
+          {text(error)}
+        </Text>
+      )}
+      <NoBooking />
+      <Button
+        testID="attach-reservation"
+        disabled={!canSend}
+        aria-label={text('app.attachreservation.cta')}
+        aria-busy={isProcessing}
+        onPress={send}
+        style={{ backgroundColor: colors.secondary }}
+      >
+        {isProcessing ? (
+          <Button.ActivityIndicator />
+        ) : (
+          <Button.Text color="white">{text('app.attachreservation.cta')}</Button.Text>
+        )}
+      </Button>
+      <TovemaPressable
+        onPress={closeBottomSheet}
+        hitSlop={12}
+        style={{ alignSelf: 'center', marginTop: space.l }}
+      >
+        <Text color="gray" bold>
+          {text('app.general.cancel')}
+        </Text>
+      </TovemaPressable>
+    </View>
+  );
+}
+
+function NoBooking() {
+  const { space } = useTheme();
+  const { brand } = useBrand();
+  const text = useText();
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        alignItems: 'center',
+        justifyContent: 'center',
+        columnGap: 4,
+        marginBottom: space.xl,
+      }}
+    >
+      <Text color="gray">{text('app.attachreservation.noBooking.part1')}</Text>
+      <TovemaPressable
+        role="link"
+        hitSlop={12}
+        onPress={() => void links.open(getHomepageUrl(text, brand)).catch(() => {})}
+        style={{ flexDirection: 'row', alignItems: 'center', gap: space.s }}
+      >
+        <Text color="tertiary" bold>
+          {text('app.attachreservation.noBooking.part2')}
+        </Text>
+        <CustomIcon name="exit-app" size="s" color="tertiary" />
+      </TovemaPressable>
+    </View>
+  );
+}

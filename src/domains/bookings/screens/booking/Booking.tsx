@@ -1,0 +1,140 @@
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { DetailScreenBadge } from '@/app/components/content/DetailScreenBadge';
+import { TextContainer } from '@/app/components/content/TextContainer';
+import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import { PopupProvider } from '@/app/components/popup/PopupProvider';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useAppState } from '@/app/core/useAppState';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { useHasOwnApp } from '../../data/ownApp';
+import { useGetParks, useGetUnitTypes } from '../../data/parks';
+import { useGetReservation } from '../../data/reservation';
+import { useGetReservations } from '../../data/reservations';
+import { getBookingStatusText } from '../../rules/bookingStatus';
+import { BookingBar } from './BookingBar';
+import { BookingSummary } from './BookingSummary';
+import { RemoveSharedBooking } from './RemoveSharedBooking';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'Reservation'>;
+}
+
+/** Its own hosts let sheets and popups open over this screen: the app's lie beneath it on a phone. */
+export const Booking = (props: Props) => (
+  <BottomSheetProvider>
+    <PopupProvider>
+      <InnerReservation {...props} />
+    </PopupProvider>
+  </BottomSheetProvider>
+);
+
+/** Everything about one booking; without a number about the guest's current one. */
+function InnerReservation({ route }: Props) {
+  const bookingReference = route.params?.bookingReference;
+  const { colors, space } = useTheme();
+  const { insets } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
+  const text = useText();
+  const { data: reservation, status, refetch } = useGetReservation({ bookingReference });
+  const { parkCode, accommodationCode } = reservation ?? {};
+  const { data: unitTypes, isPending: awaitsPictures } = useGetUnitTypes({ parkCode });
+  const unitType = unitTypes?.find(({ code }) => code && code === accommodationCode);
+  const { data: parks } = useGetParks();
+  const parkName = parks?.find(({ id }) => id === parkCode)?.name ?? '';
+  const { hasOwnApp } = useHasOwnApp(parkCode);
+  const { data: bookings } = useGetReservations();
+  const isPast = bookings?.pastBookings.some(b => b.bookingReference === bookingReference);
+  const hasBar = reservation !== undefined && (hasOwnApp || isPast);
+  const [barHeight, setBarHeight] = useState(0);
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const isPending = status === 'pending';
+  const offset = useScrollOffset(isPending ? null : scrollRef);
+  const header = useStickyImageHeaderDimensions('m');
+  useBookingAnalytics(bookingReference);
+  useAppState({ onForeground: () => reservation && void refetch() });
+
+  if (isPending) {
+    return (
+      <ScreenContainer style={{ justifyContent: 'center' }}>
+        <ActivityIndicator size="large" color={colors.primary} />
+      </ScreenContainer>
+    );
+  }
+  const badge = getBookingStatusText(text, reservation?.status);
+  const summary = reservation && (
+    <BookingSummary reservation={reservation} parkName={parkName} unitType={unitType} />
+  );
+  return (
+    <ScreenContainer>
+      <ScreenScrollContainer
+        animated
+        testID="booking-scroll-container"
+        topPadding={false}
+        scrollRef={scrollRef}
+        contentContainerStyle={[
+          { paddingTop: header.EXPANDED_HEADER_HEIGHT },
+          hasBar && { paddingBottom: barHeight + insets.bottom + space.l },
+        ]}
+      >
+        {badge !== '' && (
+          <DetailScreenBadge text={badge} icon="information-circular" standsAlone={isTablet} />
+        )}
+        {!isTablet && <TextContainer>{summary}</TextContainer>}
+        {reservation?.type === 'META' && reservation.bookingReference && (
+          <RemoveSharedBooking bookingReference={reservation.bookingReference} />
+        )}
+      </ScreenScrollContainer>
+      <StickyImageHeader
+        scrollOffset={offset}
+        title={parkName}
+        images={unitType?.images ?? []}
+        showFallbackImage={!awaitsPictures}
+        titleOverImage={false}
+        withGradient={false}
+      >
+        {isTablet && (
+          <View
+            style={{
+              alignSelf: 'flex-end',
+              width: '50%',
+              height: '100%',
+              justifyContent: 'center',
+              padding: space.xl,
+              backgroundColor: colors.white,
+            }}
+          >
+            {summary}
+          </View>
+        )}
+      </StickyImageHeader>
+      {hasBar && <BookingBar parkCode={parkCode} hasOwnApp={hasOwnApp} onHeight={setBarHeight} />}
+    </ScreenContainer>
+  );
+}
+
+/** True for the booking that the rest of the app is about. */
+export function useIsCurrentReservation({ bookingReference = '' }: { bookingReference?: string }) {
+  const { data } = useGetReservations();
+  return data !== undefined && data.activeBookings[0]?.bookingReference === bookingReference;
+}
+
+function useBookingAnalytics(bookingReference?: string) {
+  const { logEvent, logScreenView } = useMetrics();
+  const isCurrent = useIsCurrentReservation({ bookingReference });
+  useFocusEffect(useCallback(() => logScreenView('Reservation'), [logScreenView]));
+  useEffect(() => {
+    logEvent('ReservationShow', { bookingReference, isCurrent: isCurrent ? 'yes' : 'no' });
+  }, [logEvent, bookingReference, isCurrent]);
+}

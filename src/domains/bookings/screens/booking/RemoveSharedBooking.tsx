@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { useMetaReservation } from '../../data/sharedBookings';
+
+/** Takes a booking that somebody shared off this phone, and its key with it. */
+export function RemoveSharedBooking({ bookingReference }: { bookingReference: string }) {
+  const text = useText();
+  const { space } = useTheme();
+  const { goBack } = useNavigation();
+  const { openPopup } = usePopup();
+  const { removeMetaReservation } = useMetaReservation();
+  const ask = () =>
+    openPopup({
+      disableBackdropClose: true,
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text('app.reservations.sharedBookingDelete.title')}
+          text={text('app.reservations.sharedBookingDelete.text')}
+          ctaText={text('app.reservations.sharedBookingDelete.confirm')}
+          onCTA={() => removeMetaReservation(bookingReference)}
+          closeOnCTA
+          showClose
+          onClose={goBack}
+        />
+      ),
+    });
+  return (
+    <TovemaPressable
+      testID="remove-shared-booking"
+      hitSlop={12}
+      onPress={ask}
+      style={{ alignSelf: 'center', marginVertical: space.xl }}
+    >
+      <Text color="attention" bold center>
+        {text('app.reservations.sharedBookingDelete')}
+      </Text>
+    </TovemaPressable>
+  );
+}
