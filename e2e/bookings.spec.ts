@@ -50,11 +50,11 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await number.fill('4125009');
   await expect(add).toBeDisabled();
   await number.fill('00012345678');
-  await expect(sheet.getByText('British')).toHaveCount(1);
+  await expect(sheet.getByText('UK bookings')).toHaveCount(1);
   await expect(add).toBeDisabled();
 
   await send('41259999');
-  await expect(sheet.getByText('No booking has this number')).toBeVisible();
+  await expect(sheet.getByText('We can’t find a booking')).toBeVisible();
 
   // Anna's: the notice goes, and the form is there for another try.
   await send('41250001');
@@ -90,9 +90,9 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await page.getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('tab', { name: 'Past' }).click();
-  const popup = page.waitForEvent('popup');
+  const website = page.context().waitForEvent('request', request => request.isNavigationRequest());
   await page.getByRole('link', { name: 'Book this park again' }).first().click();
-  expect((await popup).url()).toContain('/PKB/prices?utm_source=Tovema-Park-App');
+  expect((await website).url()).toContain('/PKB/prices?utm_source=Tovema-Park-App');
 
   await page.getByRole('tab', { name: 'Cancelled' }).click();
   await cards.filter({ hasText: 'Cancelled' }).click();
@@ -114,7 +114,8 @@ test('a shared booking needs no sign-in, and goes when the guest removes it', as
   await cards.click();
   await page.getByTestId('remove-shared-booking').click();
   await page.getByRole('button', { name: 'Remove', exact: true }).click();
-  await expect(page.getByTestId('login').filter({ visible: true })).toBeVisible();
+  await expect(cards).toBeHidden();
+  await expect(page.getByTestId('login').first()).toBeVisible();
   await page.reload();
   await guestOf(page).openTab('bookings');
   await expect(cards).toBeHidden();
