@@ -165,7 +165,7 @@ test('an account without a verified address is activated first', async ({
   await expect(page.getByText('We’ve sent you a new code.')).toBeVisible();
   await field.fill(await code());
   await activate.click();
-  await expect(page.getByText('You’re logged in again')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('You’re logged in')).toBeVisible({ timeout: 15_000 });
   await expect(page.getByRole('dialog')).toBeHidden({ timeout: 10_000 });
   await expect(page.getByText('Hi Eva')).toBeVisible();
 });

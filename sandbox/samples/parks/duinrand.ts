@@ -27,10 +27,10 @@ export const duinrand = (): Park =>
       unitType({
         code: 'DZ4',
         name: {
-          de: 'Dünenhaus für 4',
-          nl: 'Duinhuisje voor 4',
-          da: 'Klithus til 4',
-          en: 'Dune house for 4',
+          de: 'Dünenhaus',
+          nl: 'Duinhuisje',
+          da: 'Klithus',
+          en: 'Dune house',
         },
         area: 58,
         images: ['/pictures/beach.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],

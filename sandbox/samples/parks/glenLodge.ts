@@ -25,7 +25,7 @@ export const glenLodge = (): Park =>
     unitTypes: [
       unitType({
         code: 'GL2',
-        name: { en: 'Mountain lodge for 2', nl: 'Berglodge voor 2', de: 'Berglodge für 2' },
+        name: { en: 'Mountain lodge', nl: 'Berglodge', de: 'Berglodge' },
         area: 40,
         images: ['/pictures/lodge.jpg', '/pictures/living.jpg'],
         maxPeople: 2,

@@ -149,11 +149,11 @@ export const heidehof = (): Park =>
       unitType({
         code: '4B',
         name: {
-          nl: 'Boshuisje voor 4',
-          de: 'Waldhaus für 4',
-          fr: 'Maison des bois pour 4',
-          da: 'Skovhus til 4',
-          en: 'Forest house for 4',
+          nl: 'Boshuisje',
+          de: 'Waldhaus',
+          fr: 'Maison des bois',
+          da: 'Skovhus',
+          en: 'Forest house',
         },
         area: 62,
         images: ['/pictures/forest.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],
@@ -163,11 +163,11 @@ export const heidehof = (): Park =>
       unitType({
         code: '4C',
         name: {
-          nl: 'Meerlodge voor 6',
-          de: 'Seelodge für 6',
-          fr: 'Lodge du lac pour 6',
-          da: 'Sølodge til 6',
-          en: 'Lake lodge for 6',
+          nl: 'Meerlodge',
+          de: 'Seelodge',
+          fr: 'Lodge du lac',
+          da: 'Sølodge',
+          en: 'Lake lodge',
         },
         area: 84,
         images: ['/pictures/lake.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],

@@ -23,7 +23,7 @@ export const hofMunster = (): Park =>
     unitTypes: [
       unitType({
         code: 'HM4',
-        name: { nl: 'Waterhuisje voor 4', en: 'Waterside house for 4' },
+        name: { nl: 'Waterhuisje', en: 'Waterside house' },
         area: 55,
         images: ['/pictures/jetty.jpg', '/pictures/living.jpg'],
         maxPeople: 4,

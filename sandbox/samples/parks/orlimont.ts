@@ -32,11 +32,11 @@ export const orlimont = (): Park =>
       unitType({
         code: 'OR4',
         name: {
-          nl: 'Suite aan het bos voor 4',
-          de: 'Waldsuite für 4',
-          fr: 'Suite en forêt pour 4',
-          da: 'Skovsuite til 4',
-          en: 'Woodland suite for 4',
+          nl: 'Suite aan het bos',
+          de: 'Waldsuite',
+          fr: 'Suite en forêt',
+          da: 'Skovsuite',
+          en: 'Woodland suite',
         },
         area: 96,
         images: ['/pictures/dusk.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],

@@ -42,7 +42,7 @@ export function NumberOfNightsBadge({ numberOfNights }: { numberOfNights: number
         {count}
       </Text>
       {bottom !== '' && (
-        <Text size="s" color={color}>
+        <Text size="s" color={color} center>
           {bottom}
         </Text>
       )}

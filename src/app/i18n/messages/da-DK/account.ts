@@ -57,8 +57,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Logging in again: by itself, and by the guest
   'app.login.reLogin.logout': 'Vi logger dig lige ud',
-  'app.login.reLogin.login': 'Vi logger dig ind igen',
-  'app.login.reLogin.success': 'Du er logget ind igen',
+  'app.login.reLogin.login': 'Vi logger dig ind',
+  'app.login.reLogin.success': 'Du er logget ind',
   'app.login.reAuthenticate.expired': 'Log ind igen',
   'app.login.reAuthenticate.expired.text':
     'Du er blevet logget ud for en sikkerheds skyld. Log ind for at se dine bookinger igen.',

@@ -91,7 +91,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.accept.error.error.text':
     'Deling af nøgler er stadig en betafunktion. Tak, fordi du tester den. Hent en nøglebrik i receptionen, den åbner også døren.',
   'app.forms.labels.firstName': 'Fornavn',
-  'app.forms.labels.middleNameShort': 'Mellemnavn',
+  'app.forms.labels.middleNameShort': 'Mellemn.',
   'app.forms.labels.lastName': 'Efternavn',
 
   // Shown wherever something fails without a reason of its own

@@ -2,10 +2,10 @@ import type source from '../nl-NL/onboarding';
 
 const texts: Record<keyof typeof source, string> = {
   // The first slides: what the app offers
-  'app.onboarding.slide.informationAtHand.title': 'Hele dit ophold *i én app*',
+  'app.onboarding.slide.informationAtHand.title': 'Hele dit ophold *i\u00a0én\u00a0app*',
   'app.onboarding.slide.informationAtHand.subTitle':
     'Din booking, kortet og alt det praktiske – altid med dig.',
-  'app.onboarding.slide.discover.title': 'Gå på opdagelse *i parken*',
+  'app.onboarding.slide.discover.title': 'Gå på opdagelse *i\u00a0parken*',
   'app.onboarding.slide.discover.subTitle':
     'Aktiviteter for store og små, god mad og de bedste steder i nærheden.',
   'app.onboarding.slide.enjoy.title': 'Glæd dig til ferien',
@@ -15,7 +15,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.onboarding.nextSlide': 'Næste',
 
   // Logging in
-  'app.onboarding.slide.login.title': 'Dine bookinger *lige ved hånden*',
+  'app.onboarding.slide.login.title': 'Dine bookinger *lige\u00a0ved\u00a0hånden*',
   'app.onboarding.slide.login.subTitle':
     'Log ind, så kan du også få styr på ankomsten og tjekke ind med appen.',
   'app.onboarding.slide.login.action.skipTitle': 'Log ind senere',

@@ -76,7 +76,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // In the region
   'app.intheregion.showmore': 'Se alle',
-  'app.poi.overview.category.10': 'Med børn',
+  'app.poi.overview.category.10': 'Familie',
   'app.poi.overview.category.20': 'Natur',
   'app.poi.overview.category.30': 'Kultur',
   'app.poi.overview.category.40': 'Shopping',
@@ -84,7 +84,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.60': 'Attraktioner',
   'app.poi.overview.category.70': 'Dyreparker',
   'app.poi.overview.category.80': 'Afslapning',
-  'app.poi.overview.category.90': 'Gå i byen',
+  'app.poi.overview.category.90': 'Natteliv',
   'app.poi.overview.category.100': 'Andet',
   'app.poi.overview.emptystate':
     'Ingen udflugtsmål i nærheden endnu. Receptionen har sikkert en god idé.',

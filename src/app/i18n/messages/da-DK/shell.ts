@@ -26,7 +26,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.blocked.contact': 'Har du brug for noget nu? Receptionen hjælper dig gerne.',
 
   // This version is too old
-  'app.deprecated.title': 'Hej,\ndet er tid til at opdatere appen',
+  'app.deprecated.title': 'Hej,\ndet er tid til at opdatere\u00a0appen',
   'app.deprecated.description':
     'Du kan ikke komme videre med denne version. Hent den nyeste, så virker det hele igen.',
   'app.deprecated.ios': 'Åbn App Store',

@@ -48,7 +48,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Du behøver ikke gøre mere.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Du er tidligt på den',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Se dig gerne omkring imens. Tidligste check-in: {0}',
+    'Se dig gerne omkring imens.\nTidligste check-in: {0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Før afrejse',

@@ -48,7 +48,7 @@ const texts: Record<keyof typeof source, string> = {
     'Wir haben einen Code an *{0}* geschickt. Er ist 10 Minuten gültig.',
   'app.login.verifyAccount.button': 'Aktivieren',
   'app.login.verifyAccount.noCode': 'Keinen Code bekommen?',
-  'app.login.verifyAccount.resend': 'Neuen Code senden',
+  'app.login.verifyAccount.resend': 'Neuen Code anfordern',
   'app.login.verifyAccount.tip': 'Schauen Sie auch im Spam-Ordner nach.',
   'app.login.verifyAccount.resend.success': 'Wir haben Ihnen einen neuen Code geschickt.',
   'app.login.verifyAccount.incorrectCode':
@@ -60,11 +60,11 @@ const texts: Record<keyof typeof source, string> = {
 
   // Logging in again: by itself, and by the guest
   'app.login.reLogin.logout': 'Wir melden Sie kurz ab',
-  'app.login.reLogin.login': 'Wir melden Sie wieder an',
-  'app.login.reLogin.success': 'Sie sind wieder angemeldet',
+  'app.login.reLogin.login': 'Wir melden Sie an',
+  'app.login.reLogin.success': 'Sie sind angemeldet',
   'app.login.reAuthenticate.expired': 'Erneut anmelden',
   'app.login.reAuthenticate.expired.text':
-    'Sie wurden zur Sicherheit abgemeldet. Melden Sie sich an, um Ihre Buchungen wieder zu sehen.',
+    'Sie wurden zur Sicherheit abgemeldet. Melden Sie sich an, dann sehen Sie Ihre Buchungen wieder.',
   'app.login.reAuthenticate.migration': 'Willkommen zurück',
   'app.login.reAuthenticate.migration.text':
     'Wir haben die Tovema-App überarbeitet. Melden Sie sich noch einmal an, dann geht es weiter.',
@@ -86,7 +86,7 @@ const texts: Record<keyof typeof source, string> = {
     'Sind Sie sicher? Dann geben Sie Ihr Passwort ein.',
   'app.login.delete.confirmation.positive': 'Löschen',
   'app.login.delete.successText':
-    'Wir haben Ihre Anfrage erhalten und Sie abgemeldet. Ihr Konto wird innerhalb von 5 Tagen gelöscht.',
+    'Wir haben Ihre Anfrage erhalten. Sie sind jetzt abgemeldet und Ihr Konto wird innerhalb von 5 Tagen gelöscht.',
   'app.login.delete.errorMissingEmailAddressText':
     'Ihre Daten sind noch nicht geladen. Versuchen Sie es in einer Minute noch einmal.',
   'app.login.delete.errorIncorrectPasswordText':

@@ -2,10 +2,10 @@ import type source from '../nl-NL/onboarding';
 
 const texts: Record<keyof typeof source, string> = {
   // The first slides: what the app offers
-  'app.onboarding.slide.informationAtHand.title': 'Ihr ganzer Aufenthalt *in einer App*',
+  'app.onboarding.slide.informationAtHand.title': 'Ihr ganzer Aufenthalt *in\u00a0einer\u00a0App*',
   'app.onboarding.slide.informationAtHand.subTitle':
     'Ihre Buchung, der Lageplan und alles Praktische: immer dabei.',
-  'app.onboarding.slide.discover.title': 'Entdecken Sie *den Park*',
+  'app.onboarding.slide.discover.title': 'Entdecken Sie *den\u00a0Park*',
   'app.onboarding.slide.discover.subTitle':
     'Aktivitäten für Groß und Klein, gutes Essen und die schönsten Orte in der Umgebung.',
   'app.onboarding.slide.enjoy.title': 'Die Vorfreude beginnt hier',
@@ -15,9 +15,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.onboarding.nextSlide': 'Weiter',
 
   // Logging in
-  'app.onboarding.slide.login.title': 'Ihre Buchungen *auf einen Blick*',
+  'app.onboarding.slide.login.title': 'Ihre Buchungen *auf\u00a0einen\u00a0Blick*',
   'app.onboarding.slide.login.subTitle':
-    'Melden Sie sich an, um auch Ihre Anreise vorzubereiten und mit der App einzuchecken.',
+    'Melden Sie sich an, dann bereiten Sie auch Ihre Anreise vor und checken mit der App ein.',
   'app.onboarding.slide.login.action.skipTitle': 'Später anmelden',
   'app.onboarding.slide.login.action.complete': 'Sie sind angemeldet',
 

@@ -78,7 +78,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Feedback geben',
-  'app.feedback.confirmation.title': 'Danke für Ihr Feedback',
+  'app.feedback.confirmation.title': 'Danke für Ihr\u00a0Feedback',
   'app.feedback.confirmation.text': 'So wird die App immer ein bisschen besser.',
 
   // Why the reception asks for proof of identity

@@ -27,7 +27,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.blocked.contact': 'Brauchen Sie jetzt etwas? Die Rezeption hilft Ihnen gern.',
 
   // This version is too old
-  'app.deprecated.title': 'Hallo,\nbitte aktualisieren Sie die App',
+  'app.deprecated.title': 'Hallo,\nbitte aktualisieren Sie die\u00a0App',
   'app.deprecated.description':
     'Mit dieser Version geht es nicht weiter. Installieren Sie die neueste, dann funktioniert alles wieder.',
   'app.deprecated.ios': 'App Store öffnen',

@@ -49,7 +49,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Sie müssen nichts weiter tun.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Sie sind früh dran',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Schauen Sie sich gern schon um. Frühester Check-in: {0}',
+    'Schauen Sie sich gern schon um.\nFrühester Check-in: {0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Vor der Abreise',

@@ -55,8 +55,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Logging in again: by itself, and by the guest
   'app.login.reLogin.logout': 'Logging you out for a moment',
-  'app.login.reLogin.login': 'Logging you back in',
-  'app.login.reLogin.success': 'You’re logged in again',
+  'app.login.reLogin.login': 'Logging you in',
+  'app.login.reLogin.success': 'You’re logged in',
   'app.login.reAuthenticate.expired': 'Log in again',
   'app.login.reAuthenticate.expired.text':
     'We’ve logged you out to keep your account safe. Log in to get back to your bookings.',

@@ -18,7 +18,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.myAccommodation.title': 'Your accommodation',
   'app.reservation.myAccommodation.subtitle': 'Photos, floor plan and features',
   'app.reservation.myAccommodation.photos': 'Photos',
-  'app.reservation.myAccommodation.plans': 'Floor plan',
+  'app.reservation.myAccommodation.plans': 'Layout',
   'app.reservation.myAccommodation.features': 'Features',
   'app.reservation.myAccommodation.camping': 'Campsite',
   'app.reservation.myAccommodation.campingFacilities': 'Campsite facilities',

@@ -89,7 +89,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.accept.error.error.text':
     'Key sharing is still in beta – thanks for trying it. Pick up a key fob at reception, which opens the door too.',
   'app.forms.labels.firstName': 'First name',
-  'app.forms.labels.middleNameShort': 'Middle name',
+  'app.forms.labels.middleNameShort': 'Middle',
   'app.forms.labels.lastName': 'Last name',
 
   // Shown wherever something fails without a reason of its own

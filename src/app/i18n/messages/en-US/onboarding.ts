@@ -2,20 +2,20 @@ import type source from '../nl-NL/onboarding';
 
 const texts: Record<keyof typeof source, string> = {
   // The first slides: what the app offers
-  'app.onboarding.slide.informationAtHand.title': 'Your whole stay *in one app*',
+  'app.onboarding.slide.informationAtHand.title': 'Your whole stay *in\u00a0one\u00a0app*',
   'app.onboarding.slide.informationAtHand.subTitle':
     'Your booking, the map and all the practical details, always with you.',
-  'app.onboarding.slide.discover.title': 'Discover *the park*',
+  'app.onboarding.slide.discover.title': 'Discover *the\u00a0park*',
   'app.onboarding.slide.discover.subTitle':
     'Activities for all ages, good food and the best places in the area.',
-  'app.onboarding.slide.enjoy.title': 'Get ready *for your stay*',
+  'app.onboarding.slide.enjoy.title': 'Get ready *for\u00a0your\u00a0stay*',
   'app.onboarding.slide.enjoy.subTitle':
     'Sort out your arrival in advance and your holiday starts the moment you get here.',
   'app.onboarding.skip': 'Skip',
   'app.onboarding.nextSlide': 'Next',
 
   // Logging in
-  'app.onboarding.slide.login.title': 'Your bookings *at a glance*',
+  'app.onboarding.slide.login.title': 'Your bookings *at\u00a0a\u00a0glance*',
   'app.onboarding.slide.login.subTitle':
     'Log in and you can also sort out your arrival and check in with the app.',
   'app.onboarding.slide.login.action.skipTitle': 'Log in later',

@@ -76,7 +76,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // In the region
   'app.intheregion.showmore': 'View all',
-  'app.poi.overview.category.10': 'With children',
+  'app.poi.overview.category.10': 'Family',
   'app.poi.overview.category.20': 'Nature',
   'app.poi.overview.category.30': 'Culture',
   'app.poi.overview.category.40': 'Shopping',
@@ -84,7 +84,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.60': 'Attractions',
   'app.poi.overview.category.70': 'Zoos',
   'app.poi.overview.category.80': 'Relaxation',
-  'app.poi.overview.category.90': 'Going out',
+  'app.poi.overview.category.90': 'Nightlife',
   'app.poi.overview.category.100': 'Other',
   'app.poi.overview.emptystate': 'No days out in the area yet. Reception is sure to have an idea.',
   'app.poi.components.ticketlabel': 'Tickets available',

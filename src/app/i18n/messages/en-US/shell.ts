@@ -26,7 +26,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.blocked.contact': 'Need a hand right now? Reception is happy to help.',
 
   // This version is too old
-  'app.deprecated.title': 'Hello,\nit’s time to update the app',
+  'app.deprecated.title': 'Hello,\nit’s time to update the\u00a0app',
   'app.deprecated.description':
     'You can’t go any further with this version. Install the latest one and everything will work again.',
   'app.deprecated.ios': 'Open the App Store',

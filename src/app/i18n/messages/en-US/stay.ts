@@ -48,7 +48,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'There’s nothing more to do.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'You’re early',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Feel free to look around. Earliest check-in: {0}',
+    'Feel free to look around.\nEarliest check-in: {0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Before you leave',

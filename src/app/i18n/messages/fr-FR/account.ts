@@ -51,7 +51,7 @@ const texts: Record<keyof typeof source, string> = {
     'Nous avons envoyé un code à *{0}*. Il est valable 10 minutes.',
   'app.login.verifyAccount.button': 'Activer',
   'app.login.verifyAccount.noCode': 'Vous n’avez pas reçu de code\u00a0?',
-  'app.login.verifyAccount.resend': 'Envoyer un nouveau code',
+  'app.login.verifyAccount.resend': 'Recevoir un nouveau code',
   'app.login.verifyAccount.tip': 'Pensez à regarder dans vos spams.',
   'app.login.verifyAccount.resend.success': 'Nous vous avons envoyé un nouveau code.',
   'app.login.verifyAccount.incorrectCode': 'Ce code est incorrect. Vérifiez-le et réessayez.',
@@ -61,14 +61,14 @@ const texts: Record<keyof typeof source, string> = {
 
   // Logging in again: by itself, and by the guest
   'app.login.reLogin.logout': 'Déconnexion en cours',
-  'app.login.reLogin.login': 'Reconnexion en cours',
-  'app.login.reLogin.success': 'Reconnexion réussie',
+  'app.login.reLogin.login': 'Connexion en cours',
+  'app.login.reLogin.success': 'Connexion réussie',
   'app.login.reAuthenticate.expired': 'Reconnectez-vous',
   'app.login.reAuthenticate.expired.text':
     'Par sécurité, votre session a été fermée. Connectez-vous pour retrouver vos réservations.',
   'app.login.reAuthenticate.migration': 'Bon retour parmi nous',
   'app.login.reAuthenticate.migration.text':
-    'L’application Tovema a fait peau neuve. Connectez-vous une dernière fois pour continuer.',
+    'L’application Tovema a fait peau neuve. Reconnectez-vous pour continuer.',
   'app.login.reAuthenticate.success': 'Reconnexion réussie',
   'app.login.reAuthenticate.goBack': 'Continuer',
 

@@ -11,7 +11,7 @@ const texts: Record<keyof typeof source, string> = {
   // Details of an activity
   'app.activities.activityLocation': 'Lieu',
   'app.activities.reservationLocation': 'Inscription',
-  'app.activities.minimumLength': 'Taille minimale',
+  'app.activities.minimumLength': 'Taille minimale\u00a0',
   'app.activities.minimumLength.skyflyer': '1,20 m',
   'app.activities.signupneeded.short': 'Sur inscription',
   'app.activities.signupneeded.long': 'Inscription nécessaire',

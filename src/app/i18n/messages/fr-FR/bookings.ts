@@ -2,7 +2,7 @@ import type source from '../nl-NL/bookings';
 
 const texts: Record<keyof typeof source, string> = {
   // The booking and its accommodation
-  'app.reservation.reservationNr': 'Numéro de réservation',
+  'app.reservation.reservationNr': 'Numéro de réservation\u00a0',
   'app.reservation.unknownAccoNr': 'inconnu',
   'app.reservation.unitCodeIsNotConfirmed': 'provisoire',
   'app.reservation.multipleAccommodations': 'plusieurs hébergements',
@@ -57,8 +57,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.damageReportTitle': 'Quelque chose est cassé\u00a0?',
   'app.reservation.damageReportText':
     'Prévenez la réception, nous vous aiderons au plus vite. Copiez ces informations et transmettez-les.',
-  'app.reservation.damageReport.bookingReferenceShort': 'Réservation',
-  'app.reservation.damageReport.accoNumberShort': 'Hébergement',
+  'app.reservation.damageReport.bookingReferenceShort': 'Réservation\u00a0',
+  'app.reservation.damageReport.accoNumberShort': 'Hébergement\u00a0',
   'app.reservation.damageReport.openWhatsapp': 'Écrire sur WhatsApp',
 
   // A booking that somebody shared
@@ -70,7 +70,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservations.sharedBookingDelete.confirm': 'Retirer',
 
   // The lists of bookings
-  'app.reservations.grouping.active': 'En cours',
+  'app.reservations.grouping.active': 'Actuel',
   'app.reservations.grouping.past': 'Passé',
   'app.reservations.grouping.cancelled': 'Annulé',
 

@@ -25,7 +25,7 @@ const texts: Record<keyof typeof source, string> = {
   // Days and parts of a day
   'app.general.today': 'Aujourd’hui',
   'app.general.tomorrow': 'Demain',
-  'app.general.other': 'autre jour',
+  'app.general.other': 'autre jour\u00a0',
   'app.general.morning': 'Matin',
   'app.general.afternoon': 'Après-midi',
   'app.general.evening': 'Soir',

@@ -84,10 +84,10 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.accept.error.alreadyPresent.title': 'Accepter la clé',
   'app.key.share.accept.error.alreadyPresent.text':
     'Cette réservation est déjà dans votre application. Vous n’avez rien d’autre à faire.',
-  'app.key.share.accept.error.incompatible.title': 'Votre application n’est pas à jour',
+  'app.key.share.accept.error.incompatible.title': 'Votre application n’est pas à\u00a0jour',
   'app.key.share.accept.error.incompatible.text':
     'Cette version ne peut pas ouvrir le lien. Mettez l’application à jour et réessayez.',
-  'app.key.share.accept.error.error.title': 'Impossible de récupérer votre clé',
+  'app.key.share.accept.error.error.title': 'Impossible de récupérer votre\u00a0clé',
   'app.key.share.accept.error.error.text':
     'Le partage de clé est encore en bêta\u00a0: merci de l’avoir testé. Demandez un badge à la réception, il ouvre aussi la porte.',
   'app.forms.labels.firstName': 'Prénom',

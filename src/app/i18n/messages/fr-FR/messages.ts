@@ -19,7 +19,7 @@ const texts: Record<keyof typeof source, string> = {
     'Bienvenue dans notre parc. Présentez votre pièce d’identité à la réception, la loi l’exige.\n[Pourquoi cette demande\u00a0?](app.messages.identification.readMore.text)',
 
   // Feedback
-  'app.conversation.feedback': 'Merci d’utiliser l’application. Qu’en pensez-vous\u00a0?',
+  'app.conversation.feedback': 'Merci d’utiliser l’application. Qu’en pensez\u2011vous\u00a0?',
   'app.conversation.feedback.positive': 'Bien',
   'app.conversation.feedback.negative': 'Pas bien',
   'app.conversation.feedback.neutral': 'Moyen',

@@ -5,17 +5,17 @@ const texts: Record<keyof typeof source, string> = {
   'app.onboarding.slide.informationAtHand.title': 'Tout votre séjour *dans une application*',
   'app.onboarding.slide.informationAtHand.subTitle':
     'Votre réservation, le plan et toutes les infos utiles, toujours avec vous.',
-  'app.onboarding.slide.discover.title': 'Découvrez *le parc*',
+  'app.onboarding.slide.discover.title': 'Découvrez *le\u00a0parc*',
   'app.onboarding.slide.discover.subTitle':
     'Des activités pour petits et grands, de bonnes tables et les plus beaux endroits aux alentours.',
-  'app.onboarding.slide.enjoy.title': 'Préparez *votre séjour*',
+  'app.onboarding.slide.enjoy.title': 'Préparez *votre\u00a0séjour*',
   'app.onboarding.slide.enjoy.subTitle':
     'Organisez votre arrivée à l’avance et les vacances commenceront dès que vous serez là.',
   'app.onboarding.skip': 'Passer',
   'app.onboarding.nextSlide': 'Suivant',
 
   // Logging in
-  'app.onboarding.slide.login.title': 'Vos réservations *à portée de main*',
+  'app.onboarding.slide.login.title': 'Vos réservations *à\u00a0portée de\u00a0main*',
   'app.onboarding.slide.login.subTitle':
     'Connectez-vous pour organiser aussi votre arrivée et faire le check-in dans l’application.',
   'app.onboarding.slide.login.action.skipTitle': 'Me connecter plus tard',

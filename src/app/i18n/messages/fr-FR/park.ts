@@ -76,7 +76,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // In the region
   'app.intheregion.showmore': 'Tout voir',
-  'app.poi.overview.category.10': 'En famille',
+  'app.poi.overview.category.10': 'Famille',
   'app.poi.overview.category.20': 'Nature',
   'app.poi.overview.category.30': 'Culture',
   'app.poi.overview.category.40': 'Shopping',

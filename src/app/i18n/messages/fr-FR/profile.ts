@@ -77,7 +77,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Donner votre avis',
-  'app.feedback.confirmation.title': '*Merci* pour votre avis',
+  'app.feedback.confirmation.title': '*Merci* pour votre\u00a0avis',
   'app.feedback.confirmation.text': 'Grâce à vous, l’application s’améliore peu à peu.',
 
   // Why the reception asks for proof of identity

@@ -13,7 +13,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.checklist.payment.title': 'Paiement',
 
   // The expected arrival
-  'app.reservation.arrivalTime': 'Arrivée prévue',
+  'app.reservation.arrivalTime': 'Arrivée prévue\u00a0',
   'app.reservation.unknownArrivalDate': 'À quelle heure arrivez-vous\u00a0?',
   'app.reservation.unknownExpectedArrivalDateText':
     'Dites-nous vers quelle heure vous arrivez, nous serons là pour vous accueillir.',
@@ -49,7 +49,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Vous n’avez plus rien à faire.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Vous êtes en avance',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Profitez-en pour faire un tour. Check-in à partir de\u00a0: {0}',
+    'Profitez-en pour faire un tour.\nCheck-in à partir de\u00a0: {0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Avant votre départ',

@@ -38,7 +38,7 @@ const texts = {
     'Ik ga akkoord met de algemene voorwaarden en de privacyverklaring van Tovema.',
   'app.login.createAccount.success': 'Je account is klaar. Je kunt meteen inloggen.',
   'app.login.createAccount.alreadyExists':
-    'Er is al een account met dit e-mailadres. Log in, of kies een nieuw wachtwoord als je het vergeten bent.',
+    'Dit e-mailadres heeft al een account. Log in, of kies een nieuw wachtwoord als je het vergeten bent.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Account activeren',
@@ -57,8 +57,8 @@ const texts = {
 
   // Logging in again: by itself, and by the guest
   'app.login.reLogin.logout': 'We loggen je even uit',
-  'app.login.reLogin.login': 'We loggen je weer in',
-  'app.login.reLogin.success': 'Je bent weer ingelogd',
+  'app.login.reLogin.login': 'We loggen je in',
+  'app.login.reLogin.success': 'Je bent ingelogd',
   'app.login.reAuthenticate.expired': 'Log opnieuw in',
   'app.login.reAuthenticate.expired.text':
     'Voor de veiligheid ben je uitgelogd. Log in om weer bij je boekingen te kunnen.',
@@ -82,12 +82,12 @@ const texts = {
   'app.login.delete.confirmation.pleaseConfirm': 'Weet je het zeker? Vul dan je wachtwoord in.',
   'app.login.delete.confirmation.positive': 'Verwijderen',
   'app.login.delete.successText':
-    'We hebben je verzoek ontvangen en je uitgelogd. Binnen 5 dagen is je account verwijderd.',
+    'We hebben je verzoek ontvangen. Je bent uitgelogd en binnen 5 dagen is je account verwijderd.',
   'app.login.delete.errorMissingEmailAddressText':
     'Je gegevens zijn nog niet geladen. Probeer het over een minuut nog eens.',
   'app.login.delete.errorIncorrectPasswordText': 'Dit wachtwoord klopt niet. Probeer het nog eens.',
   'app.login.delete.errorUnexpectedText':
-    'Je account verwijderen lukte niet. Mail ons op service@tovema.example, dan regelen we het.',
+    'Je account verwijderen lukte niet. Mail naar service@tovema.example, dan regelen we het.',
   'app.login.delete.errorActiveReservation.title': 'Je hebt nog een boeking',
   'app.login.delete.errorActiveReservation.text': 'Na je verblijf kun je je account verwijderen.',
 };

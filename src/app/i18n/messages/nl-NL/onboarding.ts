@@ -1,9 +1,9 @@
 const texts = {
   // The first slides: what the app offers
-  'app.onboarding.slide.informationAtHand.title': 'Je hele verblijf *in één app*',
+  'app.onboarding.slide.informationAtHand.title': 'Je hele verblijf *in\u00a0één\u00a0app*',
   'app.onboarding.slide.informationAtHand.subTitle':
     'Je boeking, de plattegrond en alles wat handig is: je hebt het altijd bij je.',
-  'app.onboarding.slide.discover.title': 'Ontdek alles *op het park*',
+  'app.onboarding.slide.discover.title': 'Ontdek alles *op\u00a0het\u00a0park*',
   'app.onboarding.slide.discover.subTitle':
     'Activiteiten voor jong en oud, lekker eten en de leukste plekken in de omgeving.',
   'app.onboarding.slide.enjoy.title': '*De voorpret*\nbegint hier',
@@ -13,7 +13,7 @@ const texts = {
   'app.onboarding.nextSlide': 'Volgende',
 
   // Logging in
-  'app.onboarding.slide.login.title': 'Je boekingen *bij de hand*',
+  'app.onboarding.slide.login.title': 'Je boekingen *bij\u00a0de\u00a0hand*',
   'app.onboarding.slide.login.subTitle':
     'Log in, dan regel je ook je aankomst en check je in met de app.',
   'app.onboarding.slide.login.action.skipTitle': 'Later inloggen',

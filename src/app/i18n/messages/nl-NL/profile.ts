@@ -77,7 +77,7 @@ const texts = {
 
   // Feedback
   'app.feedback.title1': 'Feedback geven',
-  'app.feedback.confirmation.title': '*Dank je wel* voor je feedback',
+  'app.feedback.confirmation.title': '*Dank je wel* voor je\u00a0feedback',
   'app.feedback.confirmation.text': 'Zo maken we de app steeds een beetje beter.',
 
   // Why the reception asks for proof of identity

@@ -46,7 +46,7 @@ const texts = {
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Je hoeft niets meer te doen.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Je bent er vroeg bij',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Kijk gerust alvast rond. Inchecken kan vanaf: {0}',
+    'Kijk gerust alvast rond.\nInchecken vanaf: {0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Voor je vertrek',

@@ -16,7 +16,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.forms.privacy.statement.url': `${web.orlimont}/-/media/Files/Legal/privacy-statement.pdf?la=da-DK`,
 
   // First start
-  'app.onboarding.slide.discover.title': 'Gå på opdagelse *på resortet*',
+  'app.onboarding.slide.discover.title': 'Gå på opdagelse *på\u00a0resortet*',
   'app.onboarding.slide.discover.subTitle':
     'Aktiviteter for store og små, god mad på resortet og de bedste steder i nærheden.',
   'app.onboarding.slide.end.subTitle': 'Orlimont ønsker dig en dejlig ferie.',

@@ -15,7 +15,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.forms.privacy.statement.url': `${web.orlimont}/-/media/Files/Legal/privacy-statement.pdf?la=de-DE`,
 
   // First start
-  'app.onboarding.slide.discover.title': 'Entdecken Sie *das Resort*',
+  'app.onboarding.slide.discover.title': 'Entdecken Sie *das\u00a0Resort*',
   'app.onboarding.slide.discover.subTitle':
     'Aktivitäten für Groß und Klein, gutes Essen im Resort und die schönsten Orte in der Umgebung.',
   'app.onboarding.slide.end.subTitle': 'Orlimont wünscht Ihnen einen schönen Urlaub.',

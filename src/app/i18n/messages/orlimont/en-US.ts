@@ -15,7 +15,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.forms.privacy.statement.url': `${web.orlimont}/-/media/Files/Legal/privacy-statement.pdf?la=en-GB`,
 
   // First start
-  'app.onboarding.slide.discover.title': 'Discover *the resort*',
+  'app.onboarding.slide.discover.title': 'Discover *the\u00a0resort*',
   'app.onboarding.slide.discover.subTitle':
     'Activities for all ages, good food at the resort and the best places in the area.',
   'app.onboarding.slide.end.subTitle': 'Orlimont wishes you a wonderful holiday.',

@@ -16,7 +16,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.forms.privacy.statement.url': `${web.orlimont}/-/media/Files/Legal/privacy-statement.pdf?la=fr-FR`,
 
   // First start
-  'app.onboarding.slide.discover.title': 'Découvrez *le resort*',
+  'app.onboarding.slide.discover.title': 'Découvrez *le\u00a0resort*',
   'app.onboarding.slide.discover.subTitle':
     'Des activités pour petits et grands, les bonnes tables du resort et les plus beaux endroits aux alentours.',
   'app.onboarding.slide.end.subTitle': 'Orlimont vous souhaite de belles vacances.',
@@ -51,7 +51,7 @@ const texts: Partial<Record<MessageId, string>> = {
     'Appeler la réception du resort',
 
   // Arrival and departure
-  'app.reservation.arrivalTime': 'Heure d’arrivée prévue',
+  'app.reservation.arrivalTime': 'Heure d’arrivée prévue\u00a0',
   'app.messages.identification.text':
     'Bienvenue dans notre resort. Présentez votre pièce d’identité à la réception, la loi l’exige.\n[Pourquoi cette demande\u00a0?](app.messages.identification.readMore.text)',
   'app.messages.identification.readMore.text':

@@ -15,7 +15,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.forms.privacy.statement.url': `${web.orlimont}/-/media/Files/Legal/privacy-statement.pdf?la=nl-NL`,
 
   // First start
-  'app.onboarding.slide.discover.title': 'Ontdek alles *op het resort*',
+  'app.onboarding.slide.discover.title': 'Ontdek alles *op\u00a0het\u00a0resort*',
   'app.onboarding.slide.discover.subTitle':
     'Activiteiten voor jong en oud, lekker eten op het resort en de leukste plekken in de omgeving.',
   'app.onboarding.slide.end.subTitle': 'Orlimont wenst je een heerlijke vakantie.',

@@ -64,6 +64,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         label={text('app.login.emailPlaceholder')}
         value={email}
         isValid={!form.errors.email}
+        validateBeforeBlur={form.isRefused}
         editable={!form.isEmailFixed}
         onChangeText={value => form.change({ email: value })}
         autoCapitalize="none"
@@ -81,6 +82,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         label={text('app.login.passwordPlaceholder')}
         value={password}
         isValid={!form.errors.password}
+        validateBeforeBlur={form.isRefused}
         onChangeText={value => form.change({ password: value })}
         autoCapitalize="none"
         autoCorrect={false}

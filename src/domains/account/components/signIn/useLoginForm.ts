@@ -31,6 +31,7 @@ export function useLoginForm({ fixedAccountEmail }: { fixedAccountEmail: boolean
     values,
     errors,
     isValid: !errors.email && !errors.password,
+    isRefused,
     /** Nobody can be kept to an address that isn't known. */
     isEmailFixed: fixedEmail !== '',
     mayShowPassword: mayShowPassword(values.password, remembered?.password),
