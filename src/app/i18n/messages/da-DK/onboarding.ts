@@ -4,7 +4,7 @@ const texts: Record<keyof typeof source, string> = {
   // The first slides: what the app offers
   'app.onboarding.slide.informationAtHand.title': 'Hele dit ophold *i\u00a0én\u00a0app*',
   'app.onboarding.slide.informationAtHand.subTitle':
-    'Din booking, kortet og alt det praktiske – altid med dig.',
+    'Din booking, kortet og alt det praktiske – altid med\u00a0dig.',
   'app.onboarding.slide.discover.title': 'Gå på opdagelse *i\u00a0parken*',
   'app.onboarding.slide.discover.subTitle':
     'Aktiviteter for store og små, god mad og de bedste steder i nærheden.',

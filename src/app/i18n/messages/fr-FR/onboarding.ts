@@ -2,7 +2,7 @@ import type source from '../nl-NL/onboarding';
 
 const texts: Record<keyof typeof source, string> = {
   // The first slides: what the app offers
-  'app.onboarding.slide.informationAtHand.title': 'Tout votre séjour *dans une application*',
+  'app.onboarding.slide.informationAtHand.title': 'Tout votre séjour *au\u00a0même\u00a0endroit*',
   'app.onboarding.slide.informationAtHand.subTitle':
     'Votre réservation, le plan et toutes les infos utiles, toujours avec vous.',
   'app.onboarding.slide.discover.title': 'Découvrez *le\u00a0parc*',
