@@ -23,6 +23,15 @@ export const guestOf = (page: Page) => ({
     await page.getByTestId('close-onboarding').click();
   },
 
+  /** From another app, or from the locked phone. */
+  comeBack: () =>
+    page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    }),
+
   openTab: (tab: Tab) => page.getByTestId(`${tab}-tab`).click(),
 
   /** In the sign-in sheet, which is open. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { guestOf, guests } from './guest.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -35,12 +35,7 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
 
   await sandbox.state({ bookings: { [reference]: { accommodationReadyDateTime: 1 } } });
   // The booking is asked for again when the guest comes back to the app.
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  await guestOf(page).comeBack();
   await expect.poll(answered).toBe(2);
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re checked in!')).toBeVisible();

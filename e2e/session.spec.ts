@@ -65,6 +65,20 @@ test('a refused guest signs in again, and what waited goes on', async ({
   await expect(page.getByText(/Heidehof/).first()).toBeVisible();
 });
 
+test('a refusal shows above what the guest has open', async ({ page, app, brand, sandbox }) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  const guest = guestOf(page);
+  await guest.openTab('profile');
+  await page.getByText('Give feedback').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await sandbox.next({ operation: 'reservation', message: 'expired', errorCode: 4 });
+  await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
+  await guest.comeBack();
+  await expect(page.getByText('Log in again')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('a guest whom an earlier version knew signs in once more, and sees the bookings', async ({
   page,
   app,

@@ -8,6 +8,7 @@ import { useBookingMonitor } from './useBookingMonitor';
 import { useCheckForReview } from './useCheckForReview';
 import { useDynamicLinks } from './useDynamicLinks';
 import { useRefetchActiveReservationOnAppStateChange } from './useRefetchActiveReservationOnAppStateChange';
+import { useSheetGivesWay } from './useSheetGivesWay';
 import { useUnauthorizedOverlay } from './useUnauthorizedOverlay';
 
 /** Watches over the app for its whole life and draws nothing, so that no screen waits for it. */
@@ -24,5 +25,6 @@ export function Watchers() {
   useDynamicLinks();
   useRefetchActiveReservationOnAppStateChange();
   useShakeScenarioSimulator();
+  useSheetGivesWay();
   return null;
 }
