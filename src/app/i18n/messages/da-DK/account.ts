@@ -28,7 +28,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.forgotPassword': 'Glemt adgangskode?',
   'app.login.passwordExpired': 'Din adgangskode er udløbet',
   'app.login.forgotPassword.text':
-    'Skriv e-mailadressen til din Tovema-konto. Så sender vi dig et link, hvor du kan vælge en ny adgangskode.',
+    'Skriv e\u2011mailadressen til din Tovema-konto. Så sender vi dig et link, hvor du kan vælge en ny adgangskode.',
   'app.login.forgotPassword.success':
     'Tjek din mail. Hvis vi kender adressen, ligger der et link til at vælge en ny adgangskode.',
   'app.login.forgotPassword.failed':
@@ -40,7 +40,7 @@ const texts: Record<keyof typeof source, string> = {
     'Jeg accepterer Tovemas vilkår og privatlivspolitik.',
   'app.login.createAccount.success': 'Din konto er klar. Du kan logge ind med det samme.',
   'app.login.createAccount.alreadyExists':
-    'Der findes allerede en konto med denne e-mailadresse. Log ind, eller vælg en ny adgangskode, hvis du har glemt din.',
+    'Der findes allerede en konto med denne e\u2011mailadresse. Log ind, eller vælg en ny adgangskode, hvis du har glemt din.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Aktivér din konto',

@@ -99,7 +99,7 @@ const texts: Record<keyof typeof source, string> = {
     'Denne booking kan ikke tilføjes i appen. Receptionen hjælper dig gerne.',
   'app.attachreservation.error.generic': 'Det lykkedes ikke. Prøv igen om et minut.',
   'app.attachreservation.error.otherEmail':
-    'Denne booking hører til en anden e-mailadresse. Log ind med den adresse, du bookede med.',
+    'Denne booking hører til en anden e\u2011mailadresse. Log ind med den adresse, du bookede med.',
   'app.attachreservation.error.notFound':
     'Vi kan ikke finde en booking med det nummer. Tjek det lige en gang til.',
   'app.attachreservation.error.emailMismatch.title': 'Ups',

@@ -28,7 +28,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.forgotPassword': 'Passwort vergessen?',
   'app.login.passwordExpired': 'Ihr Passwort ist abgelaufen',
   'app.login.forgotPassword.text':
-    'Geben Sie die E-Mail-Adresse Ihres Tovema-Kontos ein. Wir schicken Ihnen einen Link, mit dem Sie ein neues Passwort wählen.',
+    'Geben Sie die E\u2011Mail-Adresse Ihres Tovema-Kontos ein. Wir schicken Ihnen einen Link, mit dem Sie ein neues Passwort wählen.',
   'app.login.forgotPassword.success':
     'Schauen Sie in Ihr Postfach. Wenn wir diese Adresse kennen, finden Sie dort einen Link für ein neues Passwort.',
   'app.login.forgotPassword.failed':
@@ -40,7 +40,7 @@ const texts: Record<keyof typeof source, string> = {
     'Ich stimme den AGB und der Datenschutzerklärung von Tovema zu.',
   'app.login.createAccount.success': 'Ihr Konto ist eingerichtet. Sie können sich gleich anmelden.',
   'app.login.createAccount.alreadyExists':
-    'Mit dieser E-Mail-Adresse gibt es schon ein Konto. Melden Sie sich an oder wählen Sie ein neues Passwort, falls Sie Ihres vergessen haben.',
+    'Mit dieser E\u2011Mail-Adresse gibt es schon ein Konto. Melden Sie sich an oder wählen Sie ein neues Passwort, falls Sie Ihres vergessen haben.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Konto aktivieren',
@@ -54,7 +54,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.verifyAccount.incorrectCode':
     'Dieser Code stimmt nicht. Bitte prüfen Sie ihn noch einmal.',
   'app.login.verifyAccount.expiredCode':
-    'Dieser Code ist abgelaufen. Verwenden Sie den neuen Code aus Ihrer E-Mail.',
+    'Dieser Code ist abgelaufen. Verwenden Sie den neuen Code aus Ihrer E\u2011Mail.',
   'app.login.verifyAccount.tooManyAttempts':
     'Das waren zu viele falsche Codes. Fordern Sie einen neuen an.',
 

@@ -100,7 +100,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.attachreservation.error.generic':
     'Das hat nicht geklappt. Versuchen Sie es in einer Minute noch einmal.',
   'app.attachreservation.error.otherEmail':
-    'Diese Buchung gehört zu einer anderen E-Mail-Adresse. Melden Sie sich mit der Adresse an, mit der Sie gebucht haben.',
+    'Diese Buchung gehört zu einer anderen E\u2011Mail-Adresse. Melden Sie sich mit der Adresse an, mit der Sie gebucht haben.',
   'app.attachreservation.error.notFound':
     'Wir finden keine Buchung mit dieser Nummer. Schauen Sie bitte noch einmal nach.',
   'app.attachreservation.error.emailMismatch.title': 'Hoppla',

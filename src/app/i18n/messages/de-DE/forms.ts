@@ -107,7 +107,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.fullname': 'Vor- und Nachname',
   'app.forms.labels.email': 'E-Mail-Adresse',
   'app.forms.labels.email.explanation': '(für Ihre Bestätigung)',
-  'app.forms.error.emailaddress': 'Bitte prüfen Sie die E-Mail-Adresse.',
+  'app.forms.error.emailaddress': 'Bitte prüfen Sie die E\u2011Mail-Adresse.',
   'app.forms.labels.phone': 'Telefonnummer',
   'app.forms.error.phone':
     'Diese Nummer stimmt nicht. Bitte nur Ziffern eingeben, ohne Leerzeichen.',

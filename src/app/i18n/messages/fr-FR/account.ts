@@ -17,7 +17,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.welcome': 'Bienvenue {0}',
 
   // When logging in fails
-  'app.login.invalidCredentials': 'L’adresse e-mail ou le mot de passe est incorrect.',
+  'app.login.invalidCredentials': 'L’adresse e\u2011mail ou le mot de passe est incorrect.',
   'app.login.profileError':
     'La connexion a réussi, mais nous n’avons pas pu récupérer vos informations.',
   'app.login.bookingError':
@@ -30,7 +30,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.forgotPassword': 'Mot de passe oublié\u00a0?',
   'app.login.passwordExpired': 'Votre mot de passe a expiré',
   'app.login.forgotPassword.text':
-    'Indiquez l’adresse e-mail de votre compte Tovema. Vous recevrez un lien pour choisir un nouveau mot de passe.',
+    'Indiquez l’adresse e\u2011mail de votre compte Tovema. Vous recevrez un lien pour choisir un nouveau mot de passe.',
   'app.login.forgotPassword.success':
     'Consultez votre messagerie. Si nous connaissons cette adresse, un lien vous y attend pour choisir un nouveau mot de passe.',
   'app.login.forgotPassword.failed':
@@ -43,7 +43,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.createAccount.success':
     'Votre compte est prêt. Vous pouvez vous connecter tout de suite.',
   'app.login.createAccount.alreadyExists':
-    'Un compte existe déjà avec cette adresse e-mail. Connectez-vous, ou choisissez un nouveau mot de passe si vous l’avez oublié.',
+    'Un compte existe déjà avec cette adresse e\u2011mail. Connectez-vous, ou choisissez un nouveau mot de passe si vous l’avez oublié.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Activer votre compte',
@@ -56,7 +56,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.verifyAccount.resend.success': 'Nous vous avons envoyé un nouveau code.',
   'app.login.verifyAccount.incorrectCode': 'Ce code est incorrect. Vérifiez-le et réessayez.',
   'app.login.verifyAccount.expiredCode':
-    'Ce code a expiré. Utilisez le nouveau code reçu par e-mail.',
+    'Ce code a expiré. Utilisez le nouveau code reçu par e\u2011mail.',
   'app.login.verifyAccount.tooManyAttempts': 'Trop de codes incorrects. Demandez-en un nouveau.',
 
   // Logging in again: by itself, and by the guest

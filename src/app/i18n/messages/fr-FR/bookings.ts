@@ -85,9 +85,9 @@ const texts: Record<keyof typeof source, string> = {
 
   // Adding a booking
   'app.reservation.add': 'Ajouter une réservation',
-  'app.reservation.add.subtitle': 'Avec votre numéro de réservation',
+  'app.reservation.add.subtitle': 'Avec son numéro',
   'app.attachreservation.description':
-    'Votre numéro de réservation figure dans l’e-mail de confirmation.',
+    'Votre numéro de réservation figure dans l’e\u2011mail de confirmation.',
   'app.attachreservation.inputTitle': 'Numéro de réservation',
   'app.attachreservation.cta': 'Ajouter',
   'app.attachreservation.noBooking.part1': 'Pas encore de réservation\u00a0?',
@@ -100,7 +100,7 @@ const texts: Record<keyof typeof source, string> = {
     'Cette réservation ne peut pas être ajoutée à l’application. La réception vous aidera volontiers.',
   'app.attachreservation.error.generic': 'Cela n’a pas fonctionné. Réessayez dans une minute.',
   'app.attachreservation.error.otherEmail':
-    'Cette réservation est liée à une autre adresse e-mail. Connectez-vous avec celle que vous avez utilisée pour réserver.',
+    'Cette réservation est liée à une autre adresse e\u2011mail. Connectez-vous avec celle que vous avez utilisée pour réserver.',
   'app.attachreservation.error.notFound':
     'Nous ne trouvons pas de réservation avec ce numéro. Vérifiez-le et réessayez.',
   'app.attachreservation.error.emailMismatch.title': 'Oups',

@@ -106,7 +106,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.fullname': 'Prénom et nom',
   'app.forms.labels.email': 'Adresse e-mail',
   'app.forms.labels.email.explanation': '(pour votre confirmation)',
-  'app.forms.error.emailaddress': 'Cette adresse e-mail n’est pas valable. Vérifiez-la.',
+  'app.forms.error.emailaddress': 'Cette adresse e\u2011mail n’est pas valable. Vérifiez-la.',
   'app.forms.labels.phone': 'Numéro de téléphone',
   'app.forms.error.phone': 'Ce numéro n’est pas valable. Utilisez des chiffres, sans espaces.',
   'app.forms.labels.gender': 'Genre',

@@ -15,7 +15,7 @@ const texts = {
   'app.login.welcome': 'Welkom {0}',
 
   // When logging in fails
-  'app.login.invalidCredentials': 'Je e-mailadres of wachtwoord klopt niet.',
+  'app.login.invalidCredentials': 'Je e\u2011mailadres of wachtwoord klopt niet.',
   'app.login.profileError': 'Je bent ingelogd, maar we konden je gegevens niet ophalen.',
   'app.login.bookingError': 'Je bent ingelogd, maar we konden je boekingen niet ophalen.',
   'app.login.activation_code_error':
@@ -26,7 +26,7 @@ const texts = {
   'app.login.forgotPassword': 'Wachtwoord vergeten?',
   'app.login.passwordExpired': 'Je wachtwoord is verlopen',
   'app.login.forgotPassword.text':
-    'Vul het e-mailadres van je Tovema-account in. We mailen je een link om een nieuw wachtwoord te kiezen.',
+    'Vul het e\u2011mailadres van je Tovema-account in. We mailen je een link om een nieuw wachtwoord te kiezen.',
   'app.login.forgotPassword.success':
     'Kijk in je mail. Als we dit adres kennen, vind je daar een link om een nieuw wachtwoord te kiezen.',
   'app.login.forgotPassword.failed':
@@ -38,7 +38,7 @@ const texts = {
     'Ik ga akkoord met de algemene voorwaarden en de privacyverklaring van Tovema.',
   'app.login.createAccount.success': 'Je account is klaar. Je kunt meteen inloggen.',
   'app.login.createAccount.alreadyExists':
-    'Dit e-mailadres heeft al een account. Log in, of kies een nieuw wachtwoord als je het vergeten bent.',
+    'Dit e\u2011mailadres heeft al een account. Log in, of kies een nieuw wachtwoord als je het vergeten bent.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Account activeren',

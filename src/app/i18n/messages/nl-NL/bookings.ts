@@ -97,7 +97,7 @@ const texts = {
     'Deze boeking kun je niet in de app toevoegen. De receptie helpt je graag verder.',
   'app.attachreservation.error.generic': 'Dat lukte niet. Probeer het over een minuut nog eens.',
   'app.attachreservation.error.otherEmail':
-    'Deze boeking staat op een ander e-mailadres. Log in met het adres waarmee je hebt geboekt.',
+    'Deze boeking staat op een ander e\u2011mailadres. Log in met het adres waarmee je hebt geboekt.',
   'app.attachreservation.error.notFound':
     'We vinden geen boeking met dit nummer. Kijk het nog eens na.',
   'app.attachreservation.error.emailMismatch.title': 'Oeps',

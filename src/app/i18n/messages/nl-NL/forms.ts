@@ -104,7 +104,7 @@ const texts = {
   'app.forms.labels.fullname': 'Voor- en achternaam',
   'app.forms.labels.email': 'E-mailadres',
   'app.forms.labels.email.explanation': '(voor je bevestiging)',
-  'app.forms.error.emailaddress': 'Dit e-mailadres klopt niet. Kijk het even na.',
+  'app.forms.error.emailaddress': 'Dit e\u2011mailadres klopt niet. Kijk het even na.',
   'app.forms.labels.phone': 'Telefoonnummer',
   'app.forms.error.phone': 'Dit nummer klopt niet. Gebruik alleen cijfers, zonder spaties.',
   'app.forms.labels.gender': 'Geslacht',
