@@ -20,12 +20,13 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   sandbox,
 }) => {
   const reference = '41250002';
-  const answered = async () =>
-    (await sandbox.log()).filter(({ operation }) => operation === 'reservation').length;
+  /** A link is judged by what the app has loaded, and that is what it saves. */
+  const hasLoaded = (answer: RegExp) =>
+    expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toMatch(answer);
   await storeGuest(page, brand, await getToken(page, guests.bob));
   await page.goto(app);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
-  await expect.poll(answered).toBe(1);
+  await hasLoaded(/"accommodationReadyDateTime":\d/);
   await open(page, pitch('PKA-013'), 'attribution');
   await expect(page.getByText('This isn’t your pitch')).toBeVisible();
   await understood(page).click();
@@ -36,7 +37,7 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await sandbox.state({ bookings: { [reference]: { accommodationReadyDateTime: 1 } } });
   // The booking is asked for again when the guest comes back to the app.
   await guestOf(page).comeBack();
-  await expect.poll(answered).toBe(2);
+  await hasLoaded(/"accommodationReadyDateTime":1[,}]/);
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re checked in!')).toBeVisible();
   expect(checkins(await sandbox.log())).toEqual([
