@@ -132,3 +132,21 @@ test('a booking that is shared with its own booker is the booker’s own', async
   await expect(page.getByText('3 people')).toBeVisible();
   await expect(page.getByTestId('remove-shared-booking')).toBeHidden();
 });
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('a park that has no German texts speaks English, its houses German', async ({
+    page,
+    brand,
+    sandbox,
+  }) => {
+    const { cards } = await openBookings(page, brand, anna, { selectedPark: 'PKC' });
+    await expect(cards).toContainText('Waldhaus');
+    const asked = (await sandbox.log())
+      .filter(({ service }) => service === 'park')
+      .map(({ operation, variables }) => `${operation} ${variables?.cultureCode}`);
+    expect(asked).toEqual(expect.arrayContaining(['parks de-DE', 'park en-US', 'unitTypes de-DE']));
+    expect(asked).not.toContain('park de-DE');
+  });
+});

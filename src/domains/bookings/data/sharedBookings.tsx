@@ -23,6 +23,14 @@ const MetaReservationContext = createContext({
   setMetaReservations: (_list: MetaReservation[]) => {},
 });
 
+function save(list: MetaReservation[]) {
+  try {
+    storage.set(META_RESERVATIONS_KEY, JSON.stringify(list));
+  } catch {
+    // The store may be full. The next change writes the whole list again.
+  }
+}
+
 interface Props {
   children: ReactNode;
   /** Drops a booking's key from this phone. */
@@ -64,9 +72,7 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
   const isFirst = useRef(true);
   useEffect(() => {
     // The empty list of the start must not overwrite what is still to be restored.
-    if (!isFirst.current) {
-      storage.set(META_RESERVATIONS_KEY, JSON.stringify(metaReservations));
-    }
+    if (!isFirst.current) save(metaReservations);
     isFirst.current = false;
   }, [metaReservations]);
 

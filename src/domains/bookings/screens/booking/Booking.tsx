@@ -91,7 +91,7 @@ function InnerReservation({ route }: Props) {
         {badge !== '' && (
           <DetailScreenBadge text={badge} icon="information-circular" standsAlone={isTablet} />
         )}
-        {!isTablet && <TextContainer>{summary}</TextContainer>}
+        {!isTablet && summary && <TextContainer>{summary}</TextContainer>}
         {reservation?.type === 'META' && reservation.bookingReference && (
           <RemoveSharedBooking bookingReference={reservation.bookingReference} />
         )}
