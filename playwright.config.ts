@@ -5,8 +5,8 @@ import { findChromium } from './scripts/chromium.ts';
 // The test processes read this file again and find the answer here.
 process.env.CHROMIUM_PATH ??= findChromium() ?? '';
 
-const phone = { width: 390, height: 844 };
-const tablet = { width: 1194, height: 834 };
+const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
+const tablet = { viewport: { width: 1194, height: 834 }, isMobile: true, hasTouch: true };
 
 /** Every walk runs on a phone in the main brand; one marked @orlimont or @tablet there as well. */
 export default defineConfig<AppOptions>({
@@ -24,8 +24,8 @@ export default defineConfig<AppOptions>({
     trace: 'retain-on-failure',
   },
   projects: [
-    { name: 'tovema', use: { brand: 'tovema', viewport: phone } },
-    { name: 'orlimont', grep: /@orlimont/, use: { brand: 'orlimont', viewport: phone } },
-    { name: 'tablet', grep: /@tablet/, use: { brand: 'tovema', viewport: tablet } },
+    { name: 'tovema', use: { brand: 'tovema', ...phone } },
+    { name: 'orlimont', grep: /@orlimont/, use: { brand: 'orlimont', ...phone } },
+    { name: 'tablet', grep: /@tablet/, use: { brand: 'tovema', ...tablet } },
   ],
 });

@@ -5,8 +5,11 @@ import type { DeviceInfo } from './types';
 const TABLET_SIDE = 600;
 
 export const deviceInfo: DeviceInfo = {
-  isTablet: () =>
-    getConditions().tablet ?? Math.min(window.innerWidth, window.innerHeight) >= TABLET_SIDE,
+  isTablet() {
+    // Not the window's inner size: a phone's browser counts what lies beside the page, too.
+    const { clientWidth, clientHeight } = document.documentElement;
+    return getConditions().tablet ?? Math.min(clientWidth, clientHeight) >= TABLET_SIDE;
+  },
   systemVersion: '18.0',
   apiLevel: null,
   getMaxMemory: async () => null,
