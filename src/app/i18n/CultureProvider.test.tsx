@@ -44,7 +44,7 @@ test('another language stands in until the chosen one can be loaded', async () =
   jest.spyOn(console, 'error').mockImplementation(() => {});
   load.mockRejectedValueOnce(new Error('no connection'));
   await start('de-DE');
-  await waitFor(() => expect(shown).toEqual(['Morgen, don 1,5']));
+  await waitFor(() => expect(shown).toEqual(['Morgen, do 1,5']));
   await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(shown).toEqual(['Morgen, don 1,5', 'Morgen, Do. 1,5']);
+  expect(shown).toEqual(['Morgen, do 1,5', 'Morgen, Do. 1,5']);
 });

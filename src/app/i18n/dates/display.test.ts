@@ -30,7 +30,7 @@ test.each([
     'do 05 mrt.',
     'do 5 mrt, 14:05',
     'donderdag 5 maart 2026',
-    'don',
+    'do',
     '14:05',
     '3 dagen geleden',
   ],

@@ -2,8 +2,21 @@ import type { Locale } from 'date-fns';
 import { enGB } from 'date-fns/locale/en-GB';
 import { enUS } from 'date-fns/locale/en-US';
 
+/** The library shortens a Dutch "donderdag" to "don". Dutch calendars write "do". */
+const withShortDays = ({ localize, ...locale }: Locale): Locale => ({
+  ...locale,
+  localize: {
+    ...localize,
+    day: (day, options) =>
+      localize.day(
+        day,
+        options?.width === 'abbreviated' ? { ...options, width: 'short' } : options,
+      ),
+  },
+});
+
 const loaders: Partial<Record<string, () => Promise<Locale>>> = {
-  nl: async () => (await import('date-fns/locale/nl')).nl,
+  nl: async () => withShortDays((await import('date-fns/locale/nl')).nl),
   de: async () => (await import('date-fns/locale/de')).de,
   da: async () => (await import('date-fns/locale/da')).da,
   fr: async () => (await import('date-fns/locale/fr')).fr,
