@@ -68,7 +68,7 @@ const isData =
 /** Words that a language shares with English. */
 const sharedWords: Record<string, string> = {
   'nl-NL':
-    'Baby, Bluetooth, Details, Download {0}, Gluten, Lactose, Lunch, Man, Open Google Play, Park, Postcode, Resort, Vegan, Website',
+    'Baby, Bluetooth, Details, Download {0}, Gluten, Lactose, Lunch, Man, Park, Postcode, Resort, Vegan, Website',
   'de-DE':
     'Baby, Bluetooth, Details, Extras, Gluten, Name, Normal, OK, Option, Park, Resort, Shopping, Standard, Vegan, Website, Zoos',
   'fr-FR':

@@ -16,8 +16,8 @@ const texts = {
 
   // When logging in fails
   'app.login.invalidCredentials': 'Je e\u2011mailadres of wachtwoord klopt niet.',
-  'app.login.profileError': 'Je bent ingelogd, maar we konden je gegevens niet ophalen.',
-  'app.login.bookingError': 'Je bent ingelogd, maar we konden je boekingen niet ophalen.',
+  'app.login.profileError': 'Je bent ingelogd, maar we konden je\u00a0gegevens niet\u00a0ophalen.',
+  'app.login.bookingError': 'Je bent ingelogd, maar we konden je\u00a0boekingen niet\u00a0ophalen.',
   'app.login.activation_code_error':
     'Je account is nog niet geactiveerd en we konden je geen code mailen.',
   'app.login.retry': 'Probeer opnieuw',
@@ -30,7 +30,7 @@ const texts = {
   'app.login.forgotPassword.success':
     'Kijk in je mail. Als we dit adres kennen, vind je daar een link om een nieuw wachtwoord te kiezen.',
   'app.login.forgotPassword.failed':
-    'Dat lukte niet. Probeer het later nog eens, of vraag een nieuw wachtwoord aan op de website van Tovema.',
+    'Dat lukte niet. Probeer het later nog eens, of vraag een nieuw wachtwoord aan op de website van\u00a0Tovema.',
 
   // New account
   'app.login.createAccount': 'Account aanmaken',
@@ -38,7 +38,7 @@ const texts = {
     'Ik ga akkoord met de algemene voorwaarden en de privacyverklaring van Tovema.',
   'app.login.createAccount.success': 'Je account is klaar. Je kunt meteen inloggen.',
   'app.login.createAccount.alreadyExists':
-    'Dit e\u2011mailadres heeft al een account. Log in, of kies een nieuw wachtwoord als je het vergeten bent.',
+    'Dit e\u2011mailadres heeft al een account. Log in, of vraag een nieuw wachtwoord aan.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Account activeren',
@@ -47,13 +47,13 @@ const texts = {
   'app.login.verifyAccount.button': 'Activeren',
   'app.login.verifyAccount.noCode': 'Geen code gekregen?',
   'app.login.verifyAccount.resend': 'Stuur een nieuwe code',
-  'app.login.verifyAccount.tip': 'Kijk ook even bij je spam.',
+  'app.login.verifyAccount.tip': 'Kijk ook even in je spamfolder.',
   'app.login.verifyAccount.resend.success': 'We hebben je een nieuwe code gestuurd.',
-  'app.login.verifyAccount.incorrectCode': 'Deze code klopt niet. Kijk hem nog eens na.',
+  'app.login.verifyAccount.incorrectCode': 'Deze code klopt niet. Kijk hem even na.',
   'app.login.verifyAccount.expiredCode':
     'Deze code is verlopen. Gebruik de nieuwe code uit je mail.',
   'app.login.verifyAccount.tooManyAttempts':
-    'Dat was te vaak een verkeerde code. Vraag een nieuwe aan.',
+    'Deze code is te vaak geprobeerd. Vraag een nieuwe aan.',
 
   // Logging in again: by itself, and by the guest
   'app.login.reLogin.logout': 'We loggen je even uit',
@@ -82,7 +82,7 @@ const texts = {
   'app.login.delete.confirmation.pleaseConfirm': 'Weet je het zeker? Vul dan je wachtwoord in.',
   'app.login.delete.confirmation.positive': 'Verwijderen',
   'app.login.delete.successText':
-    'We hebben je verzoek ontvangen. Je bent uitgelogd en binnen 5 dagen is je account verwijderd.',
+    'We hebben je verzoek ontvangen. Je bent uitgelogd en binnen 5\u00a0dagen is je account verwijderd.',
   'app.login.delete.errorMissingEmailAddressText':
     'Je gegevens zijn nog niet geladen. Probeer het over een minuut nog eens.',
   'app.login.delete.errorIncorrectPasswordText': 'Dit wachtwoord klopt niet. Probeer het nog eens.',

@@ -57,7 +57,7 @@ const texts = {
     'Laat het de receptie weten, dan helpen we je zo snel mogelijk. Kopieer deze gegevens en geef ze door.',
   'app.reservation.damageReport.bookingReferenceShort': 'Boeking',
   'app.reservation.damageReport.accoNumberShort': 'Accommodatie',
-  'app.reservation.damageReport.openWhatsapp': 'WhatsApp sturen',
+  'app.reservation.damageReport.openWhatsapp': 'App ons via WhatsApp',
 
   // A booking that somebody shared
   'app.reservations.sharedBooking': 'Met jou gedeeld',
@@ -94,12 +94,12 @@ const texts = {
   'app.attachreservation.error.processing':
     'We verwerken je boeking nog. Probeer het later nog eens of vraag het de receptie.',
   'app.attachreservation.error.notSupported':
-    'Deze boeking kun je niet in de app toevoegen. De receptie helpt je graag verder.',
+    'Deze boeking kun je niet toevoegen aan de app. De receptie helpt je graag verder.',
   'app.attachreservation.error.generic': 'Dat lukte niet. Probeer het over een minuut nog eens.',
   'app.attachreservation.error.otherEmail':
     'Deze boeking staat op een ander e\u2011mailadres. Log in met het adres waarmee je hebt geboekt.',
   'app.attachreservation.error.notFound':
-    'We vinden geen boeking met dit nummer. Kijk het nog eens na.',
+    'We vinden geen boeking met dit nummer. Kijk\u00a0het\u00a0even\u00a0na.',
   'app.attachreservation.error.emailMismatch.title': 'Oeps',
   'app.attachreservation.error.emailMismatch.text':
     'Deze boeking hoort bij:\n{0}\n\nLog in met dat adres of probeer een ander boekingsnummer.',

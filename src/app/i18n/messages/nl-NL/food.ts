@@ -18,7 +18,7 @@ const texts = {
   'app.foodmenu.overview.maincategory.streek_menu': 'Streekmenu',
   'app.foodmenu.overview.maincategory.wijnkaart': 'Wijnkaart',
   'app.foodmenu.overview.maincategory.wijnkaart_de': 'Wijnkaart',
-  'app.foodmenu.overview.maincategory.braai': 'Braai van de grill',
+  'app.foodmenu.overview.maincategory.braai': 'Braai- en grillmenu',
 
   // Units of a price
   'app.foodmenu.unit.2cl': '2 cl',

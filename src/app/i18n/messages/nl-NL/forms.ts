@@ -67,7 +67,7 @@ const texts = {
   'app.forms.facilitybooking.result.description2': ' ontvangen. We zien je graag op ',
   'app.forms.facilitybooking.result.description3': ' uur.',
   'app.forms.facilitybooking.result.description4':
-    'Nog niet betaald? Kom dan op tijd even langs de receptie.',
+    'Nog niet betaald? Kom dan op tijd even langs bij de receptie.',
   'app.forms.activitybooking.result.description':
     '{0} is gereserveerd voor {1} {2}. We zien je graag op {3} om {4} uur. Locatie: {5}.{6}{7}Je reservering voor {8} vind je terug bij je berichten.',
 

@@ -5,7 +5,7 @@ const texts = {
   'app.key.status.checkingConditions.title': 'Eén moment',
   'app.key.status.checkingConditions.text': 'We kijken of je sleutel klaar is.',
   'app.key.status.pendingTasks.title': 'Je bent er bijna',
-  'app.key.status.pendingTasks.text': 'Werk het lijstje hieronder af, dan werkt je sleutel.',
+  'app.key.status.pendingTasks.text': 'Rond dit lijstje af, dan werkt je sleutel.',
   'app.key.status.noInternet.title': 'Geen internet',
   'app.key.status.noInternet.text': 'Maak verbinding om je sleutel te activeren.',
   'app.key.status.tokenExpired.title': 'Log opnieuw in',
@@ -87,7 +87,7 @@ const texts = {
     'Deze versie kan de link niet openen. Werk de app bij en probeer het opnieuw.',
   'app.key.share.accept.error.error.title': 'We kunnen je sleutel niet ophalen',
   'app.key.share.accept.error.error.text':
-    'Sleutels delen is nog in bèta, bedankt voor het testen. Haal bij de receptie een tag op, daarmee open je de deur ook.',
+    'Sleutels delen is nog een bèta, fijn dat je meetest. Haal een tag bij de receptie, dan kom je ook binnen.',
   'app.forms.labels.firstName': 'Voornaam',
   'app.forms.labels.middleNameShort': 'Tussenv.',
   'app.forms.labels.lastName': 'Achternaam',
@@ -179,7 +179,7 @@ const texts = {
   'app.key.activeKeyActions.instructions.keyInstructions.faq.doesNotWork.text':
     'Kijk eerst of Bluetooth aanstaat en houd je telefoon nog eens tegen het slot. Helpt dat niet, dan hebben we meer tips.',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.doesNotWork.ctaText':
-    'Bekijk wat je kunt doen',
+    'Meer tips bekijken',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.internet.title':
     'Heb ik internet nodig?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.internet.text':
@@ -217,7 +217,7 @@ const texts = {
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.otherDevice':
     'Andere telefoon proberen',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked':
-    'Helpt niets? Bel de receptie, dan komen we er samen uit.',
+    'Lukt het nog niet? Bel de receptie, dan komen we er samen uit.',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText':
     'Bel de receptie van het park',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText': 'App bijwerken',

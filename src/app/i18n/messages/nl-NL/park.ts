@@ -74,7 +74,7 @@ const texts = {
 
   // In the region
   'app.intheregion.showmore': 'Alles bekijken',
-  'app.poi.overview.category.10': 'Gezin',
+  'app.poi.overview.category.10': 'Kinderen',
   'app.poi.overview.category.20': 'Natuur',
   'app.poi.overview.category.30': 'Cultuur',
   'app.poi.overview.category.40': 'Winkelen',

@@ -54,7 +54,7 @@ const texts = {
   'app.profile.locationServices.overlay.locationDisabled': 'Je locatie staat uit',
   'app.profile.locationServices.overlay.locationDisabledText':
     'Zet je locatie eerst aan op je telefoon.',
-  'app.profile.locationServices.overlay.locationDisabledCTAIOS': 'Open de instellingen',
+  'app.profile.locationServices.overlay.locationDisabledCTAIOS': 'Instellingen openen',
   'app.profile.locationServices.overlay.locationDisabledCTAAndroid': 'Aanzetten',
 
   // How to give access, with the names that the phone's settings use
@@ -64,7 +64,7 @@ const texts = {
   'app.profile.locationServices.bottomsheet.step2': 'Kies *Locatie*',
   'app.profile.locationServices.bottomsheet.step3.always': 'Kies *Altijd*',
   'app.profile.locationServices.bottomsheet.step3.whenInUse': 'Kies *Bij gebruik van de app*',
-  'app.profile.locationServices.bottomsheet.toSettings': 'Open de instellingen',
+  'app.profile.locationServices.bottomsheet.toSettings': 'Instellingen openen',
 
   // Light or dark
   'app.appearance.title': 'Weergave',

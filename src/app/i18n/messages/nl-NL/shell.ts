@@ -20,7 +20,8 @@ const texts = {
 
   // The app has no data to show
   'app.blocked.title': 'Oeps,\ner gaat iets mis',
-  'app.blocked.description': 'De app kan nu niets laden. Start hem over een paar minuten opnieuw.',
+  'app.blocked.description':
+    'De app kan nu niets laden. Probeer het over een paar minuten nog eens.',
   'app.blocked.keyAvailable': 'Je digitale sleutel kun je gewoon gebruiken.',
   'app.blocked.contact': 'Heb je nu iets nodig? De receptie helpt je graag.',
 
@@ -28,8 +29,8 @@ const texts = {
   'app.deprecated.title': 'Hallo,\nwerk de app even bij',
   'app.deprecated.description':
     'Met deze versie kun je niet verder. Installeer de nieuwste, dan werkt alles weer.',
-  'app.deprecated.ios': 'Open de App Store',
-  'app.deprecated.android': 'Open Google Play',
+  'app.deprecated.ios': 'App Store openen',
+  'app.deprecated.android': 'Google Play openen',
 
   // No internet: while loading, and for something the guest does
   'app.noInternet.query.title': 'Geen goede verbinding',

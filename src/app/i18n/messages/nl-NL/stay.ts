@@ -41,12 +41,12 @@ const texts = {
     'Log in of voeg je boeking toe en scan de code nog eens.',
   'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'Dit is niet jouw plaats',
   'app.reservation.checkinNow.qr.error.incorrectSpot.text':
-    'Je staat op kampeerplaats {0}, maar je hebt kampeerplaats {1} geboekt. Ga daarheen en scan de code nog eens.',
+    'Je staat op kampeerplaats {0}, maar je hebt kampeerplaats {1} geboekt. Ga naar je eigen plaats en scan de code daar.',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'Je bent al ingecheckt',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Je hoeft niets meer te doen.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Je bent er vroeg bij',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Kijk gerust alvast rond.\nInchecken vanaf: {0}',
+    'Kijk gerust alvast rond. Inchecken kan vanaf:\n{0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Voor je vertrek',
@@ -72,7 +72,7 @@ const texts = {
   'app.reservation.digitalCleaning.thankYouText':
     'Wat ziet het er netjes uit. De volgende gasten zijn je dankbaar.',
   'app.reservation.digitalCleaning.noWorries': 'Geen zorgen, de confetti ruimen wij op.',
-  'app.reservation.digitalCleaning.items.beds': 'Beddengoed in een zak in de hal',
+  'app.reservation.digitalCleaning.items.beds': 'Bedden afgehaald, beddengoed in een zak in de hal',
   'app.reservation.digitalCleaning.items.broomClean': 'Vloeren geveegd',
   'app.reservation.digitalCleaning.items.dishwasher': 'Vaatwasser leeg',
   'app.reservation.digitalCleaning.items.crockery': 'Servies opgeruimd',
@@ -119,7 +119,7 @@ const texts = {
   'app.launcher.openTaskDescription': 'Bijna klaar voor je vakantie',
   'app.launcher.noOpenTask': 'Alles is geregeld',
   'app.launcher.noOpenTaskDescription': 'De vakantie kan beginnen',
-  'app.launcher.otherTasks': 'Er staan nog stappen open',
+  'app.launcher.otherTasks': 'Nog een paar stappen te gaan',
   'app.launcher.otherTasksText': 'Rond die eerst af, dan kun je inchecken.',
   'app.launcher.otherTasksDescription': 'Boekingen bekijken',
   'app.launcher.unauthorized.expired': 'Je bent niet meer ingelogd',

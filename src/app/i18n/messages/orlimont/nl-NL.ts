@@ -51,7 +51,8 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText':
     'Bel de receptie van het resort',
 
-  // Arrival and departure
+  // Messages, arrival and departure
+  'app.notificationcenter.empty': 'Hier vind je berichten van Orlimont over je verblijf.',
   'app.messages.identification.text':
     'Welkom op het resort. Laat bij de receptie even je identiteitsbewijs zien, dat is wettelijk verplicht.\n[Waarom vragen we dit?](app.messages.identification.readMore.text)',
   'app.messages.identification.readMore.text':
