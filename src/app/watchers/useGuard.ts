@@ -15,7 +15,10 @@ export function useGuard(guard: (routes: RouteName[]) => Move, ...reasons: unkno
 
   // By then the guard may know more, and another one may have moved first.
   const act = useEffectEvent(() => {
-    const move = guard(getRootRoutes());
+    const open = getRootRoutes();
+    // A popup is read first: closing it changes the open screens. Covered, it would come back later.
+    if (open.at(-1) === 'PopupOverlay') return;
+    const move = guard(open);
     if (move === 'back') globalNavigationRef.goBack();
     else if (move) globalNavigationRef.navigate(move as 'AppBlocked');
   });

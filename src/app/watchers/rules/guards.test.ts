@@ -9,7 +9,6 @@ test.each([
   ['BottomTabs AppDeprecated', false, null],
   ['BottomTabs AppDeprecated KeyScreenPage', false, null],
   ['BottomTabs AppDeprecated KeyScreenPage PinCode', false, null],
-  ['BottomTabs AppDeprecated PopupOverlay', false, null],
   ['BottomTabs AppDeprecated Reservation', false, 'AppDeprecated'],
   ['BottomTabs', true, null],
 ])('with %s open, build supported: %s → %s', (open, isSupported, move) => {

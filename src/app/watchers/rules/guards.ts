@@ -3,12 +3,11 @@ import type { RouteName } from '@/app/core/routes';
 /** Where a guard sends the guest; null leaves everything as it is. */
 export type Move = RouteName | 'back' | null;
 
-/** The screens that a guard's screen offers itself, or that the app explains itself with. */
-const mayCover: (RouteName | undefined)[] = [undefined, 'KeyScreenPage', 'PopupOverlay'];
-
-/** The guard's screen shows, or what the guest has opened from it. */
+/** The guard's screen shows, or the digital key that the guest has opened from it. */
 const stands = (routes: RouteName[], screen: RouteName) =>
-  routes.some((name, index) => name === screen && mayCover.includes(routes[index + 1]));
+  routes.some(
+    (name, index) => name === screen && [undefined, 'KeyScreenPage'].includes(routes[index + 1]),
+  );
 
 /** A build that is too old goes no further. Its screen has no way out. */
 export const guardBuild = (routes: RouteName[], isSupported: boolean): Move =>
