@@ -27,7 +27,8 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await page.goto(app);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
   await hasLoaded(/"accommodationReadyDateTime":\d/);
-  await open(page, pitch('PKA-013'), 'attribution');
+  // The phone's camera reads the code, and starts the app with it.
+  await page.goto(`${app}?kind=attribution&link=${encodeURIComponent(pitch('PKA-013'))}`);
   await expect(page.getByText('This isn’t your pitch')).toBeVisible();
   await understood(page).click();
   await open(page, pitch('PKA-012'), 'attribution');

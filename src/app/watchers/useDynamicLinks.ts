@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { brand, selectFor } from '@/app/core/brand';
 import { linkRouter } from '@/app/core/linkRouter';
+import { untilReady } from '@/app/core/navigation';
 import { storeLinks } from '@/app/core/storeLinks';
 import { startAttribution } from '@/platform/attribution';
 import { dynamicLinks } from '@/platform/dynamicLinks';
@@ -28,12 +29,14 @@ export function useDynamicLinks() {
   });
 
   useEffect(() => {
-    linkRouter.processLink = ({ data }) => follow(readAttributionLink(data));
+    // A link that starts the app is there before the guest and the saved bookings are.
+    const answer = (request: LinkRequest) => void untilReady().then(() => follow(request));
+    linkRouter.processLink = ({ data }) => answer(readAttributionLink(data));
     dynamicLinks.getInitial(app.dynamicLink).then(
-      url => url && follow(readDynamicLink(url)),
+      url => url && answer(readDynamicLink(url)),
       () => {},
     );
-    const stopLinks = dynamicLinks.onLink(app.dynamicLink, url => follow(readDynamicLink(url)));
+    const stopLinks = dynamicLinks.onLink(app.dynamicLink, url => answer(readDynamicLink(url)));
     const stopAttribution = startAttribution(app.iosAppId, result => {
       if (result.deepLinkStatus === 'FOUND') linkRouter.processLink(result);
     });
