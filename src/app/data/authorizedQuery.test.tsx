@@ -70,18 +70,27 @@ const signedIn = async <Result,>(use: () => Result, build?: Wrapper) => {
   return result;
 };
 
-test('a refused access token is renewed once, and the next try carries the new one', async () => {
+test('a refused access token is renewed once, however late the refusals come', async () => {
+  const refused = { errors: [{ message: 'expired', errorCode: 4 }] };
   const renewed = { accessToken: 'new', refreshToken: 'renew-2', expiryDate: 9_999_999_999 };
-  answers = [
-    { errors: [{ message: 'expired', errorCode: 4 }] },
-    { data: { refreshToken: renewed } },
-    { data: { profile: { firstName: 'Anna' } } },
-  ];
-  const result = await signedIn(() => useAuthorizedQuery(profile));
-  await waitFor(() => expect(result.current.used.data).toEqual({ firstName: 'Anna' }));
+  const anna = { data: { profile: { firstName: 'Anna' } } };
+  let refuseLate = (_: object) => {};
+  const late = new Promise<object>(resolve => {
+    refuseLate = resolve;
+  });
+  answers = [refused, late, { data: { refreshToken: renewed } }, anna, anna];
+  const result = await signedIn(() => [
+    useAuthorizedQuery(profile),
+    useAuthorizedQuery({ ...profile, cacheKey: 'late' }),
+  ]);
+  await waitFor(() => expect(result.current.used[0]?.data).toEqual({ firstName: 'Anna' }));
+  await act(async () => refuseLate(refused));
+  await waitFor(() => expect(result.current.used[1]?.data).toEqual({ firstName: 'Anna' }));
   expect(sent.map(({ authorization }) => authorization)).toEqual([
     'Bearer old',
+    'Bearer old',
     undefined,
+    'Bearer new',
     'Bearer new',
   ]);
 });
@@ -167,8 +176,7 @@ test('a demo build shows its samples, and sends nothing', async () => {
   expect(result.current.used.sample.data).toEqual({ firstName: 'Demo' });
   await waitFor(() => expect(result.current.used.none.isError).toBe(true));
   expect(failureText(result.current.used.none.error)).toBe('No mock data available');
-  await expect(result.current.used.change.mutate({ bookingReference: '1' })).resolves.toBe(
-    undefined,
-  );
+  const change = () => result.current.used.change.mutate({ bookingReference: '1' });
+  await expect(act(change)).resolves.toBeUndefined();
   expect(sent).toEqual([]);
 });

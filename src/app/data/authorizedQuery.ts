@@ -48,8 +48,9 @@ export function useAuthorizedQuery<
 
   const load = withAccessToken(async (url: string) => {
     const { query, variables, outputKey, mutateBeforeCache, onNewData } = parameters;
+    const accessToken = TokenManager.getAccessToken();
     try {
-      const answer = await request(url, query, variables, TokenManager.getAccessToken());
+      const answer = await request(url, query, variables, accessToken);
       const output = answer[outputKey];
       if (!output) throw new Error('No data');
       const result = mutateBeforeCache ? mutateBeforeCache(output) : (output as Data);
@@ -57,7 +58,8 @@ export function useAuthorizedQuery<
       return result;
     } catch (error) {
       if (!isNotAuthorized(error)) throw 'something went wrong';
-      await TokenManager.refreshIfNeeded(true);
+      // Another request that was refused may have renewed it already.
+      if (accessToken === TokenManager.getAccessToken()) await TokenManager.refreshIfNeeded(true);
       throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
     }
   });
