@@ -31,7 +31,8 @@ const app = selectFor<{ iosAppId: string; ios: string; android: string }>(brand,
 /** The store page of this app. */
 export const useAppStoreLink = (): string | undefined => storePage(app);
 
-async function checkUpdate() {
+/** Asks the store for its latest version. */
+export async function checkUpdate() {
   const latest = await getStoreVersion(app);
   return {
     appUpdateAvailable: versionIsGreaterThan(latest, version),
@@ -39,11 +40,11 @@ async function checkUpdate() {
   };
 }
 
-/** Both false until the store has answered. `checkUpdate` asks it anew. */
+/** Both false until the store has answered. */
 export function useAppUpdateAvailable() {
   const [state, setState] = useState({ appUpdateAvailable: false, currentIsNewerThanStore: false });
   useEffect(() => {
     checkUpdate().then(setState, () => {});
   }, []);
-  return { ...state, checkUpdate };
+  return state;
 }

@@ -1,6 +1,6 @@
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
+import { checkUpdate, useAppStoreLink } from '@/app/core/appVersion';
 import { getCurrentUnix } from '@/app/core/clock';
 import { goBackAsync, navigateAsync } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
@@ -14,7 +14,6 @@ import { readLinkData } from './rules/links';
 export function useKeyShareLink() {
   const text = useText();
   const { openPopup } = usePopup();
-  const { checkUpdate } = useAppUpdateAvailable();
   const storeLink = useAppStoreLink();
   const { data: bookings } = useGetReservations();
 

@@ -13,18 +13,8 @@ export function readKeyShare(
 ): KeyShare | KeyShareRefusal {
   const fields = payload?.split('||') ?? [];
   if (fields.length !== 9) return 'unreadable';
-  const [firstName, middleName, lastName, bookingReference, activationCode, ...rest] = fields as [
-    string,
-    string,
-    string,
-    string,
-    string,
-    string,
-    string,
-    string,
-    string,
-  ];
-  const [expiry, mainTenantFirstName, arrivalDate, departureDate] = rest;
+  const [firstName = '', middleName = '', lastName = '', bookingReference = ''] = fields;
+  const [activationCode = '', expiry = '', mainTenantFirstName = ''] = fields.slice(4);
   if (activeReferences.includes(bookingReference)) return 'alreadyPresent';
   // An empty text reads as 0, which is long ago and just as little a time.
   if (!expiry.trim() || Number.isNaN(Number(expiry))) return 'unreadable';
@@ -37,7 +27,7 @@ export function readKeyShare(
     activationCode,
     expiry: Number(expiry),
     mainTenantFirstName,
-    arrivalDate: Number(arrivalDate),
-    departureDate: Number(departureDate),
+    arrivalDate: Number(fields[7]),
+    departureDate: Number(fields[8]),
   };
 }
