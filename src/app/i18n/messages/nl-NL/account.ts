@@ -26,9 +26,9 @@ const texts = {
   'app.login.forgotPassword': 'Wachtwoord vergeten?',
   'app.login.passwordExpired': 'Je wachtwoord is verlopen',
   'app.login.forgotPassword.text':
-    'Vul het e\u2011mailadres van je Tovema-account in. We mailen je een link om een nieuw wachtwoord te kiezen.',
+    'Vul het e\u2011mailadres van je Tovema-account in. We mailen je een link voor een nieuw wachtwoord.',
   'app.login.forgotPassword.success':
-    'Kijk in je mail. Als we dit adres kennen, vind je daar een link om een nieuw wachtwoord te kiezen.',
+    'Kijk in je mail. Als we dit adres kennen, vind je daar een link voor een nieuw wachtwoord.',
   'app.login.forgotPassword.failed':
     'Dat lukte niet. Probeer het later nog eens, of vraag een nieuw wachtwoord aan op de website van\u00a0Tovema.',
 

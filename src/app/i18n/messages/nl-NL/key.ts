@@ -63,7 +63,7 @@ const texts = {
   'app.key.share.shareLinkNotActive.title': 'Je link is niet actief',
   'app.key.share.shareLinkNotActive.text':
     'Deel je een nieuwe link, dan hebben je reisgenoten 24 uur om hem te activeren. Een geactiveerde sleutel werkt tot het einde van het verblijf.',
-  'app.key.share.shareLinkNotActive.activate': 'Link activeren',
+  'app.key.share.shareLinkNotActive.activate': 'Nieuwe link delen',
 
   // The message that carries the link: from one guest to another
   'app.key.share.keyShareLink.title': 'Digitale sleutel van Tovema',
@@ -87,7 +87,7 @@ const texts = {
     'Deze versie kan de link niet openen. Werk de app bij en probeer het opnieuw.',
   'app.key.share.accept.error.error.title': 'We kunnen je sleutel niet ophalen',
   'app.key.share.accept.error.error.text':
-    'Sleutels delen is nog een bèta, fijn dat je meetest. Haal een tag bij de receptie, dan kom je ook binnen.',
+    'Sleutels delen is nog een bèta, fijn dat je meetest. Met een sleuteltag van de receptie kom\u00a0je\u00a0ook\u00a0binnen.',
   'app.forms.labels.firstName': 'Voornaam',
   'app.forms.labels.middleNameShort': 'Tussenv.',
   'app.forms.labels.lastName': 'Achternaam',

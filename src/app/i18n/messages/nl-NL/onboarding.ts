@@ -15,7 +15,7 @@ const texts = {
   // Logging in
   'app.onboarding.slide.login.title': 'Je boekingen *bij\u00a0de\u00a0hand*',
   'app.onboarding.slide.login.subTitle':
-    'Log in, dan regel je ook je aankomst en check je in met de app.',
+    'Log in, dan regel je ook je aankomst en het inchecken met de app.',
   'app.onboarding.slide.login.action.skipTitle': 'Later inloggen',
   'app.onboarding.slide.login.action.complete': 'Je bent ingelogd',
 
