@@ -27,11 +27,20 @@ interface Props {
   height?: number;
   onChange?: (index: number) => void;
   indicatorStyle?: PageIndicatorProps['style'];
+  /** Points at the right that lie under something: every picture can be pulled out from there. */
+  covered?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pictures side by side, one to a page; on a tablet two pages show at once. */
-export function Pager({ images = [], height = 400, onChange, indicatorStyle, style }: Props) {
+export function Pager({
+  images = [],
+  height = 400,
+  onChange,
+  indicatorStyle,
+  covered = 0,
+  style,
+}: Props) {
   const { colors } = useTheme();
   const { width: screenWidth } = useScreenSize();
   const { isTablet } = useDeviceInfo();
@@ -62,6 +71,7 @@ export function Pager({ images = [], height = 400, onChange, indicatorStyle, sty
         showsHorizontalScrollIndicator={false}
         removeClippedSubviews={false}
         data={images}
+        contentContainerStyle={{ paddingRight: covered }}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         onScroll={scrolled}
@@ -73,13 +83,15 @@ export function Pager({ images = [], height = 400, onChange, indicatorStyle, sty
           </View>
         )}
       />
-      <PageIndicator
-        length={images.length}
-        selected={selected}
-        setSelected={index => list.current?.scrollToIndex({ index })}
-        color="white"
-        style={indicatorStyle}
-      />
+      <View style={{ marginRight: covered }}>
+        <PageIndicator
+          length={images.length}
+          selected={selected}
+          setSelected={index => list.current?.scrollToIndex({ index })}
+          color="white"
+          style={indicatorStyle}
+        />
+      </View>
     </View>
   );
 }

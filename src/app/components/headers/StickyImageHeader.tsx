@@ -43,6 +43,8 @@ export interface StickyImageHeaderProps {
   showFallbackImage?: boolean;
   /** Laid over the picture. They take no touches. */
   children?: ReactNode;
+  /** How many points of the picture they hide at its right. */
+  covered?: number;
   fadeOutChildrenOnScroll?: boolean;
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
@@ -76,6 +78,7 @@ export function StickyImageHeader({
   images = [],
   showFallbackImage = true,
   children,
+  covered,
   fadeOutChildrenOnScroll = true,
   withGradient = true,
   gradientToTrueBlack = false,
@@ -178,6 +181,7 @@ export function StickyImageHeader({
                   images={pictures}
                   height={expanded + 5}
                   indicatorStyle={dots}
+                  covered={covered}
                   onChange={setPage}
                 />
               ) : (

@@ -44,7 +44,7 @@ export const Booking = (props: Props) => (
 function InnerReservation({ route }: Props) {
   const bookingReference = route.params?.bookingReference;
   const { colors, space } = useTheme();
-  const { insets } = useScreenSize();
+  const { width, insets } = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const text = useText();
   const { data: reservation, status, refetch } = useGetReservation({ bookingReference });
@@ -103,6 +103,7 @@ function InnerReservation({ route }: Props) {
         showFallbackImage={!awaitsPictures}
         titleOverImage={false}
         withGradient={false}
+        covered={isTablet ? width / 2 : 0}
       >
         {isTablet && (
           <View
