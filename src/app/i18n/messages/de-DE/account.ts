@@ -14,12 +14,13 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.dataFetching.profile': 'Wir rufen Ihre Daten ab',
   'app.login.dataFetching.bookings': 'Wir suchen Ihre Buchungen heraus',
   'app.login.dataFetching.success': 'Alles ist bereit',
-  'app.login.welcome': 'Willkommen {0}',
+  'app.login.welcome': 'Hallo {0}',
 
   // When logging in fails
   'app.login.invalidCredentials': 'E-Mail-Adresse oder Passwort stimmt nicht.',
-  'app.login.profileError': 'Sie sind angemeldet, aber wir konnten Ihre Daten nicht abrufen.',
-  'app.login.bookingError': 'Sie sind angemeldet, aber wir konnten Ihre Buchungen nicht abrufen.',
+  'app.login.profileError': 'Sie sind angemeldet, aber wir konnten Ihre Daten noch nicht abrufen.',
+  'app.login.bookingError':
+    'Sie sind angemeldet, aber wir konnten Ihre Buchungen noch nicht abrufen.',
   'app.login.activation_code_error':
     'Ihr Konto ist noch nicht aktiviert und wir konnten Ihnen keinen Code schicken.',
   'app.login.retry': 'Erneut versuchen',
@@ -40,7 +41,7 @@ const texts: Record<keyof typeof source, string> = {
     'Ich stimme den AGB und der Datenschutzerklärung von Tovema zu.',
   'app.login.createAccount.success': 'Ihr Konto ist eingerichtet. Sie können sich gleich anmelden.',
   'app.login.createAccount.alreadyExists':
-    'Mit dieser E\u2011Mail-Adresse gibt es schon ein Konto. Melden Sie sich an oder wählen Sie ein neues Passwort, falls Sie Ihres vergessen haben.',
+    'Mit dieser E\u2011Mail-Adresse gibt es schon ein Konto. Melden Sie sich an oder fordern Sie ein neues Passwort an.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Konto aktivieren',
@@ -56,7 +57,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.verifyAccount.expiredCode':
     'Dieser Code ist abgelaufen. Verwenden Sie den neuen Code aus Ihrer E\u2011Mail.',
   'app.login.verifyAccount.tooManyAttempts':
-    'Das waren zu viele falsche Codes. Fordern Sie einen neuen an.',
+    'Das waren zu viele Versuche. Fordern Sie einen neuen Code an.',
 
   // Logging in again: by itself, and by the guest
   'app.login.reLogin.logout': 'Wir melden Sie kurz ab',
@@ -86,9 +87,9 @@ const texts: Record<keyof typeof source, string> = {
     'Sind Sie sicher? Dann geben Sie Ihr Passwort ein.',
   'app.login.delete.confirmation.positive': 'Löschen',
   'app.login.delete.successText':
-    'Wir haben Ihre Anfrage erhalten. Sie sind jetzt abgemeldet und Ihr Konto wird innerhalb von 5 Tagen gelöscht.',
+    'Wir haben Ihre Anfrage erhalten. Sie sind jetzt abgemeldet, und wir löschen Ihr Konto innerhalb von 5 Tagen.',
   'app.login.delete.errorMissingEmailAddressText':
-    'Ihre Daten sind noch nicht geladen. Versuchen Sie es in einer Minute noch einmal.',
+    'Ihre Daten sind noch nicht geladen. Versuchen Sie es bitte gleich noch einmal.',
   'app.login.delete.errorIncorrectPasswordText':
     'Dieses Passwort stimmt nicht. Versuchen Sie es noch einmal.',
   'app.login.delete.errorUnexpectedText':

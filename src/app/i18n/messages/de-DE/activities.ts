@@ -6,7 +6,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.empty.text':
     'Entdecken Sie den Park und die Umgebung. Schauen Sie auch bei den Einrichtungen vorbei oder fragen Sie die Rezeption nach einem Tipp.',
   'app.activities.noactivitytoday': 'Keine Aktivitäten an diesem Tag',
-  'app.activities.nextactivityis': 'Die nächste Aktivität ist',
+  'app.activities.nextactivityis': 'Nächste Aktivität:',
 
   // Details of an activity
   'app.activities.activityLocation': 'Ort',
@@ -17,8 +17,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.signupneeded.long': 'Anmeldung nötig',
 
   // Signing up; the first two stand around a number
-  'app.activities.signup.openspots1': 'Noch Platz für ',
-  'app.activities.signup.openspots2': ' Pers.',
+  'app.activities.signup.openspots1': 'Plätze: noch ',
+  'app.activities.signup.openspots2': ' frei',
   'app.activities.signup.nospots': 'Leider ist alles ausgebucht',
   'app.activities.signup.addsomeone': 'Weitere Person hinzufügen',
   'app.activities.signup.limitreached': 'Für weitere Teilnehmende ist kein Platz.',

@@ -80,8 +80,8 @@ const texts: Record<keyof typeof source, string> = {
   // What is left to do, and booking again
   'app.launcher.openTasks': 'Noch {0} Schritte',
   'app.launcher.openTask': 'Noch 1 Schritt',
-  'app.reservation.past.bookAgainTVK': 'Diesen Park erneut buchen',
-  'app.reservation.past.bookAgainORX': 'Dieses Resort erneut buchen',
+  'app.reservation.past.bookAgainTVK': 'Diesen Park wieder buchen',
+  'app.reservation.past.bookAgainORX': 'Dieses Resort wieder buchen',
 
   // Adding a booking
   'app.reservation.add': 'Buchung hinzufügen',
@@ -92,21 +92,21 @@ const texts: Record<keyof typeof source, string> = {
   'app.attachreservation.noBooking.part1': 'Noch keine Buchung?',
   'app.attachreservation.noBooking.part2': 'Urlaub buchen',
   'app.attachreservation.error.otherSystemBooking':
-    'Britische Buchungen funktionieren in dieser App leider nicht.',
+    'Buchungen aus Großbritannien funktionieren in dieser App leider nicht.',
   'app.attachreservation.error.processing':
     'Wir bearbeiten Ihre Buchung noch. Versuchen Sie es später noch einmal oder fragen Sie die Rezeption.',
   'app.attachreservation.error.notSupported':
     'Diese Buchung lässt sich in der App nicht hinzufügen. Die Rezeption hilft Ihnen gern weiter.',
   'app.attachreservation.error.generic':
-    'Das hat nicht geklappt. Versuchen Sie es in einer Minute noch einmal.',
+    'Das hat nicht geklappt. Versuchen Sie es bitte gleich noch einmal.',
   'app.attachreservation.error.otherEmail':
-    'Diese Buchung gehört zu einer anderen E\u2011Mail-Adresse. Melden Sie sich mit der Adresse an, mit der Sie gebucht haben.',
+    'Diese Buchung gehört zu einer anderen E\u2011Mail-Adresse. Bitte melden Sie sich mit dieser Adresse an.',
   'app.attachreservation.error.notFound':
     'Wir finden keine Buchung mit dieser Nummer. Schauen Sie bitte noch einmal nach.',
   'app.attachreservation.error.emailMismatch.title': 'Hoppla',
   'app.attachreservation.error.emailMismatch.text':
     'Diese Buchung gehört zu:\n{0}\n\nMelden Sie sich mit dieser Adresse an oder versuchen Sie es mit einer anderen Buchungsnummer.',
-  'app.login.serverError': 'Das hat nicht geklappt. Versuchen Sie es in einer Minute noch einmal.',
+  'app.login.serverError': 'Das hat nicht geklappt. Versuchen Sie es bitte gleich noch einmal.',
 };
 
 export default texts;

@@ -20,7 +20,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.foodmenu.overview.maincategory.streek_menu': 'Regionales Menü',
   'app.foodmenu.overview.maincategory.wijnkaart': 'Weinkarte',
   'app.foodmenu.overview.maincategory.wijnkaart_de': 'Weinkarte',
-  'app.foodmenu.overview.maincategory.braai': 'Braai vom Grill',
+  'app.foodmenu.overview.maincategory.braai': 'Braai-Grillmenü',
 
   // Units of a price
   'app.foodmenu.unit.2cl': '2 cl',
@@ -61,7 +61,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.shop.payment.success.text.delivery': 'Bestellung {0} ist eingegangen. {1}: {2}',
   'app.shop.payment.failed.title': 'Ihre Zahlung hat nicht geklappt',
   'app.shop.payment.failed.text':
-    'Mit dieser Zahlungsart hat es nicht geklappt. Versuchen Sie es mit einer anderen.',
+    'Versuchen Sie es bitte noch einmal mit einer anderen Zahlungsart.',
   'app.shop.payment.cancelled.title': 'Ihre Zahlung wurde abgebrochen',
   'app.shop.payment.cancelled.text':
     'Versuchen Sie es erneut oder brechen Sie die ganze Bestellung ab.',

@@ -112,8 +112,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.error.phone':
     'Diese Nummer stimmt nicht. Bitte nur Ziffern eingeben, ohne Leerzeichen.',
   'app.forms.labels.gender': 'Geschlecht',
-  'app.forms.labels.gender.man': 'Mann',
-  'app.forms.labels.gender.woman': 'Frau',
+  'app.forms.labels.gender.man': 'Männlich',
+  'app.forms.labels.gender.woman': 'Weiblich',
   'app.forms.labels.gender.other': 'Keine Angabe',
   'app.forms.labels.birthDay': 'Geburtsdatum',
   'app.forms.labels.fillIn': 'Eintragen',

@@ -32,7 +32,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.success.SaltoWallReader.text': 'Sie können die Tür jetzt öffnen.',
   'app.key.status.failure.title': 'Die Tür bleibt zu',
   'app.key.status.failure.text': 'Halten Sie Ihr Handy noch einmal ans Schloss.',
-  'app.key.status.beforeStay.popup.title': 'Ihre Unterkunft ist fast fertig',
+  'app.key.status.beforeStay.popup.title': 'Ihre Unterkunft ist fast bereit',
   'app.key.status.beforeStay.popup.text':
     'Wir bereiten noch alles für Sie vor. Sobald Ihr Schlüssel funktioniert, sehen Sie es hier in der App.',
   'app.key.error.contactReception':
@@ -48,7 +48,7 @@ const texts: Record<keyof typeof source, string> = {
   // Popups and permissions
   'app.key.checkAccommodationTitle': 'Ist alles in Ordnung?',
   'app.key.checkAccommodationText':
-    'Sehen Sie sich in Ihrer Unterkunft gut um. Ist etwas defekt oder beschädigt? Geben Sie der Rezeption bitte *gleich Bescheid*: über „Schaden melden“ im Tab Start. Tovema kümmert sich gern darum.',
+    'Sehen Sie sich in Ihrer Unterkunft gut um. Ist etwas defekt oder beschädigt? Geben Sie der Rezeption bitte *gleich Bescheid*: über „Schaden melden“ im Tab „Start“. Tovema kümmert sich gern darum.',
   'app.key.bluetooth': 'Bluetooth',
   'app.key.bluetoothRightsDescription':
     'Ihr Handy spricht über Bluetooth mit dem Schloss. Erlauben Sie den Zugriff, um Ihren Schlüssel zu benutzen.',
@@ -69,7 +69,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.title': 'Ihr Link ist nicht aktiv',
   'app.key.share.shareLinkNotActive.text':
     'Wenn Sie einen neuen Link teilen, haben Ihre Mitreisenden 24 Stunden Zeit, ihn zu aktivieren. Aktivierte Schlüssel funktionieren bis zum Ende des Aufenthalts.',
-  'app.key.share.shareLinkNotActive.activate': 'Link aktivieren',
+  'app.key.share.shareLinkNotActive.activate': 'Neuen Link teilen',
 
   // The message that carries the link: from one guest to another
   'app.key.share.keyShareLink.title': 'Digitaler Schlüssel von Tovema',
@@ -82,7 +82,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.accept.makeSureNamesMatch':
     'Geben Sie Ihren Namen so ein, wie der Hauptbucher ihn angegeben hat.',
   'app.key.share.accept.error.namesDoNotMatch':
-    'Die Namen stimmen nicht überein. Geben Sie den Namen ein, den der Hauptbucher in der Reisegruppe angegeben hat.',
+    'Die Namen stimmen nicht überein. Geben Sie Ihren Namen so ein, wie der Hauptbucher ihn in der Reisegruppe angegeben hat.',
   'app.key.share.accept.error.expired.title': 'Dieser Link ist abgelaufen',
   'app.key.share.accept.error.expired.text': 'Bitten Sie den Hauptbucher um einen neuen Link.',
   'app.key.share.accept.error.alreadyPresent.title': 'Schlüssel annehmen',
@@ -90,10 +90,10 @@ const texts: Record<keyof typeof source, string> = {
     'Diese Buchung ist schon in Ihrer App. Sie müssen nichts weiter tun.',
   'app.key.share.accept.error.incompatible.title': 'Ihre App ist nicht aktuell',
   'app.key.share.accept.error.incompatible.text':
-    'Diese Version kann den Link nicht öffnen. Aktualisieren Sie die App und versuchen Sie es erneut.',
+    'Diese Version kann den Link nicht öffnen. Aktualisieren Sie die App und versuchen Sie es noch einmal.',
   'app.key.share.accept.error.error.title': 'Ihr Schlüssel lässt sich nicht abrufen',
   'app.key.share.accept.error.error.text':
-    'Das Teilen von Schlüsseln ist noch in der Betaphase. Danke fürs Testen. An der Rezeption bekommen Sie einen Schlüsselchip, der die Tür ebenfalls öffnet.',
+    'Das Teilen von Schlüsseln testen wir noch. Danke, dass Sie dabei mitmachen. An der Rezeption bekommen Sie einen Schlüsselchip, der die Tür ebenfalls öffnet.',
   'app.forms.labels.firstName': 'Vorname',
   'app.forms.labels.middleNameShort': 'Zusatz',
   'app.forms.labels.lastName': 'Nachname',
@@ -204,11 +204,11 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.title':
     'Brauche ich für jede Unterkunft einen eigenen Schlüssel?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.text':
-    'Nein, ein Schlüssel öffnet alle Unterkünfte Ihrer Buchung. Geteilt wird er für jede Unterkunft und jeden Mitreisenden einzeln.',
+    'Nein, ein Schlüssel öffnet alle Unterkünfte Ihrer Buchung. Teilen können Sie ihn für jede Unterkunft und jede Person einzeln.',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withoutShareKey.title':
     'Brauche ich für jede Unterkunft einen eigenen Schlüssel?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withoutShareKey.text':
-    'Nein, ein Schlüssel öffnet alle Unterkünfte Ihrer Buchung. Sollen Mitreisende auch hineinkommen? Dann melden Sie sich mit Ihren Zugangsdaten auf deren Handy an.',
+    'Nein, ein Schlüssel öffnet alle Unterkünfte Ihrer Buchung. Sollen Mitreisende auch hineinkommen? Dann melden Sie sich auf deren Handy mit Ihrem Konto an.',
 
   // Help when the key does not work
   'app.key.activeKeyActions.instructions.keyIssues.title': 'Mein Schlüssel funktioniert nicht',

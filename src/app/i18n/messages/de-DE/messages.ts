@@ -14,7 +14,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Messages that the app writes
   'app.messages.reservation': 'Reservierung',
-  'app.messages.identification.title': 'Zeigen Sie bitte Ihren Ausweis',
+  'app.messages.identification.title': 'Denken Sie an Ihren Ausweis',
   'app.messages.identification.text':
     'Willkommen im Park. Zeigen Sie bitte Ihren Ausweis an der Rezeption, das ist gesetzlich vorgeschrieben.\n[Warum fragen wir danach?](app.messages.identification.readMore.text)',
 

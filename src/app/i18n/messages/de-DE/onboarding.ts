@@ -17,14 +17,14 @@ const texts: Record<keyof typeof source, string> = {
   // Logging in
   'app.onboarding.slide.login.title': 'Ihre Buchungen *auf\u00a0einen\u00a0Blick*',
   'app.onboarding.slide.login.subTitle':
-    'Melden Sie sich an, dann bereiten Sie auch Ihre Anreise vor und checken mit der App ein.',
+    'Melden Sie sich an, dann können Sie auch Ihre Anreise vorbereiten und mit der App einchecken.',
   'app.onboarding.slide.login.action.skipTitle': 'Später anmelden',
   'app.onboarding.slide.login.action.complete': 'Sie sind angemeldet',
 
   // Location
   'app.onboarding.slide.location.title': '*Darf die App Ihren Standort nutzen?*',
   'app.onboarding.slide.location.list.item1': 'Dann sehen Sie auf dem Lageplan, wo Sie sind',
-  'app.onboarding.slide.location.list.item2': 'Dann helfen wir Ihnen vor Ort beim Einchecken',
+  'app.onboarding.slide.location.list.item2': 'Und wir helfen Ihnen vor Ort beim Einchecken',
   'app.onboarding.slide.location.action.title': 'Zugriff erlauben',
   'app.onboarding.slide.location.action.skipTitle': 'Jetzt nicht',
   'app.onboarding.slide.location.action.complete': 'Standort ist eingestellt',
@@ -38,13 +38,13 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.start.loading': 'Wir rufen Ihre Buchung ab',
   'app.bookingsOnboarding.start.title': 'Der Urlaub kann kommen!',
   'app.bookingsOnboarding.start.subTitle': 'Ihre Buchung für {0} ist jetzt in der App.',
-  'app.bookingsOnboarding.end.title': 'Das geht mit der App',
+  'app.bookingsOnboarding.end.title': 'Das alles geht mit der App',
   'app.bookingsOnboarding.end.list.item1':
     'Entdecken Sie den Park und reservieren Sie schon einen Tisch oder eine Aktivität',
   'app.bookingsOnboarding.end.list.item2':
     'Bereiten Sie Ihre Anreise vor, dann sind Sie schnell eingecheckt',
   'app.bookingsOnboarding.end.list.item3':
-    'Ab 3 Tagen vor der Anreise finden Sie hier Ihren digitalen Schlüssel',
+    '3 Tage vor der Anreise finden Sie hier Ihren digitalen Schlüssel',
   'app.bookingsOnboarding.end.button.primary': 'Los geht’s',
 
   // Each language in its own words

@@ -46,7 +46,7 @@ const texts: Record<keyof typeof source, string> = {
   // The Park tab
   'app.park.select': 'Park auswählen',
   'app.park.foodAndDrinks': 'Essen und Trinken',
-  'app.park.foodAndDrinks.subtitle': 'Mahlzeiten, Snacks und Getränke im Park',
+  'app.park.foodAndDrinks.subtitle': 'Gerichte, Snacks und Getränke im Park',
   'app.park.facilities': 'Einrichtungen',
   'app.park.facilities.subtitle': 'Das alles gibt es im Park',
   'app.park.funAndEntertainment': 'Spaß und Unterhaltung',
@@ -87,7 +87,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.90': 'Ausgehen',
   'app.poi.overview.category.100': 'Sonstiges',
   'app.poi.overview.emptystate':
-    'Noch keine Ausflugsziele in der Umgebung. Die Rezeption hat bestimmt eine Idee.',
+    'Hier stehen noch keine Ausflugsziele. Die Rezeption hat bestimmt eine Idee.',
   'app.poi.components.ticketlabel': 'Tickets erhältlich',
   'app.poi.components.ticketshop.badge': 'Tickets kaufen',
   'app.poi.components.ticketshop.infoBox': 'Als Gast bestellen Sie in der App ermäßigte Tickets',
@@ -115,7 +115,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.park.facilities.list.title': 'Alle Einrichtungen',
   'app.park.goodToKnow': 'Gut zu wissen',
   'app.park.goodToKnow.list.title': 'Informationen zum Park',
-  'app.park.foodAndDrinks.list.title': 'Mahlzeiten, Snacks und Getränke im Park',
+  'app.park.foodAndDrinks.list.title': 'Gerichte, Snacks und Getränke im Park',
   'app.park.funAndEntertainment.list.title': 'Programm für {0}',
   'app.park.funAndEntertainment.list.facilityBased.title': 'Was unternehmen Sie {0}?',
   'app.park.funAndEntertainment.list.allDay.title': 'Ganztägig',

@@ -39,7 +39,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.profile.locationServices.overlay.usage.map.negative':
     'Sie sehen auf dem Lageplan nicht, wo Sie sind',
   'app.profile.locationServices.overlay.usage.checkIn.neutral':
-    'Dann helfen wir Ihnen vor Ort beim Einchecken',
+    'Und wir helfen Ihnen vor Ort beim Einchecken',
   'app.profile.locationServices.overlay.usage.checkIn.positive':
     'Wir helfen Ihnen vor Ort beim Einchecken',
   'app.profile.locationServices.overlay.usage.checkIn.negative':
@@ -83,7 +83,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Why the reception asks for proof of identity
   'app.messages.identification.readMore.text':
-    'Ferienparks müssen laut Gesetz ein Gästeverzeichnis führen. Deshalb bitten wir Sie bei der Ankunft um Ihren Ausweis. Wir notieren nur, um welche Art von Dokument es sich handelt. Mehr dazu steht in der [Datenschutzerklärung von Tovema](app.settings.privacyUrl).',
+    'Ferienparks müssen laut Gesetz ein Gästeverzeichnis führen. Deshalb bitten wir Sie bei der Ankunft um Ihren Ausweis. Wir notieren nur, welche Art von Ausweis Sie zeigen. Mehr dazu steht in der [Datenschutzerklärung von Tovema](app.settings.privacyUrl).',
 
   // Web addresses
   'app.settings.privacyUrl': `${web.tovema}/de/privacy`,

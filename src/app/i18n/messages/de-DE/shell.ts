@@ -17,14 +17,14 @@ const texts: Record<keyof typeof source, string> = {
   'app.headers.shop.cart': 'Warenkorb',
 
   // Start tab without a booking
-  'app.start.intro.title': 'Willkommen\n*in der Natur*,\nZeit für Urlaub',
+  'app.start.intro.title': 'Willkommen!\nZeit für Urlaub\n*mitten in der Natur*',
 
   // The app has no data to show
   'app.blocked.title': 'Hoppla,\nda stimmt etwas nicht',
   'app.blocked.description':
     'Gerade lässt sich nichts laden. Starten Sie die App in ein paar Minuten neu.',
   'app.blocked.keyAvailable': 'Ihren digitalen Schlüssel können Sie weiterhin benutzen.',
-  'app.blocked.contact': 'Brauchen Sie jetzt etwas? Die Rezeption hilft Ihnen gern.',
+  'app.blocked.contact': 'Brauchen Sie jetzt etwas? Die Rezeption hilft gern.',
 
   // This version is too old
   'app.deprecated.title': 'Hallo,\nbitte aktualisieren Sie die\u00a0App',
@@ -36,7 +36,7 @@ const texts: Record<keyof typeof source, string> = {
   // No internet: while loading, and for something the guest does
   'app.noInternet.query.title': 'Keine gute Verbindung',
   'app.noInternet.query.text':
-    'Wir konnten nicht alles laden. Verbinden Sie sich mit dem Internet, um alles zu sehen.',
+    'Manches konnten wir nicht laden. Verbinden Sie sich mit dem Internet, um alles zu sehen.',
   'app.noInternet.mutation.title': 'Sie sind offline',
   'app.noInternet.mutation.text':
     'Dafür brauchen Sie Internet. Stellen Sie eine Verbindung her und versuchen Sie es noch einmal.',

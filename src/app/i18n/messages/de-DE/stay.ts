@@ -44,7 +44,7 @@ const texts: Record<keyof typeof source, string> = {
     'Melden Sie sich an oder fügen Sie Ihre Buchung hinzu und scannen Sie den Code noch einmal.',
   'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'Das ist nicht Ihr Stellplatz',
   'app.reservation.checkinNow.qr.error.incorrectSpot.text':
-    'Sie stehen auf Stellplatz {0}, gebucht haben Sie Stellplatz {1}. Fahren Sie bitte dorthin und scannen Sie den Code noch einmal.',
+    'Sie stehen auf Stellplatz {0}, gebucht haben Sie Stellplatz {1}. Fahren Sie bitte dorthin und scannen Sie dann den Code.',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'Sie sind schon eingecheckt',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Sie müssen nichts weiter tun.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Sie sind früh dran',
@@ -75,7 +75,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.thankYouText':
     'So schön ordentlich. Die nächsten Gäste werden sich freuen.',
   'app.reservation.digitalCleaning.noWorries': 'Keine Sorge, das Konfetti räumen wir weg.',
-  'app.reservation.digitalCleaning.items.beds': 'Bettwäsche in einem Beutel im Flur',
+  'app.reservation.digitalCleaning.items.beds': 'Betten abgezogen, Wäsche im Beutel im Flur',
   'app.reservation.digitalCleaning.items.broomClean': 'Böden gefegt',
   'app.reservation.digitalCleaning.items.dishwasher': 'Spülmaschine ausgeräumt',
   'app.reservation.digitalCleaning.items.crockery': 'Geschirr weggeräumt',
@@ -99,7 +99,7 @@ const texts: Record<keyof typeof source, string> = {
     'Das geht ab dem Tag vor der Abreise. Möchten Sie früher los? Die Rezeption hilft Ihnen gern.',
   'app.reservation.checkoutNow.areYouSureTitle': 'Möchten Sie auschecken?',
   'app.reservation.checkoutNow.areYouSureText':
-    'Die Rezeption weiß dann, dass Sie abreisen. Lassen Sie Schlüsselchips und Wäsche im Ferienhaus und hinterlassen Sie es besenrein.',
+    'Die Rezeption weiß dann, dass Sie abreisen. Lassen Sie Schlüsselchips und Bettwäsche im Ferienhaus und hinterlassen Sie es besenrein.',
   'app.reservation.checkoutNow.areYouSureTextCamping':
     'Die Rezeption weiß dann, dass Sie abreisen. Hinterlassen Sie Ihren Stellplatz bitte sauber.',
   'app.reservation.checkoutNow.areYouSurePositive': 'Auschecken',

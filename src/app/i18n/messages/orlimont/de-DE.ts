@@ -50,18 +50,19 @@ const texts: Partial<Record<MessageId, string>> = {
     'Rezeption des Resorts anrufen',
 
   // Arrival and departure
-  'app.reservation.arrivalTime': 'Erwartete Ankunftszeit',
+  'app.reservation.arrivalTime': 'Geplante Ankunft',
+  'app.notificationcenter.empty': 'Hier finden Sie Nachrichten von Orlimont zu Ihrem Aufenthalt.',
   'app.messages.identification.text':
     'Willkommen im Resort. Zeigen Sie bitte Ihren Ausweis an der Rezeption, das ist gesetzlich vorgeschrieben.\n[Warum fragen wir danach?](app.messages.identification.readMore.text)',
   'app.messages.identification.readMore.text':
-    'Das Orlimont Resort muss laut Gesetz ein Gästeverzeichnis führen. Deshalb bitten wir Sie bei der Ankunft um Ihren Ausweis. Wir notieren nur, um welche Art von Dokument es sich handelt. Mehr dazu steht in der [Datenschutzerklärung von Orlimont](app.settings.privacyUrl).',
+    'Das Orlimont Resort muss laut Gesetz ein Gästeverzeichnis führen. Deshalb bitten wir Sie bei der Ankunft um Ihren Ausweis. Wir notieren nur, welche Art von Ausweis Sie zeigen. Mehr dazu steht in der [Datenschutzerklärung von Orlimont](app.settings.privacyUrl).',
   'app.reservation.digitalCleaning.items.cleanDishware': 'Spülmaschine eingeräumt und gestartet',
   'app.reservation.digitalCleaning.items.furnitureResetting':
     'Möbel stehen wieder wie bei der Anreise',
   'app.reservation.digitalCleaning.items.seperateDisposal': 'Müll getrennt und in den Containern',
   'app.reservation.digitalCleaning.items.finalInspection': 'Alles geprüft, nichts vergessen',
   'app.reservation.checkoutNow.areYouSureText':
-    'Die Rezeption des Resorts weiß dann, dass Sie abreisen. Lassen Sie Schlüsselchips und Wäsche im Ferienhaus und hinterlassen Sie es besenrein.',
+    'Die Rezeption des Resorts weiß dann, dass Sie abreisen. Lassen Sie Schlüsselchips und Bettwäsche im Ferienhaus und hinterlassen Sie es besenrein.',
   'app.reservation.checkoutNow.confirmationText':
     'Sie sind ausgecheckt. Gute Heimreise und bis bald. {0}{1}',
 
