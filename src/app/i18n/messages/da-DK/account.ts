@@ -18,8 +18,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // When logging in fails
   'app.login.invalidCredentials': 'E-mailadressen eller adgangskoden er forkert.',
-  'app.login.profileError': 'Du er logget ind, men vi kunne ikke hente dine oplysninger.',
-  'app.login.bookingError': 'Du er logget ind, men vi kunne ikke hente dine bookinger.',
+  'app.login.profileError': 'Du er logget ind, men vi kunne ikke hente dine\u00a0oplysninger.',
+  'app.login.bookingError': 'Du er logget ind, men vi kunne ikke hente dine\u00a0bookinger.',
   'app.login.activation_code_error':
     'Din konto er ikke aktiveret endnu, og vi kunne ikke sende dig en kode.',
   'app.login.retry': 'Prøv igen',
@@ -30,7 +30,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.forgotPassword.text':
     'Skriv e\u2011mailadressen til din Tovema-konto. Så sender vi dig et link, hvor du kan vælge en ny adgangskode.',
   'app.login.forgotPassword.success':
-    'Tjek din mail. Hvis vi kender adressen, ligger der et link til at vælge en ny adgangskode.',
+    'Tjek din mail. Hvis vi kender adressen, ligger der et link, hvor du kan vælge en ny adgangskode.',
   'app.login.forgotPassword.failed':
     'Det lykkedes ikke. Prøv igen senere, eller få en ny adgangskode på Tovemas hjemmeside.',
 
@@ -44,7 +44,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Aktivér din konto',
-  'app.login.verifyAccount.codeSent': 'Vi har sendt en kode til *{0}*. Den gælder i 10 minutter.',
+  'app.login.verifyAccount.codeSent':
+    'Vi har sendt en kode til *{0}*. Den gælder i\u00a010\u00a0minutter.',
   'app.login.verifyAccount.button': 'Aktivér',
   'app.login.verifyAccount.noCode': 'Har du ikke fået en kode?',
   'app.login.verifyAccount.resend': 'Send en ny kode',
@@ -64,7 +65,7 @@ const texts: Record<keyof typeof source, string> = {
     'Du er blevet logget ud for en sikkerheds skyld. Log ind for at se dine bookinger igen.',
   'app.login.reAuthenticate.migration': 'Velkommen tilbage',
   'app.login.reAuthenticate.migration.text':
-    'Tovema-appen er blevet fornyet. Log ind en enkelt gang til, så kan du fortsætte.',
+    'Vi har opdateret Tovema-appen. Log ind en enkelt gang til, så kan du fortsætte.',
   'app.login.reAuthenticate.success': 'Du er logget ind igen',
   'app.login.reAuthenticate.goBack': 'Fortsæt',
 
@@ -78,7 +79,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.delete.buttonText': 'Slet min Tovema-konto',
   'app.login.delete.confirmation.title': 'Slet konto',
   'app.login.delete.confirmation.explanation':
-    'Vi sletter din konto med alle dine oplysninger. Du kan så ikke længere se dine bookinger i appen og på Tovemas hjemmeside.',
+    'Vi sletter din konto med alle dine oplysninger. Bagefter kan du ikke længere se dine bookinger i appen og på Tovemas hjemmeside.',
   'app.login.delete.confirmation.pleaseConfirm': 'Er du sikker? Så skriv din adgangskode.',
   'app.login.delete.confirmation.positive': 'Slet',
   'app.login.delete.successText':
@@ -89,7 +90,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.delete.errorUnexpectedText':
     'Din konto kunne ikke slettes. Skriv til os på kundeservice@tovema.example, så klarer vi det.',
   'app.login.delete.errorActiveReservation.title': 'Du har stadig en booking',
-  'app.login.delete.errorActiveReservation.text': 'Du kan slette din konto efter dit ophold.',
+  'app.login.delete.errorActiveReservation.text': 'Du kan slette din konto efter dit\u00a0ophold.',
 };
 
 export default texts;

@@ -4,7 +4,7 @@ const texts: Record<keyof typeof source, string> = {
   // A park without a programme, and a day without activities
   'app.activities.empty.title': 'Intet program på {0} i dag',
   'app.activities.empty.text':
-    'Gå på opdagelse i parken og omegnen. Kig også forbi faciliteterne, eller spørg receptionen om et godt tip.',
+    'Gå på opdagelse i parken og omegnen. Se også, hvilke faciliteter der er, eller spørg receptionen om et godt tip.',
   'app.activities.noactivitytoday': 'Ingen aktiviteter denne dag',
   'app.activities.nextactivityis': 'Næste aktivitet er',
 
@@ -27,8 +27,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.signup.overview': 'Oversigt',
 
   // Around the amount; the place where it is paid follows
-  'app.activities.signup.deposit1': 'Til denne aktivitet betaler du et depositum på ',
-  'app.activities.signup.deposit2': ' på stedet: ',
+  'app.activities.signup.deposit1': 'Til denne aktivitet skal du lægge et depositum på ',
+  'app.activities.signup.deposit2': '. Det betaler du her: ',
   'app.activities.signup.disclaimer':
     'Til denne aktivitet skal du underskrive en risikoerklæring på stedet.',
   'app.activities.signup.failed': 'Reservationen lykkedes ikke. Prøv igen.',
@@ -40,7 +40,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.addToCalendar.successTitle': 'Noteret',
   'app.activities.addToCalendar.successText':
     'Aktiviteten står i din kalender. Du får en påmindelse 15 minutter før.',
-  'app.activities.addToCalendar.errorUnexpected': 'Aktiviteten kom ikke i din kalender. Prøv igen.',
+  'app.activities.addToCalendar.errorUnexpected':
+    'Aktiviteten kom ikke med i din kalender. Prøv igen.',
 };
 
 export default texts;

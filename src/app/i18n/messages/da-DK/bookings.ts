@@ -16,10 +16,10 @@ const texts: Record<keyof typeof source, string> = {
 
   // The accommodation screen
   'app.reservation.myAccommodation.title': 'Din feriebolig',
-  'app.reservation.myAccommodation.subtitle': 'Billeder, plantegning og indretning',
+  'app.reservation.myAccommodation.subtitle': 'Billeder, plantegning og udstyr',
   'app.reservation.myAccommodation.photos': 'Billeder',
   'app.reservation.myAccommodation.plans': 'Plantegning',
-  'app.reservation.myAccommodation.features': 'Indretning',
+  'app.reservation.myAccommodation.features': 'Udstyr',
   'app.reservation.myAccommodation.camping': 'Camping',
   'app.reservation.myAccommodation.campingFacilities': 'Faciliteter på campingpladsen',
   'app.reservation.myAccommodation.disclaimer':
@@ -50,7 +50,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.extra.addFootnoteDuringHoliday': 'Ring til receptionen, så ordner vi det for dig.',
   'app.extra.add': 'Tilføj tilvalg',
   'app.extra.callReception': 'Ring til receptionen',
-  'app.extra.pendingPayment': 'Mangler betaling',
+  'app.extra.pendingPayment': 'Ikke betalt endnu',
   'app.conversation.paid': 'Betalt',
 
   // The damage report
@@ -66,7 +66,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservations.sharedBookingDelete': 'Fjern den delte booking',
   'app.reservations.sharedBookingDelete.title': 'Fjern den delte booking?',
   'app.reservations.sharedBookingDelete.text':
-    'Er du sikker? Den delte nøgle forsvinder også fra din telefon.',
+    'Er du sikker? Den delte nøgle forsvinder også fra din\u00a0telefon.',
   'app.reservations.sharedBookingDelete.confirm': 'Fjern',
 
   // The lists of bookings
@@ -104,7 +104,7 @@ const texts: Record<keyof typeof source, string> = {
     'Vi kan ikke finde en booking med det nummer. Tjek det lige en gang til.',
   'app.attachreservation.error.emailMismatch.title': 'Ups',
   'app.attachreservation.error.emailMismatch.text':
-    'Denne booking hører til:\n{0}\n\nLog ind med den adresse, eller prøv et andet bookingnummer.',
+    'Denne booking hører til:\n{0}\n\nLog ind med den adresse, eller prøv et andet\u00a0bookingnummer.',
   'app.login.serverError': 'Det lykkedes ikke. Prøv igen om et minut.',
 };
 

@@ -4,7 +4,7 @@ const texts: Record<keyof typeof source, string> = {
   // Easter egg hunt
   'app.festivities.easter': 'Påskeæggejagt',
   'app.festivities.easter.one': 'Der var det første æg!',
-  'app.festivities.easter.two': 'Godt set, det er to!',
+  'app.festivities.easter.two': 'Godt set, det var nummer to!',
   'app.festivities.easter.three': 'Allerede tre, sådan!',
   'app.festivities.easter.four': 'Fire! Du har falkeblik',
   'app.festivities.easter.five': 'Fem! Kun ét tilbage',

@@ -17,7 +17,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.foodmenu.overview.maincategory.ontbijt': 'Morgenmad',
   'app.foodmenu.overview.maincategory.pizza': 'Pasta og pizza',
   'app.foodmenu.overview.maincategory.pizza_de': 'Pasta og pizza',
-  'app.foodmenu.overview.maincategory.streek_menu': 'Egnsmenu',
+  'app.foodmenu.overview.maincategory.streek_menu': 'Egnsretter',
   'app.foodmenu.overview.maincategory.wijnkaart': 'Vinkort',
   'app.foodmenu.overview.maincategory.wijnkaart_de': 'Vinkort',
   'app.foodmenu.overview.maincategory.braai': 'Braai fra grillen',

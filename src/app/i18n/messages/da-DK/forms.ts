@@ -19,7 +19,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.validation.peoplelimitreached.part1': 'Dejligt, at du vil reservere!',
   'app.forms.validation.peoplelimitreached.part2': 'Er I',
   'app.forms.validation.peoplelimitreached.part3': 'personer eller flere? Så kontakt os.',
-  'app.forms.step.date.title.foodAndDrinks': 'Hvornår vil du spise?',
+  'app.forms.step.date.title.foodAndDrinks': 'Hvornår vil I spise?',
   'app.forms.step.date.title.facilities': 'Hvornår passer det dig?',
   'app.forms.timeslotselector.noslots': 'Der er ingen ledige tider den dag. Vælg en anden dag.',
   'app.forms.facilitybooking.maxUnits': '{0}: højst {1} {2} pr. reservation',
@@ -83,13 +83,13 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.amountof': 'Hvor mange ',
   'app.forms.labels.amountofadults': 'Voksne',
   'app.forms.labels.amountofyoungkids': 'Børn på 0–3 år',
-  'app.forms.labels.amountofkidschairs': 'Høje stole',
+  'app.forms.labels.amountofkidschairs': 'Højstole',
   'app.forms.labels.amountofolderkids': 'Børn på 4–12 år',
   'app.forms.labels.allergy': 'Allergier',
   'app.forms.labels.diet': 'Kostønsker',
   'app.forms.labels.remarks': 'Bemærkninger',
   'app.forms.labels.covid':
-    'Ingen af os har symptomer på forkølelse eller influenza. Det er nødvendigt for at reservere.',
+    'Ingen af os har symptomer på forkølelse eller influenza. Det er en betingelse for at reservere.',
   'app.forms.labels.numberofhouseholds': 'Antal husstande',
 
   // Ordering
@@ -123,8 +123,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.city': 'By',
 
   // A booking without its place yet
-  'app.forms.labels.campingNumberUnknown': 'Plads endnu ikke kendt',
-  'app.forms.labels.houseNumberUnknown': 'Husnummer endnu ikke kendt',
+  'app.forms.labels.campingNumberUnknown': 'Pladsnummer følger',
+  'app.forms.labels.houseNumberUnknown': 'Husnummer følger',
 
   // Choosing a password
   'app.forms.labels.password': 'Adgangskode',

@@ -8,7 +8,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.pendingTasks.title': 'Næsten i mål',
   'app.key.status.pendingTasks.text': 'Gør listen herunder færdig, så virker din nøgle.',
   'app.key.status.noInternet.title': 'Ingen internetforbindelse',
-  'app.key.status.noInternet.text': 'Gå på nettet for at aktivere din nøgle.',
+  'app.key.status.noInternet.text': 'Gå online for at aktivere din nøgle.',
   'app.key.status.tokenExpired.title': 'Log ind igen',
   'app.key.status.tokenExpired.text': 'for at bruge din nøgle.',
   'app.key.status.activationFailed.title': 'Nøglen er ikke aktiv',
@@ -78,12 +78,12 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.accept.xWantsToShare': 'vil gerne dele nøglen med dig',
   'app.key.share.accept.makeSureNamesMatch': 'Skriv dit navn, som hovedbookeren har angivet det.',
   'app.key.share.accept.error.namesDoNotMatch':
-    'Navnene er ikke ens. Skriv dit navn, som hovedbookeren har angivet det i rejsefølget.',
+    'Navnene stemmer ikke overens. Skriv dit navn, som hovedbookeren har angivet det i rejsefølget.',
   'app.key.share.accept.error.expired.title': 'Linket er udløbet',
   'app.key.share.accept.error.expired.text': 'Bed hovedbookeren om et nyt link.',
   'app.key.share.accept.error.alreadyPresent.title': 'Acceptér nøglen',
   'app.key.share.accept.error.alreadyPresent.text':
-    'Bookingen er allerede i din app. Du behøver ikke gøre mere.',
+    'Bookingen ligger allerede i din app. Du behøver ikke gøre mere.',
   'app.key.share.accept.error.incompatible.title': 'Din app er ikke opdateret',
   'app.key.share.accept.error.incompatible.text':
     'Denne version kan ikke åbne linket. Opdater appen, og prøv igen.',
@@ -197,7 +197,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.title':
     'Skal jeg bruge en nøgle til hver feriebolig?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.text':
-    'Nej, én nøgle åbner alle ferieboligerne i din booking. Du deler den for hver feriebolig og hver medrejsende.',
+    'Nej, én nøgle åbner alle ferieboligerne i din booking. Du deler den for én feriebolig og én medrejsende ad gangen.',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withoutShareKey.title':
     'Skal jeg bruge en nøgle til hver feriebolig?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withoutShareKey.text':
@@ -208,8 +208,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyIssues.subtitle': 'Det kan du gøre',
   'app.key.activeKeyActions.instructions.keyIssues.intro.title': 'Det finder vi ud af',
   'app.key.activeKeyActions.instructions.keyIssues.intro.text':
-    'Prøv mulighederne én ad gangen. Som regel virker din nøgle bagefter.',
-  'app.key.activeKeyActions.instructions.keyIssues.suggestions.option': 'Mulighed',
+    'Prøv forslagene ét ad gangen. Som regel virker din nøgle bagefter.',
+  'app.key.activeKeyActions.instructions.keyIssues.suggestions.option': 'Forslag',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate':
     'Installer den nyeste version af appen',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.restartApp': 'Genstart appen',
@@ -217,7 +217,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.otherDevice':
     'Prøv med en anden telefon',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked':
-    'Hjælper ingenting? Ring til receptionen, så finder vi ud af det sammen.',
+    'Hjalp det ikke? Ring til receptionen, så finder vi ud af det sammen.',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText':
     'Ring til parkens reception',
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText': 'Opdater appen',

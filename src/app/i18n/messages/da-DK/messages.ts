@@ -16,12 +16,12 @@ const texts: Record<keyof typeof source, string> = {
   'app.messages.reservation': 'Reservation',
   'app.messages.identification.title': 'Husk at vise legitimation',
   'app.messages.identification.text':
-    'Velkommen til parken. Vis din legitimation i receptionen, det er et lovkrav.\n[Hvorfor spørger vi om det?](app.messages.identification.readMore.text)',
+    'Velkommen til parken. Vis din legitimation i receptionen. Det er et lovkrav.\n[Hvorfor spørger vi om det?](app.messages.identification.readMore.text)',
 
   // Feedback
   'app.conversation.feedback': 'Tak, fordi du bruger appen. Hvad synes du om den?',
-  'app.conversation.feedback.positive': 'God',
-  'app.conversation.feedback.negative': 'Ikke god',
+  'app.conversation.feedback.positive': 'Tilfreds',
+  'app.conversation.feedback.negative': 'Utilfreds',
   'app.conversation.feedback.neutral': 'Okay',
   'app.conversation.feedback.remarks': 'Vil du tilføje noget?',
 

@@ -4,13 +4,13 @@ const texts: Record<keyof typeof source, string> = {
   // The first slides: what the app offers
   'app.onboarding.slide.informationAtHand.title': 'Hele dit ophold *i\u00a0én\u00a0app*',
   'app.onboarding.slide.informationAtHand.subTitle':
-    'Din booking, kortet og alt det praktiske – altid med\u00a0dig.',
+    'Din booking, kortet og alt det praktiske – altid\u00a0med\u00a0dig.',
   'app.onboarding.slide.discover.title': 'Gå på opdagelse *i\u00a0parken*',
   'app.onboarding.slide.discover.subTitle':
     'Aktiviteter for store og små, god mad og de bedste steder i nærheden.',
   'app.onboarding.slide.enjoy.title': 'Glæd dig til ferien',
   'app.onboarding.slide.enjoy.subTitle':
-    'Få styr på ankomsten på forhånd, så begynder ferien, så snart du er fremme.',
+    'Få styr på ankomsten hjemmefra, så holder du ferie fra første minut.',
   'app.onboarding.skip': 'Spring over',
   'app.onboarding.nextSlide': 'Næste',
 
@@ -38,7 +38,7 @@ const texts: Record<keyof typeof source, string> = {
   // A new booking in the app
   'app.bookingsOnboarding.start.loading': 'Vi henter din booking',
   'app.bookingsOnboarding.start.title': 'Nu kan du godt glæde dig!',
-  'app.bookingsOnboarding.start.subTitle': 'Din booking hos {0} ligger i appen.',
+  'app.bookingsOnboarding.start.subTitle': 'Din booking på {0} ligger i appen.',
   'app.bookingsOnboarding.end.title': 'Det kan du med appen',
   'app.bookingsOnboarding.end.list.item1':
     'Gå på opdagelse i parken, og reservér et bord eller en aktivitet',

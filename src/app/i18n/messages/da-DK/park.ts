@@ -26,8 +26,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.practical.routePark.subtitle': 'Sådan finder du os',
   'app.practical.routeAcco.title': 'Rute til din feriebolig',
   'app.practical.routeAcco.subtitle': 'Find din feriebolig i parken',
-  'app.practical.routeAcco.title.camping': 'Rute til campingpladserne',
-  'app.practical.routeAcco.subtitle.camping': 'Find din campingplads i parken',
+  'app.practical.routeAcco.title.camping': 'Rute til campingområdet',
+  'app.practical.routeAcco.subtitle.camping': 'Find din plads i parken',
   'app.practical.parkMap.title': 'Kort over parken',
   'app.practical.parkMap.subtitle': 'Find nemt vej',
 

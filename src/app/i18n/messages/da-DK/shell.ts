@@ -23,7 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.blocked.title': 'Ups,\nnoget gik galt',
   'app.blocked.description': 'Appen kan ikke hente noget lige nu. Genstart den om et par minutter.',
   'app.blocked.keyAvailable': 'Du kan stadig bruge din digitale nøgle.',
-  'app.blocked.contact': 'Har du brug for noget nu? Receptionen hjælper dig gerne.',
+  'app.blocked.contact': 'Har du brug for noget nu? Receptionen hjælper dig\u00a0gerne.',
 
   // This version is too old
   'app.deprecated.title': 'Hej,\ndet er tid til at opdatere\u00a0appen',
@@ -37,7 +37,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.noInternet.query.text':
     'Vi kunne ikke hente det hele. Tjek din internetforbindelse for at se alt.',
   'app.noInternet.mutation.title': 'Du er offline',
-  'app.noInternet.mutation.text': 'Det kræver internet. Tjek din forbindelse, og prøv igen.',
+  'app.noInternet.mutation.text': 'Det kræver internet. Tjek din forbindelse, og prøv\u00a0igen.',
 
   // Details of a place
   'app.components.detail.moreinfo.title': 'Mere information',

@@ -16,7 +16,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.arrivalTime': 'Forventet ankomst',
   'app.reservation.unknownArrivalDate': 'Hvornår kommer du?',
   'app.reservation.unknownExpectedArrivalDateText':
-    'Fortæl os cirka, hvornår du kommer, så står vi klar til at tage imod dig.',
+    'Fortæl os, hvornår du cirka kommer, så står vi klar til at tage imod dig.',
   'app.reservation.expectedArrivalText': 'Hvornår kommer du?',
 
   // Checking in
@@ -24,7 +24,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkinNowText': 'Fortæl os, at du er her',
   'app.launcher.checkinFrom': 'Tidligste check-in: {0}',
   'app.launcher.checkedin': 'Tjekket ind',
-  'app.reservation.checkinNow.areYouSureTitle': 'Er du på din plads?',
+  'app.reservation.checkinNow.areYouSureTitle': 'Står du på din plads?',
   'app.reservation.checkinNow.areYouSureText':
     'Tjek ind, når du står på pladsen. Så ved receptionen, at du er kommet.',
   'app.reservation.checkinNow.campingCheck': 'Jeg står på plads {0}',

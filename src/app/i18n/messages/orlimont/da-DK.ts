@@ -49,10 +49,11 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText':
     'Ring til resortets reception',
 
-  // Arrival and departure
+  // Messages, arrival and departure
+  'app.notificationcenter.empty': 'Her finder du beskeder fra Orlimont om dit ophold.',
   'app.reservation.arrivalTime': 'Forventet ankomsttid',
   'app.messages.identification.text':
-    'Velkommen til resortet. Vis din legitimation i receptionen, det er et lovkrav.\n[Hvorfor spørger vi om det?](app.messages.identification.readMore.text)',
+    'Velkommen til resortet. Vis din legitimation i receptionen. Det er et lovkrav.\n[Hvorfor spørger vi om det?](app.messages.identification.readMore.text)',
   'app.messages.identification.readMore.text':
     'Orlimont Resort skal ifølge loven føre register over overnattende gæster. Derfor beder vi om legitimation, når du ankommer. Vi noterer kun, hvilken slags dokument det er. Læs mere i [Orlimonts privatlivspolitik](app.settings.privacyUrl).',
   'app.reservation.digitalCleaning.items.cleanDishware': 'Opvaskemaskine fyldt og startet',
