@@ -87,7 +87,7 @@ const texts: Record<keyof typeof source, string> = {
     'Sind Sie sicher? Dann geben Sie Ihr Passwort ein.',
   'app.login.delete.confirmation.positive': 'Löschen',
   'app.login.delete.successText':
-    'Wir haben Ihre Anfrage erhalten. Sie sind jetzt abgemeldet, und wir löschen Ihr Konto innerhalb von 5 Tagen.',
+    'Wir haben Ihre Anfrage erhalten. Sie sind jetzt abgemeldet, und wir löschen Ihr Konto innerhalb von 5\u00a0Tagen.',
   'app.login.delete.errorMissingEmailAddressText':
     'Ihre Daten sind noch nicht geladen. Versuchen Sie es bitte gleich noch einmal.',
   'app.login.delete.errorIncorrectPasswordText':

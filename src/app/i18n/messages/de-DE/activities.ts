@@ -21,7 +21,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.signup.openspots2': ' frei',
   'app.activities.signup.nospots': 'Leider ist alles ausgebucht',
   'app.activities.signup.addsomeone': 'Weitere Person hinzufügen',
-  'app.activities.signup.limitreached': 'Für weitere Teilnehmende ist kein Platz.',
+  'app.activities.signup.limitreached': 'Für weitere Personen ist kein Platz mehr.',
   'app.activities.signup.contact': 'Kontaktdaten',
   'app.activities.signup.childmayreturnalone': 'Mein Kind darf allein zur Unterkunft zurückgehen',
   'app.activities.signup.overview': 'Übersicht',

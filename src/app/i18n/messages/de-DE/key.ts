@@ -17,7 +17,7 @@ const texts: Record<keyof typeof source, string> = {
     'Das Aktivieren hat nicht geklappt. Unten steht, was hilft.',
   'app.key.status.updateAvailable.text': 'Mit der neuen Version der App klappt es vielleicht.',
   'app.key.status.updateAvailable.ctaText': 'Neue Version herunterladen',
-  'app.key.status.keyPreparing.title': 'Schlüssel kommt gleich',
+  'app.key.status.keyPreparing.title': 'Ihr Schlüssel kommt gleich',
   'app.key.status.keyPreparing.text': 'Das dauert nur einen Moment.',
   'app.key.status.keyExpired.title': 'Ihr Aufenthalt ist zu Ende',
   'app.key.status.keyExpired.text': 'Ihr Schlüssel funktioniert nicht mehr. Bis zum nächsten Mal.',
@@ -90,7 +90,7 @@ const texts: Record<keyof typeof source, string> = {
     'Diese Buchung ist schon in Ihrer App. Sie müssen nichts weiter tun.',
   'app.key.share.accept.error.incompatible.title': 'Ihre App ist nicht aktuell',
   'app.key.share.accept.error.incompatible.text':
-    'Diese Version kann den Link nicht öffnen. Aktualisieren Sie die App und versuchen Sie es noch einmal.',
+    'Diese Version kann den Link nicht öffnen. Aktualisieren Sie die App und tippen Sie den Link noch einmal an.',
   'app.key.share.accept.error.error.title': 'Ihr Schlüssel lässt sich nicht abrufen',
   'app.key.share.accept.error.error.text':
     'Das Teilen von Schlüsseln testen wir noch. Danke, dass Sie dabei mitmachen. An der Rezeption bekommen Sie einen Schlüsselchip, der die Tür ebenfalls öffnet.',

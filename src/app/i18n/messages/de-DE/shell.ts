@@ -12,7 +12,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.headers.inTheRegion': 'In der Umgebung',
   'app.headers.guides': 'Tipps für Ihren Aufenthalt',
   'app.headers.account': 'Mein Konto',
-  'app.headers.digitalFun': 'Apps zum Mitspielen',
+  'app.headers.digitalFun': 'Apps für Spiel und Spaß',
   'app.headers.shop.overview': 'Unsere Produkte',
   'app.headers.shop.cart': 'Warenkorb',
 

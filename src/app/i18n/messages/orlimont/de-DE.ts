@@ -7,7 +7,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.tabs.park': 'Resort',
   'app.start.intro.title': 'Willkommen im\nOrlimont Resort',
   'app.noInternet.query.text':
-    'Wir konnten die Informationen des Resorts nicht laden. Verbinden Sie sich mit dem Internet, um alles zu sehen.',
+    'Die Resortinfos konnten wir nicht laden. Verbinden Sie sich mit dem Internet, um alles zu sehen.',
   'app.general.homepage': `${web.orlimont}/de/resort`,
   'app.website.mytovema': `${web.orlimont}/de/my-orlimont`,
   'app.settings.privacyUrl': `${web.orlimont}/de/privacy`,
