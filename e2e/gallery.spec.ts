@@ -62,3 +62,28 @@ test('a sheet follows the hand, and closes once it is pulled far enough', async 
   await pull(0.4);
   await expect(sheet).toBeHidden();
 });
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('a sheet that is grabbed on its way out leaves no shade behind', async ({ page, app }) => {
+    await page.goto(`${app}?gallery=sheets`);
+    const sheet = page.getByRole('dialog');
+    await page.getByRole('button', { name: 'As high as its content' }).click();
+    const place = async () => (await sheet.boundingBox()) ?? { y: 0, height: 0 };
+    await expect.poll(async () => (await place()).y + (await place()).height).toBe(844);
+    const { y, height } = await place();
+
+    await page.mouse.move(100, y + 30);
+    await page.mouse.down();
+    await page.mouse.move(100, y + 30 + 0.4 * height, { steps: 4 });
+    await page.mouse.up();
+    await page.mouse.move(100, 830);
+    await page.mouse.down();
+    await page.mouse.move(100, 770, { steps: 6 });
+    await page.mouse.up();
+
+    await expect(sheet).toBeHidden();
+    await expect(page.getByTestId('bottomsheet-veil')).toHaveCSS('opacity', '0');
+  });
+});

@@ -5,6 +5,7 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -57,8 +58,10 @@ export function TovemaPressable({
   const press = onPressIsWorklet && onPress ? () => scheduleOnUI(onPress) : onPress;
   const isTicked = rest.role === 'checkbox' || rest.role === 'radio';
   const pressed = useSharedValue(0);
+  // On phones what is animated wins over the style, also once it stands still.
+  const atRest = Number(StyleSheet.flatten(style)?.opacity ?? 1);
   const feedback = useAnimatedStyle(() => ({
-    opacity: 1 - pressed.get() * (1 - activeOpacity),
+    opacity: atRest * (1 - pressed.get() * (1 - activeOpacity)),
   }));
 
   useImperativeHandle(
@@ -85,7 +88,7 @@ export function TovemaPressable({
         pressed.set(withTiming(0, release));
         onPressOut?.(event);
       }}
-      style={[feedback, style]}
+      style={[style, feedback]}
     >
       {/* A browser knows no touch area beyond an element, but children may reach over its edge. */}
       {Platform.OS === 'web' && hitSlop > 0 && (

@@ -55,6 +55,10 @@ export function PopupContent({
     Object.fromEntries(fields.map(({ id, value = '' }) => [id, value])),
   );
 
+  // On its own colour the button may have a label of its own.
+  const labelColor =
+    ctaColor === 'tertiary' && colors.primaryButtonText ? 'primaryButtonText' : 'white';
+
   const close = () => {
     closePopup();
     onClose?.();
@@ -102,7 +106,7 @@ export function PopupContent({
           {isLoading ? (
             <Button.ActivityIndicator />
           ) : (
-            <Button.Text color="white" style={{ lineHeight: 20 }}>
+            <Button.Text color={labelColor} style={{ lineHeight: 20 }}>
               {ctaText}
             </Button.Text>
           )}

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   createContext,
   type ReactNode,
@@ -71,10 +72,13 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const isOpen = popup !== null;
   const value = useMemo(() => ({ ...operations, isOpen }), [operations, isOpen]);
 
-  const isClosedByGuest = isOpen && !popup.disableBackdropClose;
+  const closesByBackdrop = isOpen && !popup.disableBackdropClose;
+  // One that is held open leaves with its screen, if it has one.
+  const belongsToScreen = Boolean(useContext(NavigationContext));
+  const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {
-    if (isClosedByGuest) operations.closePopup();
-    return isClosedByGuest;
+    if (closesByBackButton) operations.closePopup();
+    return closesByBackButton;
   }, popup);
 
   return (
@@ -84,7 +88,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
         <PopupBackdrop
           // One that follows another at once brings its own fields and spinner.
           key={popup.count}
-          closePopup={isClosedByGuest ? operations.closePopup : undefined}
+          closePopup={closesByBackdrop ? operations.closePopup : undefined}
         >
           {popup.component}
         </PopupBackdrop>

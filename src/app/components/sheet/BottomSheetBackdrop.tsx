@@ -16,7 +16,7 @@ export function BottomSheetBackdrop({ fall, backdropOpacity, closeBottomSheet }:
 
   return (
     <>
-      <Animated.View style={[styles.layer, styles.veil, veil]} />
+      <Animated.View testID="bottomsheet-veil" style={[styles.layer, styles.veil, veil]} />
       <Animated.View style={[styles.layer, catcher]}>
         <Pressable
           aria-hidden

@@ -39,6 +39,7 @@ interface Props {
   rememberHeight: (height: number) => void;
   fall: SharedValue<number>;
   backdropOpacity: SharedValue<number>;
+  isAnimatingClose: SharedValue<boolean>;
   isCloseable: boolean;
   closeBottomSheet: () => void;
 }
@@ -50,6 +51,7 @@ export function BottomSheetPanel({
   rememberHeight,
   fall,
   backdropOpacity,
+  isAnimatingClose,
   isCloseable,
   closeBottomSheet,
 }: Props) {
@@ -99,7 +101,8 @@ export function BottomSheetPanel({
     },
     onUpdate(event) {
       const { fall: from, backdrop, scrolled } = dragStart.get();
-      if (scrolled) return;
+      // A sheet on its way out is not held back: the app would stay dark without it.
+      if (scrolled || isAnimatingClose.get()) return;
       // A drag upwards in content that scrolls is left to the content.
       let delta = Math.max(scrolls ? 0 : -Infinity, event.translationY / height);
       if (!isCloseable) delta = Math.min(HELD_DRAG, delta);
@@ -107,7 +110,7 @@ export function BottomSheetPanel({
       backdropOpacity.set(backdrop - OPEN_BACKDROP * delta);
     },
     onDeactivate() {
-      if (dragStart.get().scrolled) return;
+      if (dragStart.get().scrolled || isAnimatingClose.get()) return;
       if (isCloseable && fall.get() < dragStart.get().fall - CLOSING_DRAG)
         return closeBottomSheet();
       fall.set(withSpring(0));

@@ -69,12 +69,15 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   // There before the first sheet opens, but after the first screen.
   useEffect(() => void loadPanel(), []);
 
+  /** While a sheet closes, the last one that was asked for waits for its end. */
+  function mayOpenNow(config: BottomSheetConfig) {
+    if (isGuarded.current) return false;
+    if (isClosing.current) waiting.current = config;
+    return !isClosing.current;
+  }
+
   async function openBottomSheet(config: BottomSheetConfig) {
-    if (isGuarded.current) return;
-    if (isClosing.current) {
-      waiting.current = config;
-      return;
-    }
+    if (!mayOpenNow(config)) return;
     if (config.verifyNetworkBeforeOpening && config.noNetworkPopupContent) {
       if (!(await reachability.isOnline())) return openPopupOverlay(config.noNetworkPopupContent);
     }
@@ -83,8 +86,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         return openPopupOverlay(config.appVersionLoginDeprecatedContent);
       }
     }
-    // A second press may have opened it while the connection was looked up.
-    if (isGuarded.current) return;
+    // While the connection was looked up, a second press may have opened it, or another sheet left.
+    if (!mayOpenNow(config)) return;
     isGuarded.current = true;
     setTimeout(() => {
       isGuarded.current = false;
@@ -173,6 +176,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
             }}
             fall={fall}
             backdropOpacity={backdropOpacity}
+            isAnimatingClose={isAnimatingClose}
             isCloseable={isCloseable}
             closeBottomSheet={closeBottomSheet}
           />

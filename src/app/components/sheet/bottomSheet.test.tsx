@@ -21,11 +21,10 @@ function Opener() {
   return null;
 }
 
+const Content = () => <Text>content</Text>;
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const open = (title: string, config: BottomSheetConfig = {}) =>
-  act(async () =>
-    host.openBottomSheet({ title, component: () => <Text>content</Text>, ...config }),
-  );
+  act(async () => host.openBottomSheet({ title, component: Content, ...config }));
 const close = () => act(async () => host.closeBottomSheet());
 const shown = () => screen.queryByRole('heading')?.props.children ?? null;
 const pressBack = () => act(async () => void jest.mocked(onBackButton).mock.lastCall?.[0]());
@@ -130,4 +129,28 @@ test('a sheet for signing in asks for a connection and a build that may still si
     host.openBottomSheet({ title: 'pressed twice', ...checks });
   });
   expect(shown()).toBe('login');
+});
+
+test('a sheet that was asked for opens after one that began to close meanwhile', async () => {
+  let answer = (_isOnline: boolean) => {};
+  jest.spyOn(reachability, 'isOnline').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+  );
+  await open('first');
+  await wait(1000);
+  const checks = { verifyNetworkBeforeOpening: true, noNetworkPopupContent: <Text>offline</Text> };
+  await act(
+    async () => void host.openBottomSheet({ title: 'login', component: Content, ...checks }),
+  );
+  await close();
+  await act(async () => answer(true));
+  await wait(500);
+  // Asked again, as the connection may have gone since.
+  await act(async () => answer(true));
+  await wait(1000);
+  expect(shown()).toBe('login');
+  expect(host.isOpen).toBe(true);
 });
