@@ -203,6 +203,16 @@ describe('at the start', () => {
     expect(storage.get(LAUNCHED_BEFORE_KEY)).toBe('true');
   });
 
+  test('a token that the keychain keeps at sign-out brings nobody back', async () => {
+    await TokenManager.setToken(token());
+    jest.spyOn(secureStore, 'remove').mockRejectedValueOnce(new Error('locked'));
+    await TokenManager.onLogout();
+    expect(await secureStore.get(SECURE_TOKEN)).not.toBeNull();
+    await TokenManager.init();
+    expect(TokenManager.hasToken()).toBe(false);
+    expect(await secureStore.get(SECURE_TOKEN)).toBeNull();
+  });
+
   test.each(['{broken', 'null', '{"refreshToken":"x"}'])('%s is no token', async text => {
     await secureStore.set(SECURE_TOKEN, text);
     await TokenManager.init();

@@ -37,7 +37,10 @@ class Manager {
   }
 
   storeTokenInSecureStorage(token: AuthToken) {
-    return this.changeKeychain(() => SecureStorage.setItem(SECURE_TOKEN, JSON.stringify(token)));
+    return this.changeKeychain(async () => {
+      await SecureStorage.setItem(SECURE_TOKEN, JSON.stringify(token));
+      storage.set(LAUNCHED_BEFORE_KEY, 'true');
+    });
   }
 
   async fetchTokenFromSecureStorage() {
@@ -55,7 +58,12 @@ class Manager {
   }
 
   removeTokenFromSecureStorage() {
-    return this.changeKeychain(() => SecureStorage.removeItem(SECURE_TOKEN));
+    return this.changeKeychain(async () => {
+      // Until the keychain has given the token up, every start is a first one and drops it.
+      storage.remove(LAUNCHED_BEFORE_KEY);
+      await SecureStorage.removeItem(SECURE_TOKEN);
+      storage.set(LAUNCHED_BEFORE_KEY, 'true');
+    });
   }
 
   async setToken(token: AuthToken | null, store = true) {
@@ -71,9 +79,9 @@ class Manager {
 
   /** A keychain outlives the app: the first start of an installation begins signed out. */
   async init() {
-    if (storage.get(LAUNCHED_BEFORE_KEY) === 'true') return this.fetchTokenFromSecureStorage();
-    storage.set(LAUNCHED_BEFORE_KEY, 'true');
-    return this.removeTokenFromSecureStorage();
+    return storage.get(LAUNCHED_BEFORE_KEY) === 'true'
+      ? this.fetchTokenFromSecureStorage()
+      : this.removeTokenFromSecureStorage();
   }
 
   getAccessToken = () => this.token?.accessToken ?? null;
