@@ -30,9 +30,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.forgotPassword': 'Mot de passe oublié\u00a0?',
   'app.login.passwordExpired': 'Votre mot de passe a expiré',
   'app.login.forgotPassword.text':
-    'Indiquez l’adresse e\u2011mail de votre compte Tovema. Vous recevrez un lien pour choisir un nouveau mot de passe.',
+    'Indiquez l’adresse e\u2011mail de votre compte Tovema. Vous recevrez un lien pour changer de mot de passe.',
   'app.login.forgotPassword.success':
-    'Consultez votre messagerie. Si nous connaissons cette adresse, un lien vous y attend pour choisir un nouveau mot de passe.',
+    'Consultez votre messagerie. Si nous connaissons cette adresse, un lien vous y attend pour changer de mot de passe.',
   'app.login.forgotPassword.failed':
     'Cela n’a pas fonctionné. Réessayez plus tard ou demandez un nouveau mot de passe sur le site de Tovema.',
 
@@ -68,7 +68,7 @@ const texts: Record<keyof typeof source, string> = {
     'Par sécurité, votre session a été fermée. Connectez-vous pour retrouver vos réservations.',
   'app.login.reAuthenticate.migration': 'Bon retour parmi nous',
   'app.login.reAuthenticate.migration.text':
-    'L’application Tovema a fait peau neuve. Reconnectez-vous pour continuer.',
+    'L’application Tovema a fait peau neuve. Reconnectez\u2011vous pour continuer.',
   'app.login.reAuthenticate.success': 'Reconnexion réussie',
   'app.login.reAuthenticate.goBack': 'Continuer',
 

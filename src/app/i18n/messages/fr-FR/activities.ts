@@ -21,10 +21,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.signup.openspots2': ' pers.',
   'app.activities.signup.nospots': 'Il n’y a plus de place',
   'app.activities.signup.addsomeone': 'Ajouter une personne',
-  'app.activities.signup.limitreached': 'Il n’y a pas de place pour d’autres participants.',
+  'app.activities.signup.limitreached': 'Il n’y a plus de place pour d’autres participants.',
   'app.activities.signup.contact': 'Vos coordonnées',
-  'app.activities.signup.childmayreturnalone':
-    'Mon enfant peut rentrer à l’hébergement sans accompagnement',
+  'app.activities.signup.childmayreturnalone': 'Mon enfant peut rentrer seul à l’hébergement',
   'app.activities.signup.overview': 'Récapitulatif',
 
   // Around the amount; the place where it is paid follows

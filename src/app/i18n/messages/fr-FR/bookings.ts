@@ -70,9 +70,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservations.sharedBookingDelete.confirm': 'Retirer',
 
   // The lists of bookings
-  'app.reservations.grouping.active': 'Actuel',
-  'app.reservations.grouping.past': 'Passé',
-  'app.reservations.grouping.cancelled': 'Annulé',
+  'app.reservations.grouping.active': 'Actuelle',
+  'app.reservations.grouping.past': 'Passée',
+  'app.reservations.grouping.cancelled': 'Annulée',
 
   // The badge splits this text at the number
   'app.reservations.numberOfNights': '*{0}*\n{1}\nencore',
@@ -85,9 +85,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Adding a booking
   'app.reservation.add': 'Ajouter une réservation',
-  'app.reservation.add.subtitle': 'Avec son numéro',
-  'app.attachreservation.description':
-    'Votre numéro de réservation figure dans l’e\u2011mail de confirmation.',
+  'app.reservation.add.subtitle': 'Avec votre numéro de réservation',
+  'app.attachreservation.description': 'Votre numéro figure dans l’e\u2011mail de confirmation.',
   'app.attachreservation.inputTitle': 'Numéro de réservation',
   'app.attachreservation.cta': 'Ajouter',
   'app.attachreservation.noBooking.part1': 'Pas encore de réservation\u00a0?',

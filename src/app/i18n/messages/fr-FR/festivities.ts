@@ -43,7 +43,7 @@ const texts: Record<keyof typeof source, string> = {
   // Wishing tree: after sending
   'app.festivities.christmas.wishingTree.confirmation.title': 'Merci pour votre souhait de Noël',
   'app.festivities.christmas.wishingTree.confirmation.text':
-    '*Si votre souhait se réalise, nous vous contacterons.*\n\nPour chaque souhait, nous faisons un don pour une bonne cause. Et vous\u00a0?',
+    '*Si votre souhait se réalise, nous vous contacterons.*\n\nÀ chaque souhait, nous faisons un don pour une bonne cause. Et vous\u00a0?',
   'app.festivities.christmas.wishingTree.confirmation.cta': 'Faire un don',
   'app.festivities.christmas.wishingTree.confirmation.header': 'L’arbre à souhaits',
   'app.festivities.christmas.wishingTree.confirmation.resultTitle':
@@ -52,7 +52,7 @@ const texts: Record<keyof typeof source, string> = {
     'Si c’est le cas, vous recevrez un message dans l’application. Tout est expliqué dans les [conditions de participation](app.urls.wishingTreeTerms).',
   'app.festivities.christmas.wishingTree.confirmation.donateTitle': 'Ensemble pour la bonne cause',
   'app.festivities.christmas.wishingTree.confirmation.donateText':
-    'Pour chaque souhait, nous faisons un don pour une bonne cause. Et vous\u00a0? [Faites un don]({0})',
+    'À chaque souhait, nous faisons un don pour une bonne cause. Et vous\u00a0? [Faites un don]({0})',
   'app.festivities.christmas.wishingTree.confirmation.donateNowCTA': 'Faire un don',
   'app.festivities.christmas.wishingTree.confirmation.cardTitlePending':
     'Mon souhait de Noël pour {0}',

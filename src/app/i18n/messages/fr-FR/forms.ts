@@ -16,7 +16,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // The steps
   'app.forms.step.who.title': 'Combien serez-vous\u00a0?',
-  'app.forms.validation.peoplelimitreached.part1': 'Ravis que vous souhaitiez réserver\u00a0!',
+  'app.forms.validation.peoplelimitreached.part1': 'Quelle bonne idée de réserver\u00a0!',
   'app.forms.validation.peoplelimitreached.part2': 'Vous serez',
   'app.forms.validation.peoplelimitreached.part3':
     'personnes ou plus\u00a0? Contactez-nous, nous vous aiderons volontiers.',
@@ -66,7 +66,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Around the number and kind of places, then around day and time
   'app.forms.facilitybooking.result.description1': 'Nous avons bien reçu votre réservation pour ',
-  'app.forms.facilitybooking.result.description2': '. Nous vous attendons le ',
+  'app.forms.facilitybooking.result.description2': '. Au plaisir de vous accueillir\u00a0: ',
   'app.forms.facilitybooking.result.description3': '.',
   'app.forms.facilitybooking.result.description4':
     'Pas encore payé\u00a0? Pensez à passer à la réception à l’avance.',

@@ -13,7 +13,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.tokenExpired.text': 'pour utiliser votre clé.',
   'app.key.status.activationFailed.title': 'Clé non activée',
   'app.key.status.activationFailed.text': 'L’activation a échoué. Voici ce qui peut vous aider.',
-  'app.key.status.updateAvailable.text': 'La nouvelle version pourrait résoudre le problème.',
+  'app.key.status.updateAvailable.text': 'La nouvelle version de l’application devrait vous aider.',
   'app.key.status.updateAvailable.ctaText': 'Télécharger la nouvelle version',
   'app.key.status.keyPreparing.title': 'Votre clé se prépare',
   'app.key.status.keyPreparing.text': 'Cela ne prend qu’un instant.',
@@ -89,7 +89,7 @@ const texts: Record<keyof typeof source, string> = {
     'Cette version ne peut pas ouvrir le lien. Mettez l’application à jour et réessayez.',
   'app.key.share.accept.error.error.title': 'Impossible de récupérer votre\u00a0clé',
   'app.key.share.accept.error.error.text':
-    'Le partage de clé est encore en bêta\u00a0: merci de l’avoir testé. Demandez un badge à la réception, il ouvre aussi la porte.',
+    'Le partage de clé est encore en version bêta, merci de l’essayer. Demandez un badge à la réception, il ouvre aussi la porte.',
   'app.forms.labels.firstName': 'Prénom',
   'app.forms.labels.middleNameShort': 'Particule',
   'app.forms.labels.lastName': 'Nom',

@@ -21,7 +21,7 @@ const texts: Record<keyof typeof source, string> = {
   // Feedback
   'app.conversation.feedback': 'Merci d’utiliser l’application. Qu’en pensez\u2011vous\u00a0?',
   'app.conversation.feedback.positive': 'Bien',
-  'app.conversation.feedback.negative': 'Pas bien',
+  'app.conversation.feedback.negative': 'Décevant',
   'app.conversation.feedback.neutral': 'Moyen',
   'app.conversation.feedback.remarks': 'Quelque chose à ajouter\u00a0?',
 

@@ -38,7 +38,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.start.loading': 'Nous récupérons votre réservation',
   'app.bookingsOnboarding.start.title': 'Vivement les vacances\u00a0!',
   'app.bookingsOnboarding.start.subTitle': 'Votre réservation pour {0} est dans l’application.',
-  'app.bookingsOnboarding.end.title': 'À faire dans l’application',
+  'app.bookingsOnboarding.end.title': 'Tout se passe dans l’application',
   'app.bookingsOnboarding.end.list.item1':
     'Découvrez le parc et réservez dès maintenant une table ou une activité',
   'app.bookingsOnboarding.end.list.item2': 'Organisez votre arrivée pour un check-in rapide',

@@ -76,7 +76,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // In the region
   'app.intheregion.showmore': 'Tout voir',
-  'app.poi.overview.category.10': 'Famille',
+  'app.poi.overview.category.10': 'Enfants',
   'app.poi.overview.category.20': 'Nature',
   'app.poi.overview.category.30': 'Culture',
   'app.poi.overview.category.40': 'Shopping',
@@ -90,9 +90,9 @@ const texts: Record<keyof typeof source, string> = {
     'Pas encore de sorties aux alentours. La réception a sûrement une idée.',
   'app.poi.components.ticketlabel': 'Billets disponibles',
   'app.poi.components.ticketshop.badge': 'Acheter des billets',
-  'app.poi.components.ticketshop.infoBox': 'Commandez dans l’application vos billets à prix réduit',
+  'app.poi.components.ticketshop.infoBox': 'Commandez vos billets à prix réduit dans l’application',
   'app.poi.components.ticketshop.infoBox.reception':
-    'Achetez à la réception vos billets à prix réduit',
+    'Achetez vos billets à prix réduit à la réception',
 
   // The interactive map
   'app.interactivemap.beta.popup.title': 'Essayez le nouveau plan',

@@ -24,12 +24,12 @@ const texts: Record<keyof typeof source, string> = {
   'app.blocked.description':
     'Rien ne se charge pour le moment. Relancez l’application dans quelques minutes.',
   'app.blocked.keyAvailable': 'Vous pouvez toujours utiliser votre clé numérique.',
-  'app.blocked.contact': 'Besoin d’aide tout de suite\u00a0? La réception est là pour vous.',
+  'app.blocked.contact': 'Besoin d’aide tout de suite\u00a0? La réception est là pour\u00a0vous.',
 
   // This version is too old
   'app.deprecated.title': 'Bonjour,\nmettez l’application à jour',
   'app.deprecated.description':
-    'Vous ne pouvez pas continuer avec cette version. Installez la plus récente et tout fonctionnera de nouveau.',
+    'Cette version ne fonctionne plus. Installez la plus récente pour continuer.',
   'app.deprecated.ios': 'Ouvrir l’App Store',
   'app.deprecated.android': 'Ouvrir Google Play',
 
@@ -39,7 +39,7 @@ const texts: Record<keyof typeof source, string> = {
     'Nous n’avons pas pu tout charger. Vérifiez votre connexion internet pour tout voir.',
   'app.noInternet.mutation.title': 'Vous êtes hors ligne',
   'app.noInternet.mutation.text':
-    'Une connexion internet est nécessaire. Vérifiez-la et réessayez.',
+    'Il faut internet pour continuer. Vérifiez votre connexion et réessayez.',
 
   // Details of a place
   'app.components.detail.moreinfo.title': 'En savoir plus',

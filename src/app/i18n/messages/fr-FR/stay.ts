@@ -22,7 +22,7 @@ const texts: Record<keyof typeof source, string> = {
   // Checking in
   'app.launcher.checkinNow': 'Faire le check-in',
   'app.launcher.checkinNowText': 'Dites-nous que vous êtes là',
-  'app.launcher.checkinFrom': 'Check-in à partir de\u00a0: {0}',
+  'app.launcher.checkinFrom': 'Début du check-in\u00a0: {0}',
   'app.launcher.checkedin': 'Check-in effectué',
   'app.reservation.checkinNow.areYouSureTitle': 'Êtes-vous à votre emplacement\u00a0?',
   'app.reservation.checkinNow.areYouSureText':
@@ -33,7 +33,7 @@ const texts: Record<keyof typeof source, string> = {
     'Le check-in ne fonctionne pas dans l’application. La réception s’en chargera.',
   'app.reservation.checkinNow.confirmationTitle': '*Le check-in est fait\u00a0!*',
   'app.reservation.checkinNow.confirmationText':
-    'Tout est prêt. Toute l’équipe {0} vous souhaite un excellent séjour.',
+    'Tout est prêt. L’équipe {0} vous souhaite un excellent séjour.',
   'app.reservation.checkinNow.geofenceNotification.title': 'Bienvenue à {0}',
   'app.reservation.checkinNow.geofenceNotification.text':
     'N’oubliez pas de faire le check-in avec l’application.',
@@ -49,7 +49,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Vous n’avez plus rien à faire.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Vous êtes en avance',
   'app.reservation.checkinNow.qr.error.tooEarly.text':
-    'Profitez-en pour faire un tour.\nCheck-in à partir de\u00a0: {0}',
+    'Profitez-en pour faire un tour.\nDébut du check-in\u00a0: {0}',
 
   // Before departure
   'app.reservation.checkoutChecklist': 'Avant votre départ',
@@ -107,7 +107,7 @@ const texts: Record<keyof typeof source, string> = {
     'Payez à la réception, puis faites le check-out.',
 
   // After checking out
-  'app.reservation.checkoutNow.confirmationTitle': '*Merci de votre visite*',
+  'app.reservation.checkoutNow.confirmationTitle': '*Merci pour votre séjour*',
   'app.reservation.checkoutNow.confirmationText':
     'Le check-out est fait. Bon retour et à bientôt dans l’un de nos parcs. {0}{1}',
   'app.reservation.checkoutNow.hasCreditText':

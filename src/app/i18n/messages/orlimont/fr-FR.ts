@@ -52,6 +52,7 @@ const texts: Partial<Record<MessageId, string>> = {
 
   // Arrival and departure
   'app.reservation.arrivalTime': 'Heure d’arrivée prévue\u00a0',
+  'app.notificationcenter.empty': 'Vous trouverez ici les messages d’Orlimont sur votre séjour.',
   'app.messages.identification.text':
     'Bienvenue dans notre resort. Présentez votre pièce d’identité à la réception, la loi l’exige.\n[Pourquoi cette demande\u00a0?](app.messages.identification.readMore.text)',
   'app.messages.identification.readMore.text':
