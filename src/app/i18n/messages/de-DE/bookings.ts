@@ -100,7 +100,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.attachreservation.error.generic':
     'Das hat nicht geklappt. Versuchen Sie es bitte gleich noch einmal.',
   'app.attachreservation.error.otherEmail':
-    'Diese Buchung gehört zu einer anderen E\u2011Mail-Adresse. Bitte melden Sie sich mit dieser Adresse an.',
+    'Diese Buchung gehört zu einer anderen E\u2011Mail-Adresse. Bitte melden Sie sich mit dieser Adresse\u00a0an.',
   'app.attachreservation.error.notFound':
     'Wir finden keine Buchung mit dieser Nummer. Schauen Sie bitte noch einmal nach.',
   'app.attachreservation.error.emailMismatch.title': 'Hoppla',

@@ -24,10 +24,12 @@ const texts: Partial<Record<MessageId, string>> = {
 
   // Start and Resort tabs
   'app.actionpad.viewParks': 'Resort\nentdecken',
+  'app.actionpad.parkMap': 'Lageplan des\u00a0Resorts',
   'app.actionpad.foodAndDrinks': 'Kulinarik',
   'app.actionpad.funAndEntertainment': 'Alle\nAktivitäten',
   'app.practical.routePark.title': 'Route zum Resort',
   'app.practical.routeAcco.subtitle': 'So finden Sie Ihre Unterkunft im Resort',
+  'app.practical.parkMap.title': 'Lageplan des Resorts',
   'app.practical.goodToKnow.subtitle': 'Informationen zum Resort',
   'app.park.foodAndDrinks': 'Kulinarik',
   'app.park.foodAndDrinks.subtitle': 'Essen gehen im Resort',
