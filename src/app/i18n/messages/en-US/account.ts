@@ -47,7 +47,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.verifyAccount.button': 'Activate',
   'app.login.verifyAccount.noCode': 'Didn’t get a code?',
   'app.login.verifyAccount.resend': 'Send a new code',
-  'app.login.verifyAccount.tip': 'Have a look in your spam folder too.',
+  'app.login.verifyAccount.tip': 'Check your spam folder too.',
   'app.login.verifyAccount.resend.success': 'We’ve sent you a new code.',
   'app.login.verifyAccount.incorrectCode': 'This code isn’t right. Check it and try again.',
   'app.login.verifyAccount.expiredCode': 'This code has expired. Use the new one in your email.',
@@ -62,7 +62,7 @@ const texts: Record<keyof typeof source, string> = {
     'We’ve logged you out to keep your account safe. Log in to get back to your bookings.',
   'app.login.reAuthenticate.migration': 'Welcome back',
   'app.login.reAuthenticate.migration.text':
-    'The Tovema app has been updated. Log in one more time to carry on.',
+    'The Tovema app has been updated. Log in one more time to continue.',
   'app.login.reAuthenticate.success': 'You’re logged in again',
   'app.login.reAuthenticate.goBack': 'Continue',
 
@@ -77,7 +77,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.delete.confirmation.title': 'Delete account',
   'app.login.delete.confirmation.explanation':
     'We’ll delete your account and everything in it. You’ll no longer see your bookings in the app or on the Tovema website.',
-  'app.login.delete.confirmation.pleaseConfirm': 'Are you sure? Then enter your password.',
+  'app.login.delete.confirmation.pleaseConfirm': 'Are you sure? Enter your password to confirm.',
   'app.login.delete.confirmation.positive': 'Delete',
   'app.login.delete.successText':
     'We’ve received your request and logged you out. Your account will be deleted within 5 days.',

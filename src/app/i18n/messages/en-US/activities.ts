@@ -2,7 +2,7 @@ import type source from '../nl-NL/activities';
 
 const texts: Record<keyof typeof source, string> = {
   // A park without a programme, and a day without activities
-  'app.activities.empty.title': 'Nothing on at {0} today',
+  'app.activities.empty.title': 'No activities at {0} today',
   'app.activities.empty.text':
     'Explore the park or the area around it. Have a look at the facilities too, or ask reception for a tip.',
   'app.activities.noactivitytoday': 'No activities on this day',
@@ -27,10 +27,10 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.signup.overview': 'Summary',
 
   // Around the amount; the place where it is paid follows
-  'app.activities.signup.deposit1': 'This activity has a deposit of ',
+  'app.activities.signup.deposit1': 'This activity requires a deposit of ',
   'app.activities.signup.deposit2': ', payable at ',
   'app.activities.signup.disclaimer':
-    'You’ll be asked to sign a risk declaration on site for this activity.',
+    'Before you start, you’ll sign a form saying that you take part at your own risk.',
   'app.activities.signup.failed': 'Your reservation didn’t go through. Please try again.',
 
   // To the phone's calendar

@@ -18,7 +18,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.myAccommodation.title': 'Your accommodation',
   'app.reservation.myAccommodation.subtitle': 'Photos, floor plan and features',
   'app.reservation.myAccommodation.photos': 'Photos',
-  'app.reservation.myAccommodation.plans': 'Layout',
+  'app.reservation.myAccommodation.plans': 'Floor plans',
   'app.reservation.myAccommodation.features': 'Features',
   'app.reservation.myAccommodation.camping': 'Campsite',
   'app.reservation.myAccommodation.campingFacilities': 'Campsite facilities',
@@ -35,7 +35,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.companions.add.title': 'Is anyone else coming?',
   'app.reservation.companions.add.part1': 'Add or remove companions in',
   'app.reservation.companions.add.part2': 'your account',
-  'app.reservation.companions.data': 'About',
+  'app.reservation.companions.data': 'Details:',
   'app.reservation.companions.sameAddress': 'Same address as',
   'app.reservation.companions.addAddress': 'Enter another address',
   'app.reservation.companions.changeAddress': 'Change address',
@@ -44,13 +44,13 @@ const texts: Record<keyof typeof source, string> = {
   // Extras
   'app.extra.title': 'Extras',
   'app.extra.showmore': 'All extras',
-  'app.extra.noExtras': 'Fancy something extra?',
+  'app.extra.noExtras': 'How about something extra?',
   'app.extra.addFootnoteBeforeHoliday':
-    'Add extras to your booking now and it’s all sorted when you arrive.',
-  'app.extra.addFootnoteDuringHoliday': 'Call reception and we’ll sort it out for you.',
+    'Add extras to your booking now and they’ll be ready when you arrive.',
+  'app.extra.addFootnoteDuringHoliday': 'Call reception and we’ll take care of it.',
   'app.extra.add': 'Add extras',
   'app.extra.callReception': 'Call reception',
-  'app.extra.pendingPayment': 'Still to pay',
+  'app.extra.pendingPayment': 'Not paid yet',
   'app.conversation.paid': 'Paid',
 
   // The damage report
@@ -72,7 +72,7 @@ const texts: Record<keyof typeof source, string> = {
   // The lists of bookings
   'app.reservations.grouping.active': 'Current',
   'app.reservations.grouping.past': 'Past',
-  'app.reservations.grouping.cancelled': 'Cancelled',
+  'app.reservations.grouping.cancelled': 'Canceled',
 
   // The badge splits this text at the number
   'app.reservations.numberOfNights': '*{0}*\n{1}\nto go',
@@ -86,24 +86,24 @@ const texts: Record<keyof typeof source, string> = {
   // Adding a booking
   'app.reservation.add': 'Add a booking',
   'app.reservation.add.subtitle': 'With your booking number',
-  'app.attachreservation.description': 'You’ll find your booking number in the confirmation email.',
+  'app.attachreservation.description': 'Your booking number is in the confirmation email.',
   'app.attachreservation.inputTitle': 'Booking number',
   'app.attachreservation.cta': 'Add',
   'app.attachreservation.noBooking.part1': 'No booking yet?',
   'app.attachreservation.noBooking.part2': 'Book your holiday',
   'app.attachreservation.error.otherSystemBooking': 'Sorry, UK bookings don’t work in this app.',
   'app.attachreservation.error.processing':
-    'We’re still processing your booking. Try again later or ask reception.',
+    'We’re still processing your booking. Try again later or ask\u00a0reception.',
   'app.attachreservation.error.notSupported':
     'This booking can’t be added in the app. Reception will be happy to help.',
   'app.attachreservation.error.generic': 'That didn’t work. Try again in a minute.',
   'app.attachreservation.error.otherEmail':
     'This booking belongs to another email address. Log in with the one you booked with.',
   'app.attachreservation.error.notFound':
-    'We can’t find a booking with this number. Please check it.',
+    'We can’t find a booking with this number. Please\u00a0check\u00a0it.',
   'app.attachreservation.error.emailMismatch.title': 'Oops',
   'app.attachreservation.error.emailMismatch.text':
-    'This booking belongs to:\n{0}\n\nLog in with that address or try another booking number.',
+    'This booking belongs to:\n{0}\n\nLog in with that address or try another number.',
   'app.login.serverError': 'That didn’t work. Try again in a minute.',
 };
 

@@ -11,9 +11,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.easter.six': 'Six! You found them all',
   'app.festivities.easter.gratulation.title': '*Happy Easter*\nfrom all of us',
   'app.festivities.easter.gratulation.text':
-    'You found every egg. Want another go? Close this page and shake your phone.',
+    'You found every egg. Want to hunt again? Close this page and shake your phone.',
   'app.festivities.easter.again': 'The Easter Bunny has hidden more eggs. Ready for another hunt?',
-  'app.festivities.easter.again.confirm': 'Find eggs',
+  'app.festivities.easter.again.confirm': 'Hunt again',
 
   // Wishing tree: banner and wish screen
   'app.festivities.christmas.wishingTree.title': 'Decorate the Christmas tree with *your wish*',
@@ -54,13 +54,13 @@ const texts: Record<keyof typeof source, string> = {
     'My Christmas wish for {0}',
   'app.festivities.christmas.wishingTree.confirmation.cardTitleResult': 'Dear {0},',
   'app.festivities.christmas.wishingTree.result.notGrantedMessage':
-    'Thank you for your lovely wish. We can only make a few come true, and sadly yours wasn’t one of them this time.\n\nWarm wishes, Team {0}',
+    'Thank you for your lovely wish. We can only make a few come true, and sadly yours wasn’t one of them this time.\n\nWarm wishes from the {0} team',
 
   // Birthday: banner, sound popup and balloons
   'app.festivities.birthday.banner.title.pending': '*Hooray, {0}!* It’s your special day',
   'app.festivities.birthday.banner.title.tryAgain': 'Happy birthday, dear {0}!',
   'app.festivities.birthday.banner.subtitle.pending': 'There’s a surprise waiting for you',
-  'app.festivities.birthday.banner.subtitle.tryAgain': 'Fancy another round?',
+  'app.festivities.birthday.banner.subtitle.tryAgain': 'Up for another round?',
   'app.festivities.birthday.banner.cta.pending': 'Open your present',
   'app.festivities.birthday.banner.cta.tryAgain': 'Celebrate again',
   'app.festivities.birthday.popup.title': 'Turn on your sound',
@@ -91,7 +91,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.birthday.cake.success.title': 'The candles are out!',
   'app.festivities.birthday.cake.success.text':
     'Party mode is on. The whole team wishes you a wonderful birthday.',
-  'app.festivities.birthday.cake.success.cta': 'Hang up the bunting',
+  'app.festivities.birthday.cake.success.cta': 'Hang up the streamers',
 };
 
 export default texts;

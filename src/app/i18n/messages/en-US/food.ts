@@ -40,8 +40,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.foodmenu.unit.Large': 'Large',
   'app.foodmenu.unit.Big': 'Large',
   'app.foodmenu.unit.Small': 'Small',
-  'app.foodmenu.unit.Medium': 'Normal',
-  'app.foodmenu.unit.Normall': 'Normal',
+  'app.foodmenu.unit.Medium': 'Regular',
+  'app.foodmenu.unit.Normall': 'Regular',
   'app.foodmenu.unit.From': 'From',
 
   // Shop and basket
@@ -52,16 +52,16 @@ const texts: Record<keyof typeof source, string> = {
   'app.shop.cart.total': 'Total',
   'app.shop.cart.completeorder': 'Complete your order',
   'app.shop.payment.pickuptime': 'Choose a day and time',
-  'app.shop.takeaway': 'Collection',
+  'app.shop.takeaway': 'Pickup',
 
   // Back from the payment page
   'app.shop.payment.success.title': 'Thank you for your order',
   'app.shop.payment.success.text.pickup':
-    'Order {0} has been placed. You can collect it at {1} from {2}.',
+    'Order {0} has been placed. You can pick it up at {1} from {2}.',
   'app.shop.payment.success.text.delivery': 'Order {0} has been placed. {1}: {2}',
   'app.shop.payment.failed.title': 'Your payment didn’t go through',
   'app.shop.payment.failed.text': 'This payment method didn’t work. Try again with another one.',
-  'app.shop.payment.cancelled.title': 'Your payment was cancelled',
+  'app.shop.payment.cancelled.title': 'Your payment was canceled',
   'app.shop.payment.cancelled.text': 'Try again or cancel the whole order.',
   'app.shop.payment.button.tryagain': 'Try again',
 

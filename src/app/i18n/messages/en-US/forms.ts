@@ -18,9 +18,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.step.who.title': 'How many of you are coming?',
   'app.forms.validation.peoplelimitreached.part1': 'We’d love to have you!',
   'app.forms.validation.peoplelimitreached.part2': 'For a group of',
-  'app.forms.validation.peoplelimitreached.part3': 'people or more, please get in touch with us.',
+  'app.forms.validation.peoplelimitreached.part3': 'or more, please get in touch with us.',
   'app.forms.step.date.title.foodAndDrinks': 'When would you like to eat?',
-  'app.forms.step.date.title.facilities': 'When suits you?',
+  'app.forms.step.date.title.facilities': 'When works for you?',
   'app.forms.timeslotselector.noslots': 'No times left on this day. Please choose another day.',
   'app.forms.facilitybooking.maxUnits': '{0}: no more than {1} {2} per reservation',
   'app.forms.step.allergy.title': 'Any allergies?',
@@ -28,7 +28,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.step.allergy.gluten': 'Gluten',
   'app.forms.step.allergy.nuts': 'Nuts',
   'app.forms.step.allergy.other': 'something else',
-  'app.forms.step.diet.title': 'Any dietary wishes?',
+  'app.forms.step.diet.title': 'Any dietary needs?',
   'app.forms.step.diet.none': 'None',
   'app.forms.step.diet.vegetarian': 'Vegetarian',
   'app.forms.step.diet.vegan': 'Vegan',
@@ -51,7 +51,7 @@ const texts: Record<keyof typeof source, string> = {
   // When a table could not be booked
   'app.forms.tablebooking.error.full': 'That time has just been taken. Please choose another.',
   'app.forms.tablebooking.error.phone':
-    'This phone number isn’t right. Please check it and try again.',
+    'This phone number doesn’t look right. Please check it and try again.',
   'app.forms.tablebooking.error.date':
     'You can’t book that far ahead yet. Please choose an earlier day.',
 
@@ -67,7 +67,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.facilitybooking.result.description2': '. We look forward to seeing you on ',
   'app.forms.facilitybooking.result.description3': '.',
   'app.forms.facilitybooking.result.description4':
-    'Not paid yet? Please stop by reception in good time.',
+    'Not paid yet? Please stop by reception beforehand.',
   'app.forms.activitybooking.result.description':
     '{0} is booked for {1} {2}. We look forward to seeing you on {3} at {4}. Location: {5}.{6}{7}You’ll find your reservation for {8} in your messages.',
 
@@ -87,7 +87,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.amountofkidschairs': 'High chairs',
   'app.forms.labels.amountofolderkids': 'Children aged 4 to 12',
   'app.forms.labels.allergy': 'Allergies',
-  'app.forms.labels.diet': 'Dietary wishes',
+  'app.forms.labels.diet': 'Dietary needs',
   'app.forms.labels.remarks': 'Comments',
   'app.forms.labels.covid':
     'None of us has cold or flu symptoms. This is required for the reservation.',
@@ -95,7 +95,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Ordering
   'app.forms.labels.pickOptions': 'Choose your options',
-  'app.forms.labels.pickupordelivery': 'Collection or delivery?',
+  'app.forms.labels.pickupordelivery': 'Pickup or delivery?',
   'app.forms.labels.when': 'When?',
   'app.forms.labels.yourorder': 'Your order',
 
@@ -104,9 +104,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.fullname': 'Full name',
   'app.forms.labels.email': 'Email address',
   'app.forms.labels.email.explanation': '(for your confirmation)',
-  'app.forms.error.emailaddress': 'This email address isn’t right. Please check it.',
+  'app.forms.error.emailaddress': 'This email address doesn’t look right. Please check it.',
   'app.forms.labels.phone': 'Phone number',
-  'app.forms.error.phone': 'This number isn’t right. Use digits only, without spaces.',
+  'app.forms.error.phone': 'This number doesn’t look right. Use digits only, no spaces.',
   'app.forms.labels.gender': 'Gender',
   'app.forms.labels.gender.man': 'Man',
   'app.forms.labels.gender.woman': 'Woman',
@@ -118,10 +118,10 @@ const texts: Record<keyof typeof source, string> = {
   // The address; the house number’s extension stands in a narrow field
   'app.forms.labels.address': 'Address',
   'app.forms.labels.country': 'Country',
-  'app.forms.labels.zipcode': 'Postcode',
+  'app.forms.labels.zipcode': 'Postal code',
   'app.forms.labels.houseNumberExtension': 'Suffix',
   'app.forms.labels.street': 'Street',
-  'app.forms.labels.city': 'Town or city',
+  'app.forms.labels.city': 'City',
 
   // A booking without its place yet
   'app.forms.labels.campingNumberUnknown': 'Pitch not known yet',
@@ -135,7 +135,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.password.strength2': 'Medium',
   'app.forms.password.strength3': 'Strong',
   'app.forms.password.tipsTitle': 'How to make a strong password',
-  'app.forms.password.tips': 'Use 8 characters or more\nMix letters, digits and symbols',
+  'app.forms.password.tips': 'Use 8 characters or more\nMix letters, numbers and symbols',
 
   // One sentence in three parts; the second is drawn as the link
   'app.forms.privacy.terms.part1': 'I agree to Tovema’s',

@@ -18,7 +18,7 @@ const texts: Record<keyof typeof source, string> = {
   // Notices
   'app.general.oops': 'Oops',
   'app.general.oopsTitle': 'That didn’t work',
-  'app.general.oopsMessage': 'Try again later.',
+  'app.general.oopsMessage': 'Please try again later.',
   'app.general.success': 'All done',
   'app.general.copied': 'Copied',
 

@@ -44,7 +44,7 @@ const texts: Record<keyof typeof source, string> = {
   // Popups and permissions
   'app.key.checkAccommodationTitle': 'Is everything all right?',
   'app.key.checkAccommodationText':
-    'Have a good look around your accommodation. Is anything broken or damaged? Let reception know *right away* with ‘Report damage’ on the Home tab, and Tovema will put it right.',
+    'Have a good look around your accommodation. Is anything broken or damaged? Let reception know *right away* with ‘Report damage’ on the Home tab, and Tovema will get it fixed.',
   'app.key.bluetooth': 'Bluetooth',
   'app.key.bluetoothRightsDescription':
     'Your phone talks to the lock over Bluetooth. Allow access to use your key.',
@@ -74,9 +74,9 @@ const texts: Record<keyof typeof source, string> = {
   // Accepting a shared key
   'app.key.share.accept.title': 'Accept your key',
   'app.key.share.accept.xWantsToShare': 'wants to share the key with you',
-  'app.key.share.accept.makeSureNamesMatch': 'Enter your name just as the lead guest gave it.',
+  'app.key.share.accept.makeSureNamesMatch': 'Enter your name as the lead guest wrote it.',
   'app.key.share.accept.error.namesDoNotMatch':
-    'The names don’t match. Enter the name that the lead guest gave in the travel party.',
+    'The names don’t match. Enter your name as the lead guest wrote it in the travel party.',
   'app.key.share.accept.error.expired.title': 'This link has expired',
   'app.key.share.accept.error.expired.text': 'Ask the lead guest for a new one.',
   'app.key.share.accept.error.alreadyPresent.title': 'Accept your key',
@@ -87,7 +87,7 @@ const texts: Record<keyof typeof source, string> = {
     'This version can’t open the link. Update the app and try again.',
   'app.key.share.accept.error.error.title': 'We can’t get your key',
   'app.key.share.accept.error.error.text':
-    'Key sharing is still in beta – thanks for trying it. Pick up a key fob at reception, which opens the door too.',
+    'Key sharing is still in beta – thanks for trying it. You can pick up a key fob at reception instead.',
   'app.forms.labels.firstName': 'First name',
   'app.forms.labels.middleNameShort': 'Middle',
   'app.forms.labels.lastName': 'Last name',
@@ -99,7 +99,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.key.title': 'Digital key',
   'app.key.keyUse': 'Use your key',
   'app.key.activeKeyActions.instructions.keyShare.title': 'Share your key',
-  'app.key.activeKeyActions.instructions.keyShare.subtitle': 'For your companions too',
+  'app.key.activeKeyActions.instructions.keyShare.subtitle': 'So your companions can get in too',
   'app.key.activeKeyActions.reAuthenticate.title': 'Log in again',
   'app.key.activeKeyActions.reAuthenticate.subtitle': 'This often helps',
   'app.login.reLogin.title': 'Log in again',
@@ -111,7 +111,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.title':
     'Open your accommodation',
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.title':
-    'Get your key out',
+    'Get your key ready',
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.subtitle':
     'Tap the key in the app and turn on Bluetooth.',
   'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step2.title':
@@ -155,7 +155,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyInstructions.faq.pinCode.title':
     'What is the access code for?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.pinCode.text':
-    'It opens facilities with a keypad by the door. Handy when you leave your phone behind, to go swimming for instance.',
+    'It opens facilities with a keypad by the door. Handy when you go swimming and leave your phone behind.',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.pinCode.ctaText': 'View access code',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.share.title': 'Can I share my key?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.share.text':
@@ -181,7 +181,7 @@ const texts: Record<keyof typeof source, string> = {
     'See what you can do',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.internet.title': 'Do I need internet?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.internet.text':
-    'Many parks have free wifi. You only need internet once, to activate your key. When the app shows it as active, it opens the door without internet.',
+    'Many parks have free Wi-Fi. You only need internet once, to activate your key. When the app shows it as active, it opens the door without internet.',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.gate.title':
     'Does my key open the barrier too?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.gate.text':
@@ -190,7 +190,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.keyInstructions.faq.nightLock.doorFitting.title':
     'What does the black and green button on the inside of the door do?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.nightLock.doorFitting.text':
-    'That’s the night lock. It stops the lock from being opened from the outside.',
+    'That’s the night lock. Press it and the door can’t be opened from outside.',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.title':
     'Do I need a key for each accommodation?',
   'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.text':
@@ -223,7 +223,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.activeKeyActions.instructions.pinCode.title': 'Your access code',
   'app.key.pincode.validity': 'Your access code is valid\nfrom *{from}* to *{to}*',
   'app.key.activeKeyActions.instructions.pinCode.share.title': 'Share the code',
-  'app.key.activeKeyActions.instructions.pinCode.share.subtitle': 'For your companions too',
+  'app.key.activeKeyActions.instructions.pinCode.share.subtitle': 'Send it to your companions',
 };
 
 export default texts;

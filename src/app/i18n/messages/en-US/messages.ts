@@ -31,9 +31,9 @@ const texts: Record<keyof typeof source, string> = {
   // The travel company
   'app.conversation.companion.companion.title': 'Companion',
   'app.conversation.companion.main.id.infoTextGerman':
-    'Show proof of identity when you arrive and sign the guest register. It’s required by law.',
+    'Please show proof of identity when you arrive and sign the guest register. It’s required by law.',
   'app.conversation.companion.main.id.infoTextNonGerman':
-    'Show proof of identity when you arrive. It’s required by law.',
+    'Please show proof of identity when you arrive. It’s required by law.',
   'app.conversation.companion.abortTitle': 'Leave without saving?',
   'app.conversation.companion.abortText': 'Your changes will be lost.',
   'app.conversation.companion.abortPositive': 'Yes',

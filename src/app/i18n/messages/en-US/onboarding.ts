@@ -10,14 +10,14 @@ const texts: Record<keyof typeof source, string> = {
     'Activities for all ages, good food and the best places in the area.',
   'app.onboarding.slide.enjoy.title': 'Get ready *for\u00a0your\u00a0stay*',
   'app.onboarding.slide.enjoy.subTitle':
-    'Sort out your arrival in advance and your holiday starts the moment you get here.',
+    'Take care of the practical side at home and your holiday starts the moment you arrive.',
   'app.onboarding.skip': 'Skip',
   'app.onboarding.nextSlide': 'Next',
 
   // Logging in
   'app.onboarding.slide.login.title': 'Your bookings *at\u00a0a\u00a0glance*',
   'app.onboarding.slide.login.subTitle':
-    'Log in and you can also sort out your arrival and check in with the app.',
+    'Log in to prepare your arrival and check in with\u00a0the\u00a0app.',
   'app.onboarding.slide.login.action.skipTitle': 'Log in later',
   'app.onboarding.slide.login.action.complete': 'You’re logged in',
 
@@ -40,7 +40,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.start.subTitle': 'Your booking at {0} is in the app.',
   'app.bookingsOnboarding.end.title': 'What you can do with the app',
   'app.bookingsOnboarding.end.list.item1': 'Explore the park and book a table or an activity',
-  'app.bookingsOnboarding.end.list.item2': 'Sort out your arrival for a quick check-in',
+  'app.bookingsOnboarding.end.list.item2': 'Prepare your arrival for a quick check-in',
   'app.bookingsOnboarding.end.list.item3':
     'Find your digital key here from 3 days before you arrive',
   'app.bookingsOnboarding.end.button.primary': 'Let’s go',

@@ -19,7 +19,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.practical.damageReport.title': 'Report damage',
   'app.practical.damageReport.subtitle': 'Something broken? Let us know',
   'app.practical.reception.title': 'Contact reception',
-  'app.practical.reception.subtitle': 'Call or write to us',
+  'app.practical.reception.subtitle': 'Call or message us',
   'app.practical.goodToKnow.title': 'Good to know',
   'app.practical.goodToKnow.subtitle': 'Information about the park',
   'app.practical.routePark.title': 'Directions to the park',
@@ -76,7 +76,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // In the region
   'app.intheregion.showmore': 'View all',
-  'app.poi.overview.category.10': 'Family',
+  'app.poi.overview.category.10': 'Kids',
   'app.poi.overview.category.20': 'Nature',
   'app.poi.overview.category.30': 'Culture',
   'app.poi.overview.category.40': 'Shopping',
@@ -86,7 +86,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.80': 'Relaxation',
   'app.poi.overview.category.90': 'Nightlife',
   'app.poi.overview.category.100': 'Other',
-  'app.poi.overview.emptystate': 'No days out in the area yet. Reception is sure to have an idea.',
+  'app.poi.overview.emptystate': 'No tips for the area yet. Reception is sure to have some.',
   'app.poi.components.ticketlabel': 'Tickets available',
   'app.poi.components.ticketshop.badge': 'Buy tickets',
   'app.poi.components.ticketshop.infoBox':
@@ -97,7 +97,7 @@ const texts: Record<keyof typeof source, string> = {
   // The interactive map
   'app.interactivemap.beta.popup.title': 'Try the new map',
   'app.interactivemap.beta.popup.text':
-    'We’re still working on it, but you can already give it a go. You can always switch back in your profile.',
+    'We’re still working on it, but you’re welcome to try it. You can switch back in your profile at any time.',
   'app.interactivemap.beta.popup.cta.selectLegacy': 'Use the old one',
   'app.interactivemap.beta.popup.cta.selectInteractive': 'Try the new one',
   'app.interactivemap.loading': 'Loading the facilities',

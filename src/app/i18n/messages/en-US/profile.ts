@@ -43,15 +43,15 @@ const texts: Record<keyof typeof source, string> = {
   'app.profile.locationServices.overlay.usage.checkIn.negative':
     'We can’t help you check in when you arrive',
   'app.profile.locationServices.overlay.usage.checkIn.benefit':
-    'Always allow access and we’ll help you check in too.',
+    'Choose ‘Always’ and we’ll help you check in too.',
   'app.profile.locationServices.overlay.usage.none':
-    'The app doesn’t need your location right now. You can already allow access for later.',
+    'The app doesn’t need your location yet, but you can allow access ahead of time.',
   'app.profile.locationServices.overlay.cta.set': 'Allow access',
   'app.profile.locationServices.overlay.cta.change': 'Change access',
 
   // Location is off for the whole phone
   'app.profile.locationServices.overlay.locationDisabled': 'Location is turned off',
-  'app.profile.locationServices.overlay.locationDisabledText': 'Turn it on first to carry on.',
+  'app.profile.locationServices.overlay.locationDisabledText': 'Turn it on to continue.',
   'app.profile.locationServices.overlay.locationDisabledCTAIOS': 'Open settings',
   'app.profile.locationServices.overlay.locationDisabledCTAAndroid': 'Turn on',
 
@@ -75,7 +75,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Give feedback',
-  'app.feedback.confirmation.title': 'Thank you for your feedback',
+  'app.feedback.confirmation.title': 'Thank you for\u00a0your\u00a0feedback',
   'app.feedback.confirmation.text': 'It helps us make the app a little better every time.',
 
   // Why the reception asks for proof of identity

@@ -17,9 +17,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.promo.activityreservations.sub': 'There’s so much to do',
   'app.promo.breakfast': 'Fresh bread rolls',
   'app.promo.gourmetbbq': 'Raclette and barbecue',
-  'app.promo.bikerental': 'Bike hire',
+  'app.promo.bikerental': 'Bike rental',
   'app.promo.groceries': 'Groceries',
-  'app.promo.wifi': 'Order wifi',
+  'app.promo.wifi': 'Order Wi-Fi',
   'app.promo.map': 'Park map',
 
   // Quick and easy

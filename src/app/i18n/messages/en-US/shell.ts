@@ -17,7 +17,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.headers.shop.cart': 'Basket',
 
   // Start tab without a booking
-  'app.start.intro.title': 'Welcome to\n*the great outdoors*,\ntime for a holiday',
+  'app.start.intro.title': 'Hello trees,\n*hello birds*,\nhello holiday',
 
   // The app has no data to show
   'app.blocked.title': 'Oops,\nsomething went wrong',
@@ -28,7 +28,7 @@ const texts: Record<keyof typeof source, string> = {
   // This version is too old
   'app.deprecated.title': 'Hello,\nit’s time to update the\u00a0app',
   'app.deprecated.description':
-    'You can’t go any further with this version. Install the latest one and everything will work again.',
+    'This version no longer works. Install the latest one and you’re good to go.',
   'app.deprecated.ios': 'Open the App Store',
   'app.deprecated.android': 'Open Google Play',
 
@@ -37,7 +37,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.noInternet.query.text':
     'We couldn’t load everything. Connect to the internet to see it all.',
   'app.noInternet.mutation.title': 'You’re offline',
-  'app.noInternet.mutation.text': 'You need the internet for this. Connect and try again.',
+  'app.noInternet.mutation.text': 'You need the internet for this. Connect and try\u00a0again.',
 
   // Details of a place
   'app.components.detail.moreinfo.title': 'More information',

@@ -8,7 +8,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.checklist.ICE.title': 'Emergency contact',
   'app.checklist.ICE.subtitle': 'Who can we call?',
   'app.checklist.ICE.text':
-    'If anything happens, we’ll call this person. Choose someone who isn’t travelling with you.',
+    'If anything happens, we’ll call this person. Choose someone who isn’t traveling with you.',
   'app.checklist.arrivalTime.title': 'Arrival time',
   'app.checklist.payment.title': 'Payment',
 
@@ -30,10 +30,10 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkinNow.campingCheck': 'I’m at pitch {0}',
   'app.reservation.checkinNow.areYouSurePositive': 'Check in',
   'app.reservation.checkinNow.error':
-    'Checking in with the app isn’t working. Reception will gladly do it for you.',
+    'The app can’t check you in right now. Reception will gladly do it for you.',
   'app.reservation.checkinNow.confirmationTitle': '*You’re checked in!*',
   'app.reservation.checkinNow.confirmationText':
-    'Everything’s arranged. We hope you have a lovely stay.\n\nBest wishes from the {0} team',
+    'You’re all set. Have a lovely stay.\n\nBest wishes from the {0} team',
   'app.reservation.checkinNow.geofenceNotification.title': 'Welcome to {0}',
   'app.reservation.checkinNow.geofenceNotification.text': 'Remember to check in with the app.',
 
@@ -65,10 +65,10 @@ const texts: Record<keyof typeof source, string> = {
 
   // Tidying up
   'app.reservation.digitalCleaning.listTitle': 'Tidying up',
-  'app.reservation.digitalCleaning.listSubtitle': 'Tick off what’s done',
+  'app.reservation.digitalCleaning.listSubtitle': 'Check off what’s done',
   'app.reservation.digitalCleaning.text':
-    'Could you lend a hand? Tick off what’s done and the holiday home will soon be fresh again.',
-  'app.reservation.digitalCleaning.checkAll': 'Tick everything',
+    'Could you lend us a hand? Check off each task as you go.',
+  'app.reservation.digitalCleaning.checkAll': 'Mark all as done',
   'app.reservation.digitalCleaning.completed': 'Finish',
   'app.reservation.digitalCleaning.thankYou': 'Thank you!',
   'app.reservation.digitalCleaning.thankYouText':
@@ -77,28 +77,28 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.items.beds': 'Bed linen in a bag in the hall',
   'app.reservation.digitalCleaning.items.broomClean': 'Floors swept',
   'app.reservation.digitalCleaning.items.dishwasher': 'Dishwasher emptied',
-  'app.reservation.digitalCleaning.items.crockery': 'Crockery put away',
-  'app.reservation.digitalCleaning.items.garbage': 'Rubbish in the containers',
+  'app.reservation.digitalCleaning.items.crockery': 'Dishes put away',
+  'app.reservation.digitalCleaning.items.garbage': 'Trash in the containers',
   'app.reservation.digitalCleaning.items.fireplace': 'Fireplace emptied, if there is one',
   'app.reservation.digitalCleaning.items.cleanDishware': 'Clean dishes in the cupboard',
   'app.reservation.digitalCleaning.items.furnitureResetting': 'Furniture back in its place',
-  'app.reservation.digitalCleaning.items.seperateDisposal': 'Rubbish sorted and taken away',
+  'app.reservation.digitalCleaning.items.seperateDisposal': 'Trash sorted and taken out',
   'app.reservation.digitalCleaning.items.finalInspection':
-    'One last look round, nothing left behind',
+    'One last look around, nothing left behind',
 
   // Checking out
   'app.launcher.checkoutNow': 'Check out now',
   'app.launcher.checkoutNowText': 'You can stay until {0}',
   'app.launcher.checkoutNowText.dayBefore': 'Tomorrow you can stay until {0}',
   'app.launcher.checkoutNowText.generic': 'Whenever you’re ready',
-  'app.launcher.checkoutNowText.combi': 'Check out each accommodation',
+  'app.launcher.checkoutNowText.combi': 'Check out of each accommodation',
   'app.launcher.checkedout': 'Checked out',
   'app.launcher.checkout': 'It’s too early to check out',
   'app.reservation.checkoutNow.notAllowed':
     'You can do that from the day before you leave. Leaving earlier? Reception will be happy to help.',
   'app.reservation.checkoutNow.areYouSureTitle': 'Ready to check out?',
   'app.reservation.checkoutNow.areYouSureText':
-    'This lets reception know you’re leaving. Leave the key tags and linen in the holiday home, and give it a quick sweep.',
+    'This lets reception know you’re leaving. Leave the key fobs and linen in the holiday home, and give it a quick sweep.',
   'app.reservation.checkoutNow.areYouSureTextCamping':
     'This lets reception know you’re leaving. Please leave your pitch tidy.',
   'app.reservation.checkoutNow.areYouSurePositive': 'Check out',
@@ -106,12 +106,13 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkoutNow.pendingPaymentText': 'Pay at reception, then you can check out.',
 
   // After checking out
-  'app.reservation.checkoutNow.confirmationTitle': '*Thank you for visiting*',
+  'app.reservation.checkoutNow.confirmationTitle': '*Thank you for staying with\u00a0us*',
   'app.reservation.checkoutNow.confirmationText':
     'You’re checked out. Have a safe journey, and see you soon at one of our parks. {0}{1}',
-  'app.reservation.checkoutNow.hasCreditText': 'We’ll refund what we owe you automatically.',
+  'app.reservation.checkoutNow.hasCreditText': 'Your credit will be refunded automatically.',
   'app.reservation.checkoutNow.greetingsText': '\n\nBest wishes from the {0} team',
-  'app.reservation.checkoutNowConnectingReservation.confirmationTitle': 'You’re not going home yet',
+  'app.reservation.checkoutNowConnectingReservation.confirmationTitle':
+    'Your holiday isn’t over yet',
   'app.reservation.checkoutNowConnectingReservation.confirmationText':
     'Thank you for staying with us. Enjoy your next stay. {0}{1}',
 
@@ -119,7 +120,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.openTaskDescription': 'Nearly ready for your holiday',
   'app.launcher.noOpenTask': 'You’re all set',
   'app.launcher.noOpenTaskDescription': 'The holiday can begin',
-  'app.launcher.otherTasks': 'A few steps left to do',
+  'app.launcher.otherTasks': 'A few steps to go',
   'app.launcher.otherTasksText': 'Finish those first, then you can check in.',
   'app.launcher.otherTasksDescription': 'View your bookings',
   'app.launcher.unauthorized.expired': 'You’re no longer logged in',

@@ -41,8 +41,8 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.park.interactiveMap.searchPlaceholder': 'Search the resort',
   'app.park.languageNotAvailable.title': 'Resort info not in your language',
   'app.poi.components.ticketlabel': 'Entry tickets',
-  'app.activities.empty.title': 'Nothing on today',
-  'app.activities.empty.text': 'Explore the resort or head out into the area.',
+  'app.activities.empty.title': 'No activities today',
+  'app.activities.empty.text': 'Explore the resort or see what’s nearby.',
 
   // Digital key
   'app.key.instructionVideoURL': `${web.orlimont}/en/key-video`,
@@ -59,11 +59,11 @@ const texts: Partial<Record<MessageId, string>> = {
     'By law, Orlimont Resort has to keep a register of overnight guests. That’s why we ask for proof of identity when you arrive. We only note what kind of document it is. Read more in [Orlimont’s privacy statement](app.settings.privacyUrl).',
   'app.reservation.digitalCleaning.items.cleanDishware': 'Dishwasher loaded and started',
   'app.reservation.digitalCleaning.items.furnitureResetting': 'Furniture back the way you found it',
-  'app.reservation.digitalCleaning.items.seperateDisposal': 'Rubbish sorted and in the containers',
+  'app.reservation.digitalCleaning.items.seperateDisposal': 'Trash sorted and in the containers',
   'app.reservation.digitalCleaning.items.finalInspection':
     'Everything checked, nothing left behind',
   'app.reservation.checkoutNow.areYouSureText':
-    'This lets the resort reception know you’re leaving. Leave the key tags and linen in the holiday home, and give it a quick sweep.',
+    'This lets the resort reception know you’re leaving. Leave the key fobs and linen in the holiday home, and give it a quick sweep.',
   'app.reservation.checkoutNow.confirmationText':
     'You’re checked out. Have a safe journey, and see you soon. {0}{1}',
 
