@@ -86,7 +86,7 @@ const texts: Record<keyof typeof source, string> = {
     'Vi har modtaget din anmodning og logget dig ud. Din konto bliver slettet inden for 5 dage.',
   'app.login.delete.errorMissingEmailAddressText':
     'Dine oplysninger er ikke hentet endnu. Prøv igen om et minut.',
-  'app.login.delete.errorIncorrectPasswordText': 'Adgangskoden er forkert. Prøv igen.',
+  'app.login.delete.errorIncorrectPasswordText': 'Adgangskoden er forkert. Prøv\u00a0igen.',
   'app.login.delete.errorUnexpectedText':
     'Din konto kunne ikke slettes. Skriv til os på kundeservice@tovema.example, så klarer vi det.',
   'app.login.delete.errorActiveReservation.title': 'Du har stadig en booking',

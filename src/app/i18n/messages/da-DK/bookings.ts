@@ -64,7 +64,7 @@ const texts: Record<keyof typeof source, string> = {
   // A booking that somebody shared
   'app.reservations.sharedBooking': 'Delt med dig',
   'app.reservations.sharedBookingDelete': 'Fjern den delte booking',
-  'app.reservations.sharedBookingDelete.title': 'Fjern den delte booking?',
+  'app.reservations.sharedBookingDelete.title': 'Vil du fjerne den delte booking?',
   'app.reservations.sharedBookingDelete.text':
     'Er du sikker? Den delte nøgle forsvinder også fra din\u00a0telefon.',
   'app.reservations.sharedBookingDelete.confirm': 'Fjern',
