@@ -7,7 +7,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.checkingConditions.text': 'Vi tjekker, om din nøgle er klar.',
   'app.key.status.pendingTasks.title': 'Næsten i mål',
   'app.key.status.pendingTasks.text': 'Når du har klaret listen herunder, virker din nøgle.',
-  'app.key.status.noInternet.title': 'Ingen internetforbindelse',
+  'app.key.status.noInternet.title': 'Du er offline',
   'app.key.status.noInternet.text': 'Gå online for at aktivere din nøgle.',
   'app.key.status.tokenExpired.title': 'Log ind igen',
   'app.key.status.tokenExpired.text': 'for at bruge din nøgle.',

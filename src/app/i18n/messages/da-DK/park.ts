@@ -76,7 +76,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // In the region
   'app.intheregion.showmore': 'Se alle',
-  'app.poi.overview.category.10': 'Familie',
+  'app.poi.overview.category.10': 'Børn',
   'app.poi.overview.category.20': 'Natur',
   'app.poi.overview.category.30': 'Kultur',
   'app.poi.overview.category.40': 'Shopping',

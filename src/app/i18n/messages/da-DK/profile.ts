@@ -42,7 +42,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.profile.locationServices.overlay.usage.checkIn.negative':
     'Vi kan ikke hjælpe dig med at tjekke ind, når du ankommer',
   'app.profile.locationServices.overlay.usage.checkIn.benefit':
-    'Giv altid adgang, så hjælper vi dig også med at tjekke ind.',
+    'Vælg »Altid«, så hjælper vi dig også med at tjekke ind.',
   'app.profile.locationServices.overlay.usage.none':
     'Appen har ikke brug for din placering lige nu. Du kan give adgang allerede nu, så er det klaret.',
   'app.profile.locationServices.overlay.cta.set': 'Giv adgang',
