@@ -39,7 +39,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.createAccount.agreeTermsPrivacy': 'I agree to Tovema’s terms and privacy statement.',
   'app.login.createAccount.success': 'Your account is ready. You can log in right away.',
   'app.login.createAccount.alreadyExists':
-    'There’s already an account with this email address. Log in, or choose a new password if you’ve forgotten yours.',
+    'There’s already an account with this email address. Log in or choose a new password.',
 
   // Activating a new account with the code from the email
   'app.login.verifyAccount': 'Activate your account',

@@ -4,7 +4,7 @@ const texts: Record<keyof typeof source, string> = {
   // A park without a programme, and a day without activities
   'app.activities.empty.title': 'No activities at {0} today',
   'app.activities.empty.text':
-    'Explore the park or the area around it. Have a look at the facilities too, or ask reception for a tip.',
+    'Explore the park or the area around it. Take a look at the facilities too, or ask reception for a tip.',
   'app.activities.noactivitytoday': 'No activities on this day',
   'app.activities.nextactivityis': 'The next activity is',
 

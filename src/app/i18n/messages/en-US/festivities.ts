@@ -76,11 +76,11 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.birthday.congratulations.cta': 'Blow out the candles',
   'app.festivities.birthday.micPermission.title': 'Ready to party?',
   'app.festivities.birthday.micPermission.text':
-    'You’ll need your phone’s microphone to blow out the candles.',
+    'Blow out the candles with your phone’s microphone.',
   'app.festivities.birthday.micPermission.cta': 'Turn on microphone',
   'app.festivities.birthday.micPermission.ctaAlt': 'Continue without microphone',
   'app.festivities.birthday.micPermissions.subtext':
-    'You can turn the microphone off again later in your settings.',
+    'You can turn the microphone off later in your settings.',
 
   // Birthday: cake
   'app.festivities.birthday.cake.title': 'Time for cake',

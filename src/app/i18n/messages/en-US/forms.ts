@@ -106,7 +106,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.labels.email.explanation': '(for your confirmation)',
   'app.forms.error.emailaddress': 'This email address doesn’t look right. Please check it.',
   'app.forms.labels.phone': 'Phone number',
-  'app.forms.error.phone': 'This number doesn’t look right. Use digits only, no spaces.',
+  'app.forms.error.phone': 'This number doesn’t look right. Use digits only, no\u00a0spaces.',
   'app.forms.labels.gender': 'Gender',
   'app.forms.labels.gender.man': 'Man',
   'app.forms.labels.gender.woman': 'Woman',

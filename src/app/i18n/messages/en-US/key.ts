@@ -12,13 +12,13 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.tokenExpired.title': 'Log in again',
   'app.key.status.tokenExpired.text': 'to use your key.',
   'app.key.status.activationFailed.title': 'Key not active yet',
-  'app.key.status.activationFailed.text': 'Activation didn’t work. The tips below can help.',
+  'app.key.status.activationFailed.text': 'Activation didn’t work. Try the tips below.',
   'app.key.status.updateAvailable.text': 'The new version of the app may fix this.',
   'app.key.status.updateAvailable.ctaText': 'Download the new version',
   'app.key.status.keyPreparing.title': 'Getting your key ready',
   'app.key.status.keyPreparing.text': 'This only takes a moment.',
   'app.key.status.keyExpired.title': 'Your stay has ended',
-  'app.key.status.keyExpired.text': 'Your key no longer works. See you next time.',
+  'app.key.status.keyExpired.text': 'Your key no longer works. See\u00a0you\u00a0next\u00a0time.',
   'app.key.status.beforeStay.title': 'Not long now',
   'app.key.status.beforeStay.text': 'Your key will work as soon as your accommodation is ready.',
   'app.key.status.beforeStay.arrivalDay.text': 'You can use your key from {0}.',
@@ -31,7 +31,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.failure.text': 'Hold your phone to the lock again.',
   'app.key.status.beforeStay.popup.title': 'Your accommodation is almost ready',
   'app.key.status.beforeStay.popup.text':
-    'We’re getting everything ready for you. You’ll see it here in the app as soon as your key works.',
+    'We’re getting everything ready for you. You’ll see it here in the app as soon as your key\u00a0works.',
   'app.key.error.contactReception': 'Contact reception and we’ll help you.',
 
   // What the phone still needs, and the doors that the key opens
@@ -87,7 +87,7 @@ const texts: Record<keyof typeof source, string> = {
     'This version can’t open the link. Update the app and try again.',
   'app.key.share.accept.error.error.title': 'We can’t get your key',
   'app.key.share.accept.error.error.text':
-    'Key sharing is still in beta – thanks for trying it. You can pick up a key fob at reception instead.',
+    'Key sharing is still in beta – thanks for trying it. You can pick up a key fob at reception\u00a0instead.',
   'app.forms.labels.firstName': 'First name',
   'app.forms.labels.middleNameShort': 'Middle',
   'app.forms.labels.lastName': 'Last name',

@@ -4,7 +4,7 @@ const texts: Record<keyof typeof source, string> = {
   // The message centre
   'app.notificationcenter.messages': 'Messages',
   'app.notificationcenter.message': 'Message',
-  'app.notificationcenter.empty': 'Messages from Tovema about your stay will appear here.',
+  'app.notificationcenter.empty': 'Messages from Tovema about your stay will appear\u00a0here.',
   'app.notificationcenter.labels.reservation': 'Reservation',
   'app.notificationcenter.labels.booking-info': 'Stay',
   'app.notificationcenter.labels.calamity': 'Important',

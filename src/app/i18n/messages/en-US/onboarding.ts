@@ -41,8 +41,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.end.title': 'What you can do with the app',
   'app.bookingsOnboarding.end.list.item1': 'Explore the park and book a table or an activity',
   'app.bookingsOnboarding.end.list.item2': 'Prepare your arrival for a quick check-in',
-  'app.bookingsOnboarding.end.list.item3':
-    'Find your digital key here from 3 days before you arrive',
+  'app.bookingsOnboarding.end.list.item3': 'Get your digital key 3 days before you arrive',
   'app.bookingsOnboarding.end.button.primary': 'Let’s go',
 
   // Each language in its own words

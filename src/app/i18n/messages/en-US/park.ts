@@ -86,13 +86,12 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.80': 'Relaxation',
   'app.poi.overview.category.90': 'Nightlife',
   'app.poi.overview.category.100': 'Other',
-  'app.poi.overview.emptystate': 'No tips for the area yet. Reception is sure to have some.',
+  'app.poi.overview.emptystate': 'No tips for the area yet. Reception is sure to have\u00a0some.',
   'app.poi.components.ticketlabel': 'Tickets available',
   'app.poi.components.ticketshop.badge': 'Buy tickets',
-  'app.poi.components.ticketshop.infoBox':
-    'As our guest, you can order discounted tickets in the app',
+  'app.poi.components.ticketshop.infoBox': 'Our guests get discounted tickets in the app',
   'app.poi.components.ticketshop.infoBox.reception':
-    'As our guest, you can buy discounted tickets at reception',
+    'Our guests get discounted tickets at reception',
 
   // The interactive map
   'app.interactivemap.beta.popup.title': 'Try the new map',

@@ -16,7 +16,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.arrivalTime': 'Expected arrival',
   'app.reservation.unknownArrivalDate': 'What time will you arrive?',
   'app.reservation.unknownExpectedArrivalDateText':
-    'Tell us roughly when you’ll arrive and we’ll be ready for you.',
+    'Tell us roughly when you’ll arrive and we’ll be ready for\u00a0you.',
   'app.reservation.expectedArrivalText': 'What time will you arrive?',
 
   // Checking in
@@ -26,7 +26,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkedin': 'Checked in',
   'app.reservation.checkinNow.areYouSureTitle': 'Are you at your pitch?',
   'app.reservation.checkinNow.areYouSureText':
-    'Check in once you’re there, so reception knows you’ve arrived.',
+    'Check in once you’re there, so reception knows you’ve\u00a0arrived.',
   'app.reservation.checkinNow.campingCheck': 'I’m at pitch {0}',
   'app.reservation.checkinNow.areYouSurePositive': 'Check in',
   'app.reservation.checkinNow.error':
@@ -67,7 +67,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.listTitle': 'Tidying up',
   'app.reservation.digitalCleaning.listSubtitle': 'Check off what’s done',
   'app.reservation.digitalCleaning.text':
-    'Could you lend us a hand? Check off each task as you go.',
+    'Could you lend us a hand? Check off each task as you\u00a0go.',
   'app.reservation.digitalCleaning.checkAll': 'Mark all as done',
   'app.reservation.digitalCleaning.completed': 'Finish',
   'app.reservation.digitalCleaning.thankYou': 'Thank you!',
@@ -83,8 +83,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.items.cleanDishware': 'Clean dishes in the cupboard',
   'app.reservation.digitalCleaning.items.furnitureResetting': 'Furniture back in its place',
   'app.reservation.digitalCleaning.items.seperateDisposal': 'Trash sorted and taken out',
-  'app.reservation.digitalCleaning.items.finalInspection':
-    'One last look around, nothing left behind',
+  'app.reservation.digitalCleaning.items.finalInspection': 'Last look around, nothing left behind',
 
   // Checking out
   'app.launcher.checkoutNow': 'Check out now',
@@ -95,10 +94,10 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkedout': 'Checked out',
   'app.launcher.checkout': 'It’s too early to check out',
   'app.reservation.checkoutNow.notAllowed':
-    'You can do that from the day before you leave. Leaving earlier? Reception will be happy to help.',
+    'You can do that from the day before you leave. Leaving earlier? Reception will be happy to\u00a0help.',
   'app.reservation.checkoutNow.areYouSureTitle': 'Ready to check out?',
   'app.reservation.checkoutNow.areYouSureText':
-    'This lets reception know you’re leaving. Leave the key fobs and linen in the holiday home, and give it a quick sweep.',
+    'This lets reception know you’re leaving. Leave the key fobs and linen in the holiday home, and give it a quick\u00a0sweep.',
   'app.reservation.checkoutNow.areYouSureTextCamping':
     'This lets reception know you’re leaving. Please leave your pitch tidy.',
   'app.reservation.checkoutNow.areYouSurePositive': 'Check out',
@@ -112,7 +111,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.checkoutNow.hasCreditText': 'Your credit will be refunded automatically.',
   'app.reservation.checkoutNow.greetingsText': '\n\nBest wishes from the {0} team',
   'app.reservation.checkoutNowConnectingReservation.confirmationTitle':
-    'Your holiday isn’t over yet',
+    'Your holiday isn’t\u00a0over\u00a0yet',
   'app.reservation.checkoutNowConnectingReservation.confirmationText':
     'Thank you for staying with us. Enjoy your next stay. {0}{1}',
 

@@ -51,7 +51,8 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText':
     'Call the resort reception',
 
-  // Arrival and departure
+  // Messages, arrival and departure
+  'app.notificationcenter.empty': 'Messages from Orlimont about your stay will appear\u00a0here.',
   'app.reservation.arrivalTime': 'Expected arrival time',
   'app.messages.identification.text':
     'Welcome to the resort. Please show proof of identity at reception, as the law requires.\n[Why do we ask?](app.messages.identification.readMore.text)',
@@ -60,10 +61,9 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.reservation.digitalCleaning.items.cleanDishware': 'Dishwasher loaded and started',
   'app.reservation.digitalCleaning.items.furnitureResetting': 'Furniture back the way you found it',
   'app.reservation.digitalCleaning.items.seperateDisposal': 'Trash sorted and in the containers',
-  'app.reservation.digitalCleaning.items.finalInspection':
-    'Everything checked, nothing left behind',
+  'app.reservation.digitalCleaning.items.finalInspection': 'All checked, nothing left behind',
   'app.reservation.checkoutNow.areYouSureText':
-    'This lets the resort reception know you’re leaving. Leave the key fobs and linen in the holiday home, and give it a quick sweep.',
+    'This lets the resort reception know you’re leaving. Leave the key fobs and linen in the holiday home, and give it a quick\u00a0sweep.',
   'app.reservation.checkoutNow.confirmationText':
     'You’re checked out. Have a safe journey, and see you soon. {0}{1}',
 
