@@ -6,7 +6,7 @@ import { type EventKey, Events } from './events';
 import { type ScreenKey, Screens } from './screens';
 
 /** The event keys logged since the app started. Above the provider it is empty and stays so. */
-export const MetricsContext = createContext<Set<EventKey> | null>(null);
+const MetricsContext = createContext<Set<EventKey> | null>(null);
 
 export function MetricsContextProvider({ children }: { children: ReactNode }) {
   const [eventsLoggedThisSession] = useState(() => new Set<EventKey>());
@@ -16,7 +16,7 @@ export function MetricsContextProvider({ children }: { children: ReactNode }) {
 }
 
 /** The survey service runs in the main brand's app only. */
-export const survicate = {
+const survicate = {
   invokeEvent: (name: string) => brand === 'TVK' && surveys.invokeEvent(name),
   enterScreen: (name: string) => brand === 'TVK' && surveys.enterScreen(name),
   leaveScreen: (name: string) => brand === 'TVK' && surveys.leaveScreen(name),

@@ -166,14 +166,14 @@ test('a demo build shows its samples, and sends nothing', async () => {
       sample: useAuthorizedQuery({
         ...profile,
         mock: { firstName: 'Demo' },
-        options: { enabled: false },
+        options: { enabled: false, select: guest => guest.firstName as never },
       }),
       none: useAuthorizedQuery({ ...profile, cacheKey: 'none' }),
       change: useAuthorizedMutation(checkin),
     }),
     Demo,
   );
-  expect(result.current.used.sample.data).toEqual({ firstName: 'Demo' });
+  expect(result.current.used.sample.data).toBe('Demo');
   await waitFor(() => expect(result.current.used.none.isError).toBe(true));
   expect(failureText(result.current.used.none.error)).toBe('No mock data available');
   const change = () => result.current.used.change.mutate({ bookingReference: '1' });

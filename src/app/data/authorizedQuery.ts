@@ -35,6 +35,8 @@ interface AuthorizedQuery<Result, Variables, Key extends keyof Result, Data> {
   onNewData?(result: Data, queryKey: QueryKey): void;
 }
 
+const asItIs = <Data>(data: Data) => data;
+
 /** Loads what belongs to the signed-in guest. Every failure reaches the screen as a fixed text. */
 export function useAuthorizedQuery<
   Result,
@@ -82,7 +84,7 @@ export function useAuthorizedQuery<
           initialData: mock,
           placeholderData: mock as never,
           // The debug tools change the mock while the app runs.
-          select: (data: Data) => mock ?? data,
+          select: (data: Data) => (options?.select ?? asItIs)(mock ?? data),
         }
       : { enabled: options?.enabled !== false && (allowUnauthorized || isLoggedIn) }),
     queryKey,

@@ -3,7 +3,7 @@ import type { RootRoutes } from '@/app/core/routes';
 type KeyShare = RootRoutes['KeyShareAccept'];
 
 /** Why a shared key can't be accepted. */
-export type KeyShareRefusal = 'unreadable' | 'alreadyPresent' | 'expired';
+type KeyShareRefusal = 'unreadable' | 'alreadyPresent' | 'expired';
 
 /** Reads the nine fields of a key-share link and checks what this phone can know. `now` in seconds. */
 export function readKeyShare(
