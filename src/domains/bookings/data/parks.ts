@@ -1,4 +1,4 @@
-import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { type UseQueryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useContext } from 'react';
 import { brand } from '@/app/core/brand';
 import { request } from '@/app/data/client';
@@ -57,8 +57,15 @@ export const present = <Item>(list: (Item | null)[] | null) =>
 
 export function useGetParks({ options }: { options?: Options<ParkListItem[]> } = {}) {
   const { cultureCode } = useCulture();
+  const queryClient = useQueryClient();
   return useQuery({
     ...options,
+    // Parks in another language are better than none: without a connection the app would stop.
+    initialData: () =>
+      queryClient
+        .getQueriesData<ParkListItem[]>({ queryKey: ['getparks'] })
+        .find(([, parks]) => parks?.length)?.[1],
+    initialDataUpdatedAt: 0,
     // The app blocks itself while this list is missing: it gives the service time to recover.
     retryDelay: 8000,
     queryKey: ['getparks', { cultureCode }],

@@ -1,0 +1,21 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { useGetParks } from './parks';
+
+test('a new language keeps the parks of the last one until it has its own', async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  client.setQueryData(['getparks', { cultureCode: 'da-DK' }], [{ id: 'PKA' }]);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  const { result } = await renderHook(() => useGetParks(), { wrapper });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current.data).toEqual([{ id: 'PKA' }]);
+
+  const answer = { data: { parks: [{ id: 'PKB' }] } };
+  globalThis.fetch = async () => ({ status: 200, json: async () => answer }) as Response;
+  await result.current.refetch();
+  await waitFor(() => expect(result.current.data).toEqual([{ id: 'PKB' }]));
+});
