@@ -1,7 +1,7 @@
-import type { QueryClient } from '@tanstack/react-query';
+import { type QueryClient, QueryObserver } from '@tanstack/react-query';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
-import { createQueryClient } from './queryClient';
+import { createQueryClient, retryNow } from './queryClient';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -46,6 +46,23 @@ test('online, a failed query is the business of its screen', async () => {
   isOnline = true;
   await load();
   expect(notifyOffline).not.toHaveBeenCalled();
+});
+
+test('back online, a query that waits for its next try goes on at once', async () => {
+  const queryFn = jest.fn(async () => {
+    if (!isOnline) throw 'something went wrong';
+    return 'parks';
+  });
+  const observer = new QueryObserver(client, { queryKey: ['parks'], queryFn, retryDelay: 8000 });
+  const stop = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(100);
+  isOnline = true;
+  retryNow(client);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(observer.getCurrentResult()).toMatchObject({ data: 'parks', fetchStatus: 'idle' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  stop();
 });
 
 test('offline, every change says why it can’t be made, and nothing is sent', async () => {

@@ -64,6 +64,16 @@ export function createQueryClient(guards: () => Guards) {
   });
 }
 
+/** What failed for want of a connection need not wait for its next try once there is one. */
+export function retryNow(queryClient: QueryClient) {
+  const loading = queryClient.getQueryCache().findAll({ type: 'active', fetchStatus: 'fetching' });
+  for (const query of loading) {
+    if (query.state.fetchFailureCount === 0) continue;
+    void query.cancel({ silent: true });
+    query.fetch().catch(() => {});
+  }
+}
+
 export function ReactQueryProvider({ children, ...guards }: Guards & { children: ReactNode }) {
   const current = useRef(guards);
   useEffect(() => {
@@ -81,7 +91,9 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     onlineManager.setEventListener(setOnline =>
       reachability.onChange(online => {
         setOnline(online);
-        if (online) void TokenManager.renewForParked();
+        if (!online) return;
+        void TokenManager.renewForParked();
+        retryNow(queryClient);
       }),
     );
     const subscription = AppState.addEventListener('change', state => {
@@ -89,7 +101,7 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
       if (state === 'active') void TokenManager.renewForParked();
     });
     return () => subscription.remove();
-  }, []);
+  }, [queryClient]);
 
   const { token, isAuthorized } = useUser();
   const guest = useRef(token);
