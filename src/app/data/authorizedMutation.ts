@@ -1,8 +1,8 @@
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import { navigateAsync } from '../core/navigation';
+import { RenewalFailed } from '../session/refreshManager';
 import { TokenManager } from '../session/tokenManager';
 import { useUser } from '../session/userContext';
-import { withAccessToken } from './authorizedQuery';
 import { request, ServiceError } from './client';
 import { type ClientEndpoint, endpointUrl } from './endpoints';
 import { useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED } from './failures';
@@ -42,6 +42,12 @@ export async function performAuthorizedMutation<Result, Request, Key extends key
   }
 }
 
+/** The sign-in opens: the screen that wanted the change has nothing to say. */
+function askToSignIn(): never {
+  void navigateAsync('ReAuthenticate');
+  throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
+}
+
 /** Changes what belongs to the signed-in guest. */
 export function useAuthorizedMutation<Result, Request, Key extends keyof Result>({
   options,
@@ -57,16 +63,17 @@ export function useAuthorizedMutation<Result, Request, Key extends keyof Result>
   const { mutateAsync } = useMutation({
     ...options,
     // The renewal comes after the query client's guards: offline it could only fail without a word.
-    mutationFn: withAccessToken((variables: Request) =>
-      performAuthorizedMutation({ ...operation, variables, demoMode }),
-    ),
+    async mutationFn(variables: Request) {
+      await TokenManager.refreshIfNeeded().catch(error => {
+        if (error instanceof RenewalFailed && error.refused) askToSignIn();
+        throw error;
+      });
+      return performAuthorizedMutation({ ...operation, variables, demoMode });
+    },
   });
   return {
     async mutate(variables: Request) {
-      if (!isAuthorized) {
-        void navigateAsync('ReAuthenticate');
-        throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
-      }
+      if (!isAuthorized) askToSignIn();
       if (!enabled || !(allowUnauthorized || isLoggedIn)) {
         throw new Error('Mutation is not enabled');
       }

@@ -143,14 +143,23 @@ test.each([
   );
 });
 
-test('a guest who is no longer accepted is led to the sign-in, and nothing is sent', async () => {
+test.each([
+  ['is no longer accepted', []],
+  ['is refused just now', [{ errors: [{ message: 'refused', errorCode: 4 }] }]],
+])('a guest who %s is led to the sign-in, and no change is sent', async (_, refusals) => {
   const navigate = jest.spyOn(globalNavigationRef, 'navigate').mockImplementation();
   jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
   const result = await signedIn(() => useAuthorizedMutation(checkin));
-  await act(async () => result.current.user.setIsAuthorized(false));
-  const failure = await result.current.used.mutate({ bookingReference: '1' }).catch(e => e);
-  expect(failure).toBe('NOT AUTHORIZED');
-  expect(navigate).toHaveBeenCalledWith('ReAuthenticate', undefined);
+  answers = [...refusals];
+  const due = { accessToken: 'old', refreshToken: 'renew', expiryDate: 1 };
+  await act(async () => {
+    if (refusals.length > 0) await TokenManager.setToken(due);
+    else result.current.user.setIsAuthorized(false);
+  });
+  const change = () => result.current.used.mutate({ bookingReference: '1' });
+  await expect(act(change)).rejects.toBe('NOT AUTHORIZED');
+  expect(sent).toHaveLength(refusals.length);
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('ReAuthenticate', undefined));
   jest.restoreAllMocks();
 });
 
