@@ -127,7 +127,11 @@ export const glyphs = {
   'sanitary-building': 'regular/shower',
   light: 'regular/sun',
   dark: 'regular/moon',
-  'auto-darkmode': 'regular/circle-half',
+  // half day, half night: the packaged one is striped, which blurs at this size
+  'auto-darkmode': {
+    lines: ['M224,128a96,96,0,1,1-192,0a96,96,0,1,1,192,0Z'],
+    solids: ['M128,32a96,96,0,0,1,0,192Z'],
+  },
   holiday: 'regular/confetti',
   appearance: 'regular/palette',
   'smiley-happy': 'regular/smiley',
@@ -170,7 +174,7 @@ export const glyphs = {
   language: 'regular/translate',
   list: 'regular/list-bullets',
   location: 'regular/map-pin',
-  lock: 'regular/lock-simple',
+  lock: 'regular/lock',
   login: 'regular/sign-in',
   logout: 'regular/sign-out',
   mail: 'regular/envelope-simple',
