@@ -5,6 +5,11 @@ import park from '@/app/assets/images/ophetpark.jpg';
 import { PolaroidItems } from '../cards/PolaroidItems';
 import { CustomIcon } from '../icons/CustomIcon';
 import { ImageCacheProvider } from '../images/ImageCacheProvider';
+import { ScreenContainer } from '../screen/ScreenContainer';
+import { ScreenScrollContainer } from '../screen/ScreenScrollContainer';
+import { useScreenSize } from '../screen/useScreenSize';
+import { Text } from '../text/Text';
+import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
 /** In a browser the app's own pictures have addresses too. */
@@ -42,5 +47,21 @@ export function Polaroids() {
         ]}
       />
     </ImageCacheProvider>
+  );
+}
+
+/** Beside the tab bar, in line with the column. */
+export function PolaroidsScreen() {
+  const { isLandscape } = useScreenSize();
+  return (
+    <ScreenContainer style={{ marginLeft: isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0 }}>
+      <ScreenScrollContainer>
+        <Text type="title" size="l" bold>
+          In the neighbourhood
+        </Text>
+        <Polaroids />
+        <Text color="dark">The cards start where the texts do.</Text>
+      </ScreenScrollContainer>
+    </ScreenContainer>
   );
 }
