@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, {
   type AnimatedProps,
   useAnimatedStyle,
@@ -44,12 +44,11 @@ export function StickyBottomBar({
   const banner = useStickyBanner();
   const keyShown = useKeyShown();
   const keyboard = useKeyboardOffset();
-  // Only iOS counts the inset into its keyboard.
-  const covered = Platform.OS === 'ios' ? insets.bottom : 0;
 
   const position = useAnimatedStyle(() => {
     if (!sticksToKeyboard) return { bottom: 0 };
-    return { bottom: withSpring(Math.max(0, keyboard.get() - covered), ride) };
+    // The keyboard covers the bar's inset too.
+    return { bottom: withSpring(Math.max(0, keyboard.get() - insets.bottom), ride) };
   });
 
   return (
