@@ -38,7 +38,9 @@ const declared: Record<string, string[]> = {
     'NSCalendarsFullAccessUsageDescription',
     `<string>${name} shows you where you are on the map.</string>`,
     'icomoon.ttf',
+    '<key>UISupportedInterfaceOrientations</key>\n    <array>\n      <string>UIInterfaceOrientationPortrait</string>\n    </array>',
   ],
+  [`${ios}/Supporting/en.lproj/InfoPlist.strings`]: [`${name} shows you where you are`],
   [`${ios}/Supporting/nl.lproj/InfoPlist.strings`]: [`${name} laat op de plattegrond zien`],
   [`${ios}/AppDelegate.swift`]: ['reactNativeFactoryModuleName: String { "TovemaZovoZid" }'],
   [`ios/${name}.xcodeproj/project.pbxproj`]: [`PRODUCT_BUNDLE_IDENTIFIER = "${id}";`],
@@ -48,13 +50,17 @@ const declared: Record<string, string[]> = {
   'android/app/src/main/AndroidManifest.xml': [
     `<data android:scheme="${id}"/>`,
     `<data android:scheme="https" android:host="open.${brand}.example"/>`,
+    'android:allowBackup="false"',
+    'android:dataExtractionRules="@xml/data_extraction_rules"',
     ...['ACCESS_BACKGROUND_LOCATION', 'BLUETOOTH_SCAN', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
       permission => `"android.permission.${permission}"/>`,
     ),
   ],
   'android/app/src/main/java/**/MainActivity.kt': [
     'getMainComponentName(): String = "TovemaZovoZid"',
+    'setIntent(intent)',
   ],
+  'android/app/src/main/res/xml/data_extraction_rules.xml': ['<device-transfer>'],
 };
 
 const missing = Object.entries(declared).flatMap(([pattern, texts]) => {

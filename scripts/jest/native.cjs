@@ -1,8 +1,5 @@
 /** Native modules that bring no mock of their own. */
-jest.mock('../../plugins/host.ts', () => ({
-  withRootComponent: config => config,
-  withOpenableLinks: config => config,
-}));
+jest.mock('../../plugins/host.ts', () => ({ withHost: config => config }));
 jest.mock('expo-constants', () => ({
   __esModule: true,
   default: { expoConfig: require('../../app.config.ts').default },
@@ -44,6 +41,7 @@ jest.mock('react-native-keychain', () => {
     return { service: key, storage: 'memory' };
   };
   return {
+    ACCESSIBLE: {},
     setInternetCredentials: async (server, username, password) =>
       write(`server/${server}`, username, password),
     getInternetCredentials: async server => read(`server/${server}`),

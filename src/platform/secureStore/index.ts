@@ -1,13 +1,16 @@
 import * as Keychain from 'react-native-keychain';
 import type { SecureStore } from './types';
 
+/** Readable also while the phone is locked, once it was unlocked, and never on another phone. */
+const accessible = Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
+
 export const secureStore: SecureStore = {
   async get(key) {
     const entry = await Keychain.getInternetCredentials(key);
     return entry ? entry.password : null;
   },
   async set(key, value) {
-    if (!(await Keychain.setInternetCredentials(key, key, value))) {
+    if (!(await Keychain.setInternetCredentials(key, key, value, { accessible }))) {
       throw new Error(`The keychain refused "${key}"`);
     }
   },
@@ -19,7 +22,7 @@ export const secureStore: SecureStore = {
     return entry ? { username: entry.username, password: entry.password } : null;
   },
   async setCredentials(service, { username, password }) {
-    if (!(await Keychain.setGenericPassword(username, password, { service }))) {
+    if (!(await Keychain.setGenericPassword(username, password, { service, accessible }))) {
       throw new Error(`The keychain refused "${service}"`);
     }
   },
