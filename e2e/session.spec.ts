@@ -57,7 +57,12 @@ test('a refused guest signs in again, and what waited goes on', async ({
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   expect(await own()).toBe(0);
 
-  await guestOf(page).fillIn(guests.anna);
+  // Who closes it finds it again where the bookings are missing.
+  const guest = guestOf(page);
+  await page.evaluate(() => window.device.back());
+  await guest.openTab('bookings');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await guest.fillIn(guests.anna);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(title).toBeHidden();
   expect(await own()).toBe(1);

@@ -11,6 +11,7 @@ import { type TopTab, TopTabNavigator } from '@/app/components/screen/TopTabNavi
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useFestivities } from '@/app/components/theme/festivities';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET, spaceDefaults } from '@/app/components/theme/scales';
+import { navigateAsync } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
@@ -91,18 +92,18 @@ export function Bookings() {
 /** Without any booking the tab says what to do first. */
 function FirstStep({ isLoading }: { isLoading: boolean }) {
   const text = useText();
-  const { isLoggedIn } = useUser();
+  const { isLoggedIn, isAuthorized } = useUser();
   const { birthday, valentine, christmas } = useFestivities();
   const loginSheet = useLoginSheetOptions();
-  // Nobody shall think that the bookings are gone.
-  if (isLoading) {
+  if (isLoggedIn && isAuthorized) {
+    if (!isLoading) return <AddBookingRow />;
+    // Nobody shall think that the bookings are gone.
     return (
       <View style={{ alignItems: 'center', marginTop: 4 * spaceDefaults.xxl }}>
         <Loader />
       </View>
     );
   }
-  if (isLoggedIn) return <AddBookingRow />;
   const hat = birthday ? '-birthday' : valentine ? '-valentine' : christmas ? '-xmas' : '';
   return (
     <ListItems
@@ -112,7 +113,10 @@ function FirstStep({ isLoading }: { isLoading: boolean }) {
           title: text('app.login.title'),
           icon: `profile-active${hat}`,
           testId: 'login',
-          bottomSheet: loginSheet,
+          // A guest whose sign-in is no longer accepted has bookings, which wait for a new one.
+          ...(isLoggedIn
+            ? { onPress: () => void navigateAsync('ReAuthenticate') }
+            : { bottomSheet: loginSheet }),
         },
       ]}
     />
