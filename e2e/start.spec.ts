@@ -57,7 +57,7 @@ test('old and broken entries do not keep the app from starting', async ({ page, 
   await expect(tabs(page)).toBeVisible();
 });
 
-test('a saved answer that can’t be drawn costs one try', async ({ page, app, brand }) => {
+test('a saved answer that can’t be drawn costs one try', async ({ page, app, brand, sandbox }) => {
   await storeGuest(page, brand, await getToken(page));
   const queryKey = [
     'getreservationsets',
@@ -72,6 +72,10 @@ test('a saved answer that can’t be drawn costs one try', async ({ page, app, b
   });
   await page.goto(app);
   await page.getByRole('button', { name: 'Try again' }).click();
+  const reports = async () => (await sandbox.log()).map(({ event, name }) => `${event} ${name}`);
+  await expect
+    .poll(reports)
+    .toEqual(expect.arrayContaining(['analytics render_error', 'crash RenderError']));
   await guestOf(page).openTab('bookings');
   await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
 });
