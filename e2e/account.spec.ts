@@ -68,7 +68,9 @@ test('a remark that can’t be sent stays in its field', async ({ page, brand, s
   await page.evaluate('device.set({ online: true })');
   await send.click();
   await expect(page.getByText('Thank you for your feedback')).toBeVisible();
-  expect((await sandbox.log()).filter(({ event }) => event === 'feedback')).toEqual([
+  const log = await sandbox.log();
+  expect(names(log).filter(name => name === 'feedback_app')).toHaveLength(1);
+  expect(log.filter(({ event }) => event === 'feedback')).toEqual([
     expect.objectContaining({
       message: 'More owls, please',
       rating: 'positive',
@@ -136,6 +138,24 @@ test('an account is deleted once, by whoever knows its password', async ({
   const log = await sandbox.log(since);
   expect(log.filter(({ operation }) => operation === 'deleteAccount')).toHaveLength(1);
   expect(names(log)).toContain('delete_request_logout_success');
+});
+
+test('whoever has deleted the account is signed out, also with the sheet closed', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const { sheet, notice, confirmNotice } = await openProfile(page, brand);
+  await page.getByTestId('my-data').click();
+  await page.getByTestId('delete-account').click();
+  await sheet.getByRole('textbox').fill(dirk.password);
+  await sandbox.next({ operation: 'deleteAccount', delay: 1000 });
+  await sheet.getByRole('button', { name: 'Delete' }).click();
+  await sheet.getByTestId('close').click();
+  await expect(sheet).toBeHidden();
+  await expect(notice).toContainText('logged you out');
+  await confirmNotice();
+  await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
 });
 
 test('a new account is activated after a restart', async ({ page, app, brand, sandbox }) => {

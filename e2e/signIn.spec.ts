@@ -1,11 +1,18 @@
 import { guests } from './guest.ts';
 import { loginSheetOf } from './loginSheet.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
 
 const { anna, bob, eva } = guests;
 
 const count = (log: LogEntry[], operation: string) =>
   log.filter(entry => entry.operation === operation).length;
+
+/** The code that the last e-mail brings. */
+function codeIn(log: LogEntry[]) {
+  const mails = log.filter(({ event }) => event === 'mail') as { code?: string }[];
+  return String(mails.at(-1)?.code);
+}
 
 test('a guest signs in and stays signed in', { tag: ['@orlimont', '@tablet'] }, async ({
   page,
@@ -138,10 +145,6 @@ test('an account without a verified address is activated first', async ({
   brand,
   sandbox,
 }) => {
-  const code = async () => {
-    const mails = (await sandbox.log()).filter(({ event }) => event === 'mail');
-    return String((mails.at(-1) as { code?: string } | undefined)?.code);
-  };
   const sheet = loginSheetOf(page);
   // Another guest's remembered account must not get in the way.
   const remembered = JSON.stringify({ username: anna.email, password: anna.password });
@@ -163,11 +166,29 @@ test('an account without a verified address is activated first', async ({
 
   await page.getByTestId('verify-account').click();
   await expect(page.getByText('We’ve sent you a new code.')).toBeVisible();
-  await field.fill(await code());
+  await field.fill(codeIn(await sandbox.log()));
   await activate.click();
   await expect(page.getByText('You’re logged in')).toBeVisible({ timeout: 15_000 });
   await expect(page.getByRole('dialog')).toBeHidden({ timeout: 10_000 });
   await expect(page.getByText('Hi Eva')).toBeVisible();
+});
+
+test('a refused guest who has to verify the address first goes on after that', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await storeGuest(page, brand, { ...(await getToken(page, anna)), expiryDate: 1 });
+  await sandbox.state({ guests: { [anna.email]: { verified: false } } });
+  await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
+  await page.goto(app);
+  await loginSheetOf(page).fillIn(anna);
+  await expect(page.getByText(`code to ${anna.email}`)).toBeVisible();
+  await page.getByRole('textbox').fill(codeIn(await sandbox.log()));
+  await page.getByRole('button', { name: 'Activate' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click({ timeout: 15_000 });
+  await expect(page.getByText('Log in again')).toBeHidden();
 });
 
 test('a forgotten password', async ({ page, brand, sandbox }) => {

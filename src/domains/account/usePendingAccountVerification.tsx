@@ -19,6 +19,7 @@ export function usePendingAccountVerification() {
     openBottomSheet({
       key: 'login',
       title: text('app.login.title'),
+      keyboardShouldPersistTaps: 'handled',
       component: () => (
         <Suspense>
           <VerifyAccount email={email} password={password} />

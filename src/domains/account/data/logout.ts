@@ -55,7 +55,7 @@ export function useLogout() {
     await attempt(removePendingVerification);
     queryClient.removeQueries({ queryKey: [reservationKey] });
     queryClient.removeQueries({ queryKey: [reservationsKey] });
-    clearMetaReservations();
+    await attempt(clearMetaReservations);
     // Also the records of keys that the lock's software would not give up: they sign in there.
     setKeys({});
   }

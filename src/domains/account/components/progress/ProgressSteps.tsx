@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Dimensions, View } from 'react-native';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { CircularProgress } from './CircularProgress';
 import { CrossFadeItems } from './CrossFadeItems';
 import { PopIn } from './PopIn';
@@ -38,6 +39,12 @@ export function ProgressSteps({
   delayTime = 1000,
 }: Props) {
   const { colors } = useTheme();
+  const { ORX } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  // The second brand's gradient is one dark blue, which nobody sees on dark.
+  const [outer, inner] = ORX
+    ? [colors.primary, colors.primary]
+    : [colors.gradientPrimary1, colors.gradientPrimary2];
   const active = useDelayedState({ value: currentlyProcessingStep, delayTime });
   const isRunning = active === currentlyProcessingStep;
   const isDone = active === steps.length + 1;
@@ -55,9 +62,9 @@ export function ProgressSteps({
         radius={SIZE / 2}
         strokeWidth={6}
         backgroundStrokeWidth={3}
-        backgroundColor="#ebebeb"
+        backgroundColor={isDark ? colors.canvas : '#ebebeb'}
         percentageComplete={(100 / steps.length) * (currentlyProcessingStep - 1)}
-        colors={[colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary1]}
+        colors={[outer, inner, outer]}
       />
       <CrossFadeItems active={active} currentlyProcessingStep={currentlyProcessingStep}>
         {steps.map(({ id, start, end }) =>

@@ -102,7 +102,8 @@ export function Login({
         />
       ),
     complete: () => profile && <LoginWelcome />,
-    'email-unverified': () => state.unverified && <VerifyAccount {...state.unverified} />,
+    'email-unverified': () =>
+      state.unverified && <VerifyAccount {...state.unverified} onSuccess={onComplete} />,
     'forgot-password': () => <ForgotPassword email={email} />,
   };
 
@@ -126,8 +127,15 @@ export function Login({
   );
 }
 
+interface VerifyProps {
+  email: string;
+  password: string;
+  /** In place of closing the sheet, and the screen on which the account was made. */
+  onSuccess?: () => void;
+}
+
 /** Activates an account with the code from the e-mail, then signs the guest in. */
-export function VerifyAccount({ email, password }: { email: string; password: string }) {
+export function VerifyAccount({ email, password, onSuccess }: VerifyProps) {
   const { closeBottomSheet } = useBottomSheet();
   const { remove } = usePendingAccountVerificationStorage();
   const [isActivated, setIsActivated] = useState(false);
@@ -141,6 +149,7 @@ export function VerifyAccount({ email, password }: { email: string; password: st
       skipLogout
       onSuccess={async () => {
         await remove().catch(() => {});
+        if (onSuccess) return onSuccess();
         closeBottomSheet();
         if (globalNavigationRef.getCurrentRoute()?.name === 'CreateAccount') await goBackAsync();
       }}

@@ -13,6 +13,7 @@ import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/Bott
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
 import { getFullName, useGetReservation } from '@/domains/bookings';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
@@ -30,7 +31,8 @@ function AccountContent() {
   const { space } = useTheme();
   const { insets } = useScreenSize();
   const navigation = useNavigation();
-  const { openBottomSheet } = useBottomSheet();
+  const { openBottomSheet, isOpen } = useBottomSheet();
+  const { isLoggedIn } = useUser();
   const { logEvent } = useMetrics();
   const { data: profile } = useGetProfile();
   const { data: reservation } = useGetReservation({});
@@ -39,6 +41,12 @@ function AccountContent() {
 
   const report = useEffectEvent(() => logEvent('SettingsDetails'));
   useEffect(() => report(), []);
+
+  // Deleted: the sheet that has seen to it goes first.
+  const isGone = !isLoggedIn && !isOpen;
+  useEffect(() => {
+    if (isGone) navigation.goBack();
+  }, [isGone, navigation]);
 
   const changeDetails = () => {
     logEvent('SettingsDetailsUpdate');
@@ -55,7 +63,8 @@ function AccountContent() {
     openBottomSheet({
       key: 'delete-account',
       title: text('app.login.delete.confirmation.title'),
-      component: () => <AccountDeletionConfirmation onDeleted={navigation.goBack} />,
+      keyboardShouldPersistTaps: 'handled',
+      component: AccountDeletionConfirmation,
     });
   };
 
@@ -111,6 +120,7 @@ function AccountContent() {
               bottomSheet: {
                 key: 'reset-password',
                 title: text('app.profile.account.loginData.change'),
+                keyboardShouldPersistTaps: 'handled',
                 component: () => <ForgotPassword isChange email={emailAddress ?? ''} />,
               },
             },

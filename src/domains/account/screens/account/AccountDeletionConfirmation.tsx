@@ -16,7 +16,7 @@ import { useLogout } from '../../data/logout';
 import { useGetProfile } from '../../data/profile';
 
 /** Deletes the account once the guest has proved to be its owner, then signs out. */
-export function AccountDeletionConfirmation({ onDeleted }: { onDeleted: () => void }) {
+export function AccountDeletionConfirmation() {
   const text = useText();
   const { colors, space } = useTheme();
   const { closeBottomSheet } = useBottomSheet();
@@ -55,15 +55,15 @@ export function AccountDeletionConfirmation({ onDeleted }: { onDeleted: () => vo
     }
     logEvent('DeleteRequestSuccess');
     showAlert(text('app.general.success'), text('app.login.delete.successText'));
+    // Here first: the guest may have closed the sheet, and with it the provider's page.
+    await logout();
     setState('logging out');
   };
 
-  const leave = async (event: 'DeleteRequestLogoutSuccess' | 'DeleteRequestLogoutError') => {
+  const leave = (event: 'DeleteRequestLogoutSuccess' | 'DeleteRequestLogoutError') => {
     logEvent(event);
     setState('leaving');
-    await logout();
     closeBottomSheet();
-    onDeleted();
   };
 
   return (
@@ -101,7 +101,7 @@ export function AccountDeletionConfirmation({ onDeleted }: { onDeleted: () => vo
             </Button.Text>
           )}
         </Button>
-        <Button type="transparent" onPress={closeBottomSheet}>
+        <Button type="transparent" disabled={isBusy} onPress={closeBottomSheet}>
           <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
         </Button>
         {state === 'logging out' && (

@@ -64,6 +64,7 @@ export function useAccountCreation() {
     openBottomSheet({
       title: text('app.login.verifyAccount'),
       panHandleOnly: true,
+      keyboardShouldPersistTaps: 'handled',
       component: () => <VerifyAccount email={email} password={password} />,
     });
   }

@@ -38,6 +38,7 @@ export function FeedbackSheet({
   const [rating, setRating] = useState<Rating>();
   const [remark, setRemark] = useState('');
   const [isSending, setIsSending] = useState(false);
+  const [reported, setReported] = useState<Rating>();
 
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidShow', () =>
@@ -48,7 +49,9 @@ export function FeedbackSheet({
 
   const send = async () => {
     setIsSending(true);
-    logEvent(feedbackSubject, { rating });
+    // A remark that is sent once more brings no new rating.
+    if (rating !== reported) logEvent(feedbackSubject, { rating });
+    setReported(rating);
     try {
       if (remark) await sendFeedback({ message: remark, subject: feedbackSubject, rating });
       void navigateAsync('FeedbackConfirmation');

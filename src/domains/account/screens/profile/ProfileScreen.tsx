@@ -119,6 +119,7 @@ export function ProfileScreen({ loginSheetOptions }: { loginSheetOptions: Bottom
                   key: 'feedback',
                   title: text('app.feedback.title1'),
                   backgroundColor: 'canvas',
+                  keyboardShouldPersistTaps: 'handled',
                   component: FeedbackSheet,
                 },
               },
