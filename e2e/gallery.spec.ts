@@ -63,6 +63,20 @@ test('a sheet follows the hand, and closes once it is pulled far enough', async 
   await expect(sheet).toBeHidden();
 });
 
+test('a text too long for its line shows its end also where nothing may move', async ({
+  page,
+  app,
+}) => {
+  await page.goto(`${app}?gallery=text`);
+  const leftOf = async (text: string) =>
+    (await page.getByText(text, { exact: true }).boundingBox())?.x ?? 0;
+  /** How far it stands to the left of the short text above it. */
+  const moved = async () =>
+    (await leftOf('Swimming pool')) - (await leftOf('Swimming pool with a slide of forty metres'));
+  await expect.poll(moved).toBeGreaterThan(20);
+  await expect.poll(moved).toBe(0);
+});
+
 test.describe('with motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 

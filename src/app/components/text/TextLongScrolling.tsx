@@ -3,7 +3,9 @@ import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withRepeat,
@@ -19,30 +21,35 @@ import { type KitTextProps, Text } from './Text';
 const FADE = 20;
 const REST = 2000;
 const easing = Easing.linear;
+/** The end has to be seen by everyone. */
+const always = ReduceMotion.Never;
 
 interface Props extends Omit<KitTextProps, 'children'> {
   maxTextWidth: number;
   text: string;
 }
 
-/** One line. What does not fit scrolls to its end and back, over and over. */
+/** One line. What does not fit scrolls to its end and back, over and over, or jumps where motion is unwanted. */
 export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Props) {
   const { colors } = useTheme();
   const [width, setWidth] = useState(0);
   const overflow = width - maxTextWidth;
   const destination = -(overflow + spaceDefaults.s);
   const offset = useSharedValue(0);
+  const isCalm = useReducedMotion();
 
   useEffect(() => {
     if (overflow <= 0) return;
-    const there = withTiming(destination, { duration: 2000, easing });
-    const back = withTiming(0, { duration: 500, easing });
-    offset.set(withRepeat(withSequence(withDelay(REST, there), withDelay(REST, back)), -1));
+    const move = (to: number, duration: number) =>
+      withTiming(to, { duration: isCalm ? 0 : duration, easing, reduceMotion: always });
+    const there = withDelay(REST, move(destination, 2000), always);
+    const back = withDelay(REST, move(0, 500), always);
+    offset.set(withRepeat(withSequence(always, there, back), -1, false, undefined, always));
     return () => {
       cancelAnimation(offset);
       offset.set(0);
     };
-  }, [offset, text, overflow, destination]);
+  }, [offset, text, overflow, destination, isCalm]);
 
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   const leftFade = useAnimatedStyle(() => ({ width: (offset.get() / destination) * FADE }));
