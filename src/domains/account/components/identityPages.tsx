@@ -70,17 +70,26 @@ export function SAPLogoutWebview({
   onSuccess: () => void;
   onError: (failure: PageEvent) => void;
 }) {
+  /** Only the first report counts: a page that fails may say so once more. */
+  const hasReported = useRef(false);
+  const report = (tell: () => void) => {
+    if (hasReported.current) return;
+    hasReported.current = true;
+    tell();
+  };
   return (
     <HiddenPage
       url={setting('SAP_CDC_LOGOUT_URI')}
       onMessage={text => {
         const event = readMessage(text);
-        if (event?.type === 'signed out') onSuccess();
-        if (event?.type === 'page failed') onError(event);
+        if (event?.type === 'signed out') report(onSuccess);
+        if (event?.type === 'page failed') report(() => onError(event));
       }}
       onLoaded={() => {}}
-      onFailed={({ code, description }) => onError(readLoadFailure(code, description))}
-      onHttpError={() => onError(httpError)}
+      onFailed={({ code, description }) =>
+        report(() => onError(readLoadFailure(code, description)))
+      }
+      onHttpError={() => report(() => onError(httpError))}
     />
   );
 }

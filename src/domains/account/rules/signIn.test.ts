@@ -92,6 +92,11 @@ test('a log-in before the failure shows starts anew', () => {
   expect(state).toMatchObject({ view: 'fetching', pending: anna });
 });
 
+test('a guest who asks for a new password is not called away by the page', () => {
+  expect(play([{ type: 'forgot password' }, outOfOrder, due]).state.view).toBe('forgot-password');
+  expect(play([outOfOrder, { type: 'forgot password' }, due]).state.view).toBe('forgot-password');
+});
+
 test('a profile that did not load is tried again without the page', () => {
   const failed = play([
     ready,

@@ -151,7 +151,9 @@ export function signIn(state: SignIn, event: SignInEvent): Step {
     case 'log in':
       return logIn(state, event.submission, event.staysOnForm);
     case 'error due':
-      return [state.error ? { ...state, view: 'error' } : state];
+      // Nobody needs the page for a new password.
+      if (!state.error || state.view === 'forgot-password') return [state];
+      return [{ ...state, view: 'error' }];
     case 'retry':
       return retry(state);
     case 'online':

@@ -106,7 +106,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
         ) : (
           <SAPLogoutWebview
             onSuccess={async () => {
-              await removePersonalKey();
+              await removePersonalKey().catch(() => {});
               send({ type: 'signed out' });
             }}
             onError={() => {

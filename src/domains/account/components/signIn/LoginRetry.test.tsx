@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps, RefObject } from 'react';
 import { UserContextUpdater } from '@/app/session/userContext';
+import { SaltoContextProvider, SaltoKS } from '@/domains/key';
 import { setting } from '@/platform/build';
 import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
 import type { HiddenPageProps } from '@/platform/hiddenPage/types';
@@ -30,7 +31,9 @@ const open = () =>
   render(
     <QueryClientProvider client={new QueryClient()}>
       <UserContextUpdater.Provider value={updater}>
-        <LoginRetry onSuccess={onSuccess} />
+        <SaltoContextProvider>
+          <LoginRetry onSuccess={onSuccess} />
+        </SaltoContextProvider>
       </UserContextUpdater.Provider>
     </QueryClientProvider>,
   );
@@ -50,7 +53,9 @@ beforeEach(async () => {
   await rememberedCredentials.set('anna@example.org', 'secret');
 });
 
-test('signs out, then in again with what is remembered', async () => {
+test.each([0, 2])('signs out, then in again; the lock’s software fails %i times', async times => {
+  const clear = jest.spyOn(SaltoKS, 'clearMobileKey');
+  for (let time = 0; time < times; time++) clear.mockRejectedValueOnce(new Error('broken'));
   answer({ accessToken: 'a-1', uuid: 'u-anna' });
   await open();
   expect(page().url).toBe(setting('SAP_CDC_LOGOUT_URI'));

@@ -25,7 +25,7 @@ export function AccountDeletionConfirmation() {
   const { requestAccountDeletion } = useDeleteAccount();
   const { logout } = useLogout();
   const [password, setPassword] = useState('');
-  const [state, setState] = useState<'editing' | 'sending' | 'logging out' | 'leaving'>('editing');
+  const [state, setState] = useState<'editing' | 'sending' | 'logging out'>('editing');
   const isBusy = state !== 'editing';
 
   const fail = (reason: string, message: MessageId) => {
@@ -62,7 +62,6 @@ export function AccountDeletionConfirmation() {
 
   const leave = (event: 'DeleteRequestLogoutSuccess' | 'DeleteRequestLogoutError') => {
     logEvent(event);
-    setState('leaving');
     closeBottomSheet();
   };
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
@@ -18,12 +18,8 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
   const { logEvent } = useMetrics();
   const { logout } = useLogout();
   const [isBusy, setIsBusy] = useState(false);
-  /** The page may report more than once. */
-  const isLeaving = useRef(false);
 
   const leave = async (event: 'LogoutSuccess' | 'LogoutError') => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
     logEvent(event);
     await logout();
     closeBottomSheet();
