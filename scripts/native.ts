@@ -1,9 +1,9 @@
 /**
  * Checks what one brand (APP_BRAND) is on phones: bundles the code for Android and iOS down to
- * bytecode, generates both native projects and reads back what they declare. All of it lies in
- * dist/native/<brand>, where no project of the developer's own is touched.
+ * bytecode, starts it, generates both native projects and reads back what they declare. All of it
+ * lies in dist/native/<brand>, where no project of the developer's own is touched.
  */
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { cpSync, globSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -24,7 +24,15 @@ for (const path of ['node_modules', 'src']) symlinkSync(join('../../..', path), 
 const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' };
 execFileSync('expo', ['prebuild', '--no-install'], { cwd: folder, env });
 const bundles = join(folder, 'bundles');
-execFileSync('expo', ['export', '-p', 'android', '-p', 'ios', '--output-dir', bundles], { env });
+const build = ['export', '-p', 'android', '-p', 'ios', '--output-dir'];
+execFileSync('expo', [...build, bundles], { env });
+const readable = join(folder, 'readable');
+execFileSync('expo', [...build, readable, '--no-bytecode', '--no-minify'], { env, stdio: 'pipe' });
+// As the native builds do. It writes `app.config`.
+execFileSync('node', ['node_modules/expo-constants/scripts/getAppConfig.js'], {
+  cwd: folder,
+  env: { ...env, NODE_ENV: 'production' },
+});
 
 const ios = `ios/${name}`;
 const declared: Record<string, string[]> = {
@@ -71,6 +79,10 @@ const missing = Object.entries(declared).flatMap(([pattern, texts]) => {
 for (const platform of ['android', 'ios']) {
   const [bytecode] = globSync(`${bundles}/_expo/static/js/${platform}/*.hbc`);
   if (!bytecode) missing.push(`no bytecode for ${platform}`);
+  const [code = ''] = globSync(`${readable}/_expo/static/js/${platform}/*.js`);
+  const start = ['scripts/startPhone.cjs', code, platform, join(folder, 'app.config')];
+  const { status, stderr } = spawnSync('node', start, { encoding: 'utf8' });
+  if (status !== 0) missing.push(stderr);
 }
 if (!readFileSync('index.ts', 'utf8').includes("'TovemaZovoZid'")) {
   missing.push('index.ts: registers the app under another name than the native projects start');
