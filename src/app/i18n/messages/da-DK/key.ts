@@ -66,7 +66,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.title': 'Dit link er ikke aktivt',
   'app.key.share.shareLinkNotActive.text':
     'Når du deler et nyt link, har dine medrejsende 24 timer til at aktivere det. En aktiveret nøgle virker resten af opholdet.',
-  'app.key.share.shareLinkNotActive.activate': 'Aktivér linket',
+  'app.key.share.shareLinkNotActive.activate': 'Del et nyt link',
 
   // The message that carries the link: from one guest to another
   'app.key.share.keyShareLink.title': 'Digital nøgle fra Tovema',

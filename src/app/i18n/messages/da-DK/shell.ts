@@ -21,7 +21,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // The app has no data to show
   'app.blocked.title': 'Ups,\nnoget gik galt',
-  'app.blocked.description': 'Appen kan ikke hente noget lige nu. Genstart den om et par minutter.',
+  'app.blocked.description': 'Appen kan ikke hente noget lige nu. Prøv igen om et par minutter.',
   'app.blocked.keyAvailable': 'Du kan stadig bruge din digitale nøgle.',
   'app.blocked.contact': 'Har du brug for noget nu? Receptionen hjælper dig\u00a0gerne.',
 

@@ -43,7 +43,7 @@ const texts: Record<keyof typeof source, string> = {
     'Log ind, eller tilføj din booking, og scan koden igen.',
   'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'Det er ikke din plads',
   'app.reservation.checkinNow.qr.error.incorrectSpot.text':
-    'Du står på plads {0}, men du har booket plads {1}. Flyt derhen, og scan koden igen.',
+    'Du står på plads {0}, men du har booket plads {1}. Kør hen til din egen plads, og scan koden der.',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'Du er allerede tjekket ind',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Du behøver ikke gøre mere.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Du er tidligt på den',
@@ -74,7 +74,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.thankYouText':
     'Hvor ser her pænt ud. De næste gæster bliver glade.',
   'app.reservation.digitalCleaning.noWorries': 'Bare rolig, vi fejer konfettien op.',
-  'app.reservation.digitalCleaning.items.beds': 'Sengetøj i en pose i entréen',
+  'app.reservation.digitalCleaning.items.beds': 'Sengetøjet taget af og lagt i en pose i entréen',
   'app.reservation.digitalCleaning.items.broomClean': 'Gulve fejet',
   'app.reservation.digitalCleaning.items.dishwasher': 'Opvaskemaskine tømt',
   'app.reservation.digitalCleaning.items.crockery': 'Service sat på plads',

@@ -22,7 +22,7 @@ const texts: Record<keyof typeof source, string> = {
   // The app has no data to show
   'app.blocked.title': 'Hoppla,\nda stimmt etwas nicht',
   'app.blocked.description':
-    'Gerade lässt sich nichts laden. Starten Sie die App in ein paar Minuten neu.',
+    'Gerade lässt sich nichts laden. Versuchen Sie es in ein paar Minuten noch einmal.',
   'app.blocked.keyAvailable': 'Ihren digitalen Schlüssel können Sie weiterhin benutzen.',
   'app.blocked.contact': 'Brauchen Sie jetzt etwas? Die Rezeption hilft gern.',
 

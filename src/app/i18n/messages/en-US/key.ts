@@ -64,7 +64,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.title': 'Your link isn’t active',
   'app.key.share.shareLinkNotActive.text':
     'Once you share a new link, your companions have 24 hours to activate it. Activated keys work until the end of the stay.',
-  'app.key.share.shareLinkNotActive.activate': 'Activate link',
+  'app.key.share.shareLinkNotActive.activate': 'Share a new link',
 
   // The message that carries the link: from one guest to another
   'app.key.share.keyShareLink.title': 'Tovema digital key',

@@ -21,7 +21,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // The app has no data to show
   'app.blocked.title': 'Oops,\nsomething went wrong',
-  'app.blocked.description': 'The app can’t load anything right now. Restart it in a few minutes.',
+  'app.blocked.description':
+    'The app can’t load anything right now. Please try again in a few minutes.',
   'app.blocked.keyAvailable': 'You can still use your digital key.',
   'app.blocked.contact': 'Need a hand right now? Reception is happy to help.',
 

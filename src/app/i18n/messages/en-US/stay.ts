@@ -43,7 +43,7 @@ const texts: Record<keyof typeof source, string> = {
     'Log in or add your booking, then scan the code again.',
   'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'This isn’t your pitch',
   'app.reservation.checkinNow.qr.error.incorrectSpot.text':
-    'You’re at pitch {0}, but you’ve booked pitch {1}. Please move there and scan the code again.',
+    'You’re at pitch {0}, but you’ve booked pitch {1}. Please go to your own pitch and scan the code there.',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'You’ve already checked in',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'There’s nothing more to do.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'You’re early',
@@ -74,7 +74,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.thankYouText':
     'It all looks lovely. The next guests will be delighted.',
   'app.reservation.digitalCleaning.noWorries': 'Don’t worry, we’ll sweep up the confetti.',
-  'app.reservation.digitalCleaning.items.beds': 'Bed linen in a bag in the hall',
+  'app.reservation.digitalCleaning.items.beds': 'Beds stripped, linen in a bag in the hall',
   'app.reservation.digitalCleaning.items.broomClean': 'Floors swept',
   'app.reservation.digitalCleaning.items.dishwasher': 'Dishwasher emptied',
   'app.reservation.digitalCleaning.items.crockery': 'Dishes put away',

@@ -64,7 +64,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.title': 'Votre lien n’est pas actif',
   'app.key.share.shareLinkNotActive.text':
     'Une fois le nouveau lien partagé, les participants ont 24 heures pour l’activer. Une clé activée fonctionne jusqu’à la fin du séjour.',
-  'app.key.share.shareLinkNotActive.activate': 'Activer le lien',
+  'app.key.share.shareLinkNotActive.activate': 'Partager un nouveau lien',
 
   // The message that carries the link: from one guest to another
   'app.key.share.keyShareLink.title': 'Clé numérique Tovema',

@@ -21,8 +21,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // The app has no data to show
   'app.blocked.title': 'Oups,\nquelque chose ne va pas',
-  'app.blocked.description':
-    'Rien ne se charge pour le moment. Relancez l’application dans quelques minutes.',
+  'app.blocked.description': 'Rien ne se charge pour le moment. Réessayez dans quelques minutes.',
   'app.blocked.keyAvailable': 'Vous pouvez toujours utiliser votre clé numérique.',
   'app.blocked.contact': 'Besoin d’aide tout de suite\u00a0? La réception est là pour\u00a0vous.',
 

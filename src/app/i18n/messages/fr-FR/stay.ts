@@ -44,7 +44,7 @@ const texts: Record<keyof typeof source, string> = {
     'Connectez-vous ou ajoutez votre réservation, puis scannez à nouveau le code.',
   'app.reservation.checkinNow.qr.error.incorrectSpot.title': 'Ce n’est pas votre emplacement',
   'app.reservation.checkinNow.qr.error.incorrectSpot.text':
-    'Vous êtes à l’emplacement {0}, mais vous avez réservé l’emplacement {1}. Rejoignez-le et scannez à nouveau le code.',
+    'Vous êtes à l’emplacement {0}, mais vous avez réservé l’emplacement {1}. Rejoignez le vôtre et scannez-y le code.',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.title': 'Votre check-in est déjà fait',
   'app.reservation.checkinNow.qr.error.alreadyCheckedIn.text': 'Vous n’avez plus rien à faire.',
   'app.reservation.checkinNow.qr.error.tooEarly.title': 'Vous êtes en avance',
@@ -75,7 +75,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.digitalCleaning.thankYouText':
     'Tout est impeccable. Les prochains vacanciers vous en seront reconnaissants.',
   'app.reservation.digitalCleaning.noWorries': 'Pas d’inquiétude, nous ramassons les confettis.',
-  'app.reservation.digitalCleaning.items.beds': 'Draps dans un sac, dans l’entrée',
+  'app.reservation.digitalCleaning.items.beds': 'Lits défaits, draps dans un sac dans l’entrée',
   'app.reservation.digitalCleaning.items.broomClean': 'Sols balayés',
   'app.reservation.digitalCleaning.items.dishwasher': 'Lave-vaisselle vidé',
   'app.reservation.digitalCleaning.items.crockery': 'Vaisselle rangée',
