@@ -168,7 +168,11 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   const send = page.getByTestId('create-account');
   await field('First name').fill('Gwen');
-  await field('Last name').fill('Visser');
+  for (const next of ['Middle', 'Last name']) {
+    await page.keyboard.press('Enter');
+    await expect(field(next)).toBeFocused();
+  }
+  await page.keyboard.type('Visser');
   await field('Email address').fill(anna.email);
   await field('Password').fill('abcdEFGH12!?');
   await expect(page.getByText('Strong', { exact: true })).toBeVisible();

@@ -27,6 +27,7 @@ export function AccountDeletionConfirmation() {
   const [password, setPassword] = useState('');
   const [state, setState] = useState<'editing' | 'sending' | 'logging out'>('editing');
   const isBusy = state !== 'editing';
+  const canDelete = !isBusy && password !== '';
 
   const fail = (reason: string, message: MessageId) => {
     logEvent('DeleteRequestFailed', { reason });
@@ -85,10 +86,11 @@ export function AccountDeletionConfirmation() {
           autoCorrect={false}
           autoCapitalize="none"
           returnKeyType="send"
+          onSubmitEditing={() => canDelete && requestDeletion()}
           style={{ width: '100%' }}
         />
         <Button
-          disabled={isBusy || password === ''}
+          disabled={!canDelete}
           onPress={requestDeletion}
           style={{ width: '100%', backgroundColor: colors.attention }}
         >

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/app/components/buttons/Button';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { GenderSelector } from '@/app/components/forms/GenderSelector';
+import type { TextFieldHandle } from '@/app/components/forms/TextField';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
@@ -22,6 +23,17 @@ function CreateAccount() {
   const { form, isRight, isComplete, change, isSending, send } = useAccountCreation();
   const [isHidden, setIsHidden] = useState(true);
 
+  const fields = useRef<(TextFieldHandle | null)[]>([]);
+  /** The keyboard's return key leads from field to field. */
+  const inTurn = (turn: number) =>
+    ({
+      ref: (field: TextFieldHandle | null) => {
+        fields.current[turn] = field;
+      },
+      returnKeyType: 'next',
+      submitBehavior: 'submit',
+      onSubmitEditing: () => fields.current[turn + 1]?.focus(),
+    }) as const;
   const name = { autoCapitalize: 'words', autoCorrect: false } as const;
   const secret = {
     secureTextEntry: isHidden,
@@ -43,6 +55,7 @@ function CreateAccount() {
         <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space.m }}>
           <FormControl
             {...name}
+            {...inTurn(0)}
             flex={5}
             label={text('app.forms.labels.firstName')}
             value={form.firstName}
@@ -52,6 +65,7 @@ function CreateAccount() {
             autoComplete="given-name"
           />
           <FormControl
+            {...inTurn(1)}
             flex={2}
             label={text('app.forms.labels.middleNameShort')}
             value={form.middleName}
@@ -66,6 +80,7 @@ function CreateAccount() {
         </View>
         <FormControl
           {...name}
+          {...inTurn(2)}
           label={text('app.forms.labels.lastName')}
           value={form.lastName}
           isValid={isRight.lastName}
@@ -74,6 +89,7 @@ function CreateAccount() {
           autoComplete="family-name"
         />
         <FormControl
+          {...inTurn(3)}
           label={text('app.forms.labels.email')}
           placeholder={text('app.reservation.companions.emailaddress.placeholder')}
           value={form.email}
@@ -88,6 +104,7 @@ function CreateAccount() {
         />
         <FormControl
           {...secret}
+          {...inTurn(4)}
           label={text('app.forms.labels.password')}
           value={form.password}
           isValid={isRight.password}
@@ -99,6 +116,9 @@ function CreateAccount() {
         <PasswordStrength password={form.password} />
         <FormControl
           {...secret}
+          {...inTurn(5)}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
           label={text('app.forms.labels.passwordConfirmation')}
           value={form.passwordConfirmation}
           isValid={isRight.passwordConfirmation}
