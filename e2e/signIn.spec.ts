@@ -84,7 +84,8 @@ test('a wrong password: the form waits for another one', async ({ page, brand })
 
   await sheet.retry.click();
   await expect(sheet.button).toBeDisabled();
-  await sheet.fillIn(anna);
+  // As a keyboard completes it.
+  await sheet.fillIn({ ...anna, email: `${anna.email} ` });
   await expect(sheet.step).toHaveText('Finding your bookings');
 });
 

@@ -14,7 +14,7 @@ export async function newPassword(visit: Visit) {
   if (req.method === 'POST' && password) {
     guest.password = password;
     world.passwordResets.delete(token);
-    return sendHtml(visit, page('Your password is saved', '<p>Sign in with it in the app.</p>'));
+    return sendHtml(visit, page('Your password is saved', '<p>Log in with it in the app.</p>'));
   }
   sendHtml(
     visit,

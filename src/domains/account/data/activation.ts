@@ -1,4 +1,4 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { now } from '@/app/core/clock';
 import { request, ServiceError } from '@/app/data/client';
@@ -33,7 +33,7 @@ export function useRequestActivationCode() {
   const { cultureCode } = useCulture();
   const { brand } = useBrand();
   const storage = usePendingAccountVerificationStorage();
-  const { mutateAsync, isPending, isSuccess } = useMutation({
+  const { mutateAsync, isPending } = useMutation({
     async mutationFn({ email, password }: Account) {
       if (!email || !password || !cultureCode || !brand) return undefined;
       const expiry = now() + TEN_MINUTES;
@@ -50,16 +50,13 @@ export function useRequestActivationCode() {
     },
   });
   /** The token that belongs to the code. Fails only while changes are refused, as when offline. */
-  return { requestActivationCode: mutateAsync, isPending, isSuccess };
+  return { requestActivationCode: mutateAsync, isPending };
 }
 
 /** Activates the account that waits for its code. Screens tell its failures apart by their texts. */
-export function useActivateAccount(
-  options?: Omit<UseMutationOptions<{ success: boolean | null }, unknown, string>, 'mutationFn'>,
-) {
+export function useActivateAccount() {
   const storage = usePendingAccountVerificationStorage();
   const { mutateAsync } = useMutation({
-    ...options,
     async mutationFn(code: string) {
       const { vToken: token, expiry } = await storage.get();
       if (!token) throw new Error('no pending account verification');

@@ -66,7 +66,8 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         isValid={!form.errors.email}
         validateBeforeBlur={form.isRefused}
         editable={!form.isEmailFixed}
-        onChangeText={value => form.change({ email: value })}
+        // A keyboard that completes an address adds a blank.
+        onChangeText={value => form.change({ email: value.trim() })}
         autoCapitalize="none"
         autoCorrect={false}
         textContentType="emailAddress"

@@ -95,7 +95,8 @@ function CreateAccount() {
           value={form.email}
           isValid={isRight.email}
           errorMessage={text('app.forms.error.emailaddress')}
-          onChangeText={email => change({ email })}
+          // A keyboard that completes an address adds a blank.
+          onChangeText={email => change({ email: email.trim() })}
           keyboardType="email-address"
           textContentType="emailAddress"
           autoComplete="email"
