@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import {
   createContext,
+  Fragment,
   type ReactNode,
   useContext,
   useEffect,
@@ -10,6 +11,7 @@ import {
 } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { OverScreens } from '@/platform/overScreens';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { useScreenSize } from '../screen/useScreenSize';
@@ -81,17 +83,18 @@ export function PopupProvider({ children }: { children: ReactNode }) {
     return closesByBackButton;
   }, popup);
 
+  const Place = belongsToScreen ? Fragment : OverScreens;
+
   return (
     <PopupContext.Provider value={value}>
       {children}
       {popup && (
-        <PopupBackdrop
-          // One that follows another at once brings its own fields and spinner.
-          key={popup.count}
-          closePopup={closesByBackdrop ? operations.closePopup : undefined}
-        >
-          {popup.component}
-        </PopupBackdrop>
+        // One that follows another at once brings its own fields and spinner.
+        <Place key={popup.count}>
+          <PopupBackdrop closePopup={closesByBackdrop ? operations.closePopup : undefined}>
+            {popup.component}
+          </PopupBackdrop>
+        </Place>
       )}
     </PopupContext.Provider>
   );
