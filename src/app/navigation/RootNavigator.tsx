@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { FeedbackConfirmation, ReAuthenticate, useProfileScreens } from '@/domains/account';
 import { FormConfirmation, useActivitiesScreens } from '@/domains/activities';
 import { useReservationScreens } from '@/domains/bookings';
@@ -39,6 +40,13 @@ import { BottomTabs } from './BottomTabs';
 import { rootRouter } from './rootRouter';
 import { frameScreen } from './ScreenFrame';
 
+/**
+ * The signs in the status bar. On iOS each full screen has its own say, and nothing that it draws
+ * has any; elsewhere `SystemBars` settles it.
+ */
+const signs = (statusBarStyle: 'auto' | 'light') =>
+  Platform.OS === 'ios' ? { statusBarStyle } : undefined;
+
 /** An overlay lets the screen beneath it shine through. */
 const overlay = (animation: 'fade' | 'none', backgroundColor: string) =>
   ({ presentation: 'transparentModal', animation, contentStyle: { backgroundColor } }) as const;
@@ -54,6 +62,7 @@ export function RootNavigator() {
       UNSTABLE_router={rootRouter}
       screenLayout={frameScreen}
       screenOptions={{
+        ...signs('light'),
         headerShown: false,
         orientation: isTablet ? 'default' : 'portrait_up',
         presentation: 'fullScreenModal',
@@ -61,7 +70,7 @@ export function RootNavigator() {
       }}
     >
       {userState === 'newUser' ? (
-        <RootStack.Screen name="Onboarding" component={Onboarding} />
+        <RootStack.Screen name="Onboarding" component={Onboarding} options={signs('auto')} />
       ) : (
         <RootStack.Screen
           name="BottomTabs"
