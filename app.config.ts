@@ -129,4 +129,5 @@ export default withHost(config, {
   component: 'TovemaZovoZid',
   opens: ['https', 'tel', 'mailto', 'whatsapp'],
   hasAttribution: settings.ATTRIBUTION_DEV_KEY !== '',
+  inSandbox: settings.ENVIRONMENT === 'sandbox',
 });

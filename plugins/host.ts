@@ -159,18 +159,30 @@ const withoutBackup: ConfigPlugin = config => {
   });
 };
 
+/** The sandbox speaks plain HTTP, which iOS allows at home and Android to no finished build. */
+const withSandbox: ConfigPlugin = config =>
+  withAndroidManifest(config, mod => {
+    const [application] = mod.modResults.manifest.application ?? [];
+    if (application) application.$['android:usesCleartextTraffic'] = 'true';
+    return mod;
+  });
+
 interface Host {
   /** The name under which index.ts registers the app. */
   component: string;
   /** Schemes of the addresses that other apps open for this one. */
   opens: string[];
   hasAttribution: boolean;
+  inSandbox: boolean;
 }
 
 /** What the native projects need beyond Expo's own settings. */
-export function withHost(config: ExpoConfig, { component, opens, hasAttribution }: Host) {
-  const host = withoutBackup(
-    withCurrentLink(withOpenableLinks(withRootComponent(config, component), opens)),
-  );
-  return hasAttribution ? withAttributedLinks(host) : host;
+export function withHost(
+  config: ExpoConfig,
+  { component, opens, hasAttribution, inSandbox }: Host,
+) {
+  let host = withRootComponent(config, component);
+  host = withoutBackup(withCurrentLink(withOpenableLinks(host, opens)));
+  if (hasAttribution) host = withAttributedLinks(host);
+  return inSandbox ? withSandbox(host) : host;
 }

@@ -59,6 +59,7 @@ const declared: Record<string, string[]> = {
     `<data android:scheme="${id}"/>`,
     `<data android:scheme="https" android:host="open.${brand}.example"/>`,
     'android:allowBackup="false"',
+    'android:usesCleartextTraffic="true"',
     'android:dataExtractionRules="@xml/data_extraction_rules"',
     ...['ACCESS_BACKGROUND_LOCATION', 'BLUETOOTH_SCAN', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
       permission => `"android.permission.${permission}"/>`,
