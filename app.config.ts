@@ -118,7 +118,8 @@ const config: ExpoConfig = {
     ],
     [
       'expo-splash-screen',
-      { image: picture('splash'), imageWidth: 200, backgroundColor: look.colour },
+      // Wider, and Android would cut corners: it shows a circle.
+      { image: picture('splash'), imageWidth: 176, backgroundColor: look.colour },
     ],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
