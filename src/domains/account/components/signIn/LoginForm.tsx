@@ -87,7 +87,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         onChangeText={value => form.change({ password: value })}
         autoCapitalize="none"
         autoCorrect={false}
-        autoComplete="password"
+        autoComplete="current-password"
         secureTextEntry={isHidden || !form.mayShowPassword}
         // A remembered password is replaced as a whole.
         selectTextOnFocus={!form.mayShowPassword}
