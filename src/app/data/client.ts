@@ -1,6 +1,6 @@
 import type { Document } from './graphql';
 
-/** What a service says of a failed operation. The telling error stands first. */
+/** What a service says of a failed operation. */
 interface GraphQLError {
   message: string;
   errorCode?: number;
@@ -11,10 +11,10 @@ const NOT_AUTHORIZED = 4;
 
 /** The service answered, and refused. A request that never got an answer throws something else. */
 export class ServiceError extends Error {
-  readonly errorCode: number | undefined;
+  readonly errors: GraphQLError[];
   constructor(errors: GraphQLError[]) {
     super(errors[0]?.message ?? '');
-    this.errorCode = errors[0]?.errorCode;
+    this.errors = errors;
   }
 }
 
@@ -28,7 +28,7 @@ export class StatusError extends Error {
 }
 
 export const isNotAuthorized = (error: unknown) =>
-  error instanceof ServiceError && error.errorCode === NOT_AUTHORIZED;
+  error instanceof ServiceError && error.errors[0]?.errorCode === NOT_AUTHORIZED;
 
 /** Milliseconds. On Android a request by itself waits for ever, and a renewal of the token with it. */
 const TIME_LIMIT = 60_000;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { fadeOut } from '../motion/fadeOut';
 import { Text } from '../text/Text';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useTheme } from '../theme/ThemeProvider';
@@ -43,7 +44,7 @@ export function BottomSheetHandle({
         {title}
       </Text>
       {isCloseable && (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.controls}>
+        <Animated.View entering={FadeIn} exiting={fadeOut} style={styles.controls}>
           {showHandleLine && <View style={[styles.line, { backgroundColor: colors.light }]} />}
           <View style={{ position: 'absolute', right: space.m }}>{closeComponent}</View>
         </Animated.View>

@@ -6,6 +6,7 @@ import { FormControl } from '@/app/components/forms/FormControl';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { ServiceError } from '@/app/data/client';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { type MessageId, useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
@@ -48,9 +49,9 @@ export function AccountDeletionConfirmation() {
       const answer = await requestAccountDeletion({ emailAddress, password });
       if (!answer?.success) throw new Error('refused');
     } catch (failure) {
-      const reason = failureText(failure);
-      if (reason === REACT_QUERY_EXCEPTION_OFFLINE) return setState('editing');
-      return reason === 'invalid credentials'
+      if (failureText(failure) === REACT_QUERY_EXCEPTION_OFFLINE) return setState('editing');
+      const errors = failure instanceof ServiceError ? failure.errors : [];
+      return errors.some(({ message }) => message === 'invalid credentials')
         ? fail('password incorrect', 'app.login.delete.errorIncorrectPasswordText')
         : fail('unexpected error', 'app.login.delete.errorUnexpectedText');
     }

@@ -75,7 +75,8 @@ export function useAccountCreation() {
     try {
       await create();
     } catch (failure) {
-      if (failure instanceof ServiceError && failure.errorCode === ACCOUNT_EXISTS) {
+      const errors = failure instanceof ServiceError ? failure.errors : [];
+      if (errors.some(({ errorCode }) => errorCode === ACCOUNT_EXISTS)) {
         fail('account_already_exists', 'app.login.createAccount.alreadyExists');
       } else if (failureText(failure) !== REACT_QUERY_EXCEPTION_OFFLINE) {
         fail('server_error', 'app.login.serverError');
