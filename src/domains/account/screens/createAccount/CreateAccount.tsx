@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { createRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/app/components/buttons/Button';
 import { FormControl } from '@/app/components/forms/FormControl';
@@ -23,16 +23,14 @@ function CreateAccount() {
   const { form, isRight, isComplete, change, isSending, send } = useAccountCreation();
   const [isHidden, setIsHidden] = useState(true);
 
-  const fields = useRef<(TextFieldHandle | null)[]>([]);
+  const [fields] = useState(() => Array.from({ length: 6 }, () => createRef<TextFieldHandle>()));
   /** The keyboard's return key leads from field to field. */
   const inTurn = (turn: number) =>
     ({
-      ref: (field: TextFieldHandle | null) => {
-        fields.current[turn] = field;
-      },
+      ref: fields[turn],
       returnKeyType: 'next',
       submitBehavior: 'submit',
-      onSubmitEditing: () => fields.current[turn + 1]?.focus(),
+      onSubmitEditing: () => fields[turn + 1]?.current?.focus(),
     }) as const;
   const name = { autoCapitalize: 'words', autoCorrect: false } as const;
   const secret = {
