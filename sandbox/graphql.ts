@@ -17,7 +17,7 @@ import type { Guest } from './samples/guests.ts';
 import { type LogEntry, record, takeNext, type World } from './worlds.ts';
 
 /** What a resolver may use besides its arguments. */
-export interface Context {
+interface Context {
   world: World;
   origin: string;
   /** Signed in: the guest whose token came with the request. */

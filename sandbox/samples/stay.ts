@@ -14,7 +14,7 @@ export interface Companion extends Person {
   maxAge: number | null;
 }
 
-export interface ArrivalSlot {
+interface ArrivalSlot {
   time: number;
   timeTill: number | null;
   selected: boolean;
@@ -106,7 +106,7 @@ function arrivalSlots(day: number): ArrivalSlot[] {
   ];
 }
 
-export interface StayPlan {
+interface StayPlan {
   reference: string;
   guest: Guest;
   /** False: booked elsewhere, and not added to the guest's account yet. */

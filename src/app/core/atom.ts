@@ -18,6 +18,6 @@ export function createAtom<T>(initial: T) {
   };
 }
 
-export type Atom<T> = ReturnType<typeof createAtom<T>>;
+type Atom<T> = ReturnType<typeof createAtom<T>>;
 
 export const useAtom = <T>(atom: Atom<T>) => useSyncExternalStore(atom.subscribe, atom.get);

@@ -31,7 +31,7 @@ export const culturesOf: Record<BrandCode, CultureCode[]> = {
   ORX: ['nl-NL', 'en-US', 'de-DE'],
 };
 
-export const isCulture = (text: string | null): text is CultureCode =>
+const isCulture = (text: string | null): text is CultureCode =>
   text !== null && Object.hasOwn(languageCode, text);
 
 export function chooseCulture(

@@ -8,7 +8,7 @@ import { BottomTabsProvider, StickyBannerProvider, useSetFocusedTab } from '@/do
 import type { IconName } from '../components/icons/CustomIcon';
 import { useScreenSize } from '../components/screen/useScreenSize';
 import { KeyShownContext } from '../components/slots';
-import { useFestivities } from '../components/theme/festivities';
+import { useHat } from '../components/theme/festivities';
 import type { TabRoutes } from '../core/routes';
 import { useText } from '../i18n/texts';
 import { CustomTabBar } from './CustomTabBar';
@@ -23,22 +23,13 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
   ),
 });
 
-/** The guest's own tab dresses up. */
-function useProfileIcon() {
-  const { birthday, valentine, christmas } = useFestivities();
-  if (birthday) return icon('profile-active-birthday', 'profile-inactive-birthday');
-  if (valentine) return icon('profile-active-valentine', 'profile-inactive-valentine');
-  if (christmas) return icon('profile-active-xmas', 'profile-inactive-xmas');
-  return icon('profile-active', 'profile-inactive');
-}
-
 function InnerBottomTabs() {
   const text = useText();
   const setFocusedTab = useSetFocusedTab();
   const hasUnreadMessages = useHasUnreadMessages();
   const { keyShown } = useKeyStatus({});
   const { isLandscape } = useScreenSize();
-  const profileIcon = useProfileIcon();
+  const hat = useHat();
 
   return (
     <KeyShownContext.Provider value={keyShown}>
@@ -84,7 +75,10 @@ function InnerBottomTabs() {
           <Tabs.Screen
             name="ProfileTab"
             component={ProfileScreen}
-            options={{ title: text('app.tabs.profile'), ...profileIcon }}
+            options={{
+              title: text('app.tabs.profile'),
+              ...icon(`profile-active${hat}`, `profile-inactive${hat}`),
+            }}
           />
         </Tabs.Navigator>
       </StickyBannerProvider>

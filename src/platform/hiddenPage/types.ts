@@ -7,7 +7,7 @@ export interface HiddenPageHandle {
   reset(): void;
 }
 
-export interface LoadFailure {
+interface LoadFailure {
   /** The platform's own code and words. */
   code: string;
   description: string;

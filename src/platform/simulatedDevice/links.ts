@@ -1,7 +1,7 @@
 import { simulate } from '.';
 
 /** By which way a link reaches the phone: in the app's own scheme, or through one of two services. */
-export type LinkKind = 'app' | 'dynamic' | 'attribution';
+type LinkKind = 'app' | 'dynamic' | 'attribution';
 
 type Listener = (url: string) => void;
 const listeners: Record<LinkKind, Set<Listener>> = {

@@ -49,3 +49,11 @@ export const FestivityContext = createContext({
 });
 
 export const useFestivities = () => useContext(FestivityContext).festivities;
+
+/** What the guest's own icon wears while something is celebrated: the end of its name. */
+export function useHat() {
+  const { birthday, valentine, christmas } = useFestivities();
+  if (birthday) return '-birthday';
+  if (valentine) return '-valentine';
+  return christmas ? '-xmas' : '';
+}

@@ -1,4 +1,4 @@
-export type PasswordLevel = 0 | 1 | 2 | 3;
+type PasswordLevel = 0 | 1 | 2 | 3;
 
 /** Letters with accents and blanks count as none of these. */
 const kinds = [/[a-z]/, /[A-Z]/, /[0-9]/, /[!-/:-@[-`{-~]/];

@@ -1,10 +1,11 @@
+import type { ReservationType } from '../data/records';
 import type { BookingEntry } from './reservationSets';
 
 /** Accommodations that were booked together: they share one card. */
 export interface GroupedBooking {
   id: string;
   partialReservations: BookingEntry[];
-  type?: 'FULL' | 'META';
+  type?: ReservationType;
 }
 
 const combiOf = (entry: BookingEntry) => ('combiReference' in entry && entry.combiReference) || '';

@@ -1,3 +1,4 @@
+import { useScrollToTop } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
@@ -12,7 +13,6 @@ import { BookingCard, type BookingCardType } from '../components/BookingCard';
 import { PullDownLoader } from '../components/PullDownLoader';
 import { useGetGroupedComboBookings } from '../data/groupedBookings';
 import { usePullToRefresh } from '../data/usePullToRefresh';
-import { useScrollToTop } from '../data/useScrollToTop';
 import type { GroupedBooking } from '../rules/groupedBookings';
 
 /** Embedded it leaves the scrolling to the screen around it. */
@@ -34,7 +34,7 @@ function ScrollingCards({ children }: { children: ReactNode }) {
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(scrollRef);
   const refreshControl = usePullToRefresh({ enabled: true });
-  useScrollToTop(() => scrollRef.current?.scrollTo({ y: 0, animated: true }));
+  useScrollToTop(scrollRef);
   return (
     <View style={{ flex: 1, backgroundColor: colors.canvas }}>
       <PullDownLoader offset={offset} />
@@ -68,7 +68,7 @@ function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: Booking
   const { width } = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const list = useRef<FlatList>(null);
-  useScrollToTop(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
+  useScrollToTop(list);
   return (
     <FlatList
       ref={list}

@@ -1,6 +1,5 @@
-import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
@@ -12,10 +11,9 @@ import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import type { BottomSheetConfig } from '@/app/components/sheet/config';
-import { useFestivities } from '@/app/components/theme/festivities';
+import { useHat } from '@/app/components/theme/festivities';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { TabRoutes } from '@/app/core/routes';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
@@ -29,13 +27,6 @@ import { VersionLine } from './VersionLine';
 /** Presses on the version that bring out the debug menu. */
 const DEBUG_PRESSES = 5;
 
-function useProfileIcon() {
-  const { birthday, valentine, christmas } = useFestivities();
-  if (birthday) return 'profile-active-birthday';
-  if (valentine) return 'profile-active-valentine';
-  return christmas ? 'profile-active-xmas' : 'profile-active';
-}
-
 export function ProfileScreen({ loginSheetOptions }: { loginSheetOptions: BottomSheetConfig }) {
   const text = useText();
   const { space } = useTheme();
@@ -44,21 +35,14 @@ export function ProfileScreen({ loginSheetOptions }: { loginSheetOptions: Bottom
   const { isLoggedIn } = useUser();
   const { data: profile } = useGetProfile();
   const { logScreenView } = useMetrics();
-  const icon = useProfileIcon();
+  const icon = `profile-active${useHat()}` as const;
   const settings = useSettings();
   const [presses, setPresses] = useState(0);
-  const navigation = useNavigation<BottomTabNavigationProp<TabRoutes, 'ProfileTab'>>();
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const scrollOffset = useScrollOffset(scroller);
 
   useFocusEffect(useCallback(() => logScreenView('Settings'), [logScreenView]));
-  useEffect(
-    () =>
-      navigation.addListener('tabPress', () => {
-        if (navigation.isFocused()) scroller.current?.scrollTo({ y: 0, animated: true });
-      }),
-    [navigation, scroller],
-  );
+  useScrollToTop(scroller);
 
   return (
     <ScreenContainer
