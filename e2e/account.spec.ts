@@ -34,6 +34,23 @@ test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] 
   await expect(page.getByTestId('profile-tab')).toHaveAccessibleName('Profil');
 });
 
+test('the keyboard stays in an open sheet, and goes on where it came from', async ({
+  page,
+  brand,
+}) => {
+  const { sheet } = await openProfile(page, brand);
+  const row = page.getByTestId('appearance-selector');
+  await row.press('Enter');
+  await expect(sheet).toBeVisible();
+  for (const next of ['Close', 'Light', 'Dark', 'Automatic']) {
+    await page.keyboard.press('Tab');
+    await expect(sheet.locator(':focus')).toHaveAccessibleName(next);
+  }
+  await sheet.getByRole('button', { name: 'Close' }).press('Enter');
+  await expect(sheet).toBeHidden();
+  await expect(row).toBeFocused();
+});
+
 test('the version brings out the debug menu at the fifth press', async ({ page, brand }) => {
   await openProfile(page, brand);
   const version = page.getByTestId('version-number').getByRole('button');
@@ -78,8 +95,9 @@ test('a remark that can’t be sent stays in its field', async ({ page, brand, s
       guestType: 'single_booker',
     }),
   ]);
-  await page.getByRole('button', { name: 'Close' }).click();
   await expect(sheet).toBeHidden();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByTestId('feedback')).toBeVisible();
 });
 
 test('a guest signs out although the identity provider fails', async ({ page, brand, sandbox }) => {

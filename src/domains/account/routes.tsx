@@ -1,17 +1,16 @@
-import { lazy, Suspense } from 'react';
-import { lazyScreen } from '@/app/components/lazyScreen';
+import { Suspense } from 'react';
 import type { ScreenGroup } from '@/app/core/navigation';
 import { LocationServicesOverlayWrapper } from '@/domains/device';
+import { part } from './lazy';
 import { useLoginSheetOptions } from './sheets';
 
-const load = () => import('./screens');
-const Account = lazyScreen(load, 'Account');
-const SelectLanguageSheet = lazyScreen(load, 'SelectLanguageSheet');
-const CreateAccountWrapper = lazyScreen(load, 'CreateAccountWrapper');
-const Profile = lazy(async () => ({ default: (await load()).ProfileScreen }));
+const Account = part('Account');
+const SelectLanguageSheet = part('SelectLanguageSheet');
+const CreateAccountWrapper = part('CreateAccountWrapper');
+const Profile = part('ProfileScreen');
 
-export const ReAuthenticate = lazyScreen(load, 'ReAuthenticate');
-export const FeedbackConfirmation = lazyScreen(load, 'FeedbackConfirmation');
+export const ReAuthenticate = part('ReAuthenticate');
+export const FeedbackConfirmation = part('FeedbackConfirmation');
 
 /** Every tab is drawn at the start: the first one must not wait for the code of this one. */
 export const ProfileScreen = () => (

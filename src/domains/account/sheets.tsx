@@ -1,4 +1,4 @@
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { type ComponentProps, Suspense } from 'react';
 import { Platform } from 'react-native';
 import {
   usePopupContentAppDeprecated,
@@ -6,10 +6,10 @@ import {
 } from '@/app/components/popup/notices';
 import type { BottomSheetConfig } from '@/app/components/sheet/config';
 import { useText } from '@/app/i18n/texts';
+import { part } from './lazy';
 
-const load = () => import('./screens');
-const Login = lazy(async () => ({ default: (await load()).Login }));
-const Retry = lazy(async () => ({ default: (await load()).LoginRetry }));
+const Login = part('Login');
+const Retry = part('LoginRetry');
 
 // Empty until their code is there: a sheet remembers the first height that it sees.
 const LoginSheet = () => (

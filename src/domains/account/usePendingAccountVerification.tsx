@@ -1,10 +1,11 @@
-import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { Suspense, useEffect, useEffectEvent } from 'react';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { now } from '@/app/core/clock';
 import { useText } from '@/app/i18n/texts';
 import { usePendingAccountVerificationStorage } from './data/pendingAccountVerification';
+import { part } from './lazy';
 
-const VerifyAccount = lazy(async () => ({ default: (await import('./screens')).VerifyAccount }));
+const VerifyAccount = part('VerifyAccount');
 
 /** Once, at the start: an account that still waits for the e-mailed code asks for it again. */
 export function usePendingAccountVerification() {

@@ -1,9 +1,8 @@
-import { lazyScreen } from '@/app/components/lazyScreen';
 import type { ScreenGroup } from '@/app/core/navigation';
+import { part } from './lazy';
 
-const load = () => import('./screens');
-const Booking = lazyScreen(load, 'Booking');
-export const Bookings = lazyScreen(load, 'Bookings');
+const Booking = part('Booking');
+export const Bookings = part('Bookings');
 
 export const useReservationScreens: ScreenGroup = stack => (
   <stack.Screen name="Reservation" component={Booking} />

@@ -1,9 +1,9 @@
-import { lazyScreen } from '@/app/components/lazyScreen';
+import { lazyParts } from '@/app/components/lazyParts';
 
-const load = () => import('./screens');
+const { part } = lazyParts(() => import('./screens'));
 
-export const Onboarding = lazyScreen(load, 'Onboarding');
-export const BookingsOnboarding = lazyScreen(load, 'BookingsOnboarding');
-export const Notifications = lazyScreen(load, 'Notifications');
-export const NotificationDetail = lazyScreen(load, 'NotificationDetail');
-export const LocationServicesOverlayWrapper = lazyScreen(load, 'LocationServicesOverlayWrapper');
+export const Onboarding = part('Onboarding');
+export const BookingsOnboarding = part('BookingsOnboarding');
+export const Notifications = part('Notifications');
+export const NotificationDetail = part('NotificationDetail');
+export const LocationServicesOverlayWrapper = part('LocationServicesOverlayWrapper');

@@ -1,8 +1,8 @@
-import { lazyScreen } from '@/app/components/lazyScreen';
+import { lazyParts } from '@/app/components/lazyParts';
 import type { ScreenGroup } from '@/app/core/navigation';
 
-const load = () => import('./screens');
+const { part } = lazyParts(() => import('./screens'));
 
-export const PaymentConfirmation = lazyScreen(load, 'PaymentConfirmation');
+export const PaymentConfirmation = part('PaymentConfirmation');
 
 export const useFoodAndDrinksScreens: ScreenGroup = () => null;

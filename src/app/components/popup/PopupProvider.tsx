@@ -12,6 +12,7 @@ import {
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { OverScreens } from '@/platform/overScreens';
+import { Background } from '../screen/Background';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { useScreenSize } from '../screen/useScreenSize';
@@ -87,7 +88,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
 
   return (
     <PopupContext.Provider value={value}>
-      {children}
+      <Background isCovered={isOpen}>{children}</Background>
       {popup && (
         // One that follows another at once brings its own fields and spinner.
         <Place key={popup.count}>

@@ -1,6 +1,5 @@
 import {
   createContext,
-  lazy,
   type ReactNode,
   Suspense,
   useContext,
@@ -14,6 +13,8 @@ import { isUIRuntime, scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { currentBuildSupported } from '@/app/core/appVersion';
 import { openPopupOverlay } from '@/app/core/navigation';
 import { reachability } from '@/platform/reachability';
+import { lazyParts } from '../lazyParts';
+import { Background } from '../screen/Background';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import type { BottomSheetConfig } from './config';
@@ -25,8 +26,8 @@ import { usePopupsAbove } from './usePopupsAbove';
 const GUARD = 900;
 
 /** The panel brings the gestures with it, which no first screen needs. */
-const loadPanel = () => import('./BottomSheetPanel');
-const BottomSheetPanel = lazy(async () => ({ default: (await loadPanel()).BottomSheetPanel }));
+const panel = lazyParts(() => import('./BottomSheetPanel'));
+const BottomSheetPanel = panel.part('BottomSheetPanel');
 
 const nothing = () => {};
 
@@ -67,7 +68,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   usePopupsAbove(isOpen);
 
   // There before the first sheet opens, but after the first screen.
-  useEffect(() => void loadPanel(), []);
+  useEffect(() => void panel.fetch(), []);
 
   /** While a sheet closes, the last one that was asked for waits for its end. */
   function mayOpenNow(config: BottomSheetConfig) {
@@ -155,7 +156,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         getAmountOfBottomSheetPositionsCached: () => Object.keys(heights).length,
       }}
     >
-      {children}
+      <Background isCovered={isOpen}>{children}</Background>
       <BottomSheetBackdrop
         fall={fall}
         backdropOpacity={backdropOpacity}

@@ -1,0 +1,34 @@
+import { type ComponentProps, type ComponentType, type JSX, use } from 'react';
+
+/** Every component of a module, by its name. */
+type Part<Module, Name extends keyof Module> =
+  Module[Name] extends ComponentType<infer Props> ? Props : never;
+
+/**
+ * Components whose code is fetched when the first of them shows. The screens of one domain come from
+ * one module, `import('./screens')`: code that two such modules share would land in the first load.
+ *
+ * Once the code is there, each of them shows at once. React's own `lazy` lets every component wait
+ * anew, and keeps whatever shows meanwhile for at least 300 ms.
+ */
+export function lazyParts<Module extends object>(load: () => Promise<Module>) {
+  const start = () => {
+    const loading = load();
+    // Where React looks for an answer that is there already.
+    const settle = (value: Module) => Object.assign(loading, { status: 'fulfilled', value });
+    loading.then(settle, () => {});
+    return loading;
+  };
+  let started: Promise<Module> | undefined;
+  const fetch = () => {
+    started ??= start();
+    return started;
+  };
+  const part =
+    <Name extends keyof Module>(name: Name) =>
+    (props: Part<Module, Name>): JSX.Element => {
+      const Component = use(fetch())[name] as ComponentType<object>;
+      return <Component {...(props as ComponentProps<typeof Component>)} />;
+    };
+  return { part, fetch };
+}
