@@ -99,6 +99,13 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await expect(detail).toContainText('Canceled');
 });
 
+test('what stands below a booking does not show before it', async ({ page, brand, sandbox }) => {
+  await sandbox.next({ operation: 'reservation', delay: 1500 });
+  const { cards } = await openBookings(page, brand, anna);
+  await page.getByTestId('add-reservation').waitFor();
+  expect(await cards.count()).toBe(1);
+});
+
 test('a shared booking needs no sign-in, and goes when the guest removes it', async ({
   page,
   brand,

@@ -4,7 +4,6 @@ import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { RelativeHeaderArea } from '@/app/components/headers/RelativeHeaderArea';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { Loader } from '@/app/components/illustrations/Loader';
 import { ListItems } from '@/app/components/lists/ListItems';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
@@ -18,7 +17,9 @@ import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
 import { useMapState } from '@/domains/maps';
 import { AddBookingRow } from '../components/AddBooking';
+import { BookingsLoader } from '../components/BookingsLoader';
 import { PullDownLoader } from '../components/PullDownLoader';
+import { useAwaitsCards } from '../data/groupedBookings';
 import { useGetReservations } from '../data/reservations';
 import { usePullToRefresh } from '../data/usePullToRefresh';
 import { BookingsActive, BookingsCancelled, BookingsPast } from './BookingsLists';
@@ -26,10 +27,11 @@ import { BookingsActive, BookingsCancelled, BookingsPast } from './BookingsLists
 /** The tab with the guest's bookings: one list, or tabs as soon as some of them are over. */
 export function Bookings() {
   const text = useText();
-  const { isLoggedIn } = useUser();
+  const { isLoggedIn, isAuthorized } = useUser();
   const { mapOpened } = useMapState();
   const { isLandscape, width } = useScreenSize();
   const { data, isLoading } = useGetReservations();
+  const awaitsCards = useAwaitsCards();
   const active = data?.activeBookings.length ?? 0;
   const past = data?.pastBookings.length ?? 0;
   const cancelled = data?.cancelledBookings.length ?? 0;
@@ -74,12 +76,16 @@ export function Bookings() {
           refreshControl={refreshControl}
         >
           <RelativeHeaderArea />
-          {onlyActive ? (
-            <View style={{ marginTop: spaceDefaults.l }}>
+          {onlyActive && (
+            <View style={{ marginTop: awaitsCards ? 0 : spaceDefaults.l }}>
               <BookingsActive onlyActiveBookings />
             </View>
+          )}
+          {awaitsCards || (isLoading && isLoggedIn && isAuthorized) ? (
+            // Nobody shall think that the bookings are gone.
+            <BookingsLoader />
           ) : (
-            <FirstStep isLoading={isLoading} />
+            isEmpty && <FirstStep />
           )}
         </ScreenScrollContainer>
       ) : (
@@ -90,20 +96,12 @@ export function Bookings() {
 }
 
 /** Without any booking the tab says what to do first. */
-function FirstStep({ isLoading }: { isLoading: boolean }) {
+function FirstStep() {
   const text = useText();
   const { isLoggedIn, isAuthorized } = useUser();
   const hat = useHat();
   const loginSheet = useLoginSheetOptions();
-  if (isLoggedIn && isAuthorized) {
-    if (!isLoading) return <AddBookingRow />;
-    // Nobody shall think that the bookings are gone.
-    return (
-      <View style={{ alignItems: 'center', marginTop: 4 * spaceDefaults.xxl }}>
-        <Loader />
-      </View>
-    );
-  }
+  if (isLoggedIn && isAuthorized) return <AddBookingRow />;
   return (
     <ListItems
       items={[

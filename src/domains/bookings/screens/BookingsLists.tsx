@@ -10,20 +10,29 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { AddBookingButton, AddBookingRow } from '../components/AddBooking';
 import { BookingCard, type BookingCardType } from '../components/BookingCard';
+import { BookingsLoader } from '../components/BookingsLoader';
 import { PullDownLoader } from '../components/PullDownLoader';
-import { useGetGroupedComboBookings } from '../data/groupedBookings';
+import { useAwaitsCards, useGetGroupedComboBookings } from '../data/groupedBookings';
 import { usePullToRefresh } from '../data/usePullToRefresh';
 import type { GroupedBooking } from '../rules/groupedBookings';
 
-/** Embedded it leaves the scrolling to the screen around it. */
+/** Embedded it leaves the scrolling, and saying that it loads, to the screen around it. */
 export function BookingsActive({ onlyActiveBookings }: { onlyActiveBookings?: boolean }) {
   const { groupedComboBookingsActive: groups } = useGetGroupedComboBookings();
+  // What stands below the cards must not be pushed away by them.
+  const awaitsCards = useAwaitsCards();
   const content = (
     <>
       {groups.map(({ id, partialReservations }) => (
         <BookingCard key={id} reservations={partialReservations} type="Active" />
       ))}
-      {groups.length > 0 ? <AddBookingButton /> : <AddBookingRow />}
+      {awaitsCards ? (
+        !onlyActiveBookings && <BookingsLoader />
+      ) : groups.length > 0 ? (
+        <AddBookingButton />
+      ) : (
+        <AddBookingRow />
+      )}
     </>
   );
   return onlyActiveBookings ? content : <ScrollingCards>{content}</ScrollingCards>;
