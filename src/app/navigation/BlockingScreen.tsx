@@ -10,8 +10,10 @@ import { TovemaPressable } from '../components/buttons/TovemaPressable';
 import { TovemaImage } from '../components/images/TovemaImage';
 import { useScreenSize } from '../components/screen/useScreenSize';
 import { Text } from '../components/text/Text';
+import { columnInset } from '../components/theme/scales';
 import { useBrand, useTheme } from '../components/theme/ThemeProvider';
 import { navigateAsync } from '../core/navigation';
+import { useDeviceInfo } from '../core/useDeviceInfo';
 import { useText } from '../i18n/texts';
 
 interface Props {
@@ -34,10 +36,12 @@ export function BlockingScreen({ name, title, description, textShare, children, 
   const { brandSelect } = useBrand();
   const { logEvent } = useMetrics();
   const { width, height, insets } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
   const { keyShown } = useKeyStatus({});
   const isTall = height > 2 * width;
   // Sized by the width of a phone: on a wide screen the key must leave something of the picture.
   const keySize = 0.3 * Math.min(width, WIDEST_PHONE);
+  const side = Math.max(space.xl, columnInset(width, isTablet));
   const [firstLine, secondLine] = title.split('\n');
 
   useFocusEffect(
@@ -77,24 +81,22 @@ export function BlockingScreen({ name, title, description, textShare, children, 
       <View
         style={{
           flexGrow: isTall ? 1 : textShare,
-          padding: space.xl,
+          paddingVertical: space.xl,
+          paddingHorizontal: side,
           ...(keyShown && { paddingTop: 0, marginTop: -32 }),
         }}
       >
-        <Text type="title" size="xl" bold>
-          {firstLine}
+        <Text type="title" size="xl" useParser role="heading">
+          {secondLine ? `*${firstLine}*\n${secondLine}` : `*${firstLine}*`}
         </Text>
-        {secondLine && (
-          <Text type="title" size="xl">
-            {secondLine}
-          </Text>
-        )}
         <View style={{ marginTop: space.m, gap: space.s }}>
           <Text color="dark">{description}</Text>
           {children}
         </View>
       </View>
-      {button && <View style={{ padding: space.xl }}>{button}</View>}
+      {button && (
+        <View style={{ paddingVertical: space.xl, paddingHorizontal: side }}>{button}</View>
+      )}
     </ScrollView>
   );
 }

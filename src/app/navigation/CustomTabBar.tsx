@@ -36,6 +36,7 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
         activeOpacity={1}
         aria-selected={focused}
+        aria-current={focused ? 'page' : undefined}
         aria-label={options?.tabBarAccessibilityLabel ?? label}
         testID={toTestId(route.name)}
         style={{

@@ -48,7 +48,7 @@ export function CurvedBottomBar({ active, backgroundColor }: Props) {
   });
 
   return (
-    <View style={{ ...place, width, height: HEIGHT }}>
+    <View aria-hidden style={{ ...place, width, height: HEIGHT }}>
       {/* The shadow falls upwards only: what lies below belongs to the bar. */}
       <View style={{ width, height: ABOVE + CORNER, overflow: 'hidden' }}>
         <View

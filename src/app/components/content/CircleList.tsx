@@ -5,6 +5,7 @@ import { CustomIcon, type IconName } from '../icons/CustomIcon';
 import { useScreenSize } from '../screen/useScreenSize';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
+import { useLineGradient } from '../theme/useLineGradient';
 
 interface CircleItem {
   title: string;
@@ -122,15 +123,16 @@ interface NumberCircleProps {
 
 export function NumberCircle({ size, number, icon }: NumberCircleProps) {
   const id = useId();
+  const [start, middle, end] = useLineGradient();
   const { colors } = useTheme();
   return (
     <View style={{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }}>
       <Svg width={size} height={size} viewBox="0 0 42 42" style={{ position: 'absolute' }}>
         <Defs>
           <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={1} y1={1} x2={41} y2={41}>
-            <Stop offset={0} stopColor={colors.gradientPrimary1} />
-            <Stop offset={0.495} stopColor={colors.gradientPrimary2} />
-            <Stop offset={1} stopColor={colors.gradientPrimary3} />
+            <Stop offset={0} stopColor={start} />
+            <Stop offset={0.495} stopColor={middle} />
+            <Stop offset={1} stopColor={end} />
           </LinearGradient>
         </Defs>
         <Circle

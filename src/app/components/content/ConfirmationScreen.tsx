@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ImageRequireSource, View, type ViewStyle } from 'react-native';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
 import { Button } from '../buttons/Button';
 import { TovemaImage } from '../images/TovemaImage';
 import { useScreenSize } from '../screen/useScreenSize';
 import { Text } from '../text/Text';
+import { columnInset } from '../theme/scales';
 import { useBrand, useTheme } from '../theme/ThemeProvider';
 
 /** Least window heights: below the first there is no room for a picture, below the second none for the mascot. */
@@ -47,6 +49,7 @@ export function ConfirmationScreen({
   const text = useText();
   const { colors, space } = useTheme();
   const { TVK } = useBrand();
+  const { isTablet } = useDeviceInfo();
   const { width, height } = useScreenSize();
   const { goBack } = useNavigation();
   const hasPicture = height >= WITH_PICTURE;
@@ -74,7 +77,13 @@ export function ConfirmationScreen({
           )}
         </View>
       )}
-      <View style={{ flex: hasPicture ? undefined : 1, padding: space.xxl }}>
+      <View
+        style={{
+          flex: hasPicture ? undefined : 1,
+          paddingVertical: space.xxl,
+          paddingHorizontal: Math.max(space.xxl, columnInset(width, isTablet)),
+        }}
+      >
         <Text type="title" size="xxl" role="heading" useParser style={{ marginBottom: space.m }}>
           {title}
         </Text>

@@ -2,6 +2,7 @@ import { type ReactNode, useId, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { useTheme } from '../theme/ThemeProvider';
+import { useLineGradient } from '../theme/useLineGradient';
 
 interface Props {
   children: ReactNode;
@@ -11,7 +12,8 @@ interface Props {
 /** A box framed by the brand's gradient. */
 export function GradientBox({ children, style }: Props) {
   const id = useId();
-  const { colors, space } = useTheme();
+  const [start, middle, end] = useLineGradient();
+  const { space } = useTheme();
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   return (
     <View
@@ -33,9 +35,9 @@ export function GradientBox({ children, style }: Props) {
             y2={100}
             gradientTransform="rotate(60)"
           >
-            <Stop offset={0} stopColor={colors.gradientPrimary1} />
-            <Stop offset={0.5} stopColor={colors.gradientPrimary2} />
-            <Stop offset={1} stopColor={colors.gradientPrimary3} />
+            <Stop offset={0} stopColor={start} />
+            <Stop offset={0.5} stopColor={middle} />
+            <Stop offset={1} stopColor={end} />
           </LinearGradient>
         </Defs>
         <Rect

@@ -15,11 +15,16 @@ interface Props {
   style?: ImageProps['style'];
 }
 
-/** Fills the room that it gets, whole and in the middle. */
+/** Fills the room that it gets, whole and in the middle. It says nothing that the texts don't. */
 export function Illustration({ illustration, style }: Props) {
   const illustrations = useIllustrations();
   return (
-    <Image source={illustrations[illustration]} contentFit="contain" style={[{ flex: 1 }, style]} />
+    <Image
+      source={illustrations[illustration]}
+      accessibilityLabel=""
+      contentFit="contain"
+      style={[{ flex: 1 }, style]}
+    />
   );
 }
 

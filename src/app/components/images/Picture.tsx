@@ -31,6 +31,7 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
     <View style={{ width, height, overflow: 'hidden' }}>
       <Image
         source={typeof source === 'string' ? { uri: source } : source}
+        accessibilityLabel=""
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}

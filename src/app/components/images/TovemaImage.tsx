@@ -17,8 +17,6 @@ export interface TovemaImageProps {
   animateOnLoad?: boolean;
   /** Shows nothing in place of a picture that can't be had. */
   noFallback?: boolean;
-  /** What it shows, for those who can't see it. */
-  alt?: string;
   style?: ImageProps['style'];
   /** Of the box around the image, for one that fills its parent. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -33,7 +31,6 @@ export function TovemaImage({
   resizeMode = 'cover',
   animateOnLoad = false,
   noFallback = false,
-  alt,
   style,
   containerStyle,
   children,
@@ -51,7 +48,7 @@ export function TovemaImage({
     <Image
       source={source}
       contentFit={resizeMode}
-      alt={alt}
+      accessibilityLabel=""
       onError={() => setHasFailed(true)}
       onLoadEnd={() => animateOnLoad && opacity.set(withTiming(1, { duration: 250, easing: ease }))}
       style={style}

@@ -61,12 +61,15 @@ export function Text({
   return (
     <PlatformText
       allowFontScaling={false}
+      // No word stands alone on the last line, and centred lines are about as long as each other.
+      lineBreakStrategyIOS="standard"
+      textBreakStrategy={center ? 'balanced' : 'highQuality'}
       {...rest}
       style={[
         fontSizes[size],
         fontOf(theme, type, bold),
         // In a browser a long word would else push its neighbours away, or lie over them.
-        { color: ownColor, minWidth: 0 },
+        { color: ownColor, minWidth: 0, textWrap: center ? 'balance' : 'pretty' } as TextStyle,
         style,
         center && { textAlign: 'center' },
         italic && { fontStyle: 'italic' },

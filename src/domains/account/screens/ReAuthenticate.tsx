@@ -5,6 +5,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Button } from '@/app/components/buttons/Button';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { Illustration } from '@/app/components/illustrations/Illustration';
+import { Column } from '@/app/components/screen/Column';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
@@ -12,7 +13,6 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { TokenManager } from '@/app/session/tokenManager';
-import { Column } from '../components/Column';
 import { Login } from '../components/signIn/Login';
 import { useGetProfile } from '../data/profile';
 

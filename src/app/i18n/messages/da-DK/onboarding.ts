@@ -8,7 +8,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.onboarding.slide.discover.title': 'Gå på opdagelse *i\u00a0parken*',
   'app.onboarding.slide.discover.subTitle':
     'Aktiviteter for store og små, god mad og de bedste steder i nærheden.',
-  'app.onboarding.slide.enjoy.title': 'Glæd dig til ferien',
+  'app.onboarding.slide.enjoy.title': 'Glæd dig *til\u00a0ferien*',
   'app.onboarding.slide.enjoy.subTitle':
     'Få styr på ankomsten hjemmefra, så holder du ferie fra første minut.',
   'app.onboarding.skip': 'Spring over',

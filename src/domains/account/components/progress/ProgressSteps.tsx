@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Dimensions, View } from 'react-native';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useLineGradient } from '@/app/components/theme/useLineGradient';
 import { CircularProgress } from './CircularProgress';
 import { CrossFadeItems } from './CrossFadeItems';
 import { PopIn } from './PopIn';
@@ -39,12 +40,8 @@ export function ProgressSteps({
   delayTime = 1000,
 }: Props) {
   const { colors } = useTheme();
-  const { ORX } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // The second brand's gradient is one dark blue, which nobody sees on dark.
-  const [outer, inner] = ORX
-    ? [colors.primary, colors.primary]
-    : [colors.gradientPrimary1, colors.gradientPrimary2];
+  const [outer, inner] = useLineGradient();
   const active = useDelayedState({ value: currentlyProcessingStep, delayTime });
   const isRunning = active === currentlyProcessingStep;
   const isDone = active === steps.length + 1;

@@ -5,6 +5,7 @@ import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { GradientBox } from '@/app/components/effects/GradientBox';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { Loader } from '@/app/components/illustrations/Loader';
+import { Column } from '@/app/components/screen/Column';
 import { CheckmarkBadge } from '@/app/components/selection/CheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
@@ -12,7 +13,6 @@ import { failureText } from '@/app/data/failures';
 import { format, type MessageId, useText } from '@/app/i18n/texts';
 import { useActivateAccount, useRequestActivationCode } from '../../data/activation';
 import { activationError, CODE_EXPIRED } from '../../rules/activationErrors';
-import { Column } from '../Column';
 
 const CODE_LENGTH = 6;
 

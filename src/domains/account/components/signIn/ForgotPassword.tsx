@@ -4,6 +4,7 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { fadeOut } from '@/app/components/motion/fadeOut';
+import { Column } from '@/app/components/screen/Column';
 import { Text } from '@/app/components/text/Text';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { isValidEmail } from '@/app/core/contact';
@@ -12,7 +13,6 @@ import { useCulture } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { useRequestPasswordReset } from '../../data/passwordReset';
-import { Column } from '../Column';
 
 interface Props {
   email?: string;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { Loader } from '@/app/components/illustrations/Loader';
+import { Column } from '@/app/components/screen/Column';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { isValidEmail } from '@/app/core/contact';
 import { globalNavigationRef, goBackAsync } from '@/app/core/navigation';
@@ -11,7 +12,6 @@ import { usePendingAccountVerificationStorage } from '../../data/pendingAccountV
 import { useGetProfile } from '../../data/profile';
 import { messageOf } from '../../rules/loginErrors';
 import type { PageEvent } from '../../rules/signIn';
-import { Column } from '../Column';
 import { type LoginWebviewHandle, SAPLoginWebview, SAPLogoutWebview } from '../identityPages';
 import { ActivationForm } from './ActivationForm';
 import { ForgotPassword } from './ForgotPassword';

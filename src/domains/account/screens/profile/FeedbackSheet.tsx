@@ -4,6 +4,7 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { FormControl } from '@/app/components/forms/FormControl';
+import { Column } from '@/app/components/screen/Column';
 import { RadioList } from '@/app/components/selection/RadioList';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import type { SheetContentProps } from '@/app/components/sheet/config';
@@ -13,7 +14,6 @@ import { navigateAsync } from '@/app/core/navigation';
 import { isAlreadyShown } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { Column } from '../../components/Column';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
 
 /** Milliseconds after which the sheet is gone from under the screen that says thank you. */

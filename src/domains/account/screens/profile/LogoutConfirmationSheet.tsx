@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
+import { Column } from '@/app/components/screen/Column';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import { Column } from '../../components/Column';
 import { SAPLogoutWebview } from '../../components/identityPages';
 import { useLogout } from '../../data/logout';
 

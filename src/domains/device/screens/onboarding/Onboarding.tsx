@@ -65,7 +65,9 @@ function Slides() {
         viewabilityConfig={viewability}
         onViewableItemsChanged={onViewableItemsChanged}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        renderItem={({ item }) => <Slide slide={item} width={width} height={height} />}
+        renderItem={({ item }) => (
+          <Slide slide={item} isCurrent={item === slide} width={width} height={height} />
+        )}
         style={{ flex: 1 }}
       />
       {slide && (
@@ -85,10 +87,13 @@ interface Seen {
 
 function Slide({
   slide,
+  isCurrent,
   width,
   height,
 }: {
   slide: OnboardingSlide;
+  /** The others stand ready beside the screen, where nobody shall hear them. */
+  isCurrent: boolean;
   width: number;
   height: number;
 }) {
@@ -97,6 +102,7 @@ function Slide({
   const side = useSideSpace();
   return (
     <View
+      aria-hidden={!isCurrent}
       style={{
         width,
         height,

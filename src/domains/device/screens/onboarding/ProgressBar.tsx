@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { gradient } from '@/app/components/theme/gradient';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useLineGradient } from '@/app/components/theme/useLineGradient';
 
 interface Props {
   length: number;
@@ -13,6 +14,7 @@ interface Props {
 /** How far the guest has come. One step alone is no way to show. */
 export function ProgressBar({ length, activeStep, style }: Props) {
   const { colors, space } = useTheme();
+  const fill = useLineGradient();
   const share = Math.min((activeStep + 1) / length, 1);
   const shown = useSharedValue(share);
   useEffect(() => {
@@ -25,17 +27,12 @@ export function ProgressBar({ length, activeStep, style }: Props) {
   return (
     <View
       role="progressbar"
+      aria-label={`${activeStep + 1} / ${length}`}
       aria-valuemax={length}
       aria-valuenow={activeStep + 1}
       style={[bar, { backgroundColor: colors.shade, overflow: 'hidden' }, style]}
     >
-      <Animated.View
-        style={[
-          bar,
-          gradient(135, colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3),
-          filled,
-        ]}
-      />
+      <Animated.View style={[bar, gradient(135, ...fill), filled]} />
     </View>
   );
 }
