@@ -3,9 +3,10 @@
  * bytecode, starts it, generates both native projects and reads back what they declare. All of it
  * lies in dist/native/<brand>, where no project of the developer's own is touched.
  */
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFile, execFileSync, spawnSync } from 'node:child_process';
 import { cpSync, globSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 
 const brand = process.env.APP_BRAND || 'tovema';
 const [name, id] = {
@@ -23,11 +24,14 @@ for (const path of ['node_modules', 'src']) symlinkSync(join('../../..', path), 
 
 const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' };
 execFileSync('expo', ['prebuild', '--no-install'], { cwd: folder, env });
-const bundles = join(folder, 'bundles');
-const build = ['export', '-p', 'android', '-p', 'ios', '--output-dir'];
-execFileSync('expo', [...build, bundles], { env });
-const readable = join(folder, 'readable');
-execFileSync('expo', [...build, readable, '--no-bytecode', '--no-minify'], { env, stdio: 'pipe' });
+const bundle = (place: string, ...options: string[]) =>
+  promisify(execFile)('expo', ['export', '--output-dir', join(folder, place), ...options], { env });
+// Side by side: the bytecode of one platform alone takes a quarter of a minute.
+await Promise.all([
+  bundle('bytecode/android', '-p', 'android'),
+  bundle('bytecode/ios', '-p', 'ios'),
+  bundle('readable', '-p', 'android', '-p', 'ios', '--no-bytecode', '--no-minify'),
+]);
 // As the native builds do. It writes `app.config`.
 execFileSync('node', ['node_modules/expo-constants/scripts/getAppConfig.js'], {
   cwd: folder,
@@ -78,9 +82,9 @@ const missing = Object.entries(declared).flatMap(([pattern, texts]) => {
   return texts.filter(wanted => !text.includes(wanted)).map(wanted => `${pattern}: no ${wanted}`);
 });
 for (const platform of ['android', 'ios']) {
-  const [bytecode] = globSync(`${bundles}/_expo/static/js/${platform}/*.hbc`);
+  const [bytecode] = globSync(`${folder}/bytecode/${platform}/**/*.hbc`);
   if (!bytecode) missing.push(`no bytecode for ${platform}`);
-  const [code = ''] = globSync(`${readable}/_expo/static/js/${platform}/*.js`);
+  const [code = ''] = globSync(`${folder}/readable/**/${platform}/*.js`);
   const start = ['scripts/startPhone.cjs', code, platform, join(folder, 'app.config')];
   const { status, stderr } = spawnSync('node', start, { encoding: 'utf8' });
   if (status !== 0) missing.push(stderr);
