@@ -33,13 +33,12 @@ const ui = {
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: [
     ...expo.setupFiles,
-    '@shopify/react-native-skia/jestSetup.js',
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/scripts/jest/native.cjs',
   ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/motion.cjs'],
   transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
-    pattern.replace('(?!(', '(?!(@shopify/react-native-skia|lottie-react-native|@noble/hashes|'),
+    pattern.replace('(?!(', '(?!(lottie-react-native|@noble/hashes|'),
   ),
   moduleNameMapper: {
     ...expo.moduleNameMapper,
