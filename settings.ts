@@ -52,12 +52,7 @@ const keepsItsDefault: SettingName[] = [
   'MINIMUM_SUPPORTED_BUILD_VERSION_LOGIN_CREATE_ACCOUNT',
 ];
 
-const wholeNumbers: SettingName[] = [
-  'BUILD_NUMBER',
-  'REMOTE_CONFIG_REFRESH_INTERVAL',
-  'RESERVATION_STALE_TIME_DEFAULT_SHORT',
-  'RESERVATION_STALE_TIME_DEFAULT_LONG',
-];
+const isWholeNumber = (text: string) => /^\d+$/.test(text);
 
 const names = Object.keys(sandbox) as SettingName[];
 
@@ -76,8 +71,10 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   if (settings.BUNDLE_ID.includes('orlimont') !== (settings.APP_BRAND === 'orlimont')) {
     problems.push('BUNDLE_ID must contain "orlimont" in that brand, and only there');
   }
-  for (const name of wholeNumbers) {
-    if (!/^\d+$/.test(settings[name])) problems.push(`${name} must be a whole number`);
+  for (const name of names) {
+    if (isWholeNumber(sandbox[name]) && !isWholeNumber(settings[name])) {
+      problems.push(`${name} must be a whole number`);
+    }
   }
   if (settings.ENVIRONMENT !== 'sandbox') {
     for (const name of names) {

@@ -7,20 +7,20 @@ import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { buildSettings, type Settings } from '../settings.ts';
 
-const stop = (reason: string) => {
+function stop(reason: string): never {
   console.error(reason);
   process.exit(1);
-};
+}
 
 if (existsSync('.env')) process.loadEnvFile();
-let settings: Settings | undefined;
+let settings: Settings;
 try {
   settings = buildSettings();
 } catch (error) {
   stop((error as Error).message);
 }
 
-const brand = settings?.APP_BRAND;
+const brand = settings.APP_BRAND;
 const folder = `dist/web/${brand}`;
 const stamp = `${folder}.hash`;
 

@@ -3,8 +3,7 @@ import { Platform } from 'react-native';
 import { buildNumber, setting, version } from '@/platform/build';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { getStoreVersion } from '@/platform/storeVersion';
-import { brand, selectFor } from './brand';
-import { storeLinks, storePage } from './storeLinks';
+import { storePage, thisApp } from './storeLinks';
 import { buildIsSupported, readBuildNumber, versionIsGreaterThan } from './versions';
 
 /** Whether this build may still be used. When in doubt it may. */
@@ -23,17 +22,12 @@ export function currentBuildSupported({ forLoginAndCreateAccount = false } = {})
   }
 }
 
-const app = selectFor<{ iosAppId: string; ios: string; android: string }>(brand, {
-  TVK: storeLinks.tovema,
-  ORX: storeLinks.orlimont,
-});
-
 /** The store page of this app. */
-export const useAppStoreLink = (): string | undefined => storePage(app);
+export const useAppStoreLink = (): string | undefined => storePage(thisApp);
 
 /** Asks the store for its latest version. */
 export async function checkUpdate() {
-  const latest = await getStoreVersion(app);
+  const latest = await getStoreVersion(thisApp);
   return {
     appUpdateAvailable: versionIsGreaterThan(latest, version),
     currentIsNewerThanStore: versionIsGreaterThan(version, latest),

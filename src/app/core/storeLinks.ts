@@ -1,4 +1,5 @@
 import { isAndroid, setting } from '@/platform/build';
+import { brand, selectFor } from './brand';
 import { appLinks, web } from './web';
 
 /** The operator's apps: where the stores offer them, and by which links they open. */
@@ -33,6 +34,12 @@ export const storeLinks = {
   },
   quisbeck: { ios: appStore('1000000006'), android: playStore('com.example.quisbeck') },
 } as const;
+
+/** The one that runs here. */
+export const thisApp = selectFor<Record<keyof typeof storeLinks.tovema, string>>(brand, {
+  TVK: storeLinks.tovema,
+  ORX: storeLinks.orlimont,
+});
 
 /** The store page of an app on this platform. */
 export const storePage = (app: { ios: string; android: string }) =>

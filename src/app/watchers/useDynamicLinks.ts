@@ -1,18 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { brand, selectFor } from '@/app/core/brand';
 import { linkRouter } from '@/app/core/linkRouter';
 import { untilReady } from '@/app/core/navigation';
-import { storeLinks } from '@/app/core/storeLinks';
+import { thisApp } from '@/app/core/storeLinks';
 import { startAttribution } from '@/platform/attribution';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/links';
 import { useKeyShareLink } from './useKeyShareLink';
 import { usePitchCheckin } from './usePitchCheckin';
-
-const app = selectFor<{ dynamicLink: string; iosAppId: string }>(brand, {
-  TVK: storeLinks.tovema,
-  ORX: storeLinks.orlimont,
-});
 
 /**
  * Answers the web links that open the app: a shared key, the code of a camping pitch. They are
@@ -32,12 +26,12 @@ export function useDynamicLinks() {
     // A link that starts the app is there before the guest and the saved bookings are.
     const answer = (request: LinkRequest) => void untilReady().then(() => follow(request));
     linkRouter.processLink = ({ data }) => answer(readAttributionLink(data));
-    dynamicLinks.getInitial(app.dynamicLink).then(
+    dynamicLinks.getInitial(thisApp.dynamicLink).then(
       url => url && answer(readDynamicLink(url)),
       () => {},
     );
-    const stopLinks = dynamicLinks.onLink(app.dynamicLink, url => answer(readDynamicLink(url)));
-    const stopAttribution = startAttribution(app.iosAppId, result => {
+    const stopLinks = dynamicLinks.onLink(thisApp.dynamicLink, url => answer(readDynamicLink(url)));
+    const stopAttribution = startAttribution(thisApp.iosAppId, result => {
       if (result.deepLinkStatus === 'FOUND') linkRouter.processLink(result);
     });
     return () => {

@@ -1,12 +1,7 @@
-import { brand, selectFor } from '@/app/core/brand';
-import { storeLinks } from '@/app/core/storeLinks';
+import { thisApp } from '@/app/core/storeLinks';
 import { secureStore } from '@/platform/secureStore';
 
-const { bundleId } = selectFor<{ bundleId: string }>(brand, {
-  TVK: storeLinks.tovema,
-  ORX: storeLinks.orlimont,
-});
-const service = `${bundleId}-credentials`;
+const service = `${thisApp.bundleId}-credentials`;
 
 /** What "remember me" keeps, in the keychain. It outlives signing out and deleting the account. */
 export const rememberedCredentials = {
