@@ -14,6 +14,8 @@ export default defineConfig<AppOptions>({
   globalSetup: './e2e/start.ts',
   outputDir: 'dist/e2e',
   fullyParallel: true,
+  // A walk mostly waits: for steps that take their time, for things that move.
+  workers: '100%',
   reporter: 'list',
   forbidOnly: Boolean(process.env.CI),
   use: {
