@@ -106,6 +106,13 @@ test('what stands below a booking does not show before it', async ({ page, brand
   expect(await cards.count()).toBe(1);
 });
 
+test('the keyboard passes over the tabs that do not show', async ({ page, brand }) => {
+  await openBookings(page, brand, dirk);
+  await expect(page.getByTestId('add-reservation')).toBeVisible();
+  await page.getByTestId('start-tab').press('Shift+Tab');
+  await expect(page.getByTestId('add-reservation')).toBeFocused();
+});
+
 test('a shared booking needs no sign-in, and goes when the guest removes it', async ({
   page,
   brand,

@@ -65,9 +65,9 @@ test('a refused guest signs in again, and what waited goes on', async ({
   await guest.fillIn(guests.anna);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(title).toBeHidden();
-  expect(await own()).toBe(1);
   await page.getByTestId('bookings-tab').click();
   await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+  expect(await own()).toBe(1);
 });
 
 test('a refusal shows above what the guest has open', async ({ page, app, brand, sandbox }) => {

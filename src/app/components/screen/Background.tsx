@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { BackgroundProps } from './backgroundProps';
 
 /**
- * What may lie under a sheet or a popup: then a screen reader passes it over. It stays a view of its
+ * What may lie under a sheet, a popup or another tab: then a screen reader passes it over. It stays a view of its
  * own, or everything in it would move to another parent with each of them.
  */
 export const Background = ({ isCovered, children }: BackgroundProps) => (

@@ -1,18 +1,20 @@
-import { useLayoutEffect } from 'react';
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import type { BackgroundProps } from './backgroundProps';
 
-/** Out of reach for the Tab key as well while it is covered. Then whatever had the focus has it again. */
+/** Out of reach for the Tab key as well while it is covered. Then what had the focus has it again. */
 export function Background({ isCovered, children }: BackgroundProps) {
+  const view = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
     const { activeElement } = document;
-    if (!isCovered || !(activeElement instanceof HTMLElement)) return;
-    return () => activeElement.focus({ preventScroll: true });
+    const element = view.current as unknown as HTMLElement;
+    if (!isCovered || !element.contains(activeElement)) return;
+    return () => (activeElement as HTMLElement).focus({ preventScroll: true });
   }, [isCovered]);
 
   const reach = { inert: isCovered } as ViewProps;
   return (
-    <View {...reach} style={{ flex: 1 }}>
+    <View ref={view} {...reach} style={{ flex: 1 }}>
       {children}
     </View>
   );

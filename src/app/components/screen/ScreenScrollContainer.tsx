@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
 import Animated, {
   type AnimatedProps,
   type AnimatedRef,
@@ -20,6 +20,12 @@ import { useScreenSize } from './useScreenSize';
 
 /** The room that a banner above the tab bar takes. */
 const BANNER_HEIGHT = 64;
+
+/**
+ * A scroll view that gets lower keeps the field in use in sight on Android. On iOS it does so only
+ * where it makes room for the keyboard by itself.
+ */
+const scrollsToField = Platform.OS === 'ios';
 
 export type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollView>;
 
@@ -48,7 +54,9 @@ export function ScreenScrollContainer({
   const { bannerShown } = useStickyBanner();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const keyboard = useKeyboardOffset();
-  const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: keyboard.get() }));
+  const aboveKeyboard = useAnimatedStyle(() => ({
+    paddingBottom: scrollsToField ? 0 : keyboard.get(),
+  }));
 
   const barHeight = insets.bottom > 0 ? BOTTOM_TAB_BAR_HEIGHT : BOTTOM_TAB_BAR_HEIGHT_NO_INSET;
   const bottom = (forceBottomInset ? barHeight : insets.bottom) + (bannerShown ? BANNER_HEIGHT : 0);
@@ -61,6 +69,7 @@ export function ScreenScrollContainer({
       <SystemBars isDark={isDark} />
       <Scroller
         nestedScrollEnabled
+        automaticallyAdjustKeyboardInsets={scrollsToField}
         scrollEventThrottle={animated ? 1 : undefined}
         scrollIndicatorInsets={{ top: 0, left: 0, right: 0, bottom: bottom - insets.bottom }}
         {...rest}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface BackgroundProps {
-  /** Something lies over it that the guest has to deal with first. */
+  /** Something else lies over it, and has the guest's attention. */
   isCovered: boolean;
   children: ReactNode;
 }

@@ -85,7 +85,7 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
         {reservations.length > 1 ? (
           <View testID="booking-card" role="group" style={body}>
             {/* Shows a finger where to press. Whoever can't see that reads the lines. */}
-            <TovemaPressable role="none" focusable={false} activeOpacity={1} onPress={hintAllLines}>
+            <TovemaPressable role="none" tabIndex={-1} activeOpacity={1} onPress={hintAllLines}>
               {picture}
             </TovemaPressable>
             {accommodations}
