@@ -57,8 +57,6 @@ writeFileSync(
 export const icons = {
 ${codes.join('\n')}
 };
-
-export type IconName = keyof typeof icons;
 `,
 );
 

@@ -145,5 +145,3 @@ export const icons = {
   exit: 0xe98c,
   'swimming-pool': 0xe98d,
 };
-
-export type IconName = keyof typeof icons;
