@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { PageIndicator, type PageIndicatorProps } from '../effects/PageIndicator';
-import { type PictureSource, useExternalImageCache } from '../images/ImageCacheProvider';
-import { getImageUrlWithWidth } from '../images/imageAddress';
+import type { PictureSource } from '../images/ImageCacheProvider';
 import { TovemaImage } from '../images/TovemaImage';
+import { usePicture } from '../images/usePicture';
 import { useScreenSize } from '../screen/useScreenSize';
 import { Egg } from '../slots';
 import { useSelectedAppearanceMode } from '../theme/appearance';
@@ -104,9 +104,7 @@ interface PageProps {
 
 function Page({ image, width, height }: PageProps) {
   const isDark = useSelectedAppearanceMode() === 'dark';
-  const isRemote = typeof image === 'string';
-  const cached = useExternalImageCache(isRemote ? getImageUrlWithWidth(image, 'xl') : undefined);
-  const source = isRemote ? cached : image;
+  const source = usePicture(image, 'xl');
   if (!source) return null;
 
   const clear = `rgba(0, 0, 0, ${isDark ? 0.2 : 0})`;

@@ -9,9 +9,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import notAvailable from '@/app/assets/images/image-not-available.jpg';
-import { type PictureSource, useExternalImageCache } from '../images/ImageCacheProvider';
-import { getImageUrlWithWidth, type WidthClass } from '../images/imageAddress';
+import type { PictureSource } from '../images/ImageCacheProvider';
 import { Picture } from '../images/Picture';
+import { usePicture } from '../images/usePicture';
 import { ease } from '../motion/animations';
 import { useScreenSize } from '../screen/useScreenSize';
 import { Text } from '../text/Text';
@@ -99,8 +99,8 @@ export function StickyImageHeader({
   const [page, setPage] = useState(0);
   const fallback = showFallbackImage ? notAvailable : null;
   const pictures = images.filter((image): image is PictureSource => Boolean(image));
-  const small = usePicture(pictures[page], 'm', fallback);
-  const large = usePicture(pictures[page], 'xl', fallback);
+  const small = usePicture(pictures[page] ?? fallback, 'm');
+  const large = usePicture(pictures[page] ?? fallback, 'xl');
   const hasPages = pictures.length > 1;
 
   const dimensions = useStickyImageHeaderDimensions(size);
@@ -288,15 +288,4 @@ export function StickyImageHeader({
       </Animated.View>
     </>
   );
-}
-
-/** The picture at that width: the app's own as it is, one from afar once it is cached. */
-function usePicture(
-  image: PictureSource | undefined,
-  size: WidthClass,
-  fallback: PictureSource | null,
-) {
-  const isRemote = typeof image === 'string';
-  const cached = useExternalImageCache(isRemote ? getImageUrlWithWidth(image, size) : undefined);
-  return isRemote ? cached : (image ?? fallback);
 }
