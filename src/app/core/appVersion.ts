@@ -23,7 +23,7 @@ export function currentBuildSupported({ forLoginAndCreateAccount = false } = {})
 }
 
 /** The store page of this app. */
-export const useAppStoreLink = (): string | undefined => storePage(thisApp);
+export const useAppStoreLink = () => storePage(thisApp);
 
 /** Asks the store for its latest version. */
 export async function checkUpdate() {

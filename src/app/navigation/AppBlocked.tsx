@@ -27,7 +27,7 @@ export function AppBlocked() {
       button={
         phone && (
           <Button
-            onPress={() => void links.open(`tel:${phone}`).catch(() => {})}
+            onPress={() => links.open(`tel:${phone}`)}
             style={{ backgroundColor: 'transparent', borderWidth: 1, borderColor: colors.light }}
           >
             <Button.Icon name="call" size="s" color="tertiary" />

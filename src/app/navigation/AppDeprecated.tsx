@@ -19,10 +19,7 @@ export function AppDeprecated() {
       description={text('app.deprecated.description')}
       textShare={0.4}
       button={
-        <Button
-          onPress={() => storeLink && void links.open(storeLink).catch(() => {})}
-          style={{ backgroundColor: colors.secondary }}
-        >
+        <Button onPress={() => links.open(storeLink)} style={{ backgroundColor: colors.secondary }}>
           <Button.Icon name="exit-app" size="s" color="white" />
           <Button.Text color="white">
             {text(Platform.OS === 'android' ? 'app.deprecated.android' : 'app.deprecated.ios')}

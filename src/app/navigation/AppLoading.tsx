@@ -57,7 +57,7 @@ export function AppLoading() {
     if (link) {
       // It comes back as a link that reaches the running app, and finds the screens there.
       keepLink('');
-      links.open(link).catch(() => {});
+      links.open(link);
     }
     if (!demoMode) setRemoteConfigSettings().catch(() => {});
 

@@ -41,7 +41,7 @@ export function useKeyShareLink() {
           ctaText={text(
             'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText',
           )}
-          onCTA={() => storeLink && void links.open(storeLink).catch(() => {})}
+          onCTA={() => links.open(storeLink)}
           closeOnCTA
           showClose
         />

@@ -16,6 +16,12 @@ export const links: Links = {
     });
     return () => subscription.remove();
   },
-  open: async url => void (await Linking.openURL(url)),
+  async open(url) {
+    try {
+      await Linking.openURL(url);
+    } catch {
+      // No app on this phone takes it.
+    }
+  },
   canOpen: url => Linking.canOpenURL(url),
 };

@@ -7,10 +7,9 @@ const outside = /^(https?|mailto|tel):/;
 export const links: Links = {
   getInitial: async () => takeInitialLink('app'),
   onLink: listener => receiveLinks('app', listener),
-  async open(url) {
+  open(url) {
     if (url.startsWith(`${bundleId}://`)) openLink(url);
     else if (outside.test(url)) window.open(url, '_blank', 'noopener');
-    else throw new Error('Nothing on this device opens that address');
   },
   canOpen: async url => outside.test(url),
 };

@@ -3,6 +3,7 @@ export interface Links {
   /** The link that started the app. */
   getInitial(): Promise<string | null>;
   onLink(listener: (url: string) => void): () => void;
-  open(url: string): Promise<void>;
+  /** Where nothing takes the address, nothing happens. */
+  open(url: string): void;
   canOpen(url: string): Promise<boolean>;
 }

@@ -127,7 +127,7 @@ function usePress({ onPress, linkTo, navigateTo, navigateParams, bottomSheet, ev
   return () => {
     if (event) logEvent(event);
     if (onPress) return onPress();
-    if (linkTo) links.open(linkTo).catch(() => {});
+    if (linkTo) links.open(linkTo);
     if (navigateTo) {
       // The library types this call for one route at a time, not for whichever a row names.
       const navigate = globalNavigationRef.navigate as (name: RouteName, params?: object) => void;

@@ -28,7 +28,7 @@ export function UpdateRequired() {
       title={text('app.deprecated.title')}
       text={text('app.deprecated.description')}
       ctaText={text(Platform.OS === 'ios' ? 'app.deprecated.ios' : 'app.deprecated.android')}
-      onCTA={() => storeLink && void links.open(storeLink).catch(() => {})}
+      onCTA={() => links.open(storeLink)}
       closeOnCTA
       showClose
     />

@@ -128,15 +128,14 @@ function Linked({ text, color, onContentLinkPress, draw }: LinkedProps) {
   const theme = useTheme();
   const { logEvent } = useMetrics();
   const messages = useMessages();
-  const open = (url: string) => links.open(url).catch(() => {});
 
   const press = ({ url, messageId }: Stretch) => {
     if (url) {
       logEvent('ExternalLink', { link: url, location: 'text' });
-      return open(url);
+      return links.open(url);
     }
     const message = messages[messageId ?? ''];
-    if (message?.startsWith('http')) return open(message);
+    if (message?.startsWith('http')) return links.open(message);
     if (message) onContentLinkPress?.(message);
   };
 

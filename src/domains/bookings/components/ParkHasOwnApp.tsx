@@ -21,7 +21,7 @@ export function ParkHasOwnApp({ parkCode }: { parkCode?: string | null }) {
       </Text>
       <Button
         role="link"
-        onPress={() => dynamicLink && void links.open(dynamicLink).catch(() => {})}
+        onPress={() => dynamicLink && links.open(dynamicLink)}
         style={{ backgroundColor: colors.secondary }}
       >
         <Button.Icon name="exit-app" color="white" />

@@ -12,6 +12,6 @@ export function useRebooking(parkCode?: string | null) {
     label: text(
       isOrlimont ? 'app.reservation.past.bookAgainORX' : 'app.reservation.past.bookAgainTVK',
     ),
-    rebook: () => void links.open(getRebookUrl(text, brand, parkCode)).catch(() => {}),
+    rebook: () => links.open(getRebookUrl(text, brand, parkCode)),
   };
 }

@@ -178,7 +178,7 @@ function NoBooking() {
       <TovemaPressable
         role="link"
         hitSlop={12}
-        onPress={() => void links.open(getHomepageUrl(text, brand)).catch(() => {})}
+        onPress={() => links.open(getHomepageUrl(text, brand))}
         style={{ flexDirection: 'row', alignItems: 'center', gap: space.s }}
       >
         <Text color="tertiary" bold>

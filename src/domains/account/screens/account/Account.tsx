@@ -50,7 +50,7 @@ function AccountContent() {
 
   const changeDetails = () => {
     logEvent('SettingsDetailsUpdate');
-    links.open(text('app.website.mytovema')).catch(() => {});
+    links.open(text('app.website.mytovema'));
   };
 
   const deleteAccount = () => {

@@ -51,11 +51,7 @@ export function Terms({ isAccepted, onChange }: Props) {
 function DocumentLink({ label, address }: { label: MessageId; address: MessageId }) {
   const text = useText();
   return (
-    <TovemaPressable
-      role="link"
-      hitSlop={14}
-      onPress={() => void links.open(text(address)).catch(() => {})}
-    >
+    <TovemaPressable role="link" hitSlop={14} onPress={() => links.open(text(address))}>
       <Text size="s" color="gray" style={{ textDecorationLine: 'underline' }}>
         {text(label)}
       </Text>

@@ -38,11 +38,7 @@ export function VersionLine({ onPress }: { onPress: () => void }) {
       {(appUpdateAvailable || currentIsNewerThanStore) && (
         <Animated.View entering={FadeIn} exiting={FadeOut}>
           {appUpdateAvailable ? (
-            <TovemaPressable
-              role="link"
-              hitSlop={12}
-              onPress={() => storePage && void links.open(storePage).catch(() => {})}
-            >
+            <TovemaPressable role="link" hitSlop={12} onPress={() => links.open(storePage)}>
               <Text color="tertiary">{text('app.profile.updateAvailable')}</Text>
             </TovemaPressable>
           ) : (
