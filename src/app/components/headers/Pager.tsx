@@ -45,6 +45,7 @@ export function Pager({
   const { width: screenWidth } = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const { easter } = useFestivities();
+  const isDark = useSelectedAppearanceMode() === 'dark';
   const [selected, setSelected] = useState(0);
   const [luck] = useState(Math.random);
   const list = useRef<FlatList>(null);
@@ -61,7 +62,8 @@ export function Pager({
   };
 
   return (
-    <View style={[{ height, backgroundColor: colors.gray }, style]}>
+    // At night `gray` is nearly white, and would flash before each picture.
+    <View style={[{ height, backgroundColor: isDark ? colors.white : colors.gray }, style]}>
       <FlatList
         ref={list}
         horizontal

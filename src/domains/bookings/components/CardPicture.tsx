@@ -21,6 +21,9 @@ import { FrostedSquare, NumberOfNightsBadge } from './NumberOfNightsBadge';
 /** Of the cards whose holiday is not ahead. */
 const LOW_PICTURE = 124;
 
+/** Keeps the light texts clear of whatever the picture shows behind them. */
+const legible = { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 6 };
+
 const black = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
 
 /** The park, with the dates of the stay, and how long it is until then. */
@@ -49,7 +52,8 @@ export function CardPicture({
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={{ height, backgroundColor: colors.dark }}
+      // Until the picture is there the light text needs something dark. At night `dark` is light.
+      style={{ height, backgroundColor: isDark ? colors.white : colors.dark }}
     >
       <TovemaSkiaImage
         remoteSource={park?.images?.[0]}
@@ -77,13 +81,15 @@ export function CardPicture({
         }}
       >
         <View style={{ flex: 1 }}>
-          <Text color={color}>{formatStay(leading)}</Text>
+          <Text color={color} style={legible}>
+            {formatStay(leading)}
+          </Text>
           <Animated.View
             key={park?.name}
             entering={FadeIn.duration(240).easing(ease)}
             exiting={FadeOut.duration(200)}
           >
-            <Text type="title" size="xl" bold color={color} numberOfLines={1}>
+            <Text type="title" size="xl" bold color={color} numberOfLines={1} style={legible}>
               {park?.name ?? ' '}
             </Text>
           </Animated.View>

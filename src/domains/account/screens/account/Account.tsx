@@ -101,6 +101,7 @@ function AccountContent() {
             alignItems: 'center',
             alignSelf: 'flex-start',
             gap: space.s,
+            marginBottom: space.m,
           }}
         >
           <Text color="tertiary" bold>
