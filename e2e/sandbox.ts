@@ -1,4 +1,5 @@
 import { test as base, expect } from '@playwright/test';
+import type { NextAnswer } from '../sandbox/worlds.ts';
 
 export { expect };
 
@@ -31,20 +32,9 @@ export interface LogEntry {
   params?: Record<string, unknown>;
 }
 
-interface Answer {
-  operation: string;
-  times?: number;
-  data?: unknown;
-  message?: string;
-  errorCode?: number;
-  status?: number;
-  /** Milliseconds. */
-  delay?: number;
-}
-
 interface Sandbox {
   /** The next answers of an operation. */
-  next(answer: Answer): Promise<void>;
+  next(answer: Omit<NextAnswer, 'times'> & { times?: number }): Promise<void>;
   /** Changes guests, bookings, parks. */
   state(change: Record<string, unknown>): Promise<void>;
   reset(): Promise<void>;
