@@ -20,6 +20,10 @@ import { forgetGuest, persistQueryCache, restoreQueryCache } from './persistence
 /** Seconds after a popup in which further failed queries stay silent. */
 const QUIET_TIME = 120;
 
+/** Why nothing happens in a demo build. */
+export const showDemoNotice = () =>
+  showAlert('Demo modus', 'Deze actie is geblokkeerd in de demo modus');
+
 interface Guards {
   /** False in a demo build until the debug menu allows changes. */
   enableMutations: boolean;
@@ -46,7 +50,7 @@ export function createQueryClient(guards: () => Guards) {
           throw REACT_QUERY_EXCEPTION_OFFLINE;
         }
         if (!guards().enableMutations) {
-          showAlert('Demo modus', 'Deze actie is geblokkeerd in de demo modus');
+          showDemoNotice();
           throw REACT_QUERY_EXCEPTION_DEMO;
         }
       },

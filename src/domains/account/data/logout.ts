@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMetrics } from '@/app/analytics/metrics';
 import { GEOFENCES } from '@/app/core/storageKeys';
+import { showDemoNotice } from '@/app/data/queryClient';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
 import { reservationKey, reservationsKey, useMetaReservation } from '@/domains/bookings';
 import { Geofence, getGeofencesFromStorage, IDENTIFIER_NAME_INDEX } from '@/domains/device';
 import { useSaltoUpdater } from '@/domains/key';
-import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
@@ -43,9 +43,7 @@ export function useLogout() {
     logEvent('GeofenceRemoveError', { error: String(error), type, origin: 'logout' });
 
   async function logout() {
-    if (demoMode) {
-      return showAlert('Demo modus', 'Deze actie is geblokkeerd in de demo modus');
-    }
+    if (demoMode) return showDemoNotice();
     await attempt(clearToken);
     await attempt(() => TokenManager.onLogout());
     await attempt(removePersonalKey);
