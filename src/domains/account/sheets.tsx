@@ -1,4 +1,3 @@
-import { type ComponentProps, Suspense } from 'react';
 import { Platform } from 'react-native';
 import {
   usePopupContentAppDeprecated,
@@ -9,21 +8,11 @@ import { useText } from '@/app/i18n/texts';
 import { part } from './lazy';
 
 const Login = part('Login');
-const Retry = part('LoginRetry');
 
-// Empty until their code is there: a sheet remembers the first height that it sees.
-const LoginSheet = () => (
-  <Suspense>
-    <Login />
-  </Suspense>
-);
+const LoginSheet = () => <Login />;
 
 /** The content of a sheet that signs the guest in again, without typing where that is possible. */
-export const LoginRetry = (props: ComponentProps<typeof Retry>) => (
-  <Suspense>
-    <Retry {...props} />
-  </Suspense>
-);
+export const LoginRetry = part('LoginRetry');
 
 /** With these every screen opens the sheet in which the guest signs in. */
 export function useLoginSheetOptions(): BottomSheetConfig {

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { now } from '@/app/core/clock';
 import { useText } from '@/app/i18n/texts';
@@ -21,11 +21,7 @@ export function usePendingAccountVerification() {
       key: 'login',
       title: text('app.login.title'),
       keyboardShouldPersistTaps: 'handled',
-      component: () => (
-        <Suspense>
-          <VerifyAccount email={email} password={password} />
-        </Suspense>
-      ),
+      component: () => <VerifyAccount email={email} password={password} />,
     });
   });
   useEffect(() => void check(), []);
