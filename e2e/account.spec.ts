@@ -46,7 +46,7 @@ test('the keyboard stays in an open sheet, and goes on where it came from', asyn
     await page.keyboard.press('Tab');
     await expect(sheet.locator(':focus')).toHaveAccessibleName(next);
   }
-  await sheet.getByRole('button', { name: 'Close' }).press('Enter');
+  await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
   await expect(row).toBeFocused();
 });

@@ -262,6 +262,8 @@ export function StickyImageHeader({
         </View>
       )}
       <Animated.View
+        // One that shows late is there in the content too.
+        aria-hidden={!titleOverImage}
         style={[
           {
             ...fullWidth,

@@ -17,7 +17,7 @@ interface Props {
 
 /** Why signing in has failed, and the way to try again. */
 export function LoginError({ errorMessage, onTryAgain, onForgotPassword }: Props) {
-  const { colors, space } = useTheme();
+  const { space } = useTheme();
   const text = useText();
   const { logEvent } = useMetrics();
   return (
@@ -58,9 +58,9 @@ export function LoginError({ errorMessage, onTryAgain, onForgotPassword }: Props
       <Button
         testID="login-error-button"
         onPress={onTryAgain}
-        style={{ alignSelf: 'stretch', marginTop: space.xl, backgroundColor: colors.tertiary }}
+        style={{ alignSelf: 'stretch', marginTop: space.xl }}
       >
-        <Button.Text color="white">{text('app.login.retry')}</Button.Text>
+        <Button.Text>{text('app.login.retry')}</Button.Text>
       </Button>
     </Animated.View>
   );
