@@ -1,5 +1,5 @@
 // Writes the icon font and its maps: name to code point, name to path. Also a sheet to look at.
-import { readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import svg2ttf from 'svg2ttf';
 import svgpath from 'svgpath';
 import { path, simplify, stroke, toText, union, windByDepth } from './geometry.js';
@@ -74,6 +74,7 @@ writeFileSync(
 );
 
 const cells = icons.map(({ name, code }) => `<div><i>&#${code};</i>${name}</div>`);
+mkdirSync(new URL('../sheets/', import.meta.url), { recursive: true });
 writeFileSync(
   new URL('../sheets/icons.html', import.meta.url),
   `<!doctype html><meta charset="utf-8"><style>
