@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import type { Token } from '../sandbox/signingIn.ts';
 import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest, type Token } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 const readToken = (page: Page, brand: string): Promise<Token | null> =>
   page.evaluate(

@@ -1,41 +1,13 @@
 import type { Page } from '@playwright/test';
-import { buildSettings } from '../settings.ts';
+import { type Token, getToken as tokenOf } from '../sandbox/signingIn.ts';
 import { guests } from './guest.ts';
 
-const settings = buildSettings({});
-
-export interface Token {
-  uuid: string;
-  accessToken: string;
-  refreshToken: string;
-  /** Unix seconds. */
-  expiryDate: number;
-}
-
 /** Signs in as the app does, but without its screens. */
-export async function getToken(page: Page, { email, password } = guests.anna): Promise<Token> {
+export function getToken(page: Page, { email, password } = guests.anna) {
   const { request } = page.context();
-  const post = async (url: string, data: object) => (await request.post(url, { data })).json();
-  const origin = process.env.APP_ADDRESS ?? '';
-  const query = new URLSearchParams({
-    client_id: settings.SAP_CDC_CLIENT_ID,
-    redirect_uri: origin + settings.SAP_CDC_REDIRECT_URI,
-    response_type: settings.SAP_CDC_RESPONSE_TYPE,
-    scope: 'openid email profile',
-  });
-  const address = `${settings.SAP_CDC_BASE_URL}/${settings.SAP_CDC_API_KEY}/authorize?${query}`;
-  const [, form] = /fetch\('([^']+)'/.exec(await (await request.get(address)).text()) ?? [];
-  const { redirect } = await post(`${form}?${query}`, { username: email, password });
-  const { data } = await post(settings.IDENTITY_API_URL, {
-    query: `query ($code: String!, $url: String!) {
-      userToken(authCode: $code, redirectUrl: $url) { uuid expiryDate accessToken refreshToken }
-    }`,
-    variables: {
-      code: new URL(redirect, origin).searchParams.get('code'),
-      url: origin + settings.SAP_CDC_REDIRECT_URI,
-    },
-  });
-  return data.userToken;
+  const send = async (address: string, data?: object) =>
+    (await (data ? request.post(address, { data }) : request.get(address))).text();
+  return tokenOf(send, process.env.APP_ADDRESS ?? '', { username: email, password });
 }
 
 /** What lies on the device before the app starts. A later start finds what the app has made of it. */

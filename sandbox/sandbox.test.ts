@@ -1,15 +1,5 @@
-import {
-  anna,
-  ask,
-  authorize,
-  call,
-  log,
-  post,
-  queryOf,
-  sandbox,
-  signIn,
-  submit,
-} from './testing.ts';
+import { queryOf } from './signingIn.ts';
+import { anna, ask, authorize, call, log, post, sandbox, signIn, submit } from './testing.ts';
 
 const renew = `mutation refresh($token: String!) {
   refreshToken(refreshToken: $token) { accessToken refreshToken }
@@ -139,7 +129,7 @@ test('a new account is confirmed with the e-mailed code', async () => {
   };
   const { createAccount } = (await ask('identity', create, { request })).data;
   expect((await ask('identity', create, { request })).errors[0].errorCode).toBe(5);
-  expect((await submit(gina)).json.tell).toBe('email-unverified');
+  expect((await submit(gina)).tell).toBe('email-unverified');
 
   const activate = `mutation ($request: ActivateAccountRequest) { activateAccount(request: $request) { success } }`;
   const { code } = (await log()).findLast(({ event }) => event === 'mail') ?? {};

@@ -1,7 +1,6 @@
-import { buildSettings } from '../settings.ts';
 import { startSandbox } from './server.ts';
+import { authorizeAddress, getToken, submitForm } from './signingIn.ts';
 
-const settings = buildSettings({});
 export const anna = { username: 'anna@example.org', password: 'Pa"ss\\w0rd1' };
 
 /** Each test file that imports this has a sandbox of its own, each test the samples to itself. */
@@ -34,26 +33,9 @@ export const ask = async (service: string, query: string, variables = {}, token?
 export const log = async () =>
   JSON.parse((await call('/sandbox/log')).text) as Record<string, unknown>[];
 
-export const authorize = () =>
-  `${settings.SAP_CDC_BASE_URL}/${settings.SAP_CDC_API_KEY}/authorize?client_id=${settings.SAP_CDC_CLIENT_ID}` +
-  `&redirect_uri=${sandbox.url}${settings.SAP_CDC_REDIRECT_URI}` +
-  `&response_type=${settings.SAP_CDC_RESPONSE_TYPE}&scope=${settings.SAP_CDC_SCOPE}`;
+const send = async (address: string, record?: object) =>
+  (await call(address, record && { method: 'POST', body: JSON.stringify(record) })).text;
 
-export const queryOf = (address: string) => address.slice(address.indexOf('?'));
-
-/** What the sign-in page does with its form, at the address that it names. */
-export async function submit(credentials: { username: string; password: string }) {
-  const page = await call(authorize());
-  const [, address] = /fetch\('([^']+)'/.exec(page.text) ?? [];
-  return post(address + queryOf(authorize()), credentials);
-}
-
-const userToken = `query ($code: String!, $url: String!) {
-  userToken(authCode: $code, redirectUrl: $url) { uuid expiryDate accessToken refreshToken }
-}`;
-export async function signIn(credentials = anna) {
-  const { redirect } = (await submit(credentials)).json;
-  const code = new URL(redirect, sandbox.url).searchParams.get('code');
-  const url = sandbox.url + settings.SAP_CDC_REDIRECT_URI;
-  return (await ask('identity', userToken, { code, url })).data.userToken;
-}
+export const authorize = () => authorizeAddress(sandbox.url);
+export const submit = (who: typeof anna) => submitForm(send, sandbox.url, who);
+export const signIn = (who = anna) => getToken(send, sandbox.url, who);

@@ -1,0 +1,46 @@
+import { buildSettings } from '../settings.ts';
+
+/** Signs guests in as the app does, but without its screens: for tests. */
+const settings = buildSettings({});
+
+/** Gets a page, or posts a record. The answer is the text that comes back. */
+type Send = (address: string, record?: object) => Promise<string>;
+
+interface Credentials {
+  username: string;
+  password: string;
+}
+
+export interface Token {
+  uuid: string;
+  accessToken: string;
+  refreshToken: string;
+  /** Unix seconds. */
+  expiryDate: number;
+}
+
+/** Where the app opens the sign-in page of the sandbox at `origin`. */
+export const authorizeAddress = (origin: string) =>
+  `${settings.SAP_CDC_BASE_URL}/${settings.SAP_CDC_API_KEY}/authorize?client_id=${settings.SAP_CDC_CLIENT_ID}` +
+  `&redirect_uri=${origin}${settings.SAP_CDC_REDIRECT_URI}` +
+  `&response_type=${settings.SAP_CDC_RESPONSE_TYPE}&scope=${settings.SAP_CDC_SCOPE}`;
+
+export const queryOf = (address: string) => address.slice(address.indexOf('?'));
+
+/** What the sign-in page does with its form, at the address that it names. */
+export async function submitForm(send: Send, origin: string, credentials: Credentials) {
+  const address = authorizeAddress(origin);
+  const [, form] = /fetch\('([^']+)'/.exec(await send(address)) ?? [];
+  return JSON.parse(await send(form + queryOf(address), credentials));
+}
+
+const query = `query ($code: String!, $url: String!) {
+  userToken(authCode: $code, redirectUrl: $url) { uuid expiryDate accessToken refreshToken }
+}`;
+
+export async function getToken(send: Send, origin: string, who: Credentials): Promise<Token> {
+  const { redirect } = await submitForm(send, origin, who);
+  const code = new URL(redirect, origin).searchParams.get('code');
+  const variables = { code, url: origin + settings.SAP_CDC_REDIRECT_URI };
+  return JSON.parse(await send(settings.IDENTITY_API_URL, { query, variables })).data.userToken;
+}
