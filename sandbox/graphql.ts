@@ -24,11 +24,13 @@ interface Context {
   guest: Guest;
 }
 
+/** By the name of the field; each names its own arguments. */
+export type Resolvers = Record<string, (args: never, context: Context) => unknown>;
+
 export interface Service {
   /** Which operations want the bearer token. */
   wantsToken(operation: string): boolean;
-  /** By the name of the field; each names its own arguments. */
-  resolvers: Record<string, (args: never, context: Context) => unknown>;
+  resolvers: Resolvers;
 }
 
 /** A failure as the services report it. */

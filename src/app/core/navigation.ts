@@ -5,10 +5,6 @@ import type { RootRoutes } from './routes';
 
 /** The one stack of full screens. Each domain adds its own routes to it. */
 export const RootStack = createNativeStackNavigator<RootRoutes>();
-export type RootStack = typeof RootStack;
-
-/** A domain's routes, as elements of the stack. */
-export type ScreenGroup = (stack: RootStack) => ReactElement | null;
 
 /** The app-wide handle, for code outside the screens. It does nothing until the container is there. */
 export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();

@@ -1,10 +1,10 @@
 import type { MetaReservation } from '@/domains/bookings';
+import type { NotificationMessage } from '@/domains/device';
 import type { KeyMap } from '@/domains/key';
 import type { MapType } from '@/domains/maps';
 import type { ReadGuide } from '@/domains/park';
 import { storage } from '@/platform/storage';
 import type { AppearanceMode } from '../components/theme/appearance';
-import type { NotificationMessage } from '../core/routes';
 import {
   APPEARANCE_MODE,
   CHAT_KEY,

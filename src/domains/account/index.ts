@@ -1,5 +1,5 @@
 export { type Profile, useGetProfile } from './data/profile';
-export { FeedbackConfirmation, ProfileScreen, ReAuthenticate, useProfileScreens } from './routes';
+export { ProfileScreen, useProfileScreens } from './routes';
 export { type GuestType, useGuestType } from './rules/guestType';
 export { LoginRetry, useLoginSheetOptions } from './sheets';
 export { usePendingAccountVerification } from './usePendingAccountVerification';

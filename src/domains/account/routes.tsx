@@ -1,16 +1,21 @@
 import { Suspense } from 'react';
-import type { ScreenGroup } from '@/app/core/navigation';
+import { screenGroup } from '@/app/core/screenGroup';
 import { LocationServicesOverlayWrapper } from '@/domains/device';
 import { part } from './lazy';
 import { useLoginSheetOptions } from './sheets';
 
-const Account = part('Account');
-const SelectLanguageSheet = part('SelectLanguageSheet');
-const CreateAccountWrapper = part('CreateAccountWrapper');
-const Profile = part('ProfileScreen');
+declare module '@/app/core/routes' {
+  interface Routes {
+    Account: undefined;
+    SelectLanguageSheet: undefined;
+    CreateAccount: undefined;
+    LocationServicesOverlay: undefined;
+    FeedbackConfirmation: undefined;
+    ReAuthenticate: undefined;
+  }
+}
 
-export const ReAuthenticate = part('ReAuthenticate');
-export const FeedbackConfirmation = part('FeedbackConfirmation');
+const Profile = part('ProfileScreen');
 
 /** Every tab is drawn at the start: the first one must not wait for the code of this one. */
 export const ProfileScreen = () => (
@@ -19,11 +24,11 @@ export const ProfileScreen = () => (
   </Suspense>
 );
 
-export const useProfileScreens: ScreenGroup = stack => (
-  <>
-    <stack.Screen name="Account" component={Account} />
-    <stack.Screen name="SelectLanguageSheet" component={SelectLanguageSheet} />
-    <stack.Screen name="CreateAccount" component={CreateAccountWrapper} />
-    <stack.Screen name="LocationServicesOverlay" component={LocationServicesOverlayWrapper} />
-  </>
-);
+export const useProfileScreens = screenGroup({
+  Account: part('Account'),
+  SelectLanguageSheet: part('SelectLanguageSheet'),
+  CreateAccount: part('CreateAccountWrapper'),
+  LocationServicesOverlay: LocationServicesOverlayWrapper,
+  FeedbackConfirmation: part('FeedbackConfirmation'),
+  ReAuthenticate: part('ReAuthenticate'),
+});

@@ -1,2 +1,1 @@
 export { useActivitiesScreens } from './routes';
-export { FormConfirmation } from './screens';

@@ -1,9 +1,12 @@
-import type { ScreenGroup } from '@/app/core/navigation';
+import { screenGroup } from '@/app/core/screenGroup';
 import { part } from './lazy';
 
-const Booking = part('Booking');
+declare module '@/app/core/routes' {
+  interface Routes {
+    Reservation: { bookingReference?: string };
+  }
+}
+
 export const Bookings = part('Bookings');
 
-export const useReservationScreens: ScreenGroup = stack => (
-  <stack.Screen name="Reservation" component={Booking} />
-);
+export const useReservationScreens = screenGroup({ Reservation: part('Booking') });

@@ -1,2 +1,3 @@
 export { useShakeScenarioSimulator } from './data/scenarioSimulator';
-export { Compass, CoordinateViewMap, DebugMenu, MyMasonryList } from './screens';
+export { useDebugScreens } from './routes';
+export { DebugMenu } from './screens';

@@ -11,10 +11,5 @@ export {
   useMessageListUpdater,
 } from './data/messages';
 export { useNotifications } from './data/notifications';
-export {
-  BookingsOnboarding,
-  LocationServicesOverlayWrapper,
-  NotificationDetail,
-  Notifications,
-  Onboarding,
-} from './routes';
+export { LocationServicesOverlayWrapper, Onboarding, useDeviceScreens } from './routes';
+export type { NotificationMessage } from './rules/message';

@@ -3,14 +3,5 @@ export { snowAtom } from './data/snow';
 export { SoundProvider } from './data/sounds';
 export { FestivityProvider } from './FestivityProvider';
 export { Balloons, EggCollection, ParticleRain, Snow } from './overlays';
+export { useFestivityScreens } from './routes';
 export { birthdayColors } from './rules/birthdayColors';
-export {
-  BirthdayCake,
-  BirthdayCelebration,
-  EggAdded,
-  EggsConfirmationScreen,
-  MakeAWishConfirmation,
-  MakeAWishResult,
-  MicPermission,
-  WishingTree,
-} from './screens';

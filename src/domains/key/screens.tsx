@@ -4,6 +4,7 @@ import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 
 export const KeyScreen = () => <CalmPage title="app.key.key.title" />;
+export const KeyShareAccept = () => <CalmPage closes />;
 
 /** The key's round button. `inline` draws it inside a screen or the landscape bar. */
 export function KeyTab({ size = 64 }: { focused: boolean; inline?: boolean; size?: number }) {

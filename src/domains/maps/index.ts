@@ -1,2 +1,2 @@
 export { MapProvider, type MapType, useMapState } from './data/mapState';
-export { InteractiveMapWrapper } from './screens';
+export { useMapScreens } from './routes';

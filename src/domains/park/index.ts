@@ -1,3 +1,3 @@
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
-export { useAtTheParkScreens, useGuidesScreens, useInTheRegionScreens } from './routes';
-export { ParkScreen, ParksMap, Start } from './screens';
+export { useParkScreens } from './routes';
+export { ParkScreen, Start } from './screens';

@@ -1,8 +1,10 @@
-import type { ScreenGroup } from '@/app/core/navigation';
-import { PaymentConfirmation } from '@/domains/shop';
+import { screenGroup } from '@/app/core/screenGroup';
+import { ParksMap } from './screens';
 
-export const useAtTheParkScreens: ScreenGroup = stack => (
-  <stack.Screen name="PaymentConfirmation" component={PaymentConfirmation} />
-);
-export const useInTheRegionScreens: ScreenGroup = () => null;
-export const useGuidesScreens: ScreenGroup = () => null;
+declare module '@/app/core/routes' {
+  interface Routes {
+    ParksMap: undefined;
+  }
+}
+
+export const useParkScreens = screenGroup({ ParksMap });

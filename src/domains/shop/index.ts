@@ -1,2 +1,2 @@
 export { CartProvider } from './data/cart';
-export { PaymentConfirmation, useFoodAndDrinksScreens } from './routes';
+export { useFoodAndDrinksScreens } from './routes';

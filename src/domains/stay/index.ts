@@ -4,5 +4,5 @@ export { CleaningChecklistProvider } from './data/cleaning';
 export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';
 export { BottomTabsProvider, useFocusedTab, useSetFocusedTab } from './data/focusedTab';
 export { StickyBannerProvider } from './data/stickyBanner';
+export { useStayScreens } from './routes';
 export { sanitizePhone } from './rules/phone';
-export { CheckinConfirmation, CheckoutNowConfirmation } from './screens';

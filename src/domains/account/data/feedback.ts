@@ -1,9 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { Platform } from 'react-native';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
 import { park } from '@/app/data/graphql';
+import { useParkMutation } from '@/app/data/parkService';
 import { useCulture, useDeviceLanguage } from '@/app/i18n/CultureProvider';
 import { useUser } from '@/app/session/userContext';
 import { useGetPark, useGetReservation } from '@/domains/bookings';
@@ -43,14 +41,16 @@ export function useSendFeedback() {
   const { reference } = useSalto();
   const { keyShown, keyReady } = useKeyStatus({});
 
-  const { mutateAsync } = useMutation({
-    async mutationFn({ message, subject, rating }: Feedback) {
+  const { mutateAsync } = useParkMutation({ query: post, outputKey: 'postFeedback' });
+
+  return {
+    async sendFeedback({ message, subject, rating }: Feedback) {
       const [deviceId, appInstanceId, hasMobileKey] = await Promise.all([
         deviceInfo.getUniqueId(),
         analytics.getAppInstanceId(),
         SaltoKS.hasMobileKey({ bookingReference: reference }).catch(() => false),
       ]);
-      const answer = await request(endpointUrl('park'), post, {
+      const answer = await mutateAsync({
         request: {
           actionType: subject,
           message,
@@ -76,8 +76,7 @@ export function useSendFeedback() {
           bookingStatus: reservation?.status ?? '',
         },
       });
-      if (!answer.postFeedback?.success) throw new Error('The remark was not taken');
+      if (!answer.success) throw new Error('The remark was not taken');
     },
-  });
-  return { sendFeedback: mutateAsync };
+  };
 }

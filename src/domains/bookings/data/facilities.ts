@@ -1,8 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
 import { park, type ResultOf } from '@/app/data/graphql';
-import { type Options, present, useParkCulture, useSelectedPark } from './parks';
+import { present, type QueryOptions, useParkQuery } from '@/app/data/parkService';
+import { useParkCulture, useSelectedPark } from './parks';
 
 const facilitiesQuery = park(`
   query facilities($parkCode: String!, $cultureCode: String!) {
@@ -26,19 +24,17 @@ export function useGetFacilities({
   options,
 }: {
   parkCodeOverride?: string | null;
-  options?: Options<Facility[]>;
+  options?: QueryOptions<Facility[]>;
 } = {}) {
   const selected = useSelectedPark().parkCode;
   const parkCode = parkCodeOverride || selected;
   const cultureCode = useParkCulture();
-  return useQuery({
-    enabled: Boolean(parkCode),
-    ...options,
-    queryKey: ['getfacilities', { parkCode, cultureCode }],
-    queryFn: async () => {
-      if (!parkCode) return [];
-      const variables = { parkCode, cultureCode };
-      return present((await request(endpointUrl('park'), facilitiesQuery, variables)).facilities);
-    },
+  return useParkQuery({
+    cacheKey: 'getfacilities',
+    query: facilitiesQuery,
+    outputKey: 'facilities',
+    variables: { parkCode: parkCode ?? '', cultureCode },
+    read: present,
+    options: { enabled: Boolean(parkCode), ...options },
   });
 }

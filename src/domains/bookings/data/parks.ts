@@ -1,9 +1,8 @@
-import { type UseQueryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useContext } from 'react';
 import { brand } from '@/app/core/brand';
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
 import { park, type ResultOf } from '@/app/data/graphql';
+import { present, type QueryOptions, useParkQuery } from '@/app/data/parkService';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { ParkContext } from './selectedPark';
 
@@ -50,28 +49,25 @@ export type UnitType = NonNullable<
   NonNullable<ResultOf<typeof unitTypesQuery>['unitTypes']>[number]
 >;
 
-export type Options<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
-
-export const present = <Item>(list: (Item | null)[] | null) =>
-  (list ?? []).filter(item => item !== null);
-
-export function useGetParks({ options }: { options?: Options<ParkListItem[]> } = {}) {
+export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]> } = {}) {
   const { cultureCode } = useCulture();
   const queryClient = useQueryClient();
-  return useQuery({
-    ...options,
-    // Parks in another language are better than none: without a connection the app would stop.
-    initialData: () =>
-      queryClient
-        .getQueriesData<ParkListItem[]>({ queryKey: ['getparks'] })
-        .find(([, parks]) => parks?.length)?.[1],
-    initialDataUpdatedAt: 0,
-    // The app blocks itself while this list is missing: it gives the service time to recover.
-    retryDelay: 8000,
-    queryKey: ['getparks', { cultureCode }],
-    queryFn: async () => {
-      const variables = { cultureCode: cultureCode ?? '' };
-      return present((await request(endpointUrl('park'), parksQuery, variables)).parks);
+  return useParkQuery({
+    cacheKey: 'getparks',
+    query: parksQuery,
+    outputKey: 'parks',
+    variables: { cultureCode: cultureCode ?? '' },
+    read: present,
+    options: {
+      ...options,
+      // Parks in another language are better than none: without a connection the app would stop.
+      initialData: () =>
+        queryClient
+          .getQueriesData<ParkListItem[]>({ queryKey: ['getparks'] })
+          .find(([, parks]) => parks?.length)?.[1],
+      initialDataUpdatedAt: 0,
+      // The app blocks itself while this list is missing: it gives the service time to recover.
+      retryDelay: 8000,
     },
   });
 }
@@ -108,24 +104,23 @@ export function useGetPark({
   options,
 }: {
   parkCodeOverride?: string | null;
-  options?: Options<Park>;
+  options?: QueryOptions<Park>;
 } = {}) {
   const selected = useSelectedPark().parkCode;
   const parkCode = parkCodeOverride || selected;
   const cultureCode = useParkCulture();
-  return useQuery({
-    ...options,
-    queryKey: ['getPark', { parkCode, cultureCode }],
-    queryFn: async () => {
-      const variables = { parkCode: parkCode ?? '', cultureCode };
-      const answer = await request(endpointUrl('park'), parkQuery, variables);
-      if (!answer.park) throw new Error('No such park');
-      return answer.park;
+  return useParkQuery({
+    cacheKey: 'getPark',
+    query: parkQuery,
+    outputKey: 'park',
+    variables: { parkCode: parkCode ?? '', cultureCode },
+    options: {
+      ...options,
+      // The park that showed stays until the new one is there.
+      placeholderData: previous => previous,
+      retry: 5,
+      enabled: Boolean(parkCode),
     },
-    // The park that showed stays until the new one is there.
-    placeholderData: previous => previous,
-    retry: 5,
-    enabled: Boolean(parkCode),
   });
 }
 
@@ -134,18 +129,17 @@ export function useGetUnitTypes({
   options,
 }: {
   parkCode?: string | null;
-  options?: Options<UnitType[]>;
+  options?: QueryOptions<UnitType[]>;
 } = {}) {
   const selected = useSelectedPark().parkCode;
   const code = parkCode || selected;
   const { cultureCode } = useCulture();
-  return useQuery({
-    ...options,
-    queryKey: ['getUnitTypes', { parkCode: code, cultureCode, brand }],
-    queryFn: async () => {
-      const variables = { parkCode: code ?? '', cultureCode: cultureCode ?? '', brand };
-      return present((await request(endpointUrl('park'), unitTypesQuery, variables)).unitTypes);
-    },
-    enabled: Boolean(code),
+  return useParkQuery({
+    cacheKey: 'getUnitTypes',
+    query: unitTypesQuery,
+    outputKey: 'unitTypes',
+    variables: { parkCode: code ?? '', cultureCode: cultureCode ?? '', brand },
+    read: present,
+    options: { ...options, enabled: Boolean(code) },
   });
 }

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
-import type { NotificationMessage } from '@/app/core/routes';
 import { NOTIFICATION_KEY } from '@/app/core/storageKeys';
 import { storage } from '@/platform/storage';
+import type { NotificationMessage } from '../rules/message';
 
 type Change = NotificationMessage[] | ((list: NotificationMessage[]) => NotificationMessage[]);
 

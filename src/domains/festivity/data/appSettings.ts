@@ -1,7 +1,5 @@
-import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
 import { park, type ResultOf } from '@/app/data/graphql';
+import { type QueryOptions, useParkQuery } from '@/app/data/parkService';
 
 const appSettingsQuery = park(`
   query appSettings {
@@ -12,19 +10,11 @@ const appSettingsQuery = park(`
 type AppSettings = NonNullable<ResultOf<typeof appSettingsQuery>['appSettings']>;
 
 /** What the operator celebrates everywhere, asked once at each start. Demo builds ask too. */
-export const useAppSettings = ({
-  options,
-}: {
-  options?: Omit<UseQueryOptions<AppSettings>, 'queryKey' | 'queryFn'>;
-} = {}) =>
-  useQuery({
-    staleTime: 0,
-    gcTime: 0,
-    ...options,
-    queryKey: ['getappfestivitiessettings'],
-    queryFn: async () => {
-      const { appSettings } = await request(endpointUrl('park'), appSettingsQuery, {});
-      if (!appSettings) throw new Error('No settings');
-      return appSettings;
-    },
+export const useAppSettings = ({ options }: { options?: QueryOptions<AppSettings> } = {}) =>
+  useParkQuery({
+    cacheKey: 'getappfestivitiessettings',
+    query: appSettingsQuery,
+    outputKey: 'appSettings',
+    variables: {},
+    options: { staleTime: 0, gcTime: 0, ...options },
   });

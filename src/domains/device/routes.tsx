@@ -1,0 +1,23 @@
+import { lazyParts } from '@/app/components/lazyParts';
+import { screenGroup } from '@/app/core/screenGroup';
+import type { NotificationMessage } from './rules/message';
+
+declare module '@/app/core/routes' {
+  interface Routes {
+    Onboarding: undefined;
+    BookingsOnboarding: { mock?: true };
+    Notifications: undefined;
+    NotificationDetail: { message: NotificationMessage };
+  }
+}
+
+const { part } = lazyParts(() => import('./screens'));
+
+export const Onboarding = part('Onboarding');
+export const LocationServicesOverlayWrapper = part('LocationServicesOverlayWrapper');
+
+export const useDeviceScreens = screenGroup({
+  BookingsOnboarding: part('BookingsOnboarding'),
+  Notifications: part('Notifications'),
+  NotificationDetail: part('NotificationDetail'),
+});

@@ -1,3 +1,0 @@
-import type { ScreenGroup } from '@/app/core/navigation';
-
-export const useKeyScreens: ScreenGroup = () => null;

@@ -1,0 +1,17 @@
+import { screenGroup } from '@/app/core/screenGroup';
+import { CheckinConfirmation, CheckoutNowConfirmation } from './screens';
+
+interface Stay {
+  parkName: string;
+  parkCode: string;
+  accommodationCode: string;
+}
+
+declare module '@/app/core/routes' {
+  interface Routes {
+    CheckinConfirmation: Stay;
+    CheckoutNowConfirmation: Stay & { hasConnectingReservation: boolean; hasOpenCredit: boolean };
+  }
+}
+
+export const useStayScreens = screenGroup({ CheckinConfirmation, CheckoutNowConfirmation });
