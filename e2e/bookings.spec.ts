@@ -94,9 +94,9 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await page.getByRole('link', { name: 'Book this park again' }).first().click();
   expect((await website).url()).toContain('/PKB/prices?utm_source=Tovema-Park-App');
 
-  await page.getByRole('tab', { name: 'Canceled' }).click();
-  await cards.filter({ hasText: 'Canceled' }).click();
-  await expect(detail).toContainText('Canceled');
+  await page.getByRole('tab', { name: 'Cancelled' }).click();
+  await cards.filter({ hasText: 'Cancelled' }).click();
+  await expect(detail).toContainText('Cancelled');
 });
 
 test('what stands below a booking does not show before it', async ({ page, brand, sandbox }) => {

@@ -126,5 +126,5 @@ test('a link opens its screen once, at the start and later', async ({
   await expect(page.getByText('Thank you for your order')).toBeHidden();
 
   await page.evaluate(url => window.device.openLink(url), payment('declined'));
-  await expect(page.getByText('Your payment was canceled')).toBeVisible();
+  await expect(page.getByText('Your payment was cancelled')).toBeVisible();
 });

@@ -72,7 +72,7 @@ const texts: Record<keyof typeof source, string> = {
   // The lists of bookings
   'app.reservations.grouping.active': 'Current',
   'app.reservations.grouping.past': 'Past',
-  'app.reservations.grouping.cancelled': 'Canceled',
+  'app.reservations.grouping.cancelled': 'Cancelled',
 
   // The badge splits this text at the number
   'app.reservations.numberOfNights': '*{0}*\n{1}\nto go',

@@ -84,7 +84,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.60': 'Attractions',
   'app.poi.overview.category.70': 'Zoos',
   'app.poi.overview.category.80': 'Relaxation',
-  'app.poi.overview.category.90': 'Nightlife',
+  'app.poi.overview.category.90': 'Going out',
   'app.poi.overview.category.100': 'Other',
   'app.poi.overview.emptystate': 'No tips for the area yet. Reception is sure to have\u00a0some.',
   'app.poi.components.ticketlabel': 'Tickets available',

@@ -70,7 +70,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservations.sharedBookingDelete.confirm': 'Retirer',
 
   // The lists of bookings
-  'app.reservations.grouping.active': 'Actuelle',
+  'app.reservations.grouping.active': 'En cours',
   'app.reservations.grouping.past': 'Passée',
   'app.reservations.grouping.cancelled': 'Annulée',
 

@@ -60,7 +60,7 @@ const texts: Partial<Record<MessageId, string>> = {
     'By law, Orlimont Resort has to keep a register of overnight guests. That’s why we ask for proof of identity when you arrive. We only note what kind of document it is. Read more in [Orlimont’s privacy statement](app.settings.privacyUrl).',
   'app.reservation.digitalCleaning.items.cleanDishware': 'Dishwasher loaded and started',
   'app.reservation.digitalCleaning.items.furnitureResetting': 'Furniture back the way you found it',
-  'app.reservation.digitalCleaning.items.seperateDisposal': 'Trash sorted and in the containers',
+  'app.reservation.digitalCleaning.items.seperateDisposal': 'Rubbish sorted and in the containers',
   'app.reservation.digitalCleaning.items.finalInspection': 'All checked, nothing left behind',
   'app.reservation.checkoutNow.areYouSureText':
     'This lets the resort reception know you’re leaving. Leave the key fobs and linen in the holiday home, and give it a quick\u00a0sweep.',
