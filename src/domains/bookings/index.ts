@@ -1,12 +1,12 @@
-export { BookingsOnboardingProvider } from './data/attached';
+export { BookingsOnboardingContext, BookingsOnboardingProvider } from './data/attached';
 export { type Facility, useGetFacilities } from './data/facilities';
 export { type Park, type ParkListItem, useGetPark, useGetParks } from './data/parks';
-export type { MetaReservation, ReservationRecord } from './data/records';
+export type { Address, MetaReservation, ReservationRecord } from './data/records';
 export { key as reservationKey, useGetReservation } from './data/reservation';
 export { key as reservationsKey, useGetReservations } from './data/reservations';
 export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';
 export { MetaReservationProvider, useMetaReservation } from './data/sharedBookings';
-export { Bookings, useReservationScreens } from './routes';
+export { BookingCard, Bookings, useReservationScreens } from './routes';
 export { getAmountWithCurrency } from './rules/amount';
 export { getFullName } from './rules/fullName';
 export { useAttachReservationSheet } from './sheets';

@@ -1,12 +1,48 @@
 import { screenGroup } from '@/app/core/screenGroup';
+import type { Address } from './data/records';
 import { part } from './lazy';
 
 declare module '@/app/core/routes' {
   interface Routes {
-    Reservation: { bookingReference?: string };
+    /** Without a number: the guest's current booking. */
+    Reservation: { bookingReference?: string } | undefined;
+    TravelCompany: { bookingReference: string };
+    TravelCompanyCompanion: {
+      /** Shown while the person has no name. */
+      title: string;
+      /** Finds the person among the companions. */
+      index: number;
+      /** Tells the service whom the change is about. */
+      sequenceNumber: number;
+      totalCompanions: number;
+      bookingReference: string;
+      isContactPerson: boolean;
+    };
+    TravelCompanyBooker: { bookingReference?: string } | undefined;
+    TravelCompanyAddress: {
+      setCustomAddress: (address: Address) => void | Promise<void>;
+      /** The one to change. */
+      address?: Address;
+      bookingReference?: string;
+    };
+    Accommodation: { bookingReference?: string };
+    Gallery: { images: string[]; index?: number };
+    Products: { bookingReference?: string } | undefined;
+    ExtraDetail: { productId: string; bookingReference?: string };
   }
 }
 
 export const Bookings = part('Bookings');
+export const BookingCard = part('BookingCard');
 
-export const useReservationScreens = screenGroup({ Reservation: part('Booking') });
+export const useReservationScreens = screenGroup({
+  Reservation: part('Booking'),
+  TravelCompany: part('TravelCompany'),
+  TravelCompanyCompanion: part('TravelCompanyCompanion'),
+  TravelCompanyBooker: part('TravelCompanyBookerScreen'),
+  TravelCompanyAddress: part('TravelCompanyAddress'),
+  Accommodation: part('Accommodation'),
+  Gallery: part('AccommodationGallery'),
+  Products: part('Products'),
+  ExtraDetail: part('ExtraDetail'),
+});

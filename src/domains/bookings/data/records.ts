@@ -98,3 +98,7 @@ export interface MetaReservation {
 }
 
 export type SharedEntry = MetaReservation & { type: 'META' };
+
+type Person = NonNullable<ReservationRecord['mainTenant']>;
+/** Where somebody lives. One that the guest has typed may lack what the services add. */
+export type Address = NonNullable<Person['address']>;

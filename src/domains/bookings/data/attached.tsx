@@ -1,0 +1,36 @@
+import { createContext, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { useHasOwnApp } from './ownApp';
+
+interface NewBooking {
+  parkCode: string;
+  reference: string;
+}
+
+/** The booking that the guest's list has shown for the first time. It stays until the next one. */
+export const BookingsOnboardingContext = createContext({
+  newBooking: null as NewBooking | null,
+  setNewBooking: (_booking: NewBooking | null) => {},
+});
+
+/** Welcomes a new booking as soon as no sheet is open: one of them may just have added it. */
+export function BookingsOnboardingProvider({ children }: { children: ReactNode }) {
+  const [newBooking, setNewBooking] = useState<NewBooking | null>(null);
+  const welcomed = useRef<NewBooking | null>(null);
+  const { isOpen } = useBottomSheet();
+  const { hasOwnApp } = useHasOwnApp(newBooking?.parkCode);
+
+  useEffect(() => {
+    if (!newBooking || newBooking === welcomed.current || isOpen || hasOwnApp) return;
+    welcomed.current = newBooking;
+    void navigateAsync('BookingsOnboarding', {});
+  }, [newBooking, isOpen, hasOwnApp]);
+
+  const value = useMemo(() => ({ newBooking, setNewBooking }), [newBooking]);
+  return (
+    <BookingsOnboardingContext.Provider value={value}>
+      {children}
+    </BookingsOnboardingContext.Provider>
+  );
+}
