@@ -9,4 +9,5 @@ export { MetaReservationProvider, useMetaReservation } from './data/sharedBookin
 export { BookingCard, Bookings, useReservationScreens } from './routes';
 export { getAmountWithCurrency } from './rules/amount';
 export { getFullName } from './rules/fullName';
+export { getHasOwnApp } from './rules/ownApp';
 export { useAttachReservationSheet } from './sheets';

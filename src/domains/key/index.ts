@@ -1,10 +1,11 @@
+export { KeyTab } from './components/KeyTab';
+export { useKeyListItems } from './components/useKeyListItems';
 export { LockAccessTimesProvider } from './data/accessTimes';
 export { useDetermineActiveKey } from './data/activeKey';
 export { SaltoContextProvider, useSalto, useSaltoUpdater } from './data/keyStore';
 export { loadKeys } from './data/loadKeys';
 export { SaltoKS } from './data/saltoKS';
 export { useKeyStatus } from './data/status';
-export { useKeyScreens } from './routes';
+export { KeyScreen, SaltoLoginWebview, useKeyScreens } from './routes';
 export { decrypt } from './rules/keyShareLink';
 export type { KeyMap } from './rules/restoreKeys';
-export { KeyScreen, KeyTab, SaltoLoginWebview } from './screens';

@@ -1,12 +1,14 @@
 import { screenGroup } from '@/app/core/screenGroup';
-import { KeyScreen, KeyShareAccept } from './screens';
+import { part } from './lazy';
 
-interface KeyShare {
+/** What a link tells of a key that somebody shares with this phone. */
+export interface KeyShare {
   firstName: string;
   middleName: string;
   lastName: string;
   bookingReference: string;
   activationCode: string;
+  /** This one and the dates in unix seconds. */
   expiry: number;
   mainTenantFirstName: string;
   arrivalDate: number;
@@ -16,8 +18,29 @@ interface KeyShare {
 declare module '@/app/core/routes' {
   interface Routes {
     KeyScreenPage: { showClose: true };
+    /** Without a booking it is about the current one. */
+    KeyShare:
+      | { bookingReference?: string; combiReference?: string; showAllInCombi?: boolean }
+      | undefined;
+    KeyInstructions: { parkCode: string; bookingReference: string };
+    KeyFacilityInstructions: { parkCode: string; bookingReference: string; facilityId: string };
+    KeyDoesNotWork: { parkCode: string };
     KeyShareAccept: KeyShare;
+    PinCode: { bookingReference: string };
   }
 }
 
-export const useKeyScreens = screenGroup({ KeyScreenPage: KeyScreen, KeyShareAccept });
+export const KeyScreen = part('KeyScreen');
+
+export const useKeyScreens = screenGroup({
+  KeyScreenPage: part('KeyScreen'),
+  KeyShare: part('KeyShareScreen'),
+  KeyInstructions: part('KeyInstructions'),
+  KeyFacilityInstructions: part('KeyFacilityInstructions'),
+  KeyDoesNotWork: part('KeyDoesNotWorkWrapper'),
+  KeyShareAccept: part('KeyShareAcceptWrapper'),
+  PinCode: part('PinCodeScreen'),
+});
+
+/** Signs the guest in at the lock provider, out of sight. */
+export const SaltoLoginWebview = () => null;

@@ -1,0 +1,23 @@
+import { Platform } from 'react-native';
+import {
+  usePopupContentAppDeprecated,
+  usePopupContentErrorMutation,
+} from '@/app/components/popup/notices';
+import type { BottomSheetConfig } from '@/app/components/sheet/config';
+import { useText } from '@/app/i18n/texts';
+
+/** The sheet in which a guest signs in again to get a new key. */
+export function useLoginRetrySheet(component: BottomSheetConfig['component']): BottomSheetConfig {
+  const text = useText();
+  return {
+    key: 'login-retry',
+    title: text('app.login.reLogin.title'),
+    component,
+    keyboardShouldPersistTaps: 'always',
+    overScrollMode: Platform.OS === 'android' ? 'never' : 'auto',
+    verifyNetworkBeforeOpening: true,
+    noNetworkPopupContent: usePopupContentErrorMutation(),
+    verifyAppVersionLoginDeprecated: true,
+    appVersionLoginDeprecatedContent: usePopupContentAppDeprecated(),
+  };
+}

@@ -1,0 +1,93 @@
+import { BetaBadge } from '@/app/components/content/BetaBadge';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useText } from '@/app/i18n/texts';
+import { type ReservationRecord, useGetReservations } from '@/domains/bookings';
+import { part } from '../lazy';
+import { useLoginRetrySheet } from './loginRetrySheet';
+
+type KeyListItemId = 'use-key' | 'key-share' | 'key-instructions' | 'key-issue' | 're-authenticate';
+type Row = ListItem & { id: KeyListItemId };
+
+const KeyLoginRetry = part('KeyLoginRetry');
+const actions = 'app.key.activeKeyActions';
+
+/** What a guest can do with the key of a booking. Picks the rows by their ids, those that apply. */
+export function useKeyListItems({
+  reservation,
+  showAllInCombi,
+}: {
+  reservation?: ReservationRecord;
+  /** The other houses of a combination are shared from the same screen. */
+  showAllInCombi: boolean;
+}): (...ids: KeyListItemId[]) => Row[] {
+  const text = useText();
+  const { data: bookings } = useGetReservations();
+  const loginRetry = useLoginRetrySheet(KeyLoginRetry);
+  if (!reservation) return () => [];
+
+  const { bookingReference, combiReference, parkCode, travelCompanions, featuresEnabled } =
+    reservation;
+  const current = bookings?.activeBookings[0]?.bookingReference;
+  const absent: Partial<Record<KeyListItemId, boolean>> = {
+    'use-key': !current || current !== bookingReference,
+    'key-share': !travelCompanions?.length || !featuresEnabled?.shareKey,
+  };
+
+  const rows: Row[] = [
+    {
+      id: 'use-key',
+      title: text('app.key.keyUse'),
+      icon: 'key',
+      navigateTo: 'BottomTabs',
+      navigateParams: { screen: 'KeyTab' },
+    },
+    {
+      id: 'key-share',
+      testId: 'key-share',
+      title: text(`${actions}.instructions.keyShare.title`),
+      subtitle: text(`${actions}.instructions.keyShare.subtitle`),
+      icon: 'share',
+      iconColor: 'primary',
+      right: () => <BetaBadge color="green" />,
+      rightContainerStyle: { alignSelf: 'flex-start', top: space.s, left: space.m },
+      navigateTo: 'KeyShare',
+      navigateParams: {
+        bookingReference: bookingReference ?? undefined,
+        combiReference: combiReference ?? undefined,
+        showAllInCombi,
+      },
+    },
+    {
+      id: 'key-instructions',
+      testId: 'key-instructions',
+      title: text(`${actions}.instructions.keyInstructions.title`),
+      subtitle: text(`${actions}.instructions.keyInstructions.subtitle`),
+      icon: 'information-circular',
+      iconColor: 'primary',
+      event: 'LockKeyInstructions',
+      navigateTo: 'KeyInstructions',
+      navigateParams: { parkCode: parkCode ?? '', bookingReference: bookingReference ?? '' },
+    },
+    {
+      id: 'key-issue',
+      testId: 'key-issue',
+      title: text(`${actions}.instructions.keyIssues.title`),
+      subtitle: text(`${actions}.instructions.keyIssues.subtitle`),
+      icon: 'key-not-working',
+      iconColor: 'primary',
+      event: 'LockKeyDoesNotWork',
+      navigateTo: 'KeyDoesNotWork',
+      navigateParams: { parkCode: parkCode ?? '' },
+    },
+    {
+      id: 're-authenticate',
+      title: text(`${actions}.reAuthenticate.title`),
+      subtitle: text(`${actions}.reAuthenticate.subtitle`),
+      icon: 'login',
+      iconColor: 'primary',
+      bottomSheet: loginRetry,
+    },
+  ];
+  return (...ids) => ids.flatMap(id => rows.filter(row => row.id === id && !absent[id]));
+}

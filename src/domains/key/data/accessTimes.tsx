@@ -1,0 +1,46 @@
+import { createContext, type ReactNode, useContext, useMemo, useReducer, useState } from 'react';
+import { getCurrentUnix } from '@/app/core/clock';
+import { useText } from '@/app/i18n/texts';
+import { useGetFacilities, useGetReservation } from '@/domains/bookings';
+import {
+  type FacilityWithLock,
+  getAccessTimes,
+  getFacilitiesWithLocks,
+} from '../rules/accessWindows';
+
+const noDoors: FacilityWithLock[] = [];
+
+const LockAccessTimesContext = createContext({
+  facilitiesWithLocks: noDoors,
+  ...getAccessTimes(noDoors),
+  updateFacilitiesWithLocks: () => {},
+});
+
+/** Holds when the doors of the park's facilities open for the current booking. */
+export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
+  const text = useText();
+  const [doors, setDoors] = useState(noDoors);
+  const [, updateFacilitiesWithLocks] = useReducer((count: number) => count + 1, 0);
+  const { data: booking } = useGetReservation();
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: booking?.parkCode });
+
+  // What was known stays while either of them is loaded anew.
+  if (booking && facilities) {
+    const name = text('app.launcher.acco');
+    const next = getFacilitiesWithLocks(booking, facilities, name, getCurrentUnix());
+    if (JSON.stringify(next) !== JSON.stringify(doors)) setDoors(next);
+  }
+
+  const value = useMemo(
+    () => ({ facilitiesWithLocks: doors, ...getAccessTimes(doors), updateFacilitiesWithLocks }),
+    [doors],
+  );
+  return (
+    <LockAccessTimesContext.Provider value={value}>{children}</LockAccessTimesContext.Provider>
+  );
+}
+
+export function useFacilitiesWithLocks() {
+  const { updateFacilitiesWithLocks: refetch, ...times } = useContext(LockAccessTimesContext);
+  return { ...times, refetch };
+}

@@ -1,0 +1,95 @@
+import {
+  getAPIDate,
+  getFormattedTimeInHoursMinutesSeconds,
+  getTime,
+  timeIsBetween,
+} from '@/app/i18n/dates';
+import type { Facility, ReservationRecord } from '@/domains/bookings';
+
+/** A door that the key opens, and from when to when it does so today: "HH:mm:ss", park time. */
+export interface FacilityWithLock {
+  id: string;
+  name: string;
+  startTime?: string | null;
+  endTime?: string | null;
+}
+
+type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate'>;
+
+/** All of these take `now` in unix seconds. */
+export const isSameDay = (time: number | null | undefined, now: number) =>
+  Boolean(time) && getAPIDate(time) === getAPIDate(now);
+
+export const isArrivalDayOrBefore = ({ arrivalDate }: Stay, now: number) =>
+  Boolean(arrivalDate) && (isSameDay(arrivalDate, now) || Number(arrivalDate) > now);
+
+export const isDepartureDayOrAfter = (stay: Stay | undefined, now: number) =>
+  Boolean(stay?.departureDate) &&
+  (isSameDay(stay?.departureDate, now) || Number(stay?.departureDate) < now);
+
+export function isDuringStay(stay: Stay | undefined, now: number) {
+  const { arrivalDate, departureDate } = stay ?? {};
+  if (!arrivalDate || !departureDate) return false;
+  const between = arrivalDate < now && now < departureDate;
+  return between || isSameDay(arrivalDate, now) || isSameDay(departureDate, now);
+}
+
+export const facilityIsActive = (
+  { startTime, endTime }: FacilityWithLock,
+  duringStay: boolean,
+  now: number,
+) => duringStay && timeIsBetween({ start: startTime, end: endTime, checkTime: getTime(now) });
+
+/** The facilities' locks that belong to the key system. A house's own door is another matter. */
+const lockTypes = ['SaltoNeo', 'SaltoWallReaderPin', 'SaltoWallReader'];
+
+export const hasKeyLock = ({ lockType, name }: Facility) =>
+  Boolean(name) && lockTypes.includes(lockType ?? '');
+
+/** The doors of a booking today: the accommodation's and the facilities', open ones first. */
+export function getFacilitiesWithLocks(
+  booking: ReservationRecord,
+  facilities: Facility[],
+  accommodationName: string,
+  now: number,
+): FacilityWithLock[] {
+  const arrives = isArrivalDayOrBefore(booking, now);
+  const leaves = isDepartureDayOrAfter(booking, now);
+  const { accommodationReadyCommunicationDateTime: ready } = booking;
+  const { accommodationShouldLeaveDateTime: mustLeave } = booking;
+
+  const doors: FacilityWithLock[] = [];
+  for (const facility of facilities) {
+    const hours = facility.openingHours?.find(({ date }) => date === getAPIDate(now));
+    const isReception = facility.categories?.includes('contactAndInfo');
+    if (!hasKeyLock(facility) || !hours || isReception) continue;
+    if (!booking.arrivalDate || !booking.departureDate) continue;
+    doors.push({
+      id: facility.id ?? '',
+      name: facility.name ?? '',
+      startTime: arrives ? facility.accessTimeArrivalDay : hours.startTime,
+      endTime: leaves ? facility.accessTimeDepartureDay : hours.endTime,
+    });
+  }
+  doors.push({
+    id: booking.bookingReference || 'acco',
+    name: accommodationName,
+    startTime: (arrives && getFormattedTimeInHoursMinutesSeconds(ready)) || '00:00:00',
+    endTime: (leaves && getFormattedTimeInHoursMinutesSeconds(mustLeave)) || '23:59:59',
+  });
+
+  const duringStay = isDuringStay(booking, now);
+  const rank = (door: FacilityWithLock) => (facilityIsActive(door, duringStay, now) ? 0 : 1);
+  const byName = (a: string, b: string) => (a < b ? -1 : Number(a > b));
+  return doors.sort((a, b) => rank(a) - rank(b) || byName(a.name, b.name));
+}
+
+/** The first opening and the last closing of the day; null where none is known. */
+export function getAccessTimes(doors: FacilityWithLock[]) {
+  const known = (times: (string | null | undefined)[]) =>
+    times.filter((time): time is string => Boolean(time)).sort();
+  return {
+    earliestFacilityStartTime: known(doors.map(({ startTime }) => startTime))[0] ?? null,
+    latestFacilityEndTime: known(doors.map(({ endTime }) => endTime)).at(-1) ?? null,
+  };
+}

@@ -1,0 +1,53 @@
+import { getTime, timeIsAfter } from '@/app/i18n/dates';
+import type { ReservationRecord } from '@/domains/bookings';
+import { isSameDay } from './accessWindows';
+
+export interface KeyStatus {
+  /** The key is offered at all: its tab, its shortcuts. */
+  keyShown: boolean;
+  /** It opens doors now. */
+  keyReady: boolean;
+  /** Its stay is over. */
+  keyExpired: boolean;
+  keyType?: ReservationRecord['lockType'];
+  accommodationReady: boolean;
+}
+
+interface Situation {
+  /** The park is served by another app. */
+  hasOwnApp: boolean;
+  /** The guest has just signed in, and the sheet for it is still open. */
+  isHidden: boolean;
+  earliestFacilityStartTime: string | null;
+  latestFacilityEndTime: string | null;
+  /** Unix seconds. */
+  now: number;
+}
+
+export function getKeyStatus(
+  booking: ReservationRecord | undefined,
+  { hasOwnApp, isHidden, now, ...windows }: Situation,
+): KeyStatus {
+  if (!booking) {
+    return { keyShown: false, keyReady: false, keyExpired: false, accommodationReady: false };
+  }
+  const { lockType, status, smartlockAvailability } = booking;
+  const { earliestFacilityStartTime: earliest, latestFacilityEndTime: latest } = windows;
+  const isPast = (time?: number | null) => Boolean(time) && now > Number(time);
+  const isAfter = (time: string | null) => time !== null && timeIsAfter(getTime(now), time);
+
+  const accommodationReady = isPast(booking.accommodationReadyDateTime);
+  const keyExpired =
+    (isSameDay(booking.departureDate, now) && isAfter(latest)) ||
+    isPast(booking.accommodationLeaveDateTime);
+  const hasLock = Boolean(lockType) && (status === 'ARRIVED' || smartlockAvailability !== 'none');
+  const keyShown = booking.type === 'META' || (hasLock && !hasOwnApp && !isHidden);
+  const doorsAreOpen = isSameDay(booking.arrivalDate, now) && isAfter(earliest);
+  return {
+    keyShown,
+    keyReady: keyShown && (doorsAreOpen || accommodationReady) && !keyExpired,
+    keyExpired,
+    keyType: lockType,
+    accommodationReady,
+  };
+}
