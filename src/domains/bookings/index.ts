@@ -1,7 +1,17 @@
 export { BookingsOnboardingContext, BookingsOnboardingProvider } from './data/attached';
 export { type Facility, useGetFacilities } from './data/facilities';
-export { type Park, type ParkListItem, useGetPark, useGetParks } from './data/parks';
+
+export {
+  type Park,
+  type ParkListItem,
+  useGetPark,
+  useGetParks,
+  useGetUnitTypes,
+  useSelectedLanguageAvailableForPark,
+  useSelectedPark,
+} from './data/parks';
 export type { Address, MetaReservation, ReservationRecord } from './data/records';
+
 export { key as reservationKey, useGetReservation } from './data/reservation';
 export { key as reservationsKey, useGetReservations } from './data/reservations';
 export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';

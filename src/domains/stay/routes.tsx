@@ -1,5 +1,5 @@
 import { screenGroup } from '@/app/core/screenGroup';
-import { CheckinConfirmation, CheckoutNowConfirmation } from './screens';
+import { part } from './lazy';
 
 interface Stay {
   parkName: string;
@@ -14,4 +14,7 @@ declare module '@/app/core/routes' {
   }
 }
 
-export const useStayScreens = screenGroup({ CheckinConfirmation, CheckoutNowConfirmation });
+export const useStayScreens = screenGroup({
+  CheckinConfirmation: part('CheckinConfirmation'),
+  CheckoutNowConfirmation: part('CheckoutNowConfirmation'),
+});

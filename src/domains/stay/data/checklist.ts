@@ -1,5 +1,110 @@
-/** What is left to do before the arrival. */
-export const useChecklist = (_: { bookingReference?: string }) => ({
-  blockingTasks: 0,
-  pendingTasks: 0,
-});
+import { useMetrics } from '@/app/analytics/metrics';
+import type { IconName } from '@/app/components/icons/CustomIcon';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { getCurrentUnix } from '@/app/core/clock';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { format, useText } from '@/app/i18n/texts';
+import { getAmountWithCurrency, useGetReservation } from '@/domains/bookings';
+import { useKeyStatus } from '@/domains/key';
+import { links } from '@/platform/links';
+import { type ArrivalTaskId, countTasks, getArrivalTasks } from '../rules/arrivalTasks';
+import { getArrivalText, getCheckinText } from '../rules/arrivalTexts';
+import { type StaySheet, useStaySheets } from '../sheets';
+import { useConfirmedCampingSpots } from './confirmedPitches';
+
+/** A task as a row of a list. */
+export type ChecklistItem = ListItem & { id: string; blocking?: boolean };
+
+interface Options {
+  /** Without it the guest's current booking counts. */
+  bookingReference?: string;
+  /** "booking": the rows stand on the booking's own page. */
+  origin?: 'booking';
+}
+
+/** What is left to do before the arrival. The one source of these tasks for the whole app. */
+export function useChecklist({ bookingReference, origin }: Options = {}) {
+  const text = useText();
+  const { cultureCode, FALLBACK_CULTURE } = useCulture();
+  const { logEvent } = useMetrics();
+  const sheet = useStaySheets();
+  const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
+  const { accommodationReady } = useKeyStatus({ bookingReference });
+  const { confirmedCampingSpots = [] } = useConfirmedCampingSpots();
+
+  const reference = booking?.bookingReference ?? '';
+  const pitchConfirmed = confirmedCampingSpots.includes(reference);
+  const now = getCurrentUnix();
+  const tasks = getArrivalTasks(booking, { pitchConfirmed, accommodationReady, now });
+
+  const pay = () => {
+    if (!booking?.pendingPaymentUrl) return;
+    logEvent('PaymentBegin');
+    links.open(booking.pendingPaymentUrl);
+  };
+  // Which of several accommodations is meant, the guest chooses among the bookings.
+  const goesToBookings = Boolean(booking?.combiReference) && origin !== 'booking';
+  const choose = { navigateTo: 'BottomTabs', navigateParams: { screen: 'BookingsTab' } } as const;
+  const open = (name: StaySheet) =>
+    goesToBookings ? choose : { bottomSheet: sheet(name, { bookingReference: reference }) };
+  const icon = (name: string, isComplete: boolean) =>
+    `${name}-${isComplete ? 'complete' : 'incomplete'}` as IconName;
+
+  const rows: Record<ArrivalTaskId, (isComplete: boolean, disabled: boolean) => ListItem> = {
+    'travel-company': isComplete => ({
+      title: text('app.checklist.travelCompany.title'),
+      subtitle: text('app.checklist.travelCompany.subtitle'),
+      icon: icon('travel-group', isComplete),
+      testId: 'travel-company',
+      ...(goesToBookings
+        ? choose
+        : { navigateTo: 'TravelCompany', navigateParams: { bookingReference: reference } }),
+    }),
+    ice: isComplete => ({
+      title: text('app.checklist.ICE.title'),
+      subtitle: booking?.iceName || text('app.checklist.ICE.subtitle'),
+      icon: icon('ice', isComplete),
+      testId: 'ice',
+      ...open('ICE'),
+    }),
+    'arrival-time': isComplete => ({
+      title: text('app.checklist.arrivalTime.title'),
+      subtitle: getArrivalText(text, booking?.arrivalTime),
+      icon: icon('arrival-time', isComplete),
+      testId: 'arrival-time',
+      ...open('arrival-time'),
+    }),
+    payment: isComplete => ({
+      title: text('app.checklist.payment.title'),
+      subtitle: isComplete
+        ? text('app.conversation.paid')
+        : format(
+            text('app.conversation.unpaid'),
+            getAmountWithCurrency(cultureCode ?? FALLBACK_CULTURE, booking),
+          ),
+      icon: icon('payments', isComplete),
+      testId: 'payment',
+      external: true,
+      onPress: pay,
+    }),
+    'checkin-now': (isComplete, disabled) => ({
+      title: text(pitchConfirmed ? 'app.launcher.checkedin' : 'app.launcher.checkinNow'),
+      subtitle: isComplete
+        ? undefined
+        : getCheckinText(text, booking?.accommodationReadyDateTime, disabled),
+      icon: 'arrival-camping',
+      bottomSheet: sheet('checkin-now', { bookingReference: reference }),
+    }),
+  };
+
+  const checklist = tasks.map(
+    ({ id, blocking, isComplete, disabled }): ChecklistItem => ({
+      ...rows[id](isComplete, disabled),
+      id,
+      blocking,
+      disabled,
+      status: isComplete ? 'complete' : 'incomplete',
+    }),
+  );
+  return { checklist, ...countTasks(tasks), needsToPay: booking?.checklist?.needsToPay };
+}

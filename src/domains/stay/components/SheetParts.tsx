@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { Column } from '@/app/components/screen/Column';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { ColorKey } from '@/app/components/theme/themes';
+import { useText } from '@/app/i18n/texts';
+
+/** What every sheet of a stay is built of. */
+export function SheetBody({ children }: { children: ReactNode }) {
+  const { space } = useTheme();
+  return <Column style={{ paddingHorizontal: space.l, paddingTop: space.l }}>{children}</Column>;
+}
+
+export function SheetIntro({ title, text }: { title?: string; text: string }) {
+  const { space } = useTheme();
+  return (
+    <>
+      {title && (
+        <Text bold center style={{ marginBottom: space.s }}>
+          {title}
+        </Text>
+      )}
+      <Text color="dark" center style={{ lineHeight: 26, marginBottom: space.l }}>
+        {text}
+      </Text>
+    </>
+  );
+}
+
+interface SubmitProps {
+  label: string;
+  onPress: () => void;
+  isBusy?: boolean;
+  disabled?: boolean;
+  color?: ColorKey;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SubmitButton({
+  label,
+  isBusy = false,
+  disabled = false,
+  color = 'secondary',
+  style,
+  ...rest
+}: SubmitProps) {
+  const { colors } = useTheme();
+  return (
+    <Button
+      {...rest}
+      disabled={disabled || isBusy}
+      aria-label={label}
+      aria-busy={isBusy}
+      style={[{ backgroundColor: colors[color] }, style]}
+    >
+      {isBusy ? (
+        <Button.ActivityIndicator />
+      ) : (
+        <Button.Text color="white" style={{ lineHeight: 20 }}>
+          {label}
+        </Button.Text>
+      )}
+    </Button>
+  );
+}
+
+/** Leaves the sheet, and everything as it was. */
+export function CancelLink() {
+  const { space } = useTheme();
+  const text = useText();
+  const { closeBottomSheet } = useBottomSheet();
+  return (
+    <TovemaPressable
+      onPress={closeBottomSheet}
+      hitSlop={10}
+      style={{ alignSelf: 'center', marginTop: space.l }}
+    >
+      <Text color="gray" bold center>
+        {text('app.general.cancel')}
+      </Text>
+    </TovemaPressable>
+  );
+}

@@ -1,0 +1,9 @@
+import { useGetPark, useGetUnitTypes } from '@/domains/bookings';
+
+/** The accommodation where the guest stayed, or else the selected park. */
+export function useStayPicture(parkCode: string, accommodationCode: string) {
+  const { data: unitTypes } = useGetUnitTypes({ parkCode });
+  const { data: park } = useGetPark();
+  const unitType = unitTypes?.find(({ code }) => code && code === accommodationCode);
+  return unitType?.images?.[0] ?? park?.images?.[0] ?? undefined;
+}

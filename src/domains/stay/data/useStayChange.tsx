@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { openPopupOverlay } from '@/app/core/navigation';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
+import { useText } from '@/app/i18n/texts';
+import { showAlert } from '@/platform/alert';
+import { reactions, type Setback, type StayChange } from '../rules/setbacks';
+
+type Answer = { success?: boolean | null; message?: string | null } | null | undefined;
+
+interface Options {
+  /** Loads the booking anew. The sheet closes once that is done. */
+  reload(): Promise<unknown>;
+  /** What every event of the change carries. */
+  params?: Record<string, string | undefined>;
+}
+
+interface Steps {
+  send(): Promise<Answer>;
+  /** Called before the booking is loaded anew. */
+  onAccepted?(): void;
+  /** Called when the sheet has been told to close. */
+  onClosed?(): void;
+}
+
+/** Sends a sheet's change, one at a time, and reacts to whatever becomes of it. */
+export function useStayChange(change: StayChange, { reload, params }: Options) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { closeBottomSheet } = useBottomSheet();
+  const [isBusy, setIsBusy] = useState(false);
+  // Two presses can come before anything is drawn.
+  const busy = useRef(false);
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const close = async () => {
+    await reload();
+    // The guest may have closed it, and opened another one, in the meantime.
+    if (isShown.current) closeBottomSheet();
+  };
+
+  const reactTo = async (setback: Setback, cause?: string) => {
+    const { alert, error } = reactions[change];
+    const { show, log, closes } = reactions[change][setback];
+    if (error && log) {
+      const reason = log === 'cause' ? cause : log;
+      logEvent(error, log === 'nothing' ? params : { ...params, reason });
+    }
+    if (show === 'popup') {
+      openPopupOverlay(<Refusal message={setback === 'refused' ? cause : undefined} />);
+    } else if (show) showAlert((show === 'message' && cause) || text(alert));
+    if (closes) await close();
+  };
+
+  const run = async ({ send, onAccepted, onClosed }: Steps) => {
+    let answer: Answer;
+    try {
+      answer = await send();
+    } catch (failure) {
+      const cause = failureText(failure);
+      return reactTo(cause === REACT_QUERY_EXCEPTION_OFFLINE ? 'offline' : 'failed', cause);
+    }
+    const counts = answer === undefined && reactions[change].unanswered.counts;
+    if (!answer?.success && !counts) {
+      return reactTo(answer === undefined ? 'unanswered' : 'refused', answer?.message ?? undefined);
+    }
+    onAccepted?.();
+    await close();
+    onClosed?.();
+  };
+
+  const submit = async (steps: Steps) => {
+    if (busy.current) return;
+    busy.current = true;
+    setIsBusy(true);
+    await run(steps);
+    busy.current = false;
+    setIsBusy(false);
+  };
+  return { submit, isBusy };
+}
+
+/** The service's own words, if it had any, and what to do. */
+function Refusal({ message }: { message?: string }) {
+  const text = useText();
+  const advice = text('app.general.oopsMessage');
+  return (
+    <PopupContent
+      symbol="attention"
+      title={text('app.general.oopsTitle')}
+      text={message ? `"${message}"\n${advice}` : advice}
+      showClose
+      closeText={text('app.general.close')}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import type { ReservationRecord } from '@/domains/bookings';
+import { countTasks, getArrivalTasks } from './arrivalTasks';
+
+const at = (time: string) => new Date(time).getTime() / 1000;
+const arrivalDate = at('2026-07-10T15:00');
+const open = { needsCompanyRegistration: true, needsArrivalTime: true, needsToPay: true };
+const done = { needsCompanyRegistration: false, needsArrivalTime: false, needsToPay: false };
+const pitch = { checkIn: { manual: true } } as ReservationRecord['featuresEnabled'];
+const ready: ReservationRecord = {
+  iceName: 'Ben',
+  arrivalDate,
+  checklist: done,
+  featuresEnabled: pitch,
+};
+
+const tasksOf = (
+  booking?: ReservationRecord,
+  { pitchConfirmed = false, accommodationReady = true, now = arrivalDate } = {},
+) => getArrivalTasks(booking, { pitchConfirmed, accommodationReady, now });
+
+test.each<[string, ReservationRecord | undefined, string[], number, number]>([
+  ['nothing known', undefined, ['ice', 'travel-company', 'arrival-time', 'payment'], 1, 75],
+  [
+    'everything open',
+    { checklist: open },
+    ['payment', 'travel-company', 'ice', 'arrival-time'],
+    4,
+    0,
+  ],
+  [
+    'payment and arrival time open',
+    { iceName: 'Ben', checklist: { ...done, needsToPay: true, needsArrivalTime: true } },
+    ['payment', 'arrival-time', 'travel-company', 'ice'],
+    2,
+    50,
+  ],
+  ['an owner', { isOwner: true, checklist: open }, ['travel-company', 'ice', 'arrival-time'], 3, 0],
+  [
+    'an owner without a contact',
+    { isOwner: true },
+    ['ice', 'travel-company', 'arrival-time'],
+    1,
+    67,
+  ],
+])('%s', (_, booking, order, blockingTasks, percentageComplete) => {
+  const tasks = tasksOf(booking);
+  expect(tasks.map(({ id }) => id)).toEqual(order);
+  expect(countTasks(tasks)).toMatchObject({ blockingTasks, percentageComplete });
+});
+
+test.each<[string, ReservationRecord, object, { isComplete: boolean; disabled: boolean }]>([
+  ['all done', {}, {}, { isComplete: false, disabled: false }],
+  ['a task open', { iceName: null }, {}, { isComplete: false, disabled: true }],
+  ['not ready', {}, { accommodationReady: false }, { isComplete: false, disabled: true }],
+  [
+    'checked in at the reception',
+    { status: 'ARRIVED' },
+    {},
+    { isComplete: false, disabled: false },
+  ],
+  [
+    'the pitch confirmed, the request lost',
+    { status: 'BOOKED' },
+    { pitchConfirmed: true },
+    { isComplete: false, disabled: false },
+  ],
+  [
+    'checked in',
+    { status: 'ARRIVED' },
+    { pitchConfirmed: true },
+    { isComplete: true, disabled: true },
+  ],
+  ['the stay is over', { status: 'DEPARTED' }, {}, { isComplete: false, disabled: true }],
+])('checking in: %s', (_, change, situation, expected) => {
+  const tasks = tasksOf({ ...ready, ...change }, situation);
+  expect(tasks.find(({ id }) => id === 'checkin-now')).toMatchObject(expected);
+  // It holds nothing back.
+  expect(countTasks(tasks).blockingTasksTotal).toBe(4);
+});
+
+test('the arrival time can be changed until the day of the arrival ends', () => {
+  const isClosed = (now: number, status?: 'DEPARTED') =>
+    tasksOf({ ...ready, status }, { now }).find(({ id }) => id === 'arrival-time')?.disabled;
+  expect(isClosed(at('2026-07-10T23:59:59'))).toBe(false);
+  expect(isClosed(at('2026-07-11T00:00'))).toBe(true);
+  expect(isClosed(at('2026-07-09T12:00'), 'DEPARTED')).toBe(true);
+});

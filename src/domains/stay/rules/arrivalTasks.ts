@@ -1,0 +1,72 @@
+import { getStartOfDayAfter } from '@/app/i18n/dates';
+import type { ReservationRecord } from '@/domains/bookings';
+
+export type ArrivalTaskId = 'travel-company' | 'ice' | 'arrival-time' | 'payment' | 'checkin-now';
+
+interface Task {
+  /** The stay can't begin without it. */
+  blocking: boolean;
+  isComplete: boolean;
+  disabled: boolean;
+}
+
+export type ArrivalTask = Task & { id: ArrivalTaskId };
+
+interface Situation {
+  /** The guest has confirmed on this device to stand at the pitch. */
+  pitchConfirmed: boolean;
+  accommodationReady: boolean;
+  /** Unix seconds. */
+  now: number;
+}
+
+/** A reception or a geofence may check a guest in. The pitch only the guest can confirm. */
+export const isCheckedIn = (status: ReservationRecord['status'], pitchConfirmed: boolean) =>
+  pitchConfirmed && (status === 'ARRIVED' || status === 'DEPARTED');
+
+/** What is open comes first, and of that the payment. What is done goes last. */
+const rank = ({ id, isComplete }: ArrivalTask) => (isComplete ? 2 : id === 'payment' ? 0 : 1);
+
+/** What the guest has to do before the stay. Without a booking the emergency contact is missing. */
+export function getArrivalTasks(
+  booking: ReservationRecord = {},
+  { pitchConfirmed, accommodationReady, now }: Situation,
+): ArrivalTask[] {
+  const { checklist, status, arrivalDate } = booking;
+  const isOver = status === 'DEPARTED';
+  const arrivalIsOver = isOver || (!!arrivalDate && now >= getStartOfDayAfter(arrivalDate));
+  const blocking = (id: ArrivalTaskId, isComplete: boolean, disabled = false): ArrivalTask => ({
+    id,
+    blocking: true,
+    isComplete,
+    disabled,
+  });
+
+  const tasks = [
+    blocking('travel-company', !checklist?.needsCompanyRegistration),
+    blocking('ice', Boolean(booking.iceName)),
+    blocking('arrival-time', !checklist?.needsArrivalTime, arrivalIsOver),
+  ];
+  if (!booking.isOwner) tasks.push(blocking('payment', !checklist?.needsToPay));
+
+  if (booking.featuresEnabled?.checkIn?.manual) {
+    const isComplete = isCheckedIn(status, pitchConfirmed);
+    const isPrepared = tasks.every(task => task.isComplete);
+    const disabled = !accommodationReady || isOver || isComplete || !isPrepared;
+    tasks.push({ id: 'checkin-now', blocking: false, isComplete, disabled });
+  }
+  return tasks.sort((a, b) => rank(a) - rank(b));
+}
+
+export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete'>[]) {
+  const isOpen = ({ isComplete }: (typeof tasks)[number]) => !isComplete;
+  const all = tasks.filter(({ blocking }) => blocking);
+  const open = all.filter(isOpen);
+  return {
+    blockingTasksTotal: all.length,
+    blockingTasks: open.length,
+    /** Of the blocking tasks, as a whole number. */
+    percentageComplete: Math.round((100 * (all.length - open.length)) / all.length),
+    pendingTasks: tasks.filter(isOpen).length,
+  };
+}

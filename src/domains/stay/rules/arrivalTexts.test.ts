@@ -1,0 +1,18 @@
+import type { Text } from '@/app/i18n/texts';
+import type { ReservationRecord } from '@/domains/bookings';
+import { getArrivalText } from './arrivalTexts';
+
+const text: Text = id => id.split('.').at(-1) ?? '';
+const time = Date.parse('2026-07-10T12:00:00Z') / 1000;
+const timeTill = time + 2 * 3600;
+
+test.each<[ReservationRecord['arrivalTime'], string]>([
+  [null, 'unknownArrivalDate'],
+  [{ time: 0, timeTill, prefix: 'NONE' }, 'unknownArrivalDate'],
+  [{ time, timeTill, prefix: 'NONE' }, 'arrivalTime: from 14:00 - 16:00'],
+  [{ time, timeTill: null, prefix: 'AFTER' }, 'arrivalTime: from 14:00'],
+  [{ time, timeTill, prefix: 'BEFORE' }, 'arrivalTime: from 14:00'],
+  [{ time, timeTill: null, prefix: 'NEXTDAY' }, 'arrivalTime: nextDay, from 14:00'],
+])('%o reads "%s"', (arrivalTime, expected) => {
+  expect(getArrivalText(text, arrivalTime)).toBe(expected);
+});

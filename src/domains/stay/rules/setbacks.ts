@@ -1,0 +1,69 @@
+import type { EventKey } from '@/app/analytics/events';
+import type { MessageId } from '@/app/i18n/texts';
+
+/** What a sheet changes at the reservation service. */
+export type StayChange = 'ice' | 'arrivalTime' | 'checkin' | 'departureTime' | 'checkout';
+
+/** How a change ends that the service has not accepted. Only demo builds get no answer at all. */
+export type Setback = 'refused' | 'offline' | 'failed' | 'unanswered';
+
+interface Reaction {
+  /** Shown to the guest: a fixed alert, the service's own words as an alert, or both in a popup. */
+  show?: 'alert' | 'message' | 'popup';
+  /** The error event goes out: with what has gone wrong, with a reason of its own, or with none. */
+  log?: 'cause' | 'server-error' | 'nothing';
+  /** The sheet loads the booking anew and closes, as after an accepted change. Else it stays. */
+  closes?: true;
+  /** It even counts as accepted. */
+  counts?: true;
+}
+
+interface Reactions extends Record<Setback, Reaction> {
+  alert: MessageId;
+  error?: EventKey;
+}
+
+const generic = 'app.forms.tablebooking.error.generic';
+
+/** The data layer has its own say before these: without a connection, in a demo, without a sign-in. */
+export const reactions: Record<StayChange, Reactions> = {
+  ice: {
+    alert: generic,
+    refused: { show: 'alert' },
+    offline: { show: 'alert' },
+    failed: { show: 'alert' },
+    unanswered: { closes: true, counts: true },
+  },
+  arrivalTime: {
+    alert: generic,
+    error: 'ArrivalTimeError',
+    refused: { show: 'message', closes: true },
+    offline: { show: 'alert', log: 'cause' },
+    failed: { show: 'alert', log: 'cause' },
+    unanswered: { closes: true },
+  },
+  checkin: {
+    alert: 'app.reservation.checkinNow.error',
+    error: 'CheckinError',
+    refused: { show: 'alert', log: 'server-error' },
+    offline: { show: 'alert', log: 'cause' },
+    failed: { show: 'alert', log: 'cause' },
+    unanswered: { show: 'alert', log: 'server-error' },
+  },
+  departureTime: {
+    alert: generic,
+    error: 'DepartureTimeError',
+    refused: { show: 'popup', log: 'cause' },
+    offline: {},
+    failed: { show: 'popup', log: 'cause' },
+    unanswered: { closes: true, counts: true },
+  },
+  checkout: {
+    alert: generic,
+    error: 'CheckoutError',
+    refused: { show: 'popup', log: 'cause' },
+    offline: { show: 'popup', log: 'nothing' },
+    failed: { show: 'popup', log: 'nothing' },
+    unanswered: { show: 'popup', log: 'cause' },
+  },
+};

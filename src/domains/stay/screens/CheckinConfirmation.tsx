@@ -1,0 +1,26 @@
+import type { RouteProp } from '@react-navigation/native';
+import { ConfirmationScreen } from '@/app/components/content/ConfirmationScreen';
+import type { RootRoutes } from '@/app/core/routes';
+import { format, useText } from '@/app/i18n/texts';
+import { getMascotUrl } from '../data/mascot';
+import { useStayPicture } from '../data/stayPicture';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'CheckinConfirmation'>;
+}
+
+export function CheckinConfirmation({ route }: Props) {
+  const { parkName, parkCode, accommodationCode } = route.params;
+  const text = useText();
+  return (
+    <ConfirmationScreen
+      title={text('app.reservation.checkinNow.confirmationTitle')}
+      text={format(
+        text('app.reservation.checkinNow.confirmationText'),
+        parkName.replace('Tovema ', ''),
+      )}
+      remoteImage={useStayPicture(parkCode, accommodationCode)}
+      animation={getMascotUrl('pimmo-party')}
+    />
+  );
+}

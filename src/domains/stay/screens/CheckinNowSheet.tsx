@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CheckBox } from '@/app/components/selection/CheckBox';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { format, useText } from '@/app/i18n/texts';
+import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useCheckinNow } from '../data/changes';
+import { useConfirmedCampingSpots } from '../data/confirmedPitches';
+import { useStayChange } from '../data/useStayChange';
+import type { StaySheetProps } from '../sheets';
+
+const ORIGIN = 'manual';
+
+/** The sheet in which a camping guest confirms to stand at the pitch, and checks in. */
+export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
+  const { space } = useTheme();
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { closeBottomSheet } = useBottomSheet();
+  const { confirmCampingSpot } = useConfirmedCampingSpots();
+  const { data: booking, refetch } = useGetReservation({ bookingReference });
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
+  const { mutate } = useCheckinNow();
+  const [isAtPitch, setIsAtPitch] = useState(false);
+  const reference = booking?.bookingReference;
+  const params = { bookingReference: reference ?? bookingReference, origin: ORIGIN };
+  const { submit, isBusy } = useStayChange('checkin', { reload: refetch, params });
+
+  useEffect(
+    () => logEvent('CheckinBegin', { bookingReference, origin: ORIGIN }),
+    [logEvent, bookingReference],
+  );
+
+  const confirm = () =>
+    void navigateAsync('CheckinConfirmation', {
+      parkName: park?.name ?? '',
+      parkCode: park?.id ?? '',
+      accommodationCode: booking?.accommodationCode ?? '',
+    });
+
+  const checkIn = () => {
+    if (!reference || isBusy) return;
+    // It stays confirmed also when the service can't be reached.
+    confirmCampingSpot(reference);
+    logEvent('ConfirmCampingSpot', { bookingReference: reference });
+    if (booking.status === 'ARRIVED') {
+      closeBottomSheet();
+      return confirm();
+    }
+    return submit({
+      send: () => mutate({ bookingReference: reference }),
+      onAccepted: () => logEvent('CheckinComplete', params),
+      onClosed: confirm,
+    });
+  };
+
+  return (
+    <SheetBody>
+      <SheetIntro
+        title={text('app.reservation.checkinNow.areYouSureTitle')}
+        text={text('app.reservation.checkinNow.areYouSureText')}
+      />
+      <TovemaPressable
+        testID="at-pitch"
+        role="checkbox"
+        aria-checked={isAtPitch}
+        onPress={() => setIsAtPitch(!isAtPitch)}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          alignSelf: 'center',
+          gap: space.m,
+          minHeight: 44,
+          marginBottom: space.l,
+        }}
+      >
+        <CheckBox value={isAtPitch} />
+        {booking?.unitCode && (
+          <Text bold style={{ flexShrink: 1 }}>
+            {format(text('app.reservation.checkinNow.campingCheck'), booking.unitCode)}
+          </Text>
+        )}
+      </TovemaPressable>
+      <SubmitButton
+        label={text('app.reservation.checkinNow.areYouSurePositive')}
+        isBusy={isBusy}
+        disabled={!isAtPitch}
+        onPress={checkIn}
+      />
+      <CancelLink />
+    </SheetBody>
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { RadioList } from '@/app/components/selection/RadioList';
+import { format, useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useMutateExpectedArrivalTime } from '../data/changes';
+import { useStayChange } from '../data/useStayChange';
+import type { StaySheetProps } from '../sheets';
+
+/** The sheet in which the guest says when to expect them. */
+export function ExpectedArrivalTimeSheet({ bookingReference }: StaySheetProps) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { data: booking, refetch } = useGetReservation({ bookingReference, includeMeta: false });
+  const { mutate } = useMutateExpectedArrivalTime();
+  const { submit, isBusy } = useStayChange('arrivalTime', { reload: refetch });
+  const [arrivalTime, setArrivalTime] = useState(0);
+  const times = (booking?.checkinTimes ?? []).filter(time => time !== null);
+
+  useEffect(() => logEvent('ArrivalTimeBegin'), [logEvent]);
+
+  const save = () =>
+    submit({
+      send: () => mutate({ bookingReference: booking?.bookingReference ?? '', arrivalTime }),
+      onAccepted: () => logEvent('ArrivalTimeComplete'),
+    });
+
+  return (
+    <SheetBody>
+      <SheetIntro
+        title={format(
+          text('app.reservation.unknownDepartureDateTitle'),
+          booking?.mainTenant?.firstName ?? '',
+        )}
+        text={text('app.reservation.unknownExpectedArrivalDateText')}
+      />
+      <RadioList
+        // The recorded time is chosen as soon as it is known.
+        key={booking?.bookingReference}
+        title={text('app.reservation.expectedArrivalText')}
+        centerTitle
+        initialPosition={times.findIndex(({ selected }) => selected) + 1}
+        items={times.map(time => ({ label: time.text ?? '', value: time.time ?? 0 }))}
+        onSelect={time => time !== 0 && setArrivalTime(time)}
+      />
+      <SubmitButton
+        label={text('app.reservation.expectedCheckoutSubmit')}
+        isBusy={isBusy}
+        disabled={arrivalTime === 0}
+        onPress={save}
+      />
+      <CancelLink />
+    </SheetBody>
+  );
+}

@@ -1,0 +1,48 @@
+import type { ComponentType } from 'react';
+import type { BottomSheetConfig } from '@/app/components/sheet/config';
+import { type MessageId, useText } from '@/app/i18n/texts';
+import { part } from './lazy';
+
+export interface StaySheetProps {
+  /** Without it the guest's current booking counts. */
+  bookingReference?: string;
+  /** The park that a damage is reported to; else the selected one. */
+  parkCode?: string | null;
+}
+
+interface Sheet extends Omit<BottomSheetConfig, 'component' | 'title'> {
+  title: MessageId;
+  Content: ComponentType<StaySheetProps>;
+}
+
+const sheets = {
+  ICE: {
+    key: 'ICE',
+    title: 'app.checklist.ICE.title',
+    backgroundColor: 'canvas',
+    keyboardShouldPersistTaps: 'handled',
+    Content: part('ICE'),
+  },
+  'arrival-time': {
+    key: 'arrival-time',
+    title: 'app.checklist.arrivalTime.title',
+    backgroundColor: 'canvas',
+    Content: part('ExpectedArrivalTimeSheet'),
+  },
+  'checkin-now': {
+    key: 'checkin-now',
+    title: 'app.launcher.checkinNow',
+    Content: part('CheckinNowSheet'),
+  },
+} satisfies Record<string, Sheet>;
+
+export type StaySheet = keyof typeof sheets;
+
+/** Gives the sheets of a stay by their names, for rows and for `openBottomSheet`. */
+export function useStaySheets() {
+  const text = useText();
+  return (name: StaySheet, props: StaySheetProps): BottomSheetConfig => {
+    const { Content, title, ...config }: Sheet = sheets[name];
+    return { ...config, title: text(title), component: () => <Content {...props} /> };
+  };
+}
