@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { bundleId } from '../build';
+import { mayOpen } from './address';
 import type { Links } from './types';
 
 // Web links open the app as well; they come from services of their own.
@@ -17,11 +18,12 @@ export const links: Links = {
     return () => subscription.remove();
   },
   async open(url) {
+    if (!mayOpen(url)) return;
     try {
       await Linking.openURL(url);
     } catch {
       // No app on this phone takes it.
     }
   },
-  canOpen: url => Linking.canOpenURL(url),
+  canOpen: async url => mayOpen(url) && Linking.canOpenURL(url),
 };
