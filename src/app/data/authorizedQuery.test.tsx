@@ -157,7 +157,7 @@ test.each([
     else result.current.user.setIsAuthorized(false);
   });
   const change = () => result.current.used.mutate({ bookingReference: '1' });
-  await expect(act(change)).rejects.toBe('NOT AUTHORIZED');
+  expect(await act(() => change().catch(error => error))).toBe('NOT AUTHORIZED');
   expect(sent).toHaveLength(refusals.length);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('ReAuthenticate', undefined));
   jest.restoreAllMocks();
@@ -186,6 +186,6 @@ test('a demo build shows its samples, and sends nothing', async () => {
   await waitFor(() => expect(result.current.used.none.isError).toBe(true));
   expect(failureText(result.current.used.none.error)).toBe('No mock data available');
   const change = () => result.current.used.change.mutate({ bookingReference: '1' });
-  await expect(act(change)).resolves.toBeUndefined();
+  expect(await act(change)).toBeUndefined();
   expect(sent).toEqual([]);
 });

@@ -9,7 +9,7 @@ interface GraphQLError {
 /** The access token or, at its renewal, the refresh token is no longer accepted. */
 const NOT_AUTHORIZED = 4;
 
-/** The service answered, and refused. A request that never got an answer throws something else. */
+/** The service answered, and refused. */
 export class ServiceError extends Error {
   readonly errors: GraphQLError[];
   constructor(errors: GraphQLError[]) {
@@ -18,12 +18,17 @@ export class ServiceError extends Error {
   }
 }
 
-/** A service answers with status 200 also when it refuses: anything else is no answer of its. */
-export class StatusError extends Error {
-  readonly status: number;
-  constructor(status: number) {
-    super(`HTTP status ${status}`);
+/**
+ * Nothing came back, or nothing of the service's own, which answers with status 200 also when it
+ * refuses. A change is perhaps made all the same.
+ */
+export class NoAnswer extends Error {
+  readonly status: number | undefined;
+  readonly isTimeOut: boolean;
+  constructor(status?: number, isTimeOut = false) {
+    super('something went wrong 3');
     this.status = status;
+    this.isTimeOut = isTimeOut;
   }
 }
 
@@ -52,10 +57,16 @@ export async function request<Result, Variables>(
       body: JSON.stringify({ query, variables }),
       signal: limit.signal,
     });
-    const { data, errors }: { data?: Result; errors?: GraphQLError[] } = await response.json();
-    if (errors?.length) throw new ServiceError(errors);
-    if (response.status !== 200 || !data) throw new StatusError(response.status);
-    return data;
+    const answer: { data?: Result; errors?: GraphQLError[] } | null = await response
+      .json()
+      .catch(() => null);
+    if (answer?.errors?.length) throw new ServiceError(answer.errors);
+    if (response.status !== 200 || !answer?.data)
+      throw new NoAnswer(response.status, limit.signal.aborted);
+    return answer.data;
+  } catch (error) {
+    if (error instanceof ServiceError || error instanceof NoAnswer) throw error;
+    throw new NoAnswer(undefined, limit.signal.aborted);
   } finally {
     clearTimeout(timer);
   }

@@ -1,3 +1,5 @@
+import { NoAnswer } from './client';
+
 /** Screens tell failures apart by these texts. */
 export const REACT_QUERY_EXCEPTION_OFFLINE = 'NO INTERNET';
 export const REACT_QUERY_EXCEPTION_DEMO = 'DEMO MODUS';
@@ -16,3 +18,9 @@ export const isAlreadyShown = (failure: unknown) =>
     REACT_QUERY_EXCEPTION_DEMO,
     useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
   ].includes(failureText(failure));
+
+/**
+ * The answer to a change was lost: nobody knows whether it is made. The guest is told so, with the
+ * texts "app.general.perhapsDone", before the same order goes out twice.
+ */
+export const isPerhapsDone = (failure: unknown) => failure instanceof NoAnswer;

@@ -1,4 +1,5 @@
 import { type UseQueryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { makeChange } from './changes';
 import { request } from './client';
 import { endpointUrl } from './endpoints';
 import type { Document } from './graphql';
@@ -51,10 +52,16 @@ export function useParkQuery<
 export function useParkMutation<Result, Variables, Key extends keyof Result>({
   query,
   outputKey,
-}: Operation<Result, Variables, Key>) {
+  readBack,
+}: Operation<Result, Variables, Key> & {
+  /** What the lost answer to an earlier try has said; nothing when the change was not made. */
+  readBack?(variables: Variables): Promise<Result[Key] | null | undefined>;
+}) {
   return useMutation({
     async mutationFn(variables: Variables) {
-      const answer = (await request(endpointUrl('park'), query, variables))[outputKey];
+      const send = async () => (await request(endpointUrl('park'), query, variables))[outputKey];
+      const lookBack = readBack && (() => readBack(variables));
+      const answer = await makeChange(String(outputKey), send, lookBack);
       if (!answer) throw new Error('No data');
       return answer;
     },

@@ -84,10 +84,19 @@ class Manager {
       : this.removeTokenFromSecureStorage();
   }
 
+  /** For code that runs without the app's start, which restores the token otherwise. */
+  async load() {
+    // A removal that still runs must not be overtaken.
+    await this.keychain;
+    if (!this.token) await this.init();
+  }
+
   getAccessToken = () => this.token?.accessToken ?? null;
   getTokenExpiry = () => this.token?.expiryDate ?? null;
   hasToken = () => this.token !== null;
   getUUID = () => this.token?.uuid || null;
+  /** The guest has to sign in again. */
+  isRefused = () => this.refreshManager.isRefreshTokenExpired();
 
   setRefreshTokenExpired() {
     this.refreshManager.setRefreshTokenExpired();

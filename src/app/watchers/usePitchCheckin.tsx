@@ -3,7 +3,6 @@ import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
 import { getCurrentUnix } from '@/app/core/clock';
 import { navigateAsync } from '@/app/core/navigation';
-import { withAccessToken } from '@/app/data/authorizedQuery';
 import { readableDayByDate } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
@@ -74,9 +73,9 @@ export function usePitchCheckin() {
       return fail(refusal.reason);
     }
 
-    // A guest who arrives has not used the app for a while: the token is often due.
-    const checkIn = withAccessToken(checkinNowImperative);
-    const answer = await checkIn({ bookingReference: bookingReference ?? '' }).catch(() => null);
+    const answer = await checkinNowImperative({ bookingReference: bookingReference ?? '' }).catch(
+      () => null,
+    );
     if (answer?.success !== true) return fail('api-call-failed');
     logEvent('CheckinComplete', { bookingReference, origin: ORIGIN });
     await refetch();

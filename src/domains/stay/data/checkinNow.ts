@@ -1,4 +1,4 @@
-import { performAuthorizedMutation } from '@/app/data/authorizedMutation';
+import { performAuthorizedMutation } from '@/app/data/changes';
 import { booking } from '@/app/data/graphql';
 
 export const checkinNow = {
@@ -12,6 +12,6 @@ export const checkinNow = {
   `),
 } as const;
 
-/** For code that runs outside the screens: it warns of nothing and renews no token. */
+/** For code that runs outside the screens: it warns of nothing. */
 export const checkinNowImperative = (variables: { bookingReference: string; uid?: string }) =>
   performAuthorizedMutation({ ...checkinNow, variables });

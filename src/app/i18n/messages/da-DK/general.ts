@@ -19,6 +19,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Ups',
   'app.general.oopsTitle': 'Det lykkedes ikke',
   'app.general.oopsMessage': 'Prøv igen senere.',
+  'app.general.perhapsDone.title': 'Måske lykkedes det alligevel',
+  'app.general.perhapsDone.text':
+    'Vi fik ikke noget svar. Se, om du har en bekræftelse, før du prøver igen.',
   'app.general.success': 'Det er klaret',
   'app.general.copied': 'Kopieret',
 

@@ -74,6 +74,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Giv feedback',
+  'app.feedback.perhapsDone': 'Vi fik ikke noget svar. Måske er din feedback allerede nået frem.',
   'app.feedback.confirmation.title': '*Tak* for din feedback',
   'app.feedback.confirmation.text': 'Det hjælper os med at gøre appen endnu bedre.',
 

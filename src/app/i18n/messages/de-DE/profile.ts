@@ -78,6 +78,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Feedback geben',
+  'app.feedback.perhapsDone':
+    'Wir haben keine Antwort erhalten. Vielleicht ist Ihr Feedback schon angekommen.',
   'app.feedback.confirmation.title': 'Danke für Ihr\u00a0Feedback',
   'app.feedback.confirmation.text': 'So wird die App immer ein bisschen besser.',
 

@@ -19,6 +19,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Oops',
   'app.general.oopsTitle': 'That didn’t work',
   'app.general.oopsMessage': 'Please try again later.',
+  'app.general.perhapsDone.title': 'That may have worked after all',
+  'app.general.perhapsDone.text':
+    'We didn’t get an answer. Check whether you have a confirmation before you try again.',
   'app.general.success': 'All done',
   'app.general.copied': 'Copied',
 

@@ -19,6 +19,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Oups',
   'app.general.oopsTitle': 'Cela n’a pas fonctionné',
   'app.general.oopsMessage': 'Réessayez plus tard.',
+  'app.general.perhapsDone.title': 'Cela a peut-être fonctionné',
+  'app.general.perhapsDone.text':
+    'Nous n’avons pas reçu de réponse. Vérifiez si vous avez une confirmation avant de réessayer.',
   'app.general.success': 'C’est fait',
   'app.general.copied': 'Copié',
 

@@ -77,6 +77,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Donner votre avis',
+  'app.feedback.perhapsDone':
+    'Nous n’avons pas reçu de réponse. Votre avis est peut-être déjà arrivé.',
   'app.feedback.confirmation.title': '*Merci* pour votre\u00a0avis',
   'app.feedback.confirmation.text': 'Grâce à vous, l’application s’améliore peu à peu.',
 

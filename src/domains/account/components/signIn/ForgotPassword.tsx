@@ -8,7 +8,7 @@ import { Column } from '@/app/components/screen/Column';
 import { Text } from '@/app/components/text/Text';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { isValidEmail } from '@/app/core/contact';
-import { StatusError } from '@/app/data/client';
+import { NoAnswer } from '@/app/data/client';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
@@ -51,7 +51,7 @@ export function ForgotPassword({ email = '', isExpired = false, isChange = false
       showAlert('', text('app.login.forgotPassword.failed'));
       logEvent(
         isChange ? 'SettingsChangePasswordError' : 'RequestPasswordResetError',
-        error instanceof StatusError ? { statusCode: error.status } : undefined,
+        error instanceof NoAnswer && error.status ? { statusCode: error.status } : undefined,
       );
     }
     setIsSending(false);

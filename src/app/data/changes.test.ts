@@ -1,0 +1,91 @@
+import { secureStore } from '@/platform/secureStore';
+import { storage } from '@/platform/storage';
+import { LAUNCHED_BEFORE_KEY, SECURE_TOKEN } from '../core/storageKeys';
+import { TokenManager } from '../session/tokenManager';
+import { makeChange, performAuthorizedMutation } from './changes';
+import { NoAnswer, ServiceError } from './client';
+import { booking } from './graphql';
+
+const checkin = {
+  clientEndpoint: 'booking',
+  outputKey: 'checkinNow',
+  query: booking(`
+    mutation checkinNow($variables: CheckinNowRequest) {
+      checkinNow(checkinNowRequest: $variables) { success message }
+    }
+  `),
+  variables: { bookingReference: '1' },
+} as const;
+const done = { data: { checkinNow: { success: true, message: null } } };
+const refused = { errors: [{ message: 'refused', errorCode: 4 }] };
+const renewed = { data: { refreshToken: { accessToken: 'new', expiryDate: 9_999_999_999 } } };
+
+/** The bearer of every request, answered in turn. */
+let sent: (string | undefined)[];
+let answers: object[];
+
+beforeEach(async () => {
+  sent = [];
+  globalThis.fetch = async (_: unknown, { headers }: RequestInit = {}) => {
+    sent.push((headers as Record<string, string>).authorization);
+    return { status: 200, json: async () => answers.shift() } as Response;
+  };
+  await TokenManager.onLogout();
+  storage.set(LAUNCHED_BEFORE_KEY, 'true');
+});
+
+const store = (expiryDate: number) =>
+  secureStore.set(
+    SECURE_TOKEN,
+    JSON.stringify({ accessToken: 'old', refreshToken: 'renew', expiryDate }),
+  );
+
+test.each([
+  ['is due', 1, [renewed, done], [undefined, 'Bearer new']],
+  ['is refused', 9_999_999_999, [refused, renewed, done], ['Bearer old', undefined, 'Bearer new']],
+])(
+  'woken without a screen, a change finds the guest’s token, also one that %s',
+  async (_, expiry, prepared, bearers) => {
+    await store(expiry);
+    answers = [...prepared];
+    await expect(performAuthorizedMutation(checkin)).resolves.toMatchObject({ success: true });
+    expect(sent).toEqual(bearers);
+  },
+);
+
+test('without a screen nobody can sign in, so no change waits for that', async () => {
+  await store(1);
+  answers = [refused];
+  const refusal = { refused: true };
+  await expect(performAuthorizedMutation(checkin)).rejects.toMatchObject(refusal);
+  await expect(performAuthorizedMutation(checkin)).rejects.toMatchObject(refusal);
+  expect(sent).toHaveLength(1);
+});
+
+describe('a change that is refused', () => {
+  const wrong = new ServiceError([{ message: 'wrong password' }]);
+  const readBack = jest.fn();
+  const attempt = (outcome: Error) =>
+    makeChange<string>('deletion', () => Promise.reject(outcome), readBack).catch(error => error);
+
+  beforeEach(async () => {
+    await makeChange('deletion', async () => 'done');
+    readBack.mockReset();
+  });
+
+  test('failed, when no answer was lost', async () => {
+    expect(await attempt(wrong)).toBe(wrong);
+    expect(readBack).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['succeeded, when an earlier try got through', async () => 'gone', 'gone'],
+    ['failed, when it did not', async () => null, wrong],
+    ['failed, as far as anybody knows', () => Promise.reject(new NoAnswer()), wrong],
+  ])('%s', async (_, look, outcome) => {
+    const lost = new NoAnswer();
+    expect(await attempt(lost)).toBe(lost);
+    readBack.mockImplementation(look);
+    expect(await attempt(wrong)).toBe(outcome);
+  });
+});

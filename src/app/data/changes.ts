@@ -1,0 +1,87 @@
+import { RenewalFailed } from '../session/refreshManager';
+import { TokenManager } from '../session/tokenManager';
+import { isNotAuthorized, NoAnswer, request, ServiceError } from './client';
+import { type ClientEndpoint, endpointUrl } from './endpoints';
+import type { Document } from './graphql';
+
+/** The operations whose last answer was lost. They are perhaps made. */
+const inDoubt = new Set<string>();
+
+/**
+ * Makes a change of which the service may already know: the answer to an earlier try was lost. It
+ * then refuses the second one, and `readBack` tells what the lost answer has said.
+ */
+export async function makeChange<Result>(
+  operation: string,
+  send: () => Promise<Result>,
+  readBack?: () => Promise<Result | null | undefined>,
+): Promise<Result> {
+  try {
+    const result = await send();
+    inDoubt.delete(operation);
+    return result;
+  } catch (failure) {
+    if (failure instanceof NoAnswer) inDoubt.add(operation);
+    const isRefused = failure instanceof ServiceError && !isNotAuthorized(failure);
+    if (!isRefused || !readBack || !inDoubt.has(operation)) throw failure;
+    const lost = await readBack().catch(() => null);
+    if (!lost) throw failure;
+    inDoubt.delete(operation);
+    return lost;
+  }
+}
+
+export interface Operation<Result, Request, Key extends keyof Result> {
+  clientEndpoint: ClientEndpoint;
+  /** Declares one variable, `$variables`, of the operation's request type. */
+  query: Document<Result, { variables?: Request | null }>;
+  outputKey: Key;
+  onComplete?(result: Result[Key]): void;
+  /** Members of the request that must not be empty. */
+  requiredParams?: readonly (keyof Request)[];
+  /** What the lost answer to an earlier try has said; nothing when the change was not made. */
+  readBack?(variables: Request): Promise<Result[Key] | null | undefined>;
+}
+
+/**
+ * Sends one change of the guest's, also where no screen is open: there the stored token is loaded
+ * first. It asks nobody to sign in, and passes the query client's offline and demo guards by.
+ */
+export async function performAuthorizedMutation<Result, Request, Key extends keyof Result>({
+  clientEndpoint,
+  query,
+  outputKey,
+  onComplete,
+  requiredParams = [],
+  readBack,
+  variables,
+  demoMode = false,
+}: Operation<Result, Request, Key> & { variables: Request; demoMode?: boolean }) {
+  if (requiredParams.some(name => !variables[name])) throw 'missing params';
+  const url = endpointUrl(clientEndpoint);
+  if (demoMode) return undefined;
+  const send = async () =>
+    (await request(url, query, { variables }, TokenManager.getAccessToken()))[outputKey];
+  try {
+    await TokenManager.load();
+    // It would wait for a sign-in that nobody is asked for.
+    if (TokenManager.isRefused()) throw new RenewalFailed(true);
+    await TokenManager.refreshIfNeeded();
+    const result = await makeChange(
+      String(outputKey),
+      () =>
+        send().catch(async refusal => {
+          if (!isNotAuthorized(refusal)) throw refusal;
+          await TokenManager.refreshIfNeeded(true);
+          return send();
+        }),
+      readBack && (() => readBack(variables)),
+    );
+    onComplete?.(result);
+    return result;
+  } catch (error) {
+    if (error instanceof NoAnswer || error instanceof RenewalFailed) throw error;
+    if (error instanceof ServiceError) throw new Error(error.message);
+    throw error instanceof Error ? new Error('something went wrong 3') : 'something went wrong 2';
+  }
+}
