@@ -122,6 +122,19 @@ const config: ExpoConfig = {
       // Wider, and Android would cut corners: it shows a circle.
       { image: picture('splash'), imageWidth: 176, backgroundColor: look.colour },
     ],
+    [
+      'expo-location',
+      // What the library would ask for and this app never does.
+      {
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['LocationAlways', 'LocationWhenInUse', 'Microphone', 'Notifications'] },
+    ],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { settings, bundleId: id },

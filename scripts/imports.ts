@@ -18,7 +18,7 @@ const owners: { packages: RegExp; owner: RegExp; name: string }[] = [
   },
   {
     packages:
-      /^(expo-(?!image$).*|@react-native-(?:async-storage|community)\/.*|@react-native-firebase\/.*|react-native-(appsflyer|webview|mmkv|nitro-modules|keychain|permissions|ble-plx|calendar-events|shake|geolocation-service))$/,
+      /^(expo-(?!image$).*|@react-native-(?:async-storage|community)\/.*|@react-native-firebase\/.*|react-native-(appsflyer|webview|mmkv|nitro-modules|keychain|permissions|bluetooth-state-manager|calendar-events|shake|geolocation-service))$/,
     owner: /^src\/platform\//,
     name: 'src/platform',
   },

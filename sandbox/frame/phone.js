@@ -1,5 +1,6 @@
 const buttons = document.querySelectorAll('[data-call]');
 const switches = document.querySelectorAll('[data-condition]');
+const place = document.getElementById('place');
 
 /** The simulated phone's call of a name such as "lock.hold", if it has that now. */
 function find(device, path) {
@@ -22,6 +23,9 @@ export function drivePhone(frame) {
       // Darkness is the browser's own until somebody chooses.
       each.checked = value ?? matchMedia('(prefers-color-scheme: dark)').matches;
     }
+    const { latitude, longitude } = conditions.location ?? {};
+    place.disabled = conditions.location === undefined;
+    if (document.activeElement !== place) place.value = latitude ? `${latitude},${longitude}` : '';
     const listening = phone?.lock?.state?.().listening ?? false;
     for (const button of buttons) {
       const { call } = button.dataset;
@@ -33,6 +37,11 @@ export function drivePhone(frame) {
   for (const each of switches) {
     each.addEventListener('change', () => device().set({ [each.dataset.condition]: each.checked }));
   }
+  place.addEventListener('change', () => {
+    const [latitude, longitude] = place.value.split(',').map(Number);
+    device().set({ location: longitude ? { latitude, longitude } : null });
+    place.blur();
+  });
   for (const button of buttons) {
     if (!button.form) button.addEventListener('click', () => find(device(), button.dataset.call)());
   }

@@ -33,6 +33,14 @@ jest.mock('react-native-mmkv', () => ({
     };
   },
 }));
+jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('react-native-bluetooth-state-manager', () => ({
+  BluetoothStateManager: { getState: async () => 'PoweredOn', addListener: () => () => {} },
+}));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  hasServicesEnabledAsync: async () => true,
+}));
 jest.mock('react-native-keychain', () => {
   const entries = new Map();
   const read = key => entries.get(key) ?? false;

@@ -1,3 +1,4 @@
+export { useCurrentPermissions } from './data/currentPermissions';
 export {
   Geofence,
   getGeofencesFromStorage,
@@ -11,5 +12,7 @@ export {
   useMessageListUpdater,
 } from './data/messages';
 export { useNotifications } from './data/notifications';
+export { usePermissions } from './data/permissions';
 export { LocationServicesOverlayWrapper, Onboarding, useDeviceScreens } from './routes';
+export type { LocationPermissionLevel } from './rules/locationPermission';
 export type { NotificationMessage } from './rules/message';

@@ -6,6 +6,7 @@ const entry = (reference: string | null) => `lock/${reference ?? ''}`;
 
 export const lock: Lock = {
   initialize: async () => {},
+  requestEnableBluetooth: async () => {},
   hasMobileKey: async reference => storage.get(entry(reference)) !== null,
   clearMobileKey: async reference => storage.remove(entry(reference)),
 };

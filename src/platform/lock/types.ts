@@ -4,6 +4,8 @@
  */
 export interface Lock {
   initialize(): Promise<void>;
+  /** Lets an iPhone ask the guest to switch Bluetooth on. */
+  requestEnableBluetooth(): Promise<void>;
   hasMobileKey(bookingReference: string | null): Promise<boolean>;
   clearMobileKey(bookingReference: string | null): Promise<void>;
 }

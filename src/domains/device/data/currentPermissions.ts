@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { useAppState } from '@/app/core/useAppState';
+import { useGetPark, useGetReservation } from '@/domains/bookings';
+import {
+  getRequiredLevel,
+  isEnough,
+  type LocationPermissionLevel,
+} from '../rules/locationPermission';
+import { usePermissions } from './permissions';
+
+/** What the guest allows of the location now, and what the current booking or the park needs. */
+export function useCurrentPermissions() {
+  const { isLocationEnabled, getLocationPermissions, setLocationUserProperty } = usePermissions();
+  const { data: reservation } = useGetReservation();
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const [currentServicesEnabled, setServicesEnabled] = useState(true);
+  const [currentPermission, setPermission] = useState<LocationPermissionLevel>();
+
+  const read = () => {
+    const report = () => setLocationUserProperty();
+    isLocationEnabled().then(setServicesEnabled).then(report).catch(console.log);
+    getLocationPermissions().then(setPermission).then(report).catch(console.log);
+  };
+  // Once, and at each return to the app.
+  useEffect(read, []);
+  useAppState({ onForeground: read });
+
+  const requiredPermission = getRequiredLevel(
+    reservation?.featuresEnabled?.checkIn?.geofence === true,
+    park?.interactiveMapEnabled === true,
+  );
+  return {
+    /** Absent until the phone has answered. */
+    currentPermission,
+    currentServicesEnabled,
+    requiredPermission,
+    hasRequiredPermission: isEnough(requiredPermission, currentPermission),
+  };
+}

@@ -1,0 +1,141 @@
+import { useMemo } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { now } from '@/app/core/clock';
+import { type Text, useText } from '@/app/i18n/texts';
+import { showAlert } from '@/platform/alert';
+import { bluetooth } from '@/platform/bluetooth';
+import { isAndroid } from '@/platform/build';
+import { location } from '@/platform/location';
+import { type Permission, permissions } from '@/platform/permissions';
+import { getLocationLevel, getLocationProperty } from '../rules/locationPermission';
+
+/** Milliseconds in which nobody answers: the phone has shown no dialog. */
+const NO_DIALOG = isAndroid ? 300 : 100;
+
+/** What a phone no longer asks can still be changed in its settings, also what it has granted. */
+async function withSettings<Answer>(ask: () => Promise<Answer>) {
+  const asked = now();
+  const answer = await ask();
+  if (now() - asked <= NO_DIALOG) permissions.openSettings();
+  return answer;
+}
+
+const isGranted = async (permission: Permission) =>
+  (await permissions.check(permission)) === 'granted';
+
+async function areAllGranted(wanted: Permission[]) {
+  const answers = await Promise.all(wanted.map(isGranted));
+  return answers.every(Boolean);
+}
+
+async function getAndroidLocationPermissions() {
+  const [coarsePermission, finePermission, backgroundPermission] = await Promise.all([
+    permissions.check('roughLocation'),
+    permissions.check('location'),
+    permissions.check('backgroundLocation'),
+  ]);
+  return { coarsePermission, finePermission, backgroundPermission };
+}
+
+const withoutBluetooth = ['Unknown', 'Resetting', 'Unsupported', 'Unauthorized'];
+
+/** Everything that asks nothing in the guest's language. */
+const silent = {
+  getAndroidLocationPermissions,
+
+  async getLocationPermissions() {
+    const { finePermission, backgroundPermission } = await getAndroidLocationPermissions();
+    return getLocationLevel({ fine: finePermission, background: backgroundPermission });
+  },
+
+  getMicrophonePermission: () => isGranted('microphone'),
+
+  async areAllBluetoothPermissionsGranted() {
+    const answer = await permissions.check('bluetooth');
+    // Where there is no such right, the state tells whether the app may use it.
+    return answer === 'unavailable'
+      ? !withoutBluetooth.includes(await bluetooth.getState())
+      : answer === 'granted';
+  },
+
+  areAllLocationPermissionsGranted: ({ includeBackgroundPermission = false } = {}) =>
+    areAllGranted([
+      'roughLocation',
+      'location',
+      ...(includeBackgroundPermission && isAndroid ? (['backgroundLocation'] as const) : []),
+    ]),
+
+  isBluetoothEnabled: async () => (await bluetooth.getState()) !== 'PoweredOff',
+  isLocationEnabled: () => location.isEnabled(),
+  isBackgroundLocationPermissionGranted: () => isGranted('backgroundLocation'),
+
+  async requestEnableBluetooth() {
+    if ((await bluetooth.getState()) !== 'PoweredOff') return;
+    await bluetooth.requestEnable().catch(() => {});
+  },
+
+  requestMicrophonePermission: async () =>
+    (await withSettings(() => permissions.request('microphone'))) === 'granted',
+
+  openAppSettings: () => permissions.openSettings(),
+};
+
+/** The operations that speak to the guest. */
+function speaking(text: Text) {
+  const rationale = (subject: 'bluetooth' | 'location') => ({
+    title: text(`app.key.${subject}`),
+    message: text(`app.key.${subject}RightsDescription`),
+    buttonNegative: text('app.general.cancel'),
+    buttonPositive: text('app.key.giveRights'),
+  });
+  const requestLocation = () => permissions.request('location', rationale('location'));
+
+  return {
+    async requestBluetoothPermissions() {
+      if (!isAndroid) return bluetooth.openSettings();
+      await withSettings(() => permissions.request('bluetooth', rationale('bluetooth')));
+    },
+
+    /** Android never asks for the location at any time: that is chosen in its settings. */
+    async requestLocationPermissions(level?: 'whenInUse' | 'always') {
+      const isAlways = level === 'always' && !isAndroid;
+      await withSettings(() =>
+        isAlways ? permissions.request('backgroundLocation') : requestLocation(),
+      );
+    },
+
+    requestAndroidLocationPermissions: async () => (await requestLocation()) === 'granted',
+
+    async requestEnableLocation() {
+      if (await location.isEnabled()) return;
+      await location.requestEnable().catch(() => showAlert('', text('app.key.locationDisabled')));
+    },
+  };
+}
+
+/** The one way to the rights and switches of the phone that the app's features need. */
+export function usePermissions() {
+  const text = useText();
+  const { setUserProperty } = useMetrics();
+  return useMemo(
+    () => ({
+      ...silent,
+      ...speaking(text),
+      async setLocationUserProperty() {
+        const [answers, isEnabled] = await Promise.all([
+          getAndroidLocationPermissions(),
+          location.isEnabled(),
+        ]);
+        const property = getLocationProperty({
+          isAndroid,
+          isEnabled,
+          background: answers.backgroundPermission,
+          fine: answers.finePermission,
+          coarse: answers.coarsePermission,
+        });
+        setUserProperty('location_permission', property);
+      },
+    }),
+    [text, setUserProperty],
+  );
+}

@@ -1,0 +1,31 @@
+import { getLocationLevel, getLocationProperty, isEnough } from './locationPermission';
+
+const [yes, ask, no, none] = ['granted', 'denied', 'blocked', 'unavailable'] as const;
+
+test.each([
+  // background, fine, coarse; level, on Android, on an iPhone
+  [yes, yes, yes, 'always', 'always', 'always'],
+  [ask, yes, yes, 'whenInUse', 'fine_permission', 'when_in_use'],
+  [no, ask, yes, 'none', 'coarse_permission', 'denied'],
+  [no, no, yes, 'blocked', 'coarse_permission', 'blocked'],
+  [ask, ask, ask, 'none', 'none', 'denied'],
+  [none, none, none, 'none', 'none', 'none'],
+] as const)('%s at any time, %s while open, %s roughly: %s', (background, fine, coarse, ...is) => {
+  const answers = { background, fine, coarse, isEnabled: true };
+  expect([
+    getLocationLevel(answers),
+    getLocationProperty({ ...answers, isAndroid: true }),
+    getLocationProperty({ ...answers, isAndroid: false }),
+  ]).toEqual(is);
+});
+
+test('without any right, analytics hears that the location is off', () => {
+  const answers = { background: ask, fine: ask, coarse: ask, isEnabled: false, isAndroid: true };
+  expect(getLocationProperty(answers)).toBe('location_services_disabled');
+});
+
+test('before the phone has answered, only a need for nothing is met', () => {
+  const needs = ['none', 'whenInUse', 'always'] as const;
+  expect(needs.map(need => isEnough(need, undefined))).toEqual([true, false, false]);
+  expect(needs.map(need => isEnough(need, 'whenInUse'))).toEqual([true, true, false]);
+});

@@ -1,0 +1,15 @@
+import { permissions } from '../permissions';
+import { getConditions, onConditions, setConditions } from '../simulatedDevice';
+import type { Bluetooth } from './types';
+
+export type { BluetoothState } from './types';
+
+export const bluetooth: Bluetooth = {
+  async getState() {
+    if (getConditions().permissions.bluetooth !== 'granted') return 'Unauthorized';
+    return getConditions().bluetooth ? 'PoweredOn' : 'PoweredOff';
+  },
+  onChange: onConditions,
+  requestEnable: async () => setConditions({ bluetooth: true }),
+  openSettings: permissions.openSettings,
+};

@@ -1,0 +1,44 @@
+import {
+  Accuracy,
+  enableNetworkProviderAsync,
+  getCurrentPositionAsync,
+  hasServicesEnabledAsync,
+  type LocationObject,
+  watchPositionAsync,
+} from 'expo-location';
+import { Linking, Platform } from 'react-native';
+import type { Location, Position } from './types';
+
+export type { Position } from './types';
+
+/** Milliseconds. Indoors a phone may look for satellites without end. */
+const LIMIT = 15_000;
+
+const positionOf = ({ coords: { latitude, longitude, accuracy } }: LocationObject): Position => ({
+  latitude,
+  longitude,
+  accuracy,
+});
+
+export const location: Location = {
+  isEnabled: hasServicesEnabledAsync,
+  requestEnable: () =>
+    Platform.OS === 'ios'
+      ? Linking.openURL('App-Prefs:Privacy&path=LOCATION')
+      : enableNetworkProviderAsync(),
+  async getPosition() {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const limit = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error('no position in time')), LIMIT);
+    });
+    const position = getCurrentPositionAsync({ accuracy: Accuracy.High });
+    return positionOf(await Promise.race([position, limit]).finally(() => clearTimeout(timer)));
+  },
+  watchPosition(metres, listener) {
+    const options = { accuracy: Accuracy.High, distanceInterval: metres };
+    const watch = watchPositionAsync(options, position => listener(positionOf(position)));
+    watch.catch(() => {});
+    // The watch may only begin after it was given up.
+    return () => void watch.then(({ remove }) => remove()).catch(() => {});
+  },
+};

@@ -1,0 +1,41 @@
+import { permissions } from '../permissions';
+import { getConditions, onConditions } from '../simulatedDevice';
+import type { Location, Position } from './types';
+
+export type { Position } from './types';
+
+/** Nothing without the right, or while the phone's location is off. */
+function read(): Position | null {
+  const { location, permissions } = getConditions();
+  const isAllowed = [permissions.location, permissions.backgroundLocation].includes('granted');
+  return location && isAllowed ? { ...location, accuracy: 8 } : null;
+}
+
+const METRES_PER_DEGREE = 111_320;
+
+/** Near enough for the size of a park. */
+export function distance(a: Omit<Position, 'accuracy'>, b: Omit<Position, 'accuracy'>) {
+  const east = (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180);
+  return Math.hypot(a.latitude - b.latitude, east) * METRES_PER_DEGREE;
+}
+
+export const location: Location = {
+  isEnabled: async () => getConditions().location !== null,
+  requestEnable: async () => permissions.openSettings(),
+  async getPosition() {
+    const position = read();
+    if (!position) throw new Error('no position');
+    return position;
+  },
+  watchPosition(metres, listener) {
+    let last: Position | null = null;
+    const look = () => {
+      const position = read();
+      if (!position || (last && distance(last, position) < metres)) return;
+      last = position;
+      listener(position);
+    };
+    look();
+    return onConditions(look);
+  },
+};

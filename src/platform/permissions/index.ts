@@ -1,0 +1,78 @@
+import { NativeModules, Platform } from 'react-native';
+import {
+  type AndroidPermission,
+  checkMultiple,
+  checkNotifications,
+  type IOSPermission,
+  openSettings,
+  PERMISSIONS,
+  requestMultiple,
+  requestNotifications,
+} from 'react-native-permissions';
+import { showAlert } from '../alert';
+import type { Permission, PermissionAnswer, Permissions, Rationale } from './types';
+
+export type { Permission, PermissionAnswer, Rationale } from './types';
+
+type System = AndroidPermission | IOSPermission;
+type Single = Exclude<Permission, 'notifications'>;
+
+const { ANDROID, IOS } = PERMISSIONS;
+
+/** Asked together, as Android ignores who asks for the exact place alone. */
+const names: Record<Single, System[]> =
+  Platform.OS === 'android'
+    ? {
+        location: [ANDROID.ACCESS_FINE_LOCATION, ANDROID.ACCESS_COARSE_LOCATION],
+        roughLocation: [ANDROID.ACCESS_COARSE_LOCATION],
+        backgroundLocation: [ANDROID.ACCESS_BACKGROUND_LOCATION],
+        microphone: [ANDROID.RECORD_AUDIO],
+        bluetooth: [ANDROID.BLUETOOTH_CONNECT, ANDROID.BLUETOOTH_SCAN],
+      }
+    : {
+        location: [IOS.LOCATION_WHEN_IN_USE],
+        roughLocation: [IOS.LOCATION_WHEN_IN_USE],
+        backgroundLocation: [IOS.LOCATION_ALWAYS],
+        microphone: [IOS.MICROPHONE],
+        bluetooth: [],
+      };
+
+/** The worst comes last. */
+const answers: PermissionAnswer[] = ['granted', 'denied', 'blocked', 'unavailable'];
+
+/** Of several rights that belong together, the worst answer counts. */
+const worst = (given: Record<string, string>): PermissionAnswer =>
+  answers.findLast(answer => Object.values(given).includes(answer)) ?? 'unavailable';
+
+/** False when a guest who refused before would rather not be asked again. */
+async function explain(permission: string | undefined, rationale: Rationale) {
+  const android = Platform.OS === 'android' && NativeModules.PermissionsAndroid;
+  if (!(await android?.shouldShowRequestPermissionRationale?.(permission))) return true;
+  const { title, message, buttonNegative, buttonPositive } = rationale;
+  return new Promise<boolean>(resolve =>
+    showAlert(title, message, [
+      { text: buttonNegative, style: 'cancel', onPress: () => resolve(false) },
+      { text: buttonPositive, onPress: () => resolve(true) },
+    ]),
+  );
+}
+
+async function check(permission: Permission): Promise<PermissionAnswer> {
+  if (permission === 'notifications') return worst({ status: (await checkNotifications()).status });
+  const answer = worst(await checkMultiple(names[permission]));
+  // Before version 10 an Android app that may use the location may do so at any time.
+  const isOld = permission === 'backgroundLocation' && answer === 'unavailable';
+  return isOld && Platform.OS === 'android' ? check('location') : answer;
+}
+
+export const permissions: Permissions = {
+  check,
+  async request(permission, rationale) {
+    if (permission === 'notifications')
+      return worst({ status: (await requestNotifications()).status });
+    const asked = names[permission];
+    if (rationale && !(await explain(asked[0], rationale))) return check(permission);
+    return worst(await requestMultiple(asked));
+  },
+  openSettings: () => void openSettings().catch(() => {}),
+};

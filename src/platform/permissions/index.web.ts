@@ -1,0 +1,48 @@
+import { showAlert } from '../alert';
+import { getConditions, setConditions, simulate } from '../simulatedDevice';
+import type { Permission, PermissionAnswer, Permissions } from './types';
+
+export type { Permission, PermissionAnswer, Rationale } from './types';
+
+/** The simulated phone has no rough location, and judges Bluetooth as an iPhone does: by its state. */
+const nameOf = (permission: Exclude<Permission, 'bluetooth'>) =>
+  permission === 'roughLocation' ? 'location' : permission;
+
+const questions = {
+  location: ['use your location while you use it?', 'Allow'],
+  backgroundLocation: ['use your location at any time, also while it is closed?', 'Always allow'],
+  microphone: ['use the microphone?', 'Allow'],
+  notifications: ['send you notifications?', 'Allow'],
+} as const;
+
+async function check(permission: Permission): Promise<PermissionAnswer> {
+  return permission === 'bluetooth'
+    ? 'unavailable'
+    : getConditions().permissions[nameOf(permission)];
+}
+
+const openSettings = () =>
+  void import('../simulatedDevice/settingsPage').then(({ openSettingsPage }) => openSettingsPage());
+simulate({ openSettings });
+
+export const permissions: Permissions = {
+  check,
+  async request(permission) {
+    const now = await check(permission);
+    if (now !== 'denied' || permission === 'bluetooth') return now;
+    const name = nameOf(permission);
+    const [question, yes] = questions[name];
+    return new Promise(resolve => {
+      const answer = (given: 'granted' | 'blocked') => () => {
+        const isAlways = name === 'backgroundLocation' && given === 'granted';
+        setConditions({ permissions: { [name]: given, ...(isAlways && { location: given }) } });
+        resolve(given);
+      };
+      showAlert(`May the app ${question}`, undefined, [
+        { text: 'Don’t allow', onPress: answer('blocked') },
+        { text: yes, onPress: answer('granted') },
+      ]);
+    });
+  },
+  openSettings,
+};
