@@ -25,6 +25,19 @@ const sandbox = {
   SAP_CDC_SCOPE: 'openid+email+profile',
   SAP_CDC_LOGOUT_URI: '/login/logout.html',
 
+  SALTO_BASE_URL: '/lock/api',
+  SALTO_IDENTITY_BASE_URL: '/lock/identity',
+  SALTO_SIGN_IN_HOST: '/lock/sign-in',
+  SALTO_CLIENT_ID: 'guest-app',
+  SALTO_GUEST_CLIENT_ID: 'shared-key',
+  SALTO_REDIRECT_URI: '/lock/identity/success.html',
+  SALTO_SCOPE: 'user_api.full_access',
+  SALTO_RESPONSE_TYPE: 'code',
+  SALTO_RESPONSE_MODE: 'query',
+  SALTO_CODE_CHALLENGE_METHOD: 'S256',
+  KEY_SHARE_CIPHER_KEY: 'sandboxkey0123456789',
+  KEY_VIDEO_IMAGE: '/pictures/lodge.jpg',
+
   ATTRIBUTION_DEV_KEY: '',
   REMOTE_CONFIG_REFRESH_INTERVAL: '3600000',
   RESERVATION_STALE_TIME_DEFAULT_SHORT: '60000',
@@ -45,6 +58,11 @@ const keepsItsDefault: SettingName[] = [
   'IMAGE_CDN_HOST',
   'ATTRIBUTION_DEV_KEY',
   'SAP_CDC_RESPONSE_TYPE',
+  'SALTO_RESPONSE_TYPE',
+  'SALTO_RESPONSE_MODE',
+  'SALTO_CODE_CHALLENGE_METHOD',
+  // May be given as empty.
+  'SALTO_SIGN_IN_HOST',
   'REMOTE_CONFIG_REFRESH_INTERVAL',
   'RESERVATION_STALE_TIME_DEFAULT_SHORT',
   'RESERVATION_STALE_TIME_DEFAULT_LONG',
@@ -70,6 +88,9 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   }
   if (settings.BUNDLE_ID.includes('orlimont') !== (settings.APP_BRAND === 'orlimont')) {
     problems.push('BUNDLE_ID must contain "orlimont" in that brand, and only there');
+  }
+  if (!/^[a-z\d]{20}$/.test(settings.KEY_SHARE_CIPHER_KEY)) {
+    problems.push('KEY_SHARE_CIPHER_KEY must have 20 small letters and digits');
   }
   for (const name of names) {
     if (isWholeNumber(sandbox[name]) && !isWholeNumber(settings[name])) {

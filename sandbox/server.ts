@@ -11,6 +11,7 @@ import { page } from './pages/page.ts';
 import { addresses, authorize, done, error, signIn } from './pages/signIn.ts';
 import { signOut } from './pages/signOut.ts';
 import { identity } from './services/identity.ts';
+import { lock } from './services/lock.ts';
 import { park } from './services/park.ts';
 import { reservation } from './services/reservation.ts';
 import { sendFile } from './static.ts';
@@ -34,6 +35,7 @@ const pages: Record<string, Handler> = {
   [`GET ${addresses.signOut}`]: signOut,
   'GET /login/new-password.html': newPassword,
   'POST /login/new-password.html': newPassword,
+  ...lock,
 };
 
 /** The services may be called from any page, as the contract has it. */

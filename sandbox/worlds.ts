@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { cookie } from './http.ts';
+import { type LockCloud, openLockCloud } from './lockCloud.ts';
 import { type Samples, samples } from './samples/index.ts';
 
 /** An answer that somebody asked for in advance, with POST /sandbox/next. */
@@ -35,6 +36,7 @@ export interface World {
   /** Session cookie of the sign-in page to e-mail address. */
   sessions: Map<string, string>;
   verifications: Map<string, { email: string; code: string; until: number; tries: number }>;
+  lockCloud: LockCloud;
   /** Token in the e-mailed link for a new password to e-mail address. */
   passwordResets: Map<string, string>;
 }
@@ -49,6 +51,7 @@ const fresh = (): Omit<World, 'seq'> => ({
   sessions: new Map(),
   verifications: new Map(),
   passwordResets: new Map(),
+  lockCloud: openLockCloud(),
 });
 
 export function openWorlds() {

@@ -15,13 +15,24 @@ const production = {
   SAP_CDC_REDIRECT_URI: 'https://www.tovema.example/done',
   SAP_CDC_SCOPE: 'openid',
   SAP_CDC_LOGOUT_URI: 'https://www.tovema.example/logout',
+  SALTO_BASE_URL: 'https://lock.example',
+  SALTO_IDENTITY_BASE_URL: 'https://id.lock.example',
+  SALTO_CLIENT_ID: 'client',
+  SALTO_GUEST_CLIENT_ID: 'guest',
+  SALTO_REDIRECT_URI: 'https%3A%2F%2Fwww.tovema.example%2Fsuccess.html',
+  SALTO_SCOPE: 'key',
+  KEY_SHARE_CIPHER_KEY: 'abcdefghij0123456789',
+  KEY_VIDEO_IMAGE: 'https://www.tovema.example/video.jpg',
 };
+const optional = { SALTO_SIGN_IN_HOST: '' };
 
 test('a build for the sandbox needs nothing, one for guests needs its services', () => {
   expect(buildSettings({}).PARK_API_URL).toBe('/park/graphql');
-  expect(buildSettings(production).PARK_API_URL).toBe(production.PARK_API_URL);
+  expect(buildSettings({ ...production, ...optional }).PARK_API_URL).toBe(production.PARK_API_URL);
   for (const name of Object.keys(production).filter(key => key !== 'ENVIRONMENT')) {
-    expect(() => buildSettings({ ...production, [name]: undefined })).toThrow(`${name} is missing`);
+    expect(() => buildSettings({ ...production, ...optional, [name]: undefined })).toThrow(
+      `${name} is missing`,
+    );
   }
 });
 
@@ -30,6 +41,7 @@ test.each([
   ['a misspelt environment', { ENVIRONMENT: 'prod' }, 'ENVIRONMENT must be'],
   ["the other brand's identifier", { APP_BRAND: 'orlimont' }, 'BUNDLE_ID must contain'],
   ['an address in the sandbox', { PARK_API_URL: '/park/graphql' }, 'PARK_API_URL lies in'],
+  ['a short key', { KEY_SHARE_CIPHER_KEY: 'abc' }, 'KEY_SHARE_CIPHER_KEY must have'],
   ['a number with a unit', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],
 ])('refuses %s', (_, change, message) => {
   expect(() => buildSettings({ ...production, ...change })).toThrow(message);

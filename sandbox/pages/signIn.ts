@@ -100,7 +100,7 @@ export async function signIn(visit: Visit) {
   if (!knowsTheApp(visit, originOf(visit))) return refuse(400096, 'Invalid client');
 
   const session = newCode(world.sessions, guest.email);
-  res.setHeader('set-cookie', `session=${session}; Path=/login; HttpOnly; SameSite=Lax`);
+  res.setHeader('set-cookie', `session=${session}; Path=/; HttpOnly; SameSite=Lax`);
   sendJson(visit, { redirect: withCode(visit, guest.email, next) });
 }
 

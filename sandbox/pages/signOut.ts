@@ -10,7 +10,7 @@ export function signOut(visit: Visit) {
   const refused = next?.message !== undefined || status >= 400;
   if (!refused) {
     world.sessions.delete(cookie(visit, 'session') ?? '');
-    res.setHeader('set-cookie', 'session=; Path=/login; Max-Age=0');
+    res.setHeader('set-cookie', 'session=; Path=/; Max-Age=0');
   }
   const text = refused ? 'logoutError' : 'logoutSuccess';
   const script = `<script>${tellApp} setTimeout(tell, ${next?.delay ?? 0}, '${text}')</script>`;

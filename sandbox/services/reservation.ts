@@ -2,7 +2,7 @@ import { Refusal, type Service } from '../graphql.ts';
 import { type Address, country, type Gender, isComplete, type Person } from '../samples/people.ts';
 import { type Booking, companion, settle } from '../samples/stay.ts';
 import { present } from '../samples/texts.ts';
-import type { World } from '../worlds.ts';
+import { newCode, type World } from '../worlds.ts';
 
 interface CompanionRequest {
   firstName: string;
@@ -113,12 +113,14 @@ export const reservation: Service = {
       const booking = bookingOf(world, guest, reservationId);
       if (!booking?.lockType) throw new Refusal('this booking has no key');
       const created = Math.floor(Date.now() / 1000);
-      const code = `share-${booking.bookingReference}-${created}`;
+      const until = created + 24 * 3600;
+      const { bookingReference } = booking;
+      const code = newCode(world.lockCloud.shareCodes, { bookingReference, until });
       return {
         id: code,
         code,
         codeCreatedDate: created,
-        codeExpiryDate: created + 24 * 3600,
+        codeExpiryDate: until,
         useLimit: 1,
         state: 'active',
       };

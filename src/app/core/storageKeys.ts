@@ -38,6 +38,8 @@ export const SECURE_TOKEN = 'token';
 export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
 /** The lock provider's tokens, by booking reference. */
 export const SALTO_USER_TOKENS = 'salto_user_tokens';
+/** The code of the shared key whose record stands under "key_share_data". */
+export const KEY_SHARE_CODE = 'key_share_code';
 
 /** The saved query cache. */
 export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';

@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useMetaReservation, useSelectPark } from '@/domains/bookings';
 import { useMessageListUpdater } from '@/domains/device';
-import { loadKeys, useSaltoUpdater } from '@/domains/key';
+import { loadKeyShare, loadKeys, useSaltoUpdater } from '@/domains/key';
 import { useMapState } from '@/domains/maps';
 import { useReadGuides } from '@/domains/park';
 import { useConfirmedCampingSpots } from '@/domains/stay';
@@ -49,10 +49,8 @@ export function AppLoading() {
     if (userId) setUUID(userId);
 
     const keys = await loadKeys(stored, Boolean(userId));
-    if (Object.keys(keys).length > 0) {
-      setKeyShareData(stored.keyShareData);
-      setKeys(keys);
-    }
+    setKeyShareData(await loadKeyShare(stored.keyShareData));
+    setKeys(keys);
 
     if (link) {
       // It comes back as a link that reaches the running app, and finds the screens there.

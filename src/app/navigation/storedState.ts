@@ -1,6 +1,6 @@
 import type { MetaReservation } from '@/domains/bookings';
 import type { NotificationMessage } from '@/domains/device';
-import type { KeyMap } from '@/domains/key';
+import type { KeyMap, KeyShareData } from '@/domains/key';
 import type { MapType } from '@/domains/maps';
 import type { ReadGuide } from '@/domains/park';
 import { storage } from '@/platform/storage';
@@ -70,7 +70,7 @@ export function readStoredState() {
     confirmedCampingSpots: readList<string>(CONFIRMED_CAMPING_SPOTS, isText),
     metaReservations: readList<MetaReservation>(META_RESERVATIONS_KEY),
     keys: readKeys(),
-    keyShareData: readRecord(KEY_SHARE_DATA_KEY),
+    keyShareData: readRecord<KeyShareData>(KEY_SHARE_DATA_KEY),
     generatedId: storage.get(GENERATEDSALTOID_KEY),
     deviceId: storage.get(DEVICEID_KEY),
     saltoUserToken: storage.get(SALTO_USER_TOKEN_KEY),

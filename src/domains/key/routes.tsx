@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { screenGroup } from '@/app/core/screenGroup';
 import { part } from './lazy';
 
@@ -42,5 +43,11 @@ export const useKeyScreens = screenGroup({
   PinCode: part('PinCodeScreen'),
 });
 
+const Login = part('SaltoLoginWebview');
+
 /** Signs the guest in at the lock provider, out of sight. */
-export const SaltoLoginWebview = () => null;
+export const SaltoLoginWebview = () => (
+  <Suspense>
+    <Login />
+  </Suspense>
+);

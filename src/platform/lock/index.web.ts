@@ -1,12 +1,87 @@
+import { setting } from '../build';
+import { getConditions, simulate } from '../simulatedDevice';
 import { storage } from '../storage';
-import type { Lock } from './types';
+import type { DoorEvent, Lock } from './types';
+
+export type { DoorEvent } from './types';
 
 /** The simulated phone keeps its keys over a restart, as a real one does. */
-const entry = (reference: string | null) => `lock/${reference ?? ''}`;
+const PREFIX = 'lock/';
+const entry = (reference: string | null) => PREFIX + (reference ?? '');
+
+/** Milliseconds for which the phone looks for a lock, and between finding one and the door's answer. */
+const PATIENCE = 20_000;
+const HANDSHAKE = 700;
+
+const listeners = new Set<(event: DoorEvent) => void>();
+const tell = (eventName: string, error?: string) => {
+  for (const listener of [...listeners]) listener({ eventName, error });
+};
+
+/** The radio's: it lives on when nobody listens any more. */
+let attempt: ReturnType<typeof setTimeout> | undefined;
+
+function end(eventName: string, error?: string) {
+  clearTimeout(attempt);
+  attempt = undefined;
+  tell(eventName, error);
+}
+
+const timeOut = () => end('openDoorEventTimeout');
+
+/** The phone is held to a door, which answers so. */
+function meetDoor(eventName: string, error?: string) {
+  if (!attempt || !getConditions().bluetooth) return;
+  clearTimeout(attempt);
+  tell('openDoorEventFound');
+  attempt = setTimeout(end, HANDSHAKE, eventName, error);
+}
+
+simulate({
+  lock: {
+    hold: () => meetDoor('openDoorEventSuccess'),
+    refuse: () => meetDoor('openDoorEventFailed', 'Access denied'),
+    wrongKey: () => meetDoor('openDoorEventFailed', 'Invalid MKey encryption'),
+    timeOut: () => attempt && timeOut(),
+    state: () => ({
+      trying: attempt !== undefined,
+      listening: listeners.size > 0,
+      keys: storage
+        .keys()
+        .filter(key => key.startsWith(PREFIX))
+        .map(key => key.slice(PREFIX.length) || 'PERSONAL'),
+    }),
+  },
+});
 
 export const lock: Lock = {
   initialize: async () => {},
   requestEnableBluetooth: async () => {},
   hasMobileKey: async reference => storage.get(entry(reference)) !== null,
-  clearMobileKey: async reference => storage.remove(entry(reference)),
+  async clearMobileKey(reference) {
+    if (!getConditions().clearsKeys) throw new Error('The key is in use');
+    storage.remove(entry(reference));
+  },
+  getPublicKey: async deviceName => (getConditions().publicKey ? `public-${deviceName}` : null),
+  async getOrFetchMobileKey(userToken, generatedId, reference) {
+    if (storage.get(entry(reference))) return;
+    const answer = await fetch(`${setting('SALTO_BASE_URL')}/me/key?device=${generatedId}`, {
+      headers: { authorization: `Bearer ${userToken}` },
+    });
+    if (!answer.ok) throw new Error('There is no key for this phone');
+    storage.set(entry(reference), generatedId);
+  },
+  async openDoor(_, generatedId, __, reference) {
+    if (attempt) return tell('openDoorEventAlreadyRunning');
+    if (storage.get(entry(reference)) !== generatedId) return tell('openDoorEventFailed', 'No key');
+    attempt = setTimeout(timeOut, PATIENCE);
+  },
+  listenForDoorEvents: listener => void listeners.add(listener),
+  stopListeningForDoorEvents: () => listeners.clear(),
+
+  suppressApplePay: async () => true,
+  enableApplePay: async () => true,
+  getSuppressionStatus: async () => true,
+  getPassLibraryAvailable: async () => true,
+  requestEnableBluetooth: async () => true,
 };

@@ -15,6 +15,9 @@ export interface Conditions {
   location: { latitude: number; longitude: number } | null;
   /** "denied": the guest was not asked yet. "blocked": the guest refused. */
   permissions: Record<SimulatedPermission, 'granted' | 'denied' | 'blocked'>;
+  /** The lock's kit has a public key for this phone, and gives its mobile keys up when asked. */
+  publicKey: boolean;
+  clearsKeys: boolean;
 }
 
 type SimulatedPermission =
@@ -46,6 +49,8 @@ let conditions: Conditions = {
     notifications: 'granted',
     ...JSON.parse(storage.get(ALLOWED) ?? '{}'),
   },
+  publicKey: true,
+  clearsKeys: true,
 };
 const listeners = new Set<Listener>();
 

@@ -26,7 +26,7 @@ async function attempt(step: () => unknown, onFailure: (error: unknown) => void 
 export function useLogout() {
   const { demoMode } = useUser();
   const { clearToken } = useUserUpdater();
-  const { removePersonalKey, setKeys } = useSaltoUpdater();
+  const { removePersonalKey, forgetTokens, clearKeyShareData } = useSaltoUpdater();
   const { clearMetaReservations } = useMetaReservation();
   const { remove: removePendingVerification } = usePendingAccountVerificationStorage();
   const queryClient = useQueryClient();
@@ -54,8 +54,9 @@ export function useLogout() {
     queryClient.removeQueries({ queryKey: [reservationKey] });
     queryClient.removeQueries({ queryKey: [reservationsKey] });
     await attempt(clearMetaReservations);
-    // Also the records of keys that the lock's software would not give up: they sign in there.
-    setKeys({});
+    clearKeyShareData();
+    // Of keys that the lock's software would not give up: they sign in there. The next start clears them.
+    forgetTokens();
   }
   return { logout };
 }

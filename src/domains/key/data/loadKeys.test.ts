@@ -1,12 +1,12 @@
 import { lock } from '@/platform/lock';
 import { secureStore } from '@/platform/secureStore';
-import { loadKeys } from './loadKeys';
+import { loadKeyShare, loadKeys } from './loadKeys';
 
 jest.mock('@/platform/lock', () => ({ lock: {} }));
 
 const stored = {
   keys: { '555': { deviceId: 'phone' } },
-  keyShareData: null,
+  metaReservations: [{ bookingReference: '555' }],
   generatedId: 'id',
   deviceId: 'old phone',
   saltoUserToken: 'old token',
@@ -32,8 +32,6 @@ test('the own key of earlier versions is put together from its three entries', a
       generatedId: 'id',
       deviceId: 'old phone',
       saltoUserToken: 'old token',
-      activated: true,
-      activating: false,
     },
   });
 });
@@ -60,4 +58,22 @@ test('a kit that does not answer costs no key', async () => {
   kit(new Error('busy'));
   expect(await loadKeys({ ...stored, keys: { PERSONAL } }, true)).toHaveProperty('PERSONAL');
   expect(await loadKeys(stored, true)).not.toHaveProperty('PERSONAL');
+});
+
+test.each([
+  ['gives it up', null, undefined],
+  ['holds on to it', new Error('busy'), {}],
+])('a shared key outlives its booking only while the kit %s', async (_, failure, expected) => {
+  kit(false);
+  if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
+  const keys = await loadKeys({ ...stored, metaReservations: null }, true);
+  expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
+  expect(keys['555']).toEqual(expected);
+});
+
+test('the code of a shared key comes from the keychain, or from where earlier versions left it', async () => {
+  const record = { bookingReference: '123', sharedKeys: {} };
+  await secureStore.set('key_share_code', 'secret');
+  expect(await loadKeyShare(record)).toEqual({ ...record, shareCode: 'secret' });
+  expect(await loadKeyShare({ ...record, shareCode: 'old' })).toMatchObject({ shareCode: 'old' });
 });

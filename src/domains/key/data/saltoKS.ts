@@ -1,16 +1,29 @@
+import { within } from '@/app/core/within';
 import { lock } from '@/platform/lock';
-import { PERSONAL } from '../rules/restoreKeys';
+import { PERSONAL } from '../rules/keyMap';
 
 interface Key {
   /** "PERSONAL", or none, for the guest's own key. */
   bookingReference?: string | null;
 }
 
+/** The kit knows the guest's own key by no reference. */
 const referenceOf = ({ bookingReference }: Key) =>
   bookingReference && bookingReference !== PERSONAL ? bookingReference : null;
 
+/** Milliseconds for what the kit looks up on the phone, and for what it fetches. */
+const LOOK = 5000;
+const FETCH = 60_000;
+
+/** The app's way to the lock vendor's kit. */
 export const SaltoKS = {
-  initialize: lock.initialize,
-  hasMobileKey: (key: Key) => lock.hasMobileKey(referenceOf(key)),
-  clearMobileKey: (key: Key) => lock.clearMobileKey(referenceOf(key)),
+  ...lock,
+  hasMobileKey: (key: Key) => within(LOOK, lock.hasMobileKey(referenceOf(key))),
+  clearMobileKey: (key: Key) => within(LOOK, lock.clearMobileKey(referenceOf(key))),
+  getPublicKey: ({ deviceId }: { deviceId: string }) => within(LOOK, lock.getPublicKey(deviceId)),
+  getOrFetchMobileKey: (userToken: string, generatedId: string, key: Key) =>
+    within(FETCH, lock.getOrFetchMobileKey(userToken, generatedId, referenceOf(key))),
+  /** Whatever comes of it, also a failure, comes as an event. */
+  openDoor: (deviceId: string, generatedId: string, userToken: string, key: Key) =>
+    void lock.openDoor(deviceId, generatedId, userToken, referenceOf(key)).catch(() => {}),
 };

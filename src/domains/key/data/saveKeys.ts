@@ -1,27 +1,46 @@
-import { KEYS_KEY, SALTO_USER_TOKEN_KEY, SALTO_USER_TOKENS } from '@/app/core/storageKeys';
+import {
+  KEY_SHARE_CODE,
+  KEY_SHARE_DATA_KEY,
+  KEYS_KEY,
+  SALTO_USER_TOKEN_KEY,
+  SALTO_USER_TOKENS,
+} from '@/app/core/storageKeys';
 import { SecureStorage } from '@/app/session/secureStorage';
 import { storage } from '@/platform/storage';
-import type { KeyMap } from '../rules/restoreKeys';
+import type { KeyMap } from '../rules/keyMap';
+import type { KeyShareData } from '../rules/keyShare';
 
-async function write(keys: KeyMap) {
-  const tokens: Record<string, string> = {};
-  const plain: KeyMap = {};
-  for (const [reference, { saltoUserToken, ...key }] of Object.entries(keys)) {
-    plain[reference] = key;
-    if (saltoUserToken) tokens[reference] = saltoUserToken;
-  }
-  const hasTokens = Object.keys(tokens).length > 0;
-  if (hasTokens) await SecureStorage.setItem(SALTO_USER_TOKENS, JSON.stringify(tokens));
-  else await SecureStorage.removeItem(SALTO_USER_TOKENS);
+const saveSecret = (name: string, secret?: string) =>
+  secret ? SecureStorage.setItem(name, secret) : SecureStorage.removeItem(name);
+
+async function writeKeys(keys: KeyMap) {
+  const entries = Object.entries(keys);
+  const tokens = entries.flatMap(([reference, { saltoUserToken }]) =>
+    saltoUserToken ? [[reference, saltoUserToken]] : [],
+  );
+  const plain = entries.map(([reference, { saltoUserToken: _, ...key }]) => [reference, key]);
+  const hasTokens = tokens.length > 0;
+  await saveSecret(SALTO_USER_TOKENS, hasTokens ? JSON.stringify(Object.fromEntries(tokens)) : '');
   // Only now may the places lose the tokens in which earlier versions left them.
-  storage.set(KEYS_KEY, JSON.stringify(plain));
+  storage.set(KEYS_KEY, JSON.stringify(Object.fromEntries(plain)));
   storage.remove(SALTO_USER_TOKEN_KEY);
+}
+
+async function writeKeyShare(keyShare?: KeyShareData) {
+  const { shareCode, ...plain } = keyShare ?? { sharedKeys: {} };
+  await saveSecret(KEY_SHARE_CODE, shareCode);
+  if (keyShare) storage.set(KEY_SHARE_DATA_KEY, JSON.stringify(plain));
+  else storage.remove(KEY_SHARE_DATA_KEY);
 }
 
 let writing: Promise<void> = Promise.resolve();
 
-/** The records go into the plain store, their tokens into the keychain. One write after the other. */
-export function saveKeys(keys: KeyMap) {
-  writing = writing.then(() => write(keys)).catch(() => {});
+/** One write after the other: the last one counts. */
+function queue(write: () => Promise<void>) {
+  writing = writing.then(write).catch(() => {});
   return writing;
 }
+
+/** The records go into the plain store, what opens a door into the keychain. */
+export const saveKeys = (keys: KeyMap) => queue(() => writeKeys(keys));
+export const saveKeyShare = (keyShare?: KeyShareData) => queue(() => writeKeyShare(keyShare));

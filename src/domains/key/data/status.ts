@@ -5,8 +5,8 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser } from '@/app/session/userContext';
 import { getHasOwnApp, useGetReservation } from '@/domains/bookings';
+import { PERSONAL } from '../rules/keyMap';
 import { getKeyStatus, type KeyStatus } from '../rules/keyStatus';
-import { PERSONAL } from '../rules/restoreKeys';
 import { useFacilitiesWithLocks } from './accessTimes';
 import { useSalto } from './keyStore';
 

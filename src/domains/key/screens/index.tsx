@@ -1,6 +1,7 @@
 import { CalmPage } from '@/app/components/CalmPage';
 
 export { KeyLoginRetry } from '../components/KeyLoginRetry';
+export { SaltoLoginWebview } from '../components/SaltoLoginWebview';
 
 export const KeyScreen = () => <CalmPage title="app.key.key.title" />;
 const Coming = () => <CalmPage closes />;

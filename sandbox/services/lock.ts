@@ -1,0 +1,132 @@
+import { createHash } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
+import {
+  cookie,
+  originOf,
+  readRecord,
+  readText,
+  redirect,
+  sendHtml,
+  sendJson,
+  type Visit,
+} from '../http.ts';
+import { page, tellApp } from '../pages/page.ts';
+import { newCode, record, takeNext } from '../worlds.ts';
+
+/** The lock vendor's cloud: it signs guests in by the operator's session, and knows their phones. */
+const addresses = { success: '/lock/identity/success.html', signIn: '/lock/sign-in/login.html' };
+
+/** Notes the call, and fails it when somebody asked for that. */
+async function answer(
+  visit: Visit,
+  operation: string,
+  handle: () => unknown | Promise<unknown>,
+): Promise<void> {
+  const next = takeNext(visit.world, operation);
+  const entry = record(visit.world, { service: 'lock', operation });
+  if (next?.delay) await wait(next.delay);
+  let status = next?.status ?? 200;
+  let value: unknown = next?.data ?? {};
+  if (!next || (status < 400 && !('data' in next))) {
+    try {
+      value = await handle();
+      if (value === undefined) status = 204;
+    } catch (error) {
+      status = 403;
+      value = { error: (error as Error).message };
+    }
+  }
+  entry.status = status;
+  if (status === 204) visit.res.writeHead(204).end();
+  else sendJson(visit, value, status);
+}
+
+function refuse(reason: string): never {
+  throw new Error(reason);
+}
+
+/** Whose phone this is; only with a token of this cloud. */
+function ownerOf({ req, world }: Visit): string {
+  const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';
+  return world.lockCloud.tokens.get(token) ?? refuse('unknown token');
+}
+
+const challengeOf = (verifier: string) => createHash('sha256').update(verifier).digest('base64url');
+
+function exchange({ world }: Visit, form: URLSearchParams): { access_token: string } {
+  const { codes, shareCodes, tokens } = world.lockCloud;
+  const value = (name: string) => form.get(name) ?? '';
+  if (value('grant_type') === 'access_code') {
+    const shared = shareCodes.get(value('access_code'));
+    if (value('client_id') !== 'shared-key') refuse('unknown client');
+    if (!shared || shared.until < Date.now() / 1000) refuse('the code has ended');
+    return { access_token: newCode(tokens, shared.bookingReference) };
+  }
+  const code = codes.get(value('code'));
+  codes.delete(value('code'));
+  if (value('client_id') !== 'guest-app' || !value('redirect_uri').endsWith(addresses.success)) {
+    refuse('unknown client');
+  }
+  if (code?.challenge !== challengeOf(value('code_verifier'))) refuse('unknown code');
+  return { access_token: newCode(tokens, code.owner) };
+}
+
+function authorize(visit: Visit) {
+  const { world, url } = visit;
+  const next = takeNext(world, 'lock-page');
+  const status = next?.status ?? 200;
+  record(world, { service: 'lock', operation: 'lock-page', status });
+  if (status >= 400) return sendHtml(visit, page('Out of order', ''), status);
+  if (next?.data === 'error') {
+    return sendHtml(visit, page('Out of order', `<script>${tellApp} tell('error')</script>`));
+  }
+  const reason = next?.message;
+  if (reason) return redirect(visit, `/lock/identity/Error?error=${encodeURIComponent(reason)}`);
+
+  const owner = world.sessions.get(cookie(visit, 'session') ?? '');
+  const redirectUri = url.searchParams.get('redirect_uri') ?? '';
+  const isOurs = [addresses.success, originOf(visit) + addresses.success].includes(redirectUri);
+  if (!owner || !isOurs) return redirect(visit, addresses.signIn);
+  const challenge = url.searchParams.get('code_challenge') ?? '';
+  const code = newCode(world.lockCloud.codes, { owner, challenge });
+  redirect(visit, `${addresses.success}?code=${code}`);
+}
+
+const show = (title: string) => (visit: Visit) => sendHtml(visit, page(title, ''));
+
+export const lock: Record<string, (visit: Visit) => unknown> = {
+  'GET /lock/identity/authorize': authorize,
+  [`GET ${addresses.success}`]: show('You are signed in'),
+  [`GET ${addresses.signIn}`]: show('Sign in'),
+  'GET /lock/identity/Error': show('That did not work'),
+
+  'POST /lock/identity/token': visit =>
+    answer(visit, 'lock-token', async () =>
+      exchange(visit, new URLSearchParams(await readText(visit))),
+    ),
+
+  'POST /lock/api/me/devices': visit =>
+    answer(visit, 'lock-device', async () => {
+      const { device_name: name, device_uid: uid, public_key: key } = await readRecord(visit);
+      if (!name || name !== uid || !key) refuse('this is no phone');
+      return { id: newCode(visit.world.lockCloud.devices, ownerOf(visit)) };
+    }),
+
+  /** Asked by the simulated phone's half of the vendor's kit. */
+  'GET /lock/api/me/key': visit =>
+    answer(visit, 'lock-key', () => {
+      const device = visit.url.searchParams.get('device') ?? '';
+      if (visit.world.lockCloud.devices.get(device) !== ownerOf(visit)) refuse('not your phone');
+      return {};
+    }),
+
+  'POST /lock/api/pods/guests': visit =>
+    answer(visit, 'lock-guest', async () => {
+      const { first_name: firstName, last_name: lastName, alias } = await readRecord(visit);
+      const booking = visit.world.state.bookings[String(alias)];
+      if (!booking || ownerOf(visit) !== alias) refuse('not your booking');
+      const id = `key-guest-${booking.keyGuests.length + 1}`;
+      const name = { firstName: String(firstName), middleName: null, lastName: String(lastName) };
+      booking.keyGuests.push({ id, ...name });
+    }),
+};

@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
+import { useUser, useUserUpdater } from '@/app/session/userContext';
+import { useGetReservation } from '@/domains/bookings';
+import { setting } from '@/platform/build';
+import { HiddenPage } from '@/platform/hiddenPage';
+import { activateDevice } from '../data/activation';
+import { useGetAuthenticationTokenByAccessCode } from '../data/authentication';
+import { useSalto, useSaltoUpdater } from '../data/keyStore';
+import { generateCodeChallenge } from '../rules/codeChallenge';
+import { PERSONAL } from '../rules/keyMap';
+import { readLoginPage } from '../rules/lockLoginPage';
+
+const signInHost = setting('SALTO_SIGN_IN_HOST');
+if (!signInHost) console.warn('SALTO_SIGN_IN_HOST is empty: an ended lock session goes unnoticed');
+
+const authorizeAddress = (challenge: string) =>
+  `${setting('SALTO_IDENTITY_BASE_URL')}/authorize` +
+  `?scope=${setting('SALTO_SCOPE')}` +
+  `&code_challenge=${challenge}` +
+  `&client_id=${setting('SALTO_CLIENT_ID')}` +
+  `&response_type=${setting('SALTO_RESPONSE_TYPE')}` +
+  `&code_challenge_method=${setting('SALTO_CODE_CHALLENGE_METHOD')}` +
+  `&response_mode=${setting('SALTO_RESPONSE_MODE')}` +
+  `&redirect_uri=${setting('SALTO_REDIRECT_URI')}`;
+
+/**
+ * Gets the guest's key without a word: signs in at the lock provider by the session of the app's
+ * own sign-in, makes the phone known there and fetches the key.
+ */
+export function SaltoLoginWebview() {
+  const { demoMode } = useUser();
+  const { data: booking } = useGetReservation();
+  return demoMode || !booking ? null : <LoginPage booking={booking} />;
+}
+
+type Booking = NonNullable<ReturnType<typeof useGetReservation>['data']>;
+
+function LoginPage({ booking: { type, bookingReference } }: { booking: Booking }) {
+  const { activated, deviceId } = useSalto();
+  const { setActivating, setActiveKeyReference, updateKey } = useSaltoUpdater();
+  const { setTokenExpired } = useUserUpdater();
+  const { logEvent } = useMetrics();
+  const { getAuthenticationTokenByAccessCode } = useGetAuthenticationTokenByAccessCode();
+  const [{ verifier, challenge }] = useState(generateCodeChallenge);
+  const hasExchanged = useRef(false);
+
+  useEffect(() => {
+    if (!activated) setActivating(true);
+  }, [activated, setActivating]);
+
+  const exchange = async (code: string) => {
+    if (!code || !bookingReference || hasExchanged.current) return;
+    hasExchanged.current = true;
+    try {
+      const answer = await getAuthenticationTokenByAccessCode({ code, verifier });
+      const userToken = answer.authenticationToken;
+      if (!userToken) {
+        logEvent('LockProviderIdentityError', { method: '/token', status: answer.status });
+        return setActivating(false);
+      }
+      const reference = type === 'META' ? bookingReference : PERSONAL;
+      setActiveKeyReference(reference);
+      const key = await activateDevice({ userToken, deviceId, logEvent, reference });
+      if (!key) return;
+      const { generatedId } = key;
+      updateKey(reference, { deviceId: key.deviceId, generatedId, saltoUserToken: userToken });
+    } catch (error) {
+      setActivating(false);
+      if (failureText(error) === REACT_QUERY_EXCEPTION_OFFLINE) return;
+      const method = 'exception occurred while sending request.';
+      logEvent('LockProviderIdentityError', { method });
+    }
+  };
+
+  const visit = (address: string) => {
+    const page = activated ? null : readLoginPage(address, signInHost);
+    if (!page) return;
+    if (page.kind === 'code') {
+      setTokenExpired(false);
+      logEvent('LockKeyReqAuthoriseSuccess', undefined, false, 'LockKeyReqAuthorise');
+      return void exchange(page.code);
+    }
+    setActivating(false);
+    if (page.kind === 'failure') return page.event && logEvent(...page.event);
+    setTokenExpired(true);
+    logEvent('LockKeyReqAuthorise');
+  };
+
+  const fail = () => {
+    setActivating(false);
+    logEvent('LockProviderOIDCError', { error_type: 'oidc_load_error' });
+  };
+  return (
+    <HiddenPage
+      url={authorizeAddress(challenge)}
+      onLoaded={visit}
+      onMessage={text => {
+        if (text !== 'error') return;
+        setActivating(false);
+        logEvent('LockKeyReqAuthoriseError', undefined, false, 'LockKeyReqAuthorise');
+      }}
+      onFailed={fail}
+      onHttpError={fail}
+    />
+  );
+}

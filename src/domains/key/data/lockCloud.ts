@@ -1,0 +1,67 @@
+import { setting } from '@/platform/build';
+
+/** Milliseconds. On Android a request by itself waits for ever. */
+const TIME_LIMIT = 60_000;
+
+interface Message {
+  userToken?: string;
+  body: object | URLSearchParams;
+}
+
+/** Sends to the lock vendor's cloud. Any status but success fails. */
+async function post(url: string, { userToken, body }: Message) {
+  const isForm = body instanceof URLSearchParams;
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+  try {
+    const answer = await fetch(url, {
+      method: 'POST',
+      headers: {
+        'content-type': isForm ? 'application/x-www-form-urlencoded' : 'application/json',
+        ...(userToken ? { authorization: `Bearer ${userToken}` } : undefined),
+      },
+      body: isForm ? body.toString() : JSON.stringify(body),
+      signal: limit.signal,
+    });
+    if (!answer.ok) throw new Error(`HTTP status ${answer.status}`);
+    const text = await answer.text();
+    return { status: answer.status, data: text ? JSON.parse(text) : {} };
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Makes this phone known there. The answer is its id. */
+export async function registerDevice(userToken: string, deviceName: string, publicKey: string) {
+  const device = { device_name: deviceName, device_uid: deviceName, public_key: publicKey };
+  const { data } = await post(`${setting('SALTO_BASE_URL')}/me/devices`, {
+    userToken,
+    body: device,
+  });
+  return data.id as string | undefined;
+}
+
+/** Makes somebody with a shared key a guest of the booking, which is the alias. */
+export interface NewGuest {
+  firstName: string;
+  lastName: string;
+  userToken: string;
+  alias: string;
+}
+export async function postGuest({ firstName, lastName, userToken, alias }: NewGuest) {
+  const { status } = await post(`${setting('SALTO_BASE_URL')}/pods/guests`, {
+    userToken,
+    body: { first_name: firstName, last_name: lastName, alias },
+  });
+  return { success: status === 204 };
+}
+
+/** `fields` without a value are left out. */
+export async function requestToken(fields: Record<string, string | undefined>) {
+  const form = new URLSearchParams();
+  for (const [name, value] of Object.entries(fields)) if (value) form.set(name, value);
+  const { status, data } = await post(`${setting('SALTO_IDENTITY_BASE_URL')}/token`, {
+    body: form,
+  });
+  return { authenticationToken: data.access_token as string | undefined, status };
+}

@@ -1,0 +1,25 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { utf8ToBytes } from '@noble/hashes/utils.js';
+import { randomBytes } from '@/platform/random';
+
+const characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~';
+const LENGTH = 128;
+/** Bytes from here on would prefer the first characters. */
+const FAIR = 256 - (256 % characters.length);
+
+const toBase64Url = (bytes: Uint8Array) =>
+  btoa(String.fromCharCode(...bytes))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_')
+    .replaceAll('=', '');
+
+/** Proves to the token service that whoever brings the code also asked for it (RFC 7636, S256). */
+export function generateCodeChallenge() {
+  let verifier = '';
+  while (verifier.length < LENGTH) {
+    for (const byte of randomBytes(LENGTH)) {
+      if (byte < FAIR && verifier.length < LENGTH) verifier += characters[byte % characters.length];
+    }
+  }
+  return { verifier, challenge: toBase64Url(sha256(utf8ToBytes(verifier))) };
+}
