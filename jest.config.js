@@ -14,6 +14,7 @@ const logic = {
   testEnvironment: 'node',
   setupFiles: ['<rootDir>/scripts/jest/platform.cjs'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './scripts/jest/babel.cjs' }] },
+  transformIgnorePatterns: ['/node_modules/(?!@noble/hashes/)'],
   moduleNameMapper: alias,
 };
 
