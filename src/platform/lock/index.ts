@@ -39,5 +39,5 @@ export const lock: Lock = {
   enableApplePay: onIos(it => it.enableApplePay()),
   getSuppressionStatus: onIos(it => it.getSuppressionStatus()),
   getPassLibraryAvailable: onIos(it => it.getPassLibraryAvailable()),
-  requestEnableBluetooth: onIos(it => it.requestEnableBluetooth()),
+  requestEnableBluetooth: async () => kit?.requestEnableBluetooth(),
 };

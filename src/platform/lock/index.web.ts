@@ -56,7 +56,6 @@ simulate({
 
 export const lock: Lock = {
   initialize: async () => {},
-  requestEnableBluetooth: async () => {},
   hasMobileKey: async reference => storage.get(entry(reference)) !== null,
   async clearMobileKey(reference) {
     if (!getConditions().clearsKeys) throw new Error('The key is in use');
@@ -83,5 +82,5 @@ export const lock: Lock = {
   enableApplePay: async () => true,
   getSuppressionStatus: async () => true,
   getPassLibraryAvailable: async () => true,
-  requestEnableBluetooth: async () => true,
+  requestEnableBluetooth: async () => {},
 };

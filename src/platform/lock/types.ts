@@ -37,5 +37,5 @@ export interface Lock {
   getSuppressionStatus(): Promise<boolean>;
   getPassLibraryAvailable(): Promise<boolean>;
   /** Lets iOS ask the guest to switch Bluetooth on. */
-  requestEnableBluetooth(): Promise<unknown>;
+  requestEnableBluetooth(): Promise<void>;
 }
