@@ -3,16 +3,21 @@
 import { oopsFrame, partyFrame, walkingFrame } from '../mascot/loops.js';
 import { peep, thanks } from '../mascot/scenes.js';
 import { animate } from './animate.js';
+import { confettiFrame, sunriseFrame } from './celebrations.js';
 import { mistyMorning, starrySky } from './landscapes.js';
 import { assets, toJpeg, toPng } from './render.js';
 
 const images = new URL('images/', assets);
 const website = new URL('../../sandbox/pictures/', import.meta.url);
+/** Shown in a circle of 200 points. */
+const celebration = { count: 24, rate: 10, width: 360 };
 
 toJpeg(mistyMorning(), 1080, new URL('image-not-available.jpg', images));
 toJpeg(starrySky(), 1170, new URL('starry-sky.jpg', images));
 toJpeg(thanks(), 1080, new URL('pimmo-feedback.jpg', images));
 toPng(peep(), 420, new URL('pimmo-above-the-fold.png', images));
 animate(oopsFrame, { count: 30, rate: 10, width: 560 }, new URL('pimmo-oops.gif', images));
+animate(confettiFrame, celebration, new URL('pimmo-confetti.webp', images));
+animate(sunriseFrame, celebration, new URL('orx-zonsopkomst.webp', images));
 animate(partyFrame, { count: 20, rate: 12, width: 800 }, new URL('pimmo-party.webp', website));
 animate(walkingFrame, { count: 20, rate: 13, width: 440 }, new URL('pimmo-walking.webp', website));

@@ -56,3 +56,13 @@ export function peep() {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="420" height="420" viewBox="0 0 420 420" fill="none">
 <g transform="translate(186 392) scale(.98)">${owl({ leftWing: 12, rightWing: 128, lean: -3, look: [-8, -13], shadow: false })}</g></svg>`;
 }
+
+/** Dances on the meadow while paper falls behind and before it. */
+export function party(pose, papers) {
+  const half = papers.length / 2;
+  return scene(
+    ...papers.slice(0, half),
+    `<g transform="translate(360 452) scale(1.2)">${owl(pose)}</g>`,
+    ...papers.slice(half),
+  );
+}

@@ -1,6 +1,7 @@
 export { checkinNowImperative } from './data/checkinNow';
 export { type ChecklistItem, useChecklist } from './data/checklist';
-export { CleaningChecklistProvider } from './data/cleaning';
+export { useCheckoutChecklist } from './data/checkoutChecklist';
+export { CleaningChecklistProvider, useCleaningChecklists } from './data/cleaning';
 export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';
 export { BottomTabsProvider, useFocusedTab, useSetFocusedTab } from './data/focusedTab';
 export { StickyBannerProvider } from './data/stickyBanner';

@@ -34,6 +34,30 @@ const sheets = {
     title: 'app.launcher.checkinNow',
     Content: part('CheckinNowSheet'),
   },
+  'digital-cleaning': {
+    // Phones remember the sheet's height under this name.
+    key: 'cleanlist-reservation.unitTypeIndicator',
+    title: 'app.reservation.digitalCleaning.listTitle',
+    backgroundColor: 'canvas',
+    Content: part('DigitalCleaningSheet'),
+  },
+  'departure-time': {
+    key: 'departure-time',
+    title: 'app.reservation.unknownDepartureDate',
+    backgroundColor: 'canvas',
+    Content: part('DepartureTimeSheet'),
+  },
+  'checkout-now': {
+    key: 'checkout-now',
+    title: 'app.launcher.checkoutNow',
+    Content: part('CheckoutNowSheet'),
+  },
+  'report-damage': {
+    key: 'report-damage',
+    title: 'app.practical.damageReport.title',
+    initialHeight: 524,
+    Content: part('DamageReportSheet'),
+  },
 } satisfies Record<string, Sheet>;
 
 export type StaySheet = keyof typeof sheets;

@@ -28,3 +28,11 @@ export function startOfParkDay(seconds: number, days = 0) {
   const wallClock = seconds * 1000 + parkOffset(seconds * 1000);
   return fromParkTime((Math.floor(wallClock / DAY) + days) * DAY) / 1000;
 }
+
+/** Unix seconds at which the parks' clocks show "HH:mm" on the day of `seconds`. */
+export function atParkTime(seconds: number, time: string) {
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  const midnight = startOfParkDay(seconds) * 1000;
+  const wallClock = midnight + parkOffset(midnight) + hours * HOUR + (minutes * HOUR) / 60;
+  return fromParkTime(wallClock) / 1000;
+}

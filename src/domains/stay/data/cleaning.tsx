@@ -1,0 +1,106 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { DIGITAL_CLEANING_PERSIST } from '@/app/core/storageKeys';
+import { useMessages } from '@/app/i18n/texts';
+import { type Park, useGetPark } from '@/domains/bookings';
+import { storage } from '@/platform/storage';
+import {
+  type CleaningChecklistEntry,
+  changeEntry,
+  entryOf,
+  parseEntries,
+  toggle,
+} from '../rules/cleaning';
+
+const nothing = () => {};
+
+const ChecklistContext = createContext({
+  items: [] as CleaningChecklistEntry[],
+  checkItem: nothing as (task: string, reference: string) => void,
+  checkAll: nothing as (tasks: string[], reference: string) => void,
+  setCompleted: nothing as (reference: string) => void,
+  /** Forgets how far the guests of every booking are. */
+  clearData: nothing,
+});
+
+/** Holds how far the guests are with cleaning up before they leave. */
+export function CleaningChecklistProvider({ children }: { children: ReactNode }) {
+  const [items, setItems] = useState(() => parseEntries(storage.get(DIGITAL_CLEANING_PERSIST)));
+  const operations = useMemo(() => {
+    // Quick ticks come one after the other before anything is drawn: each counts on the last.
+    const change = (reference: string, step: Parameters<typeof changeEntry>[2]) =>
+      setItems(list => changeEntry(list, reference, step));
+    return {
+      checkItem: (task: string, reference: string) =>
+        change(reference, checked => ({ checked: toggle(checked, task), completed: false })),
+      checkAll: (tasks: string[], reference: string) =>
+        change(reference, () => ({ checked: tasks, completed: false })),
+      setCompleted: (reference: string) =>
+        change(reference, checked => ({ checked, completed: true })),
+      clearData: () => setItems([]),
+    };
+  }, []);
+
+  const stored = useRef(items);
+  useEffect(() => {
+    if (stored.current === items) return;
+    stored.current = items;
+    try {
+      if (items.length === 0) storage.remove(DIGITAL_CLEANING_PERSIST);
+      else storage.set(DIGITAL_CLEANING_PERSIST, JSON.stringify(items));
+    } catch {
+      // The store may be full. The next change writes the whole list again.
+    }
+  }, [items]);
+
+  const value = useMemo(() => ({ items, ...operations }), [items, operations]);
+  return <ChecklistContext.Provider value={value}>{children}</ChecklistContext.Provider>;
+}
+
+export const useCleaningChecklists = () => useContext(ChecklistContext);
+
+/** One booking's list. */
+export function useCleaningChecklist(reference = '') {
+  const { items, checkItem, checkAll, setCompleted } = useCleaningChecklists();
+  const { checked, completed } = entryOf(items, reference);
+  return {
+    checkedItems: checked,
+    completed,
+    checkItem: (task: string) => checkItem(task, reference),
+    checkAll: (tasks: string[]) => checkAll(tasks, reference),
+    setCompleted: () => setCompleted(reference),
+  };
+}
+
+/** How many of these bookings' lists are done. */
+export const useCompletedCleaningChecklists = (references: string[]) =>
+  useCleaningChecklists().items.filter(
+    ({ reference, completed }) => completed && references.includes(reference),
+  ).length;
+
+const textOf = (task: string) => `app.reservation.digitalCleaning.items.${task}` as const;
+
+/** The park's tasks that this version has words for. */
+export function useCleaningTasks(park?: Park) {
+  const messages = useMessages();
+  return (park?.digitalCleaningTasks ?? []).filter(
+    task => task !== null && textOf(task) in messages,
+  ) as string[];
+}
+
+/** The same for a park by its code, for whoever shows them. */
+export function useDigitalCleaningItems({ parkCode }: { parkCode?: string | null }) {
+  const { logEvent } = useMetrics();
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const tasks = useCleaningTasks(parkCode ? park : undefined);
+  useEffect(() => logEvent('DigitalCleaningOpen'), [logEvent]);
+  return tasks;
+}

@@ -1,0 +1,19 @@
+import type { Park } from '@/domains/bookings';
+import { sanitizePhone } from './phone';
+
+/** The ways to reach a park's reception, the quickest first. A way that the park lacks is left out. */
+export function getDamageContacts(park: Park | undefined, whatsappLabel: string) {
+  const { whatsapp, phone, email } = park ?? {};
+  return [
+    { type: 'whatsapp', icon: 'whatsapp', label: whatsappLabel, url: whatsapp },
+    { type: 'phone', icon: 'call', label: phone, url: phone && `tel:${sanitizePhone(phone)}` },
+    { type: 'email', icon: 'mail', label: email, url: email && `mailto:${email}` },
+  ].filter(contact => contact.url) as Contact[];
+}
+
+interface Contact {
+  type: string;
+  icon: 'whatsapp' | 'call' | 'mail';
+  label: string;
+  url: string;
+}

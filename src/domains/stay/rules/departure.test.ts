@@ -1,0 +1,58 @@
+import { atParkTime } from '@/app/i18n/dates/parkTime';
+import type { ReservationRecord } from '@/domains/bookings';
+import { getCheckoutTasks, getDepartureDays, hasConnectingStay } from './departure';
+
+const at = (time: string) => Date.parse(time) / 1000;
+const DAY = 24 * 3600;
+
+test.each([
+  ['an ordinary day', '2026-07-09T22:00:00Z', '8:29', '2026-07-10T06:29:00Z'],
+  ['the day on which summer time begins', '2026-03-28T23:00:00Z', '8:29', '2026-03-29T06:29:00Z'],
+  ['the day on which it ends', '2026-10-24T22:00:00Z', '23:59', '2026-10-25T22:59:00Z'],
+])('a time of %s is that of the park’s clocks', (_, day, time, expected) => {
+  expect(atParkTime(at(day), time)).toBe(at(expected));
+});
+
+test('the guest leaves on the last day or the one before it', () => {
+  // The day before has 23 hours.
+  const departure = at('2026-03-29T22:00:00Z');
+  expect(getDepartureDays(departure, departure - 9 * DAY)).toEqual([
+    at('2026-03-28T23:00:00Z'),
+    departure,
+  ]);
+  expect(getDepartureDays(departure, departure + DAY)).toEqual([departure]);
+  expect(getDepartureDays(undefined, departure)).toEqual([]);
+});
+
+test('another stay connects when it begins where this one ends', () => {
+  const booking = { arrivalDate: at('2026-07-10'), departureDate: at('2026-07-14') };
+  const other = (day: string) => [booking, { arrivalDate: at(day) }];
+  expect(hasConnectingStay(booking, other('2026-07-14'))).toBe(true);
+  expect(hasConnectingStay(booking, other('2026-07-15'))).toBe(false);
+  expect(hasConnectingStay(booking, [booking])).toBe(false);
+});
+
+const departureDate = new Date('2026-07-14T00:00').getTime() / 1000;
+const house: ReservationRecord = { status: 'ARRIVED', lockType: 'SaltoNeo', departureDate };
+const now = departureDate;
+
+test.each<[string, ReservationRecord, string, string]>([
+  ['a house', house, 'enabled', 'enabled'],
+  ['a pitch with a lock', { ...house, unitTypeIndicator: 'CAMPING' }, 'none', 'enabled'],
+  ['a house without a lock', { ...house, lockType: null }, 'enabled', 'none'],
+  ['before the arrival', { ...house, status: 'BOOKED' }, 'disabled', 'disabled'],
+  ['after the check-out', { ...house, status: 'DEPARTED' }, 'disabled', 'disabled'],
+])('the tasks of %s', (_, booking, cleaning, checkout) => {
+  const read = (task?: { disabled: boolean }) =>
+    !task ? 'none' : task.disabled ? 'disabled' : 'enabled';
+  const tasks = getCheckoutTasks(booking, { hasCleaningTasks: true, now });
+  expect([read(tasks.cleaning), read(tasks.checkout)]).toEqual([cleaning, checkout]);
+  expect(getCheckoutTasks(booking, { hasCleaningTasks: false, now }).cleaning).toBeUndefined();
+});
+
+test('the check-out opens a day before the departure', () => {
+  const dayBefore = new Date('2026-07-13T00:00').getTime() / 1000;
+  const isOpen = (time: number) =>
+    getCheckoutTasks(house, { hasCleaningTasks: true, now: time }).checkout?.isOpen;
+  expect([isOpen(dayBefore), isOpen(dayBefore + 1)]).toEqual([false, true]);
+});

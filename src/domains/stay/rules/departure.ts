@@ -1,0 +1,53 @@
+import { getStartOfDayBefore } from '@/app/i18n/dates';
+import { startOfParkDay } from '@/app/i18n/dates/parkTime';
+import type { ReservationRecord } from '@/domains/bookings';
+
+const DAY = 24 * 3600;
+
+interface Stay {
+  arrivalDate?: number | null;
+  departureDate?: number | null;
+}
+
+/** The days on which the guest can leave, in unix seconds: the last one, and the one before it. */
+export function getDepartureDays(departureDate: number | null | undefined, now: number) {
+  if (!departureDate) return [];
+  const isLongOver = now - departureDate >= DAY;
+  return isLongOver ? [departureDate] : [startOfParkDay(departureDate, -1), departureDate];
+}
+
+/** Another stay of the guest begins where this one ends. */
+export const hasConnectingStay = (booking?: Stay, active: Stay[] = []) =>
+  active.some(
+    ({ arrivalDate }) =>
+      !!arrivalDate &&
+      !!booking?.departureDate &&
+      Math.abs(arrivalDate - booking.departureDate) < DAY,
+  );
+
+interface Situation {
+  /** The park asks its guests to clean up. */
+  hasCleaningTasks: boolean;
+  /** Unix seconds. */
+  now: number;
+}
+
+/** What the app can do for the guest before the departure. A task that is no matter here is missing. */
+export function getCheckoutTasks(
+  { status, unitTypeIndicator, lockType, departureDate }: ReservationRecord = {},
+  { hasCleaningTasks, now }: Situation,
+) {
+  const isCleaned = unitTypeIndicator !== 'CAMPING' && hasCleaningTasks;
+  const isAway = status === 'BOOKED' || status === 'PROVISIONAL' || status === 'DEPARTED';
+  return {
+    cleaning: isCleaned ? { disabled: isAway } : undefined,
+    checkout: lockType
+      ? {
+          isComplete: status === 'DEPARTED',
+          /** From the day before the departure. */
+          isOpen: !!departureDate && now > getStartOfDayBefore(departureDate),
+          disabled: status !== 'ARRIVED',
+        }
+      : undefined,
+  };
+}

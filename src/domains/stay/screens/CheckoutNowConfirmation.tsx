@@ -1,0 +1,45 @@
+import type { RouteProp } from '@react-navigation/native';
+import { ConfirmationScreen } from '@/app/components/content/ConfirmationScreen';
+import type { RootRoutes } from '@/app/core/routes';
+import { format, useText } from '@/app/i18n/texts';
+import { getMascotUrl } from '../data/mascot';
+import { useStayPicture } from '../data/stayPicture';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'CheckoutNowConfirmation'>;
+}
+
+/** The mascot walks past along the picture's lower edge. */
+const walking = (width: number) =>
+  ({
+    position: 'absolute',
+    width: width + 8,
+    height: 1.2 * width,
+    left: -4,
+    right: -4,
+    bottom: -68,
+  }) as const;
+
+export function CheckoutNowConfirmation({ route }: Props) {
+  const { parkName, parkCode, accommodationCode } = route.params;
+  const { hasConnectingReservation = false, hasOpenCredit = false } = route.params;
+  const text = useText();
+  const remoteImage = useStayPicture(parkCode, accommodationCode);
+  const kind = hasConnectingReservation ? 'checkoutNowConnectingReservation' : 'checkoutNow';
+  const credit = hasOpenCredit ? text('app.reservation.checkoutNow.hasCreditText') : '';
+  const name = parkName.replace('Tovema', '').trim();
+  const greetings =
+    hasOpenCredit || name === ''
+      ? ''
+      : format(text('app.reservation.checkoutNow.greetingsText'), name);
+  return (
+    <ConfirmationScreen
+      title={text(`app.reservation.${kind}.confirmationTitle`)}
+      text={format(text(`app.reservation.${kind}.confirmationText`), credit, greetings)}
+      remoteImage={remoteImage}
+      {...(hasConnectingReservation
+        ? { animation: getMascotUrl('pimmo-party') }
+        : { animation: getMascotUrl('pimmo-walking'), animationPosition: walking })}
+    />
+  );
+}

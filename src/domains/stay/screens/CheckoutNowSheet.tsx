@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { navigateAsync } from '@/app/core/navigation';
+import { useText } from '@/app/i18n/texts';
+import { useGetPark, useGetReservation, useGetReservations } from '@/domains/bookings';
+import { showAlert } from '@/platform/alert';
+import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useCheckoutNow } from '../data/changes';
+import { useStayChange } from '../data/useStayChange';
+import { hasConnectingStay } from '../rules/departure';
+import type { StaySheetProps } from '../sheets';
+
+/** The sheet in which the guest checks out with the phone. */
+export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { data: booking, refetch } = useGetReservation({ bookingReference, includeMeta: false });
+  const { data: bookings } = useGetReservations();
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
+  const { mutate } = useCheckoutNow();
+  const reference = booking?.bookingReference ?? bookingReference;
+  const params = { bookingReference: reference };
+  const { submit, isBusy } = useStayChange('checkout', { reload: refetch, params });
+  const due = booking?.pendingPayment ?? 0;
+
+  useEffect(
+    () => logEvent('CheckoutBegin', { bookingReference: reference }),
+    [logEvent, reference, due],
+  );
+
+  const checkOut = () => {
+    if (due > 0 && !booking?.isOwner) {
+      return showAlert(
+        text('app.reservation.checkoutNow.pendingPaymentTitle'),
+        text('app.reservation.checkoutNow.pendingPaymentText'),
+      );
+    }
+    return submit({
+      async send() {
+        const answer = await mutate({ bookingReference: booking?.bookingReference ?? '' });
+        if (answer?.success) return answer;
+        // An earlier try may have succeeded and its answer been lost.
+        const { data } = await refetch();
+        return data?.status === 'DEPARTED' ? { success: true } : answer;
+      },
+      onAccepted: () => logEvent('CheckoutComplete', params),
+      onClosed: () =>
+        void navigateAsync('CheckoutNowConfirmation', {
+          parkName: park?.name ?? '',
+          parkCode: park?.id ?? '',
+          accommodationCode: booking?.accommodationCode ?? '',
+          hasConnectingReservation: hasConnectingStay(booking, bookings?.activeBookings),
+          hasOpenCredit: due < 0,
+        }),
+    });
+  };
+
+  return (
+    <SheetBody>
+      <SheetIntro
+        title={text('app.reservation.checkoutNow.areYouSureTitle')}
+        text={text(
+          booking?.unitTypeIndicator === 'CAMPING'
+            ? 'app.reservation.checkoutNow.areYouSureTextCamping'
+            : 'app.reservation.checkoutNow.areYouSureText',
+        )}
+      />
+      <SubmitButton
+        testID="check-out"
+        label={text('app.reservation.checkoutNow.areYouSurePositive')}
+        isBusy={isBusy}
+        onPress={checkOut}
+      />
+      <CancelLink />
+    </SheetBody>
+  );
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { CheckList, CheckListItem } from '../components/CheckList';
+import { CleaningThanks } from '../components/CleaningThanks';
+import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useCleaningChecklist, useDigitalCleaningItems } from '../data/cleaning';
+import type { StaySheetProps } from '../sheets';
+
+/** The sheet in which the guests tick off what they have cleaned up. */
+export function DigitalCleaningSheet({ bookingReference }: StaySheetProps) {
+  const { space } = useTheme();
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { closeBottomSheet } = useBottomSheet();
+  const { data: booking } = useGetReservation({ bookingReference });
+  const tasks = useDigitalCleaningItems({ parkCode: booking?.parkCode });
+  const list = useCleaningChecklist(bookingReference);
+  const { checkedItems, completed } = list;
+  const [isThanked, setIsThanked] = useState(false);
+  const isAllTicked = checkedItems.length === tasks.length;
+
+  if (isThanked) return <CleaningThanks />;
+
+  const tick = (task: string) => {
+    if (checkedItems.length === 0) logEvent('DigitalCleaningBegin');
+    list.checkItem(task);
+  };
+  const complete = () => {
+    logEvent('DigitalCleaningComplete');
+    list.setCompleted();
+    setIsThanked(true);
+  };
+
+  return (
+    <SheetBody>
+      <SheetIntro text={text('app.reservation.digitalCleaning.text')} />
+      <CheckList>
+        {tasks.map((task, index) => (
+          <CheckListItem
+            key={task}
+            item={task}
+            checked={checkedItems.includes(task)}
+            disabled={completed}
+            onChange={tick}
+            isFirst={index === 0}
+            isLast={index === tasks.length - 1}
+          />
+        ))}
+      </CheckList>
+      {!completed && (
+        <Button
+          testID="check-all"
+          disabled={isAllTicked}
+          onPress={() => list.checkAll(tasks)}
+          style={{ marginTop: space.l, backgroundColor: 'transparent' }}
+        >
+          <Button.Icon name="check-mark-circular" color="tertiary" />
+          <Button.Text color="tertiary">
+            {text('app.reservation.digitalCleaning.checkAll')}
+          </Button.Text>
+        </Button>
+      )}
+      {completed ? (
+        <SubmitButton
+          label={text('app.general.close')}
+          color="tertiary"
+          disabled={!isAllTicked}
+          onPress={closeBottomSheet}
+          style={{ marginTop: space.xl, marginBottom: space.l }}
+        />
+      ) : (
+        <>
+          <SubmitButton
+            label={text('app.reservation.digitalCleaning.completed')}
+            disabled={!isAllTicked}
+            onPress={complete}
+            style={{ marginTop: space.l }}
+          />
+          <CancelLink />
+        </>
+      )}
+    </SheetBody>
+  );
+}
