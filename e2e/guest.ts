@@ -20,16 +20,16 @@ export const guestOf = (page: Page) => ({
     await page.getByText('Skip', { exact: true }).click();
     await expect(page.getByTestId('login')).toBeVisible();
     await page.getByTestId('next-slide-button').click();
+    await expect(page.getByTestId('location')).toBeVisible();
+    await page.getByTestId('next-slide-button').click();
     await page.getByTestId('close-onboarding').click();
   },
 
   /** From another app, or from the locked phone. */
   comeBack: () =>
     page.evaluate(() => {
-      for (const value of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }
+      window.device.leave();
+      window.device.comeBack();
     }),
 
   openTab: (tab: Tab) => page.getByTestId(`${tab}-tab`).click(),

@@ -10,6 +10,8 @@ declare global {
       set(conditions: Record<string, unknown>): void;
       openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): void;
       back(): void;
+      leave(): void;
+      comeBack(): void;
     };
   }
 }

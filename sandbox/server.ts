@@ -63,7 +63,10 @@ export async function startSandbox({ port, metro }: Options) {
     if (pathname === '/') return sendFile(visit, own('frame'), 'index.html');
     if (first === 'frame' || first === 'pictures')
       return sendFile(visit, own(first), rest.join('/'));
-    // The brand's website keeps the mascot's moving pictures, without extension.
+    // The brand's website keeps these without extension, a film for each phone and language.
+    if (first === '-' && rest.includes('locationPermissionVideos')) {
+      return sendFile(visit, own('pictures'), 'location-permission.mp4');
+    }
     if (pathname.startsWith('/-/media/Images/App/')) {
       return sendFile(visit, own('pictures'), `${rest.at(-1)}.webp`);
     }

@@ -1,6 +1,5 @@
 import { Suspense } from 'react';
 import { screenGroup } from '@/app/core/screenGroup';
-import { LocationServicesOverlayWrapper } from '@/domains/device';
 import { part } from './lazy';
 import { useLoginSheetOptions } from './sheets';
 
@@ -9,7 +8,6 @@ declare module '@/app/core/routes' {
     Account: undefined;
     SelectLanguageSheet: undefined;
     CreateAccount: undefined;
-    LocationServicesOverlay: undefined;
     FeedbackConfirmation: undefined;
     ReAuthenticate: undefined;
   }
@@ -28,7 +26,6 @@ export const useProfileScreens = screenGroup({
   Account: part('Account'),
   SelectLanguageSheet: part('SelectLanguageSheet'),
   CreateAccount: part('CreateAccountWrapper'),
-  LocationServicesOverlay: LocationServicesOverlayWrapper,
   FeedbackConfirmation: part('FeedbackConfirmation'),
   ReAuthenticate: part('ReAuthenticate'),
 });

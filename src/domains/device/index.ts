@@ -13,6 +13,6 @@ export {
 } from './data/messages';
 export { useNotifications } from './data/notifications';
 export { usePermissions } from './data/permissions';
-export { LocationServicesOverlayWrapper, Onboarding, useDeviceScreens } from './routes';
+export { Onboarding, useDeviceScreens } from './routes';
 export type { LocationPermissionLevel } from './rules/locationPermission';
 export type { NotificationMessage } from './rules/message';

@@ -8,16 +8,17 @@ declare module '@/app/core/routes' {
     BookingsOnboarding: { mock?: true };
     Notifications: undefined;
     NotificationDetail: { message: NotificationMessage };
+    LocationServicesOverlay: undefined;
   }
 }
 
 const { part } = lazyParts(() => import('./screens'));
 
 export const Onboarding = part('Onboarding');
-export const LocationServicesOverlayWrapper = part('LocationServicesOverlayWrapper');
 
 export const useDeviceScreens = screenGroup({
   BookingsOnboarding: part('BookingsOnboarding'),
   Notifications: part('Notifications'),
   NotificationDetail: part('NotificationDetail'),
+  LocationServicesOverlay: part('LocationServicesOverlayWrapper'),
 });

@@ -1,5 +1,5 @@
 import { showAlert } from '../alert';
-import { getConditions, setConditions, simulate } from '../simulatedDevice';
+import { comeBack, getConditions, leave, setConditions, simulate } from '../simulatedDevice';
 import type { Permission, PermissionAnswer, Permissions } from './types';
 
 export type { Permission, PermissionAnswer, Rationale } from './types';
@@ -36,8 +36,10 @@ export const permissions: Permissions = {
       const answer = (given: 'granted' | 'blocked') => () => {
         const isAlways = name === 'backgroundLocation' && given === 'granted';
         setConditions({ permissions: { [name]: given, ...(isAlways && { location: given }) } });
+        comeBack();
         resolve(given);
       };
+      leave();
       showAlert(`May the app ${question}`, undefined, [
         { text: 'Don’t allow', onPress: answer('blocked') },
         { text: yes, onPress: answer('granted') },

@@ -1,4 +1,4 @@
-import { findLinks, parseMarkup } from './markup';
+import { findLinks, getPlainText, parseMarkup } from './markup';
 
 test.each([
   ['Your stay *in one app*', ['Your stay ', '[in one app]']],
@@ -35,4 +35,9 @@ test.each([
     url || messageId ? `${text} → ${url ?? messageId}` : text,
   );
   expect(shown).toEqual(links);
+});
+
+test('a preview is one line without marks', () => {
+  const text = 'Show *your ID*.\n[Why is that?](app.messages.identification.readMore.text)';
+  expect(getPlainText(text)).toBe('Show your ID. Why is that?');
 });

@@ -71,3 +71,10 @@ export function findLinks(text: string): Stretch[] {
     url: `tel:${found.replace(/[^+\d]/g, '')}`,
   }));
 }
+
+/** One line without marks, for a preview. */
+export const getPlainText = (text: string) =>
+  parseMarkup(findLinks(text).reduce((whole, { text: part }) => whole + part, ''))
+    .map(segment => segment.text)
+    .join('')
+    .replace(/\s+/g, ' ');

@@ -42,3 +42,19 @@ export const isEnough = (
   required === 'none' ||
   current === 'always' ||
   (required === 'whenInUse' && current === 'whenInUse');
+
+/** How a use of the location fares: it would be possible, it is, or it isn't. */
+export type Usage = 'neutral' | 'positive' | 'negative';
+
+const usages = {
+  none: ['never', 'set', 'neutral', 'neutral'],
+  whenInUse: ['whenInUse', 'change', 'positive', 'negative'],
+  always: ['always', 'change', 'positive', 'positive'],
+  blocked: ['never', 'change', 'negative', 'negative'],
+} as const;
+
+/** The endings of the texts that tell the guest so. */
+export function getUsage(level: LocationPermissionLevel = 'none') {
+  const [title, action, map, checkIn] = usages[level];
+  return { title, action, map, checkIn };
+}

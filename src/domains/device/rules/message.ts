@@ -1,11 +1,34 @@
+interface Detail {
+  label: string;
+  value: string;
+}
+
 /** An in-app message of the message centre. */
 export interface NotificationMessage {
+  /** An ISO date; together with the text it tells one message from another. */
   createdAt: string;
   title?: string;
+  /** With the marks and links of the catalogue's texts. */
   text?: string;
+  /** "reservation", "calamity" or "booking-info". */
   label?: string;
   messageType?: string;
   read?: boolean;
   image?: string;
+  /** The picture stands in the text's card, not at the top of the screen. */
+  imageInline?: boolean;
   bookingReference?: string;
+  shortDetails?: Detail[];
+  longDetails?: Detail[];
+  subnote?: string;
+}
+
+type Identity = Pick<NotificationMessage, 'text' | 'createdAt'>;
+
+/** The same list when the message isn't in it. */
+export function markRead(list: NotificationMessage[], { text, createdAt }: Identity) {
+  const opened = list.find(message => message.text === text && message.createdAt === createdAt);
+  return !opened || opened.read
+    ? list
+    : list.map(message => (message === opened ? { ...message, read: true } : message));
 }

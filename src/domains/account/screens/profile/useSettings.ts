@@ -5,6 +5,7 @@ import { useChangeAppearanceMode } from '@/app/components/theme/appearance';
 import { FestivityContext } from '@/app/components/theme/festivities';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
+import { useCurrentPermissions } from '@/domains/device';
 import { SelectLanguageSheet } from './SelectLanguageSheet';
 
 /** What the guest can set, in its order. */
@@ -13,6 +14,8 @@ export function useSettings(): (ListItem & { id: string })[] {
   const { languageCode } = useCulture();
   const { appearanceMode = 'auto' } = useChangeAppearanceMode();
   const { festivities, hasFestivities } = useContext(FestivityContext);
+  const { currentPermission = 'none' } = useCurrentPermissions();
+  const allowed = currentPermission === 'blocked' ? 'none' : currentPermission;
   const isStarryNight = appearanceMode === 'dark' && festivities.christmas;
 
   return [
@@ -28,6 +31,13 @@ export function useSettings(): (ListItem & { id: string })[] {
         backgroundColor: 'canvas',
         component: SelectLanguageSheet,
       },
+    },
+    {
+      id: 'location-services',
+      icon: 'distance',
+      title: text('app.profile.locationServices'),
+      subtitle: text(`app.permissions.location.${allowed}`),
+      navigateTo: 'LocationServicesOverlay',
     },
     {
       id: 'theme',

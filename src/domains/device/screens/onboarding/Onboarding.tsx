@@ -7,6 +7,7 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { useUserUpdater } from '@/app/session/userContext';
+import { DottedList } from '../DottedList';
 import { OnboardingActions } from './OnboardingActions';
 import { ProgressBar } from './ProgressBar';
 import { type OnboardingSlide, slides } from './slides';
@@ -115,9 +116,13 @@ function Slide({
       <Text type="title" size="xxl" useParser role="heading" style={{ marginTop: space.xl }}>
         {text(slide.title)}
       </Text>
-      <Text color="dark" style={{ marginTop: space.m }}>
-        {text(slide.subtitle)}
-      </Text>
+      {typeof slide.body === 'string' ? (
+        <Text color="dark" style={{ marginTop: space.m }}>
+          {text(slide.body)}
+        </Text>
+      ) : (
+        <DottedList items={slide.body.map(text)} />
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Button } from '@/app/components/buttons/Button';
@@ -11,6 +11,8 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
+import { useCurrentPermissions } from '../../data/currentPermissions';
+import { LocationPermissionsSheet } from '../location/LocationPermissionsSheet';
 import { type OnboardingSlide, slides } from './slides';
 import { useSideSpace } from './useSideSpace';
 
@@ -39,6 +41,7 @@ export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) 
       style={{ paddingHorizontal: side, gap: space.m }}
     >
       {slide.id === 'login' && <LoginActions gotoNextSlide={gotoNextSlide} />}
+      {slide.id === 'locationPermission' && <LocationActions gotoNextSlide={gotoNextSlide} />}
       {slide.id === 'end' && (
         <Button testID="close-onboarding" onPress={closeOnboarding}>
           <Button.Text>{text('app.onboarding.slide.end.action.title')}</Button.Text>
@@ -67,38 +70,101 @@ export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) 
 
 function LoginActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   const text = useText();
-  const { colors } = useTheme();
   const { isLoggedIn } = useUser();
-  const { openBottomSheet, isOpen } = useBottomSheet();
+  const { openBottomSheet } = useBottomSheet();
   // Offline the sheet opens all the same: it says itself what is wrong.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
-
-  // Who signs in on this slide is taken on as soon as the sheet has gone.
-  const wasLoggedIn = useRef(isLoggedIn);
-  const advance = useRef(gotoNextSlide);
-  useEffect(() => {
-    if (isOpen || !isLoggedIn || wasLoggedIn.current) return;
-    wasLoggedIn.current = true;
-    advance.current();
-  }, [isOpen, isLoggedIn]);
+  useBottomSheetStateUpdate(isLoggedIn, gotoNextSlide);
 
   return (
+    <Choice
+      testID="login"
+      isDone={isLoggedIn}
+      title={text('app.login.title')}
+      doneTitle={text('app.onboarding.slide.login.action.complete')}
+      skipTitle={text('app.onboarding.slide.login.action.skipTitle')}
+      onPress={() => openBottomSheet(loginSheet)}
+      gotoNextSlide={gotoNextSlide}
+    />
+  );
+}
+
+function LocationActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
+  const text = useText();
+  const { openBottomSheet } = useBottomSheet();
+  const { currentPermission } = useCurrentPermissions();
+  useBottomSheetStateUpdate(currentPermission, gotoNextSlide);
+
+  return (
+    <Choice
+      testID="location"
+      isDone={currentPermission !== 'none'}
+      title={text('app.onboarding.slide.location.action.title')}
+      doneTitle={text('app.onboarding.slide.location.action.complete')}
+      skipTitle={text('app.onboarding.slide.location.action.skipTitle')}
+      onPress={() =>
+        openBottomSheet({
+          key: 'location',
+          title: text('app.profile.locationServices.bottomsheet.title'),
+          component: LocationPermissionsSheet,
+        })
+      }
+      gotoNextSlide={gotoNextSlide}
+    />
+  );
+}
+
+/** Whoever did in a sheet what the slide asks for is taken on as soon as the sheet has gone. */
+function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
+  const { isOpen } = useBottomSheet();
+  const first = useRef(state);
+  const previous = useRef(state);
+  const advance = useEffectEvent(onClose);
+  useEffect(() => {
+    // What is still being read is no answer yet.
+    first.current ??= state;
+    if (!isOpen && state === previous.current && state !== first.current) advance();
+    previous.current = state;
+  }, [isOpen, state]);
+}
+
+interface ChoiceProps {
+  testID: string;
+  isDone: boolean;
+  title: string;
+  doneTitle: string;
+  skipTitle: string;
+  onPress: () => void;
+  gotoNextSlide: () => void;
+}
+
+/** The guest does it, or goes on without. */
+function Choice({
+  testID,
+  isDone,
+  title,
+  doneTitle,
+  skipTitle,
+  onPress,
+  gotoNextSlide,
+}: ChoiceProps) {
+  const text = useText();
+  const { colors } = useTheme();
+  return (
     <>
-      {isLoggedIn ? (
+      {isDone ? (
         <Button disabled style={{ backgroundColor: colors.primary }}>
           <Button.Icon name="thumbs-up" color="white" />
-          <Button.Text>{text('app.onboarding.slide.login.action.complete')}</Button.Text>
+          <Button.Text>{doneTitle}</Button.Text>
         </Button>
       ) : (
-        <Button onPress={() => openBottomSheet(loginSheet)} testID="login">
-          <Button.Text>{text('app.login.title')}</Button.Text>
+        <Button testID={testID} onPress={onPress}>
+          <Button.Text>{title}</Button.Text>
         </Button>
       )}
       <Button type="transparent" testID="next-slide-button" onPress={gotoNextSlide}>
         <Button.Text color="gray">
-          {text(
-            isLoggedIn ? 'app.onboarding.nextSlide' : 'app.onboarding.slide.login.action.skipTitle',
-          )}
+          {isDone ? text('app.onboarding.nextSlide') : skipTitle}
         </Button.Text>
       </Button>
     </>

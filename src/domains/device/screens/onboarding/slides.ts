@@ -2,15 +2,16 @@ import type { IllustrationName } from '@/app/components/illustrations/allIllustr
 import type { MessageId } from '@/app/i18n/texts';
 
 export interface OnboardingSlide {
-  id: 'informationAtHand' | 'discover' | 'enjoy' | 'login' | 'end';
+  id: 'informationAtHand' | 'discover' | 'enjoy' | 'login' | 'locationPermission' | 'end';
   illustration: IllustrationName;
   title: MessageId;
-  subtitle: MessageId;
+  /** One text, or several with a dot before each. */
+  body: MessageId | MessageId[];
   /** It asks something of the guest: its buttons lead on, not a swipe. */
   hasAction: boolean;
 }
 
-const slide = <Id extends OnboardingSlide['id']>(
+const slide = <Id extends Exclude<OnboardingSlide['id'], 'locationPermission'>>(
   id: Id,
   illustration: IllustrationName,
   hasAction = false,
@@ -18,14 +19,21 @@ const slide = <Id extends OnboardingSlide['id']>(
   id,
   illustration,
   title: `app.onboarding.slide.${id}.title`,
-  subtitle: `app.onboarding.slide.${id}.subTitle`,
+  body: `app.onboarding.slide.${id}.subTitle`,
   hasAction,
 });
 
-export const slides = [
+export const slides: OnboardingSlide[] = [
   slide('informationAtHand', 'hand'),
   slide('discover', 'discover'),
   slide('enjoy', 'enjoy'),
   slide('login', 'experience', true),
+  {
+    id: 'locationPermission',
+    illustration: 'location',
+    title: 'app.onboarding.slide.location.title',
+    body: ['app.onboarding.slide.location.list.item1', 'app.onboarding.slide.location.list.item2'],
+    hasAction: true,
+  },
   slide('end', 'done', true),
 ];

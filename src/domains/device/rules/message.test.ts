@@ -1,0 +1,19 @@
+import { markRead } from './message';
+
+const [today, yesterday] = ['2026-12-23T09:00:00.000Z', '2026-12-22T09:00:00.000Z'];
+
+test('of two messages with the same text, the opened one is read', () => {
+  const list = [
+    { text: 'Booked', createdAt: today },
+    { text: 'Booked', createdAt: yesterday },
+  ];
+  expect(markRead(list, { text: 'Booked', createdAt: yesterday })).toEqual([
+    { text: 'Booked', createdAt: today },
+    { text: 'Booked', createdAt: yesterday, read: true },
+  ]);
+});
+
+test('what a link in a text led to is in no list, and changes none', () => {
+  const list = [{ text: 'Booked', createdAt: today }];
+  expect(markRead(list, { text: 'Why is that?', createdAt: today })).toBe(list);
+});

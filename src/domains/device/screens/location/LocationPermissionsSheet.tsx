@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { CircleList } from '@/app/components/content/CircleList';
+import { Illustration } from '@/app/components/illustrations/Illustration';
+import { Column } from '@/app/components/screen/Column';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { getAppMediaUrl } from '@/app/core/appMedia';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useText } from '@/app/i18n/texts';
+import { LoopingVideo } from '@/platform/video';
+import { useCurrentPermissions } from '../../data/currentPermissions';
+import { usePermissions } from '../../data/permissions';
+
+/** Shows how to let the app use the location, and asks for it. */
+export function LocationPermissionsSheet() {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { closeBottomSheet } = useBottomSheet();
+  const { requestLocationPermissions } = usePermissions();
+  const { currentPermission, requiredPermission } = useCurrentPermissions();
+  const level = requiredPermission === 'whenInUse' ? 'whenInUse' : 'always';
+
+  // Whatever the guest has decided, there is nothing more to do here.
+  const known = useRef(currentPermission);
+  useEffect(() => {
+    if (known.current && known.current !== currentPermission) closeBottomSheet();
+    known.current = currentPermission;
+  }, [currentPermission, closeBottomSheet]);
+
+  return (
+    <Column style={{ gap: space.l, paddingHorizontal: space.l }}>
+      <HowTo level={level} />
+      <Text type="title" size="xl" bold role="heading">
+        {text('app.profile.locationServices.bottomsheet.how')}
+      </Text>
+      <CircleList
+        useParser
+        customHeight={50}
+        items={[
+          { title: text('app.profile.locationServices.bottomsheet.step1') },
+          { title: text('app.profile.locationServices.bottomsheet.step2') },
+          { title: text(`app.profile.locationServices.bottomsheet.step3.${level}`) },
+        ]}
+      />
+      <View style={{ gap: space.s }}>
+        <Button testID="ask-for-location" onPress={() => requestLocationPermissions('always')}>
+          <Button.Text>{text('app.profile.locationServices.bottomsheet.toSettings')}</Button.Text>
+        </Button>
+        <Button type="transparent" onPress={closeBottomSheet}>
+          <Button.Text style={{ color: colors.tertiary }}>{text('app.general.cancel')}</Button.Text>
+        </Button>
+      </View>
+    </Column>
+  );
+}
+
+function HowTo({ level }: { level: 'whenInUse' | 'always' }) {
+  const { width } = useScreenSize();
+  const { languageCode } = useCulture();
+  const [isMissing, setMissing] = useState(false);
+  const platform = Platform.OS === 'android' ? 'android' : 'ios';
+  const file = `${platform}-${languageCode}-${level}`;
+  const side = Math.min(300, 0.6 * width);
+  return (
+    <View style={{ width: side, height: side, alignSelf: 'center' }}>
+      {isMissing ? (
+        <Illustration illustration="location" />
+      ) : (
+        <LoopingVideo
+          key={file}
+          url={getAppMediaUrl(`locationPermissionVideos/${file}`)}
+          onError={() => setMissing(true)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,138 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Platform, View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { Illustration } from '@/app/components/illustrations/Illustration';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { PopupProvider, usePopup } from '@/app/components/popup/PopupProvider';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { useCurrentPermissions } from '../../data/currentPermissions';
+import { usePermissions } from '../../data/permissions';
+import { getUsage, type Usage } from '../../rules/locationPermission';
+import { BulletPoint } from './BulletPoint';
+import { LocationPermissionsSheet } from './LocationPermissionsSheet';
+
+/** Its own hosts let sheets and popups open over this screen. */
+export const LocationServicesOverlayWrapper = () => (
+  <PopupProvider>
+    <BottomSheetProvider>
+      <LocationServicesOverlay />
+    </BottomSheetProvider>
+  </PopupProvider>
+);
+
+/** What the app can do with the location as the guest allows it now. */
+function LocationServicesOverlay() {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { width } = useScreenSize();
+  const navigation = useNavigation();
+  const { openBottomSheet } = useBottomSheet();
+  const { currentPermission, currentServicesEnabled, requiredPermission } = useCurrentPermissions();
+  useServicesPopup(currentServicesEnabled);
+  const { title, action, map, checkIn } = getUsage(currentPermission);
+  const prefix = 'app.profile.locationServices.overlay';
+  const needsMore = requiredPermission === 'always' && currentPermission !== 'always';
+
+  const openSheet = () =>
+    openBottomSheet({
+      title: text('app.profile.locationServices.bottomsheet.title'),
+      component: LocationPermissionsSheet,
+    });
+
+  return (
+    <ScreenContainer style={{ backgroundColor: colors.white }}>
+      <StickyHeader
+        title={text('app.profile.locationServices')}
+        showClose
+        navigation={navigation}
+      />
+      <ScreenScrollContainer topPadding={false} contentContainerStyle={{ gap: space.l }}>
+        <View style={{ height: Math.min(width - 2 * space.l, 500) * (320 / 375) }}>
+          <Illustration illustration="location" />
+        </View>
+        <Text size="l" bold role="heading" style={{ lineHeight: 26 }}>
+          {text(`${prefix}.titles.canWeUseLocation.${title}`)}
+        </Text>
+        {requiredPermission === 'none' ? (
+          <Text color="dark">{text(`${prefix}.usage.none`)}</Text>
+        ) : (
+          <UsageRow usage={map}>{text(`${prefix}.usage.map.${map}`)}</UsageRow>
+        )}
+        {requiredPermission === 'always' && (
+          <UsageRow usage={checkIn}>{text(`${prefix}.usage.checkIn.${checkIn}`)}</UsageRow>
+        )}
+        {needsMore && <Text bold>{text(`${prefix}.usage.checkIn.benefit`)}</Text>}
+        <Button testID="change-location" onPress={openSheet}>
+          <Button.Text>{text(`${prefix}.cta.${action}`)}</Button.Text>
+        </Button>
+        <TovemaPressable
+          hitSlop={10}
+          onPress={() => navigation.goBack()}
+          style={{ alignSelf: 'center' }}
+        >
+          <Text bold color="gray">
+            {text('app.general.cancel')}
+          </Text>
+        </TovemaPressable>
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+const bullets = {
+  neutral: { color: 'green' },
+  positive: { color: 'green', icon: 'check-mark' },
+  negative: { color: 'red', icon: 'cross' },
+} as const;
+
+function UsageRow({ usage, children }: { usage: Usage; children: string }) {
+  const { space } = useTheme();
+  return (
+    <View style={{ flexDirection: 'row', gap: space.m }}>
+      <View style={{ width: 18, height: 20, alignItems: 'center', justifyContent: 'center' }}>
+        <BulletPoint {...bullets[usage]} />
+      </View>
+      <Text color="dark" style={{ flex: 1 }}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+/** While the whole phone tells nobody where it is, nothing else on this screen would help. */
+function useServicesPopup(isEnabled: boolean) {
+  const text = useText();
+  const { goBack } = useNavigation();
+  const isHere = useIsFocused();
+  const { isOpen, openPopup, closePopup } = usePopup();
+  const { requestEnableLocation } = usePermissions();
+
+  useEffect(() => {
+    if (!isHere || isEnabled !== isOpen) return;
+    if (isEnabled) return closePopup();
+    const prefix = 'app.profile.locationServices.overlay.locationDisabled';
+    openPopup({
+      key: 'accept-key-already-present',
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text(prefix)}
+          text={text(`${prefix}Text`)}
+          ctaText={text(`${prefix}CTA${Platform.OS === 'android' ? 'Android' : 'IOS'}`)}
+          onCTA={requestEnableLocation}
+          showClose
+          onClose={goBack}
+        />
+      ),
+    });
+  }, [isHere, isEnabled, isOpen, openPopup, closePopup, text, goBack, requestEnableLocation]);
+}
