@@ -4,7 +4,7 @@ export { useCheckoutChecklist } from './data/checkoutChecklist';
 export { CleaningChecklistProvider, useCleaningChecklists } from './data/cleaning';
 export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';
 export { BottomTabsProvider, useFocusedTab, useSetFocusedTab } from './data/focusedTab';
-export { StickyBannerProvider } from './data/stickyBanner';
 export { useStayScreens } from './routes';
 export { sanitizePhone } from './rules/phone';
+export { StickyBannerProvider } from './StickyBannerProvider';
 export { type StaySheet, useStaySheets } from './sheets';

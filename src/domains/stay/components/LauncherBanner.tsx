@@ -1,0 +1,99 @@
+import type { ComponentType } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { navigateAsync } from '@/app/core/navigation';
+import { useText } from '@/app/i18n/texts';
+import { TokenManager } from '@/app/session/tokenManager';
+import { useGetReservation, useSelectPark } from '@/domains/bookings';
+import { useChecklist } from '../data/checklist';
+import type { BannerType } from '../rules/banners';
+import { Banner } from './Banner';
+import { ProgressSVG, ReturnSVG } from './bannerPictures';
+import { CheckinBanner, ChecklistBanner, CheckoutBanner } from './stayBanners';
+
+/** What the other stays at the same time still ask for. */
+interface Others {
+  blockingTasks: number;
+  count: number;
+}
+
+function UnauthorizedBanner() {
+  const text = useText();
+  // Earlier versions knew the guest in another way: who comes from one was never signed in here.
+  const kind = TokenManager.hasToken() ? 'expired' : 'migration';
+  return (
+    <Banner
+      sticky
+      label={text(`app.launcher.unauthorized.${kind}`)}
+      text={text(`app.launcher.unauthorizedDescription.${kind}`)}
+      icon="lock"
+      onPress={() => void navigateAsync('ReAuthenticate')}
+    />
+  );
+}
+
+function OtherTasksBanner({ blockingTasks, count }: Others) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const own = useChecklist();
+  const open = (own.blockingTasks + blockingTasks) / (own.blockingTasksTotal * (count + 1));
+  return (
+    <Banner
+      sticky
+      label={text('app.launcher.otherTasks')}
+      text={text('app.launcher.otherTasksDescription')}
+      iconSvg={<ProgressSVG progressPercentage={Math.round(100 - 100 * open)} />}
+      iconRight="chevron-right"
+      onPress={() => {
+        logEvent('BannerChecklist');
+        void navigateAsync('BottomTabs', { screen: 'BookingsTab' });
+      }}
+    />
+  );
+}
+
+function BackToReservationBanner() {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { data: booking } = useGetReservation();
+  const selectPark = useSelectPark();
+  const goBack = () => {
+    if (!booking?.parkCode) return;
+    logEvent('BannerReturnToMyPark');
+    selectPark(booking.parkCode);
+  };
+  return (
+    <Banner
+      sticky
+      label={text('app.reservation.backToReservation')}
+      text={text('app.reservation.backToReservation.subtitle')}
+      iconSvg={<ReturnSVG />}
+      onPress={goBack}
+    />
+  );
+}
+
+function LanguageBanner() {
+  const text = useText();
+  return (
+    <Banner
+      sticky
+      label={text('app.park.languageNotAvailable.title')}
+      text={text('app.park.languageNotAvailable.subtitle')}
+    />
+  );
+}
+
+const banners: Record<BannerType, ComponentType<Others>> = {
+  UNAUTHORIZED: UnauthorizedBanner,
+  CHECKLIST: ChecklistBanner,
+  CHECKIN: CheckinBanner,
+  CHECKLISTOTHER: OtherTasksBanner,
+  CHECKOUT: CheckoutBanner,
+  BACKTORESERVATION: BackToReservationBanner,
+  LANGUAGENOTAVAILABLE: LanguageBanner,
+};
+
+export function LauncherBanner({ type, ...others }: Others & { type: BannerType }) {
+  const Content = banners[type];
+  return <Content {...others} />;
+}

@@ -1,0 +1,217 @@
+import type { EventKey } from '@/app/analytics/events';
+import { useMetrics } from '@/app/analytics/metrics';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { formatTime, isToday, isTomorrow } from '@/app/i18n/dates';
+import { format, type Text, useText } from '@/app/i18n/texts';
+import {
+  type ReservationRecord,
+  useGetPark,
+  useGetReservation,
+  useGetReservations,
+} from '@/domains/bookings';
+import { useChecklist } from '../data/checklist';
+import {
+  useCleaningChecklist,
+  useCleaningTasks,
+  useCompletedCleaningChecklists,
+  useDigitalCleaningItems,
+} from '../data/cleaning';
+import { useEachBooking } from '../data/eachBooking';
+import { getDepartureProgress, sumUpTasks } from '../rules/progress';
+import { useStaySheets } from '../sheets';
+import { Banner } from './Banner';
+import { CheckoutNowSVG, ProgressSVG } from './bannerPictures';
+
+/** Each of them is about the guest's current booking. */
+const useCurrent = () => useGetReservation().data;
+
+/** Logs the press, and leads on. */
+function useLeadOn(event: EventKey) {
+  const { logEvent } = useMetrics();
+  return (lead: () => unknown) => () => {
+    logEvent(event);
+    lead();
+  };
+}
+
+const toBookings = () => navigateAsync('BottomTabs', { screen: 'BookingsTab' });
+const toBooking = (booking?: ReservationRecord) => () =>
+  navigateAsync('Reservation', { bookingReference: booking?.bookingReference ?? undefined });
+
+const openTasks = (text: Text, count: number) =>
+  count > 1 ? format(text('app.launcher.openTasks'), count) : text('app.launcher.openTask');
+
+export function ChecklistBanner() {
+  const booking = useCurrent();
+  return booking?.combiReference ? (
+    <ChecklistCombiBanner booking={booking} />
+  ) : (
+    <ChecklistSingleBanner booking={booking} />
+  );
+}
+
+function ChecklistSingleBanner({ booking }: { booking?: ReservationRecord }) {
+  const text = useText();
+  const leadOn = useLeadOn('BannerChecklist');
+  const { blockingTasks, percentageComplete } = useChecklist();
+  return (
+    <Banner
+      sticky
+      label={openTasks(text, blockingTasks)}
+      text={text('app.launcher.openTaskDescription')}
+      iconSvg={<ProgressSVG progressPercentage={percentageComplete} />}
+      iconRight="chevron-right"
+      onPress={leadOn(toBooking(booking))}
+    />
+  );
+}
+
+/** The accommodations that were booked together with this one, and itself. */
+function useCombination({ combiReference }: ReservationRecord) {
+  const { data } = useGetReservations();
+  const references = (data?.activeBookings ?? [])
+    .filter(entry => 'combiReference' in entry && entry.combiReference === combiReference)
+    .map(({ bookingReference }) => bookingReference ?? '');
+  return { references, ...useEachBooking(references) };
+}
+
+function ChecklistCombiBanner({ booking }: { booking: ReservationRecord }) {
+  const text = useText();
+  const leadOn = useLeadOn('BannerChecklist');
+  const { records, probes } = useCombination(booking);
+  const { blockingTasks, percentageComplete } = sumUpTasks(records);
+  const isCamping = booking.unitTypeIndicator === 'CAMPING';
+  const labels = [text('app.launcher.noOpenTask'), isCamping && text('app.launcher.checkinNow')];
+  return (
+    <>
+      <Banner
+        sticky
+        label={labels[blockingTasks] || openTasks(text, blockingTasks)}
+        text={text(
+          blockingTasks > 0
+            ? 'app.launcher.openTaskDescription'
+            : 'app.launcher.noOpenTaskDescription',
+        )}
+        iconSvg={<ProgressSVG progressPercentage={percentageComplete} />}
+        iconRight="chevron-right"
+        onPress={leadOn(toBookings)}
+      />
+      {probes}
+    </>
+  );
+}
+
+export function CheckinBanner() {
+  const booking = useCurrent();
+  const text = useText();
+  const leadOn = useLeadOn('BannerChecklist');
+  const { openBottomSheet } = useBottomSheet();
+  const sheet = useStaySheets();
+  return (
+    <Banner
+      sticky
+      label={text('app.launcher.checkinNow')}
+      text={text('app.launcher.checkinNowText')}
+      iconSvg={
+        <CustomIcon
+          name="arrival-camping"
+          size="xl"
+          color="white"
+          style={{ marginHorizontal: 4 }}
+        />
+      }
+      iconRight="chevron-right"
+      onPress={leadOn(() =>
+        openBottomSheet(
+          sheet('checkin-now', { bookingReference: booking?.bookingReference ?? '' }),
+        ),
+      )}
+    />
+  );
+}
+
+/** Until when the guest can stay: "You can stay until 10:30". */
+function getLeaveText(text: Text, booking?: ReservationRecord) {
+  const day = booking?.departureDate;
+  const id = isTomorrow(day) ? '.dayBefore' : isToday(day) ? '' : '.generic';
+  const time = formatTime(booking?.accommodationShouldLeaveDateTime);
+  return format(text(`app.launcher.checkoutNowText${id}`), time);
+}
+
+export function CheckoutBanner() {
+  const booking = useCurrent();
+  return booking?.combiReference ? (
+    <CheckoutCombiBanner booking={booking} />
+  ) : (
+    <CheckoutSingleBanner booking={booking} />
+  );
+}
+
+function CheckoutSingleBanner({ booking }: { booking?: ReservationRecord }) {
+  const text = useText();
+  const toDo = useLeadOn('BannerCheckoutList');
+  const toCheckout = useLeadOn('BannerCheckoutNow');
+  const { openBottomSheet } = useBottomSheet();
+  const sheet = useStaySheets();
+  const reference = booking?.bookingReference ?? '';
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
+  const cleaningTasks = useCleaningTasks(park);
+  const { completed } = useCleaningChecklist(reference);
+  const hasCleaning = booking?.unitTypeIndicator !== 'CAMPING' && cleaningTasks.length > 0;
+  const { isReady, percentage } = getDepartureProgress([booking], completed ? 1 : 0, hasCleaning);
+
+  return isReady ? (
+    <Banner
+      sticky
+      label={text('app.launcher.checkoutNow')}
+      text={getLeaveText(text, booking)}
+      iconSvg={<CheckoutNowSVG />}
+      iconRight="chevron-right"
+      onPress={toCheckout(() =>
+        openBottomSheet(sheet('checkout-now', { bookingReference: reference })),
+      )}
+    />
+  ) : (
+    <Banner
+      sticky
+      label={text('app.reservation.checkoutChecklist.bannerTitle')}
+      text={text('app.reservation.checkoutChecklist.bannerSubtitle')}
+      iconSvg={<ProgressSVG progressPercentage={percentage} />}
+      iconRight="chevron-right"
+      onPress={toDo(toBooking(booking))}
+    />
+  );
+}
+
+function CheckoutCombiBanner({ booking }: { booking: ReservationRecord }) {
+  const text = useText();
+  const leadOn = useLeadOn('BannerCheckoutList');
+  const { references, records, probes } = useCombination(booking);
+  const cleaningTasks = useDigitalCleaningItems({ parkCode: booking.parkCode });
+  const cleaned = useCompletedCleaningChecklists(references);
+  const hasCleaning = booking.unitTypeIndicator !== 'CAMPING' && cleaningTasks.length > 0;
+  const { percentage, hasAllTimes } = getDepartureProgress(records, cleaned, hasCleaning);
+  return (
+    <>
+      <Banner
+        sticky
+        label={
+          hasAllTimes
+            ? getLeaveText(text, booking)
+            : text('app.reservation.checkoutChecklist.bannerTitle')
+        }
+        text={text(
+          hasAllTimes
+            ? 'app.launcher.checkoutNowText.combi'
+            : 'app.reservation.checkoutChecklist.bannerSubtitle',
+        )}
+        iconSvg={<ProgressSVG progressPercentage={percentage} />}
+        iconRight="chevron-right"
+        onPress={leadOn(toBookings)}
+      />
+      {probes}
+    </>
+  );
+}

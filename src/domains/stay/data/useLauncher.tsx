@@ -1,0 +1,67 @@
+import { brand } from '@/app/core/brand';
+import { getCurrentUnix } from '@/app/core/clock';
+import { useUser } from '@/app/session/userContext';
+import {
+  getHasOwnApp,
+  useGetReservation,
+  useGetReservations,
+  useMetaReservation,
+  useSelectedLanguageAvailableForPark,
+  useSelectedPark,
+} from '@/domains/bookings';
+import { useKeyStatus } from '@/domains/key';
+import { chooseBanner, getOtherStays, type Situation } from '../rules/banners';
+import { sumUpTasks } from '../rules/progress';
+import { useChecklist } from './checklist';
+import { useConfirmedCampingSpots } from './confirmedPitches';
+import { useEachBooking } from './eachBooking';
+import { useFocusedTab } from './focusedTab';
+
+const tabs = ['start', 'park'] as const;
+
+/** The banner that is due now, if any, and what it needs to know of the other stays. */
+export function useLauncher() {
+  const { isLoggedIn, isAuthorized } = useUser();
+  const tab = tabs[useFocusedTab()] ?? 'other';
+  const { data: current } = useGetReservation();
+  const { data: bookings } = useGetReservations();
+  const { metaReservations } = useMetaReservation();
+  const { blockingTasks } = useChecklist();
+  const reference = current?.bookingReference ?? '';
+  const { accommodationReady } = useKeyStatus({ bookingReference: reference });
+  const { confirmedCampingSpots = [] } = useConfirmedCampingSpots();
+  const { park } = useSelectedPark();
+  const isLanguageAvailable = useSelectedLanguageAvailableForPark();
+
+  const isShared = metaReservations.some(shared => shared.bookingReference === reference);
+  const situation: Situation = {
+    booking: current,
+    isShared,
+    hasOwnApp: getHasOwnApp(brand, current?.parkCode).hasOwnApp,
+    blockingTasks,
+    blockingTasksOfOthers: 0,
+    accommodationReady,
+    pitchConfirmed: confirmedCampingSpots.includes(reference),
+    isLoggedIn,
+    isAuthorized,
+    tab,
+    hasSelectedPark: Boolean(park),
+    isReservationPark: !current || !park || current.parkCode === park.id,
+    isLanguageAvailable,
+    isSecondBrand: brand === 'ORX',
+    now: getCurrentUnix(),
+  };
+
+  const others = getOtherStays(situation, bookings?.activeBookings).map(
+    ({ bookingReference }) => bookingReference ?? '',
+  );
+  const { records, probes } = useEachBooking(others);
+  // A booking that is still unknown would count as unprepared, and the banner come and go.
+  const areKnown = records.every(Boolean);
+  const blockingTasksOfOthers = areKnown ? sumUpTasks(records).blockingTasks : 0;
+  return {
+    type: chooseBanner({ ...situation, blockingTasksOfOthers }),
+    others: { blockingTasks: blockingTasksOfOthers, count: others.length },
+    probes,
+  };
+}
