@@ -1,7 +1,7 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { TokenManager } from '../session/tokenManager';
 import { useUser } from '../session/userContext';
-import { isNotAuthorized, request } from './client';
+import { isNotAuthorized, isTimeOut, request } from './client';
 import { type ClientEndpoint, endpointUrl } from './endpoints';
 import { useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED } from './failures';
 import type { Document } from './graphql';
@@ -59,7 +59,7 @@ export function useAuthorizedQuery<
       onNewData?.(result, queryKey);
       return result;
     } catch (error) {
-      if (!isNotAuthorized(error)) throw 'something went wrong';
+      if (!isNotAuthorized(error)) throw isTimeOut(error) ? error : 'something went wrong';
       // Another request that was refused may have renewed it already.
       if (accessToken === TokenManager.getAccessToken()) await TokenManager.refreshIfNeeded(true);
       throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;

@@ -35,8 +35,10 @@ export class NoAnswer extends Error {
 export const isNotAuthorized = (error: unknown) =>
   error instanceof ServiceError && error.errors[0]?.errorCode === NOT_AUTHORIZED;
 
+export const isTimeOut = (error: unknown) => error instanceof NoAnswer && error.isTimeOut;
+
 /** Milliseconds. On Android a request by itself waits for ever, and a renewal of the token with it. */
-const TIME_LIMIT = 60_000;
+const TIME_LIMIT = 20_000;
 
 /** Sends one operation. Without a token there is no authorization header. */
 export async function request<Result, Variables>(

@@ -1,4 +1,4 @@
-import { NoAnswer } from './client';
+import { isTimeOut, NoAnswer } from './client';
 
 /** Screens tell failures apart by these texts. */
 export const REACT_QUERY_EXCEPTION_OFFLINE = 'NO INTERNET';
@@ -24,3 +24,7 @@ export const isAlreadyShown = (failure: unknown) =>
  * texts "app.general.perhapsDone", before the same order goes out twice.
  */
 export const isPerhapsDone = (failure: unknown) => failure instanceof NoAnswer;
+
+/** How often a query is tried once more. Who has waited for a service that hangs need not do so again. */
+export const retryUpTo = (times: number) => (failures: number, failure: unknown) =>
+  failures < times && !isTimeOut(failure);

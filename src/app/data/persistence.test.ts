@@ -56,6 +56,16 @@ test('an answer comes back with the time at which it was fetched', () => {
   });
 });
 
+test('an answer from a time that is still to come is asked for again', () => {
+  start().setQueryData(['parks'], ['Heidehof'], { updatedAt: START + 40 * DAY });
+  jest.advanceTimersByTime(1000);
+  const query = start()
+    .getQueryCache()
+    .find({ queryKey: ['parks'] });
+  expect(query?.isStaleByTime(DAY)).toBe(true);
+  expect(query?.state.data).toEqual(['Heidehof']);
+});
+
 test('an answer that nobody has asked for in a month is gone', () => {
   const client = start();
   client.setQueryData(['parks'], [], { updatedAt: START - 31 * DAY });
@@ -99,6 +109,7 @@ test.each([
   ['without a time', entry(undefined)],
   ['cut off', entry(START).slice(0, 30)],
   ['of another shape', `{"timestamp":${START}}`],
+  ['of another app', entry(START).replace('{', '{"version":0,')],
   ['that is no record', 'null'],
 ])('an entry %s is removed', (_, text) => {
   storage.set(QUERY_CACHE_KEY, text);

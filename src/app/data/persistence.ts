@@ -11,10 +11,13 @@ declare module '@tanstack/react-query' {
 }
 
 const DAY = 24 * 60 * 60 * 1000;
-const MAX_AGE = 7 * DAY;
+/** How long an entry is good for, and every answer in it: a guest reads offline what was read before. */
+export const MAX_AGE = 7 * DAY;
 /** The entry grows younger with every write; an answer that nobody asks for any more must go. */
 const MAX_AGE_OF_ANSWER = 30 * DAY;
 const WRITE_DELAY = 1000;
+/** One more whenever an answer changes its shape: what an older app has saved is no use then. */
+const VERSION = 1;
 
 /** Of a query only its answer can be brought back, not that it was loading or had failed. */
 interface SavedQuery {
@@ -40,14 +43,16 @@ export function restoreQueryCache(queryClient: QueryClient) {
   const stored = storage.get(QUERY_CACHE_KEY);
   if (!stored) return;
   try {
-    const { timestamp, cacheState } = JSON.parse(stored);
+    const { timestamp, version = 1, cacheState } = JSON.parse(stored);
     if (!timestamp || now() - timestamp > MAX_AGE) throw new Error('too old');
+    if (version !== VERSION) throw new Error('of another app');
     for (const { queryKey, state } of cacheState.queries as SavedQuery[]) {
-      const { status, data, dataUpdatedAt } = state;
+      const { status, data } = state;
       if (status !== 'success' || data === undefined) continue;
-      if (now() - dataUpdatedAt > MAX_AGE_OF_ANSWER) continue;
-      // Kept as long as the entry itself: a guest who only looks at the first tab loses no booking.
-      const options = queryClient.defaultQueryOptions({ queryKey, gcTime: MAX_AGE });
+      // The clock was ahead when it was saved: it would stay fresh until then.
+      const dataUpdatedAt = state.dataUpdatedAt > now() ? 0 : state.dataUpdatedAt;
+      if (dataUpdatedAt > 0 && now() - dataUpdatedAt > MAX_AGE_OF_ANSWER) continue;
+      const options = queryClient.defaultQueryOptions({ queryKey });
       queryClient.getQueryCache().build(queryClient, options, { ...restored, data, dataUpdatedAt });
     }
   } catch {
@@ -80,7 +85,7 @@ function save(queryClient: QueryClient) {
   try {
     storage.set(
       QUERY_CACHE_KEY,
-      `{"timestamp":${now()},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
+      `{"timestamp":${now()},"version":${VERSION},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
     );
   } catch {
     // No room for it. What lies there is older than what the guest has seen.

@@ -1,6 +1,7 @@
 import { type QueryClient, QueryObserver } from '@tanstack/react-query';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
+import { NoAnswer } from './client';
 import { createQueryClient, retryNow } from './queryClient';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -63,6 +64,30 @@ test('back online, a query that waits for its next try goes on at once', async (
   await jest.advanceTimersByTimeAsync(20_000);
   expect(queryFn).toHaveBeenCalledTimes(2);
   stop();
+});
+
+test('what a screen waits for is asked for again, less and less often, until it comes', async () => {
+  isOnline = true;
+  const asked: number[] = [];
+  const queryFn = async () => {
+    asked.push(Date.now() / 1000);
+    if (asked.length < 4) throw 'something went wrong';
+    return 'bookings';
+  };
+  const observer = new QueryObserver(client, { queryKey: ['list'], queryFn, retry: false });
+  const stop = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(observer.getCurrentResult().data).toBe('bookings');
+  expect(asked).toEqual([0, 10, 30, 70]);
+  stop();
+});
+
+test('a service that hangs is not asked again at once', async () => {
+  isOnline = true;
+  const queryFn = jest.fn(() => Promise.reject(new NoAnswer(undefined, true)));
+  client.fetchQuery({ queryKey: ['hangs'], queryFn }).catch(() => {});
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(queryFn).toHaveBeenCalledTimes(1);
 });
 
 test('offline, every change says why it can’t be made, and nothing is sent', async () => {

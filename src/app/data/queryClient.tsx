@@ -14,11 +14,22 @@ import { reachability } from '@/platform/reachability';
 import { getCurrentUnix } from '../core/clock';
 import { TokenManager } from '../session/tokenManager';
 import { useUser } from '../session/userContext';
-import { REACT_QUERY_EXCEPTION_DEMO, REACT_QUERY_EXCEPTION_OFFLINE } from './failures';
-import { forgetGuest, persistQueryCache, restoreQueryCache } from './persistence';
+import { REACT_QUERY_EXCEPTION_DEMO, REACT_QUERY_EXCEPTION_OFFLINE, retryUpTo } from './failures';
+import { forgetGuest, MAX_AGE, persistQueryCache, restoreQueryCache } from './persistence';
 
 /** Seconds after a popup in which further failed queries stay silent. */
 const QUIET_TIME = 120;
+
+/** Milliseconds until a query that has failed for good is asked again, at first and at the most. */
+const FIRST_PAUSE = 10_000;
+const LONGEST_PAUSE = 300_000;
+
+/** What a screen still waits for is asked for again by itself, less and less often. */
+const askAgain = ({ state }: Query) => {
+  const isMissing = state.status === 'error' && state.dataUpdatedAt === 0;
+  if (!isMissing || !onlineManager.isOnline()) return false;
+  return Math.min(FIRST_PAUSE * 2 ** (state.errorUpdateCount - 1), LONGEST_PAUSE);
+};
 
 /** Why nothing happens in a demo build. */
 export const showDemoNotice = () =>
@@ -58,8 +69,10 @@ export function createQueryClient(guards: () => Guards) {
     defaultOptions: {
       // Offline requests fail like others: the guest is told instead of waiting.
       queries: {
-        retry: 2,
+        retry: retryUpTo(2),
+        refetchInterval: askAgain as () => number | false,
         staleTime: 120_000,
+        gcTime: MAX_AGE,
         networkMode: 'always',
         refetchOnReconnect: true,
       },
@@ -94,8 +107,10 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   useEffect(() => {
     onlineManager.setEventListener(setOnline =>
       reachability.onChange(online => {
+        // Also tells of other changes, such as from Wi-Fi to mobile data.
+        const isBack = online && !onlineManager.isOnline();
         setOnline(online);
-        if (!online) return;
+        if (!isBack) return;
         void TokenManager.renewForParked();
         retryNow(queryClient);
       }),

@@ -10,6 +10,8 @@ interface Props {
   leave?: () => void;
   /** Called before the guest can try again. */
   onError?: () => void;
+  /** Called when the guest does so, or leaves to come back later. */
+  onRetry?: () => void;
 }
 
 interface CatcherProps extends Props {
@@ -27,7 +29,11 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    const retry = () => this.setState({ hasFailed: false });
+    const { leave, onRetry } = this.props;
+    const next = (step: () => void) => () => {
+      onRetry?.();
+      step();
+    };
     return (
       // Where the app as a whole has failed, the theme's provider has gone with it.
       <ThemeProvider>
@@ -36,9 +42,12 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
           text="app.general.oopsMessage"
           illustration="hand"
           button={
-            this.props.leave
-              ? { label: 'app.general.close', onPress: this.props.leave }
-              : { label: 'app.login.retry', onPress: retry }
+            leave
+              ? { label: 'app.general.close', onPress: next(leave) }
+              : {
+                  label: 'app.login.retry',
+                  onPress: next(() => this.setState({ hasFailed: false })),
+                }
           }
         />
       </ThemeProvider>

@@ -1,4 +1,5 @@
 import { usePendingAccountVerification } from '@/domains/account';
+import { useBookingUpkeep } from '@/domains/bookings';
 import { useShakeScenarioSimulator } from '@/domains/debug';
 import { useGeofences, useNotifications } from '@/domains/device';
 import { useDetermineActiveKey } from '@/domains/key';
@@ -16,6 +17,7 @@ export function Watchers() {
   useBlockAppOnDeprecatedVersion();
   useBlockAppOnBlockingError();
   useUnauthorizedOverlay();
+  useBookingUpkeep();
   useBookingMonitor();
   useDetermineActiveKey();
   useCheckForReview();

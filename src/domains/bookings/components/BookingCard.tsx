@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment, useRef } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { type PressableHandle, TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { LoadingFailed } from '@/app/components/content/LoadingFailed';
 import { Shadow } from '@/app/components/effects/Shadow';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { ItemDivider } from '@/app/components/lists/ListItems';
@@ -33,11 +34,13 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
   const { colors } = useTheme();
   const { navigate } = useNavigation();
   const [first] = reservations;
-  const { data } = useGetReservation({ bookingReference: first?.bookingReference });
-  const leading: ReservationRecord | undefined = useMock ? first : data;
+  const record = useGetReservation({ bookingReference: first?.bookingReference });
+  const leading: ReservationRecord | undefined = useMock ? first : record.data;
   const { hasOwnApp } = useHasOwnApp(leading?.parkCode);
   const lines = useRef<(PressableHandle | null)[]>([]);
-  if (!leading?.parkCode) return null;
+  // The list does not know where a shared booking is.
+  if (!leading?.parkCode)
+    return record.errorUpdateCount > 0 ? <LoadingFailed query={record} /> : null;
 
   const { bookingReference, parkCode } = leading;
   const isPast = type === 'Past';

@@ -1,7 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useContext } from 'react';
 import { brand } from '@/app/core/brand';
+import { retryUpTo } from '@/app/data/failures';
 import { park, type ResultOf } from '@/app/data/graphql';
+import { latestAnswer } from '@/app/data/latestAnswer';
 import { present, type QueryOptions, useParkQuery } from '@/app/data/parkService';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { ParkContext } from './selectedPark';
@@ -61,10 +63,7 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
     options: {
       ...options,
       // Parks in another language are better than none: without a connection the app would stop.
-      initialData: () =>
-        queryClient
-          .getQueriesData<ParkListItem[]>({ queryKey: ['getparks'] })
-          .find(([, parks]) => parks?.length)?.[1],
+      initialData: () => latestAnswer<ParkListItem[]>(queryClient, ['getparks']),
       initialDataUpdatedAt: 0,
       // The app blocks itself while this list is missing: it gives the service time to recover.
       retryDelay: 8000,
@@ -118,7 +117,7 @@ export function useGetPark({
       ...options,
       // The park that showed stays until the new one is there.
       placeholderData: previous => previous,
-      retry: 5,
+      retry: retryUpTo(5),
       enabled: Boolean(parkCode),
     },
   });

@@ -1,24 +1,22 @@
-import { useContext, useEffect } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
 import { brand } from '@/app/core/brand';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
+import { latestAnswer } from '@/app/data/latestAnswer';
 import { useCulture } from '@/app/i18n/CultureProvider';
+import { useUser } from '@/app/session/userContext';
 import { setting } from '@/platform/build';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { getHold } from '../rules/heldBookings';
-import { getHasOwnApp } from '../rules/ownApp';
+import type { BookingEntry } from '../rules/reservationSets';
 import { useDemoBookings } from './demoBookings';
 import { type ReservationRecord, reservationMetaQuery, reservationQuery } from './records';
 import { useGetReservations } from './reservations';
-import { ParkContext, useSelectPark } from './selectedPark';
-import { useMetaReservation } from './sharedBookings';
 
 /** The cache key, by which signing out finds these entries. */
 export const key = 'getreservation';
 
-const THREE_DAYS = 3 * 24 * 60 * 60 * 1000;
-
-/** The guest's current booking is asked for again soon, the others only now and then. */
-const staleTime = (isCurrent: boolean) =>
+/** Asked where it counts, and not while drawing: the operator changes it while the app runs. */
+const staleTime = (isCurrent: boolean) => () =>
   isCurrent
     ? remoteConfig.getNumber('reservation_stale_time_short') ||
       Number(setting('RESERVATION_STALE_TIME_DEFAULT_SHORT'))
@@ -34,34 +32,34 @@ const reduced = {
 
 interface Options {
   bookingReference?: string | null;
-  /** False: a booking that the guest holds through a shared key alone counts as none. */
+  /** False: nothing but the whole record will do, which a shared key does not give. */
   includeMeta?: boolean;
 }
 
-/** One booking; without a number the guest's current one. */
+/**
+ * One booking; without a number the guest's current one. Until its record is there, or for want of
+ * one, it is what the list says of it, and has no `type`.
+ */
 export function useGetReservation({ bookingReference, includeMeta = true }: Options = {}) {
+  const { token } = useUser();
   const { languageCode = 'nl' } = useCulture();
-  const selectedPark = useContext(ParkContext);
-  const selectPark = useSelectPark();
-  const { removeMetaReservation } = useMetaReservation();
+  const queryClient = useQueryClient();
   const { data: bookings } = useGetReservations();
   const demo = useDemoBookings();
   const current = bookings?.activeBookings[0]?.bookingReference;
   const reference = bookingReference || current || '';
-  const hold = bookings ? getHold(bookings, reference) : 'own';
-  const isShared = hold === 'shared';
-  // The list knows all that is still worth knowing of a stay that is over; of a shared one it
-  // knows nothing but the dates.
+  const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';
+  // Of a shared booking the list knows nothing but the dates.
+  const isListed = ({ bookingReference: listed, type }: BookingEntry) =>
+    listed === reference && type !== 'META';
+  // It knows all that is still worth knowing of a stay that is over.
   const over = [...(bookings?.pastBookings ?? []), ...(bookings?.cancelledBookings ?? [])].find(
-    booking => booking.bookingReference === reference && booking.type !== 'META',
+    isListed,
   );
+  const isPart = ({ type }: ReservationRecord) => !type && !over && !demo.find;
   const variables = { brand, languageCode, bookingReference: reference };
 
-  useEffect(() => {
-    remoteConfig.fetchAndActivate().catch(() => {});
-  }, []);
-
-  const result = useAuthorizedQuery({
+  return useAuthorizedQuery({
     clientEndpoint: 'booking',
     cacheKey: key,
     cacheParams: variables,
@@ -70,30 +68,25 @@ export function useGetReservation({ bookingReference, includeMeta = true }: Opti
     allowUnauthorized: isShared,
     options: {
       enabled: reference !== '',
-      gcTime: THREE_DAYS,
       staleTime: staleTime(reference === current),
+      initialData: () =>
+        latestAnswer<ReservationRecord>(queryClient, [
+          key,
+          { token, brand, bookingReference: reference },
+        ]) ?? (bookings?.activeBookings.find(isListed) as ReservationRecord | undefined),
+      initialDataUpdatedAt: 0,
       // All readers of a booking share its entry, so leaving it out is a matter of each reader.
       select: (booking: ReservationRecord) =>
-        (includeMeta || booking.type !== 'META' ? booking : undefined) as ReservationRecord,
+        (includeMeta || !(booking.type === 'META' || isPart(booking))
+          ? booking
+          : undefined) as ReservationRecord,
     },
     mock: demo.find?.(reference),
     preventExecutionAndCacheThisInstead: over as ReservationRecord | undefined,
     mutateBeforeCache: (answer): ReservationRecord => {
-      if (!answer.bookingReference) throw new Error('No such booking');
-      if (!selectedPark && answer.parkCode && !getHasOwnApp(brand, answer.parkCode).hasOwnApp) {
-        selectPark(answer.parkCode);
-      }
+      // A half-empty answer must not take the place of a booking that is known.
+      if (!answer.bookingReference || !answer.parkCode) throw new Error('No such booking');
       return { ...answer, type: isShared ? 'META' : 'FULL' };
     },
   });
-
-  const { refetch } = result;
-  useEffect(() => {
-    if (hold !== 'both') return;
-    removeMetaReservation(reference);
-    // What was known of the shared one is only a part of it.
-    void refetch({ cancelRefetch: false });
-  }, [hold, reference]);
-
-  return result;
 }

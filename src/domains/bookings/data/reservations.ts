@@ -1,18 +1,24 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
+import { latestAnswer } from '@/app/data/latestAnswer';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { getStartOfToday } from '@/app/i18n/dates';
 import { useUser } from '@/app/session/userContext';
-import { getReservationSets, type ReservationSets } from '../rules/reservationSets';
+import {
+  type BookingEntry,
+  getReservationSets,
+  type ReservationSets,
+} from '../rules/reservationSets';
 import { useDemoBookings } from './demoBookings';
-import { reservationsQuery } from './records';
+import { type ReservationListItem, reservationsQuery } from './records';
 import { useSharedEntries } from './sharedBookings';
 
 /** The cache key, by which signing out finds these entries. */
 export const key = 'getreservationsets';
 
-const THREE_DAYS = 3 * 24 * 60 * 60 * 1000;
+const isOwn = (entry: BookingEntry): entry is ReservationListItem => entry.type !== 'META';
 
 /** The guest's bookings, own and shared ones: active, past and cancelled. */
 export function useGetReservations() {
@@ -20,11 +26,20 @@ export function useGetReservations() {
   const { languageCode = 'nl' } = useCulture();
   const shared = useSharedEntries();
   const demo = useDemoBookings();
+  const queryClient = useQueryClient();
   // A guest who is not signed in has the shared ones alone, and nobody to ask.
   const sharedOnly: ReservationSets | undefined =
     !isLoggedIn && shared.length > 0
       ? { activeBookings: shared, pastBookings: [], cancelledBookings: [] }
       : undefined;
+  const split = (bookings: ReservationListItem[]) =>
+    getReservationSets(bookings, shared, getStartOfToday(), getCurrentUnix());
+
+  /** The guest's own ones from the list in another language, or with other shared ones in it. */
+  function readLastList() {
+    const sets = isLoggedIn && latestAnswer<ReservationSets>(queryClient, [key, { token, brand }]);
+    return sets ? split(Object.values(sets).flat().filter(isOwn)) : undefined;
+  }
 
   return useAuthorizedQuery({
     clientEndpoint: 'booking',
@@ -38,13 +53,11 @@ export function useGetReservations() {
     outputKey: 'reservations',
     variables: { uuid: token, brand, languageCode, includeCancelled: true, includePast: true },
     options: {
-      gcTime: THREE_DAYS,
-      ...(sharedOnly && { initialData: sharedOnly, placeholderData: sharedOnly }),
+      initialData: () => sharedOnly ?? readLastList(),
+      initialDataUpdatedAt: 0,
+      ...(sharedOnly && { placeholderData: sharedOnly }),
     },
     mock: demo.sets,
-    mutateBeforeCache: answer => {
-      const bookings = answer.filter(item => item !== null);
-      return getReservationSets(bookings, shared, getStartOfToday(), getCurrentUnix());
-    },
+    mutateBeforeCache: answer => split(answer.filter(item => item !== null)),
   });
 }

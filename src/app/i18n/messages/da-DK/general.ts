@@ -19,6 +19,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Ups',
   'app.general.oopsTitle': 'Det lykkedes ikke',
   'app.general.oopsMessage': 'Prøv igen senere.',
+  'app.general.loadingFailed': 'Det kunne ikke hentes. Vi bliver ved med at prøve.',
   'app.general.perhapsDone.title': 'Måske lykkedes det alligevel',
   'app.general.perhapsDone.text':
     'Vi fik ikke noget svar. Se, om du har en bekræftelse, før du prøver igen.',

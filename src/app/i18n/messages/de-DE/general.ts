@@ -19,6 +19,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Hoppla',
   'app.general.oopsTitle': 'Das hat nicht geklappt',
   'app.general.oopsMessage': 'Versuchen Sie es später noch einmal.',
+  'app.general.loadingFailed': 'Das Laden hat nicht geklappt. Wir versuchen es weiter.',
   'app.general.perhapsDone.title': 'Vielleicht hat es doch geklappt',
   'app.general.perhapsDone.text':
     'Wir haben keine Antwort erhalten. Sehen Sie nach, ob Sie eine Bestätigung haben, bevor Sie es noch einmal versuchen.',

@@ -19,6 +19,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Oops',
   'app.general.oopsTitle': 'That didn’t work',
   'app.general.oopsMessage': 'Please try again later.',
+  'app.general.loadingFailed': 'We couldn’t load this. We’ll keep trying.',
   'app.general.perhapsDone.title': 'That may have worked after all',
   'app.general.perhapsDone.text':
     'We didn’t get an answer. Check whether you have a confirmation before you try again.',

@@ -19,6 +19,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Oups',
   'app.general.oopsTitle': 'Cela n’a pas fonctionné',
   'app.general.oopsMessage': 'Réessayez plus tard.',
+  'app.general.loadingFailed': 'Le chargement a échoué. Nous continuons d’essayer.',
   'app.general.perhapsDone.title': 'Cela a peut-être fonctionné',
   'app.general.perhapsDone.text':
     'Nous n’avons pas reçu de réponse. Vérifiez si vous avez une confirmation avant de réessayer.',

@@ -18,6 +18,7 @@ const texts = {
   'app.general.oops': 'Oeps',
   'app.general.oopsTitle': 'Dat lukte niet',
   'app.general.oopsMessage': 'Probeer het later nog eens.',
+  'app.general.loadingFailed': 'Laden lukte niet. We blijven het proberen.',
   'app.general.perhapsDone.title': 'Misschien is het toch gelukt',
   'app.general.perhapsDone.text':
     'We kregen geen antwoord. Kijk eerst of je een bevestiging hebt, voordat je het nog eens probeert.',

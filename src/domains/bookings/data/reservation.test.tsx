@@ -1,0 +1,79 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { UserContextProvider, useUserUpdater } from '@/app/session/userContext';
+import { useGetReservation } from './reservation';
+import { useGetReservations } from './reservations';
+
+const DAY = 86_400;
+const now = Math.floor(Date.now() / 1000);
+const listed = {
+  bookingReference: '41250001',
+  parkCode: 'PKA',
+  arrivalDate: now + DAY,
+  departureDate: now + 5 * DAY,
+  status: 'BOOKED',
+};
+
+/** What the service answers to each operation; whatever is missing fails. */
+let answers: Record<string, unknown>;
+let client: QueryClient;
+
+beforeEach(() => {
+  client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  globalThis.fetch = async (_: unknown, init?: RequestInit) => {
+    const [name = ''] = Object.keys(answers).filter(key =>
+      new RegExp(`\\b${key}\\(`).test(String(init?.body)),
+    );
+    if (!name) throw new TypeError('Failed to fetch');
+    return { status: 200, json: async () => ({ data: { [name]: answers[name] } }) } as Response;
+  };
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <UserContextProvider>
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  </UserContextProvider>
+);
+
+async function signIn() {
+  const { result } = await renderHook(
+    () => ({
+      list: useGetReservations(),
+      booking: useGetReservation(),
+      whole: useGetReservation({ includeMeta: false }),
+      user: useUserUpdater(),
+    }),
+    { wrapper },
+  );
+  await act(async () => result.current.user.setUUID('u-anna'));
+  return result;
+}
+
+test.each([
+  ['can’t be loaded', {}],
+  ['comes back half empty', { reservation: { bookingReference: '41250001', parkCode: null } }],
+])('a booking whose record %s is what the list says of it', async (_, answer) => {
+  answers = { reservations: [listed], ...answer };
+  const result = await signIn();
+  await waitFor(() => expect(result.current.booking.isError).toBe(true));
+  expect(result.current.booking.data).toEqual(listed);
+  // Forms that need all of it must not take the rest for empty.
+  expect(result.current.whole.data).toBeUndefined();
+});
+
+test('in a new language the bookings of the last one stay until they are loaded', async () => {
+  answers = {};
+  const key = { token: 'u-anna', brand: 'TVK', languageCode: 'de' };
+  const whole = { ...listed, type: 'FULL', totalGuests: 3 };
+  client.setQueryData(['getreservationsets', { ...key, metaReservations: '41250002' }], {
+    activeBookings: [{ ...listed, bookingReference: '41250002', type: 'META' }, listed],
+    pastBookings: [],
+    cancelledBookings: [],
+  });
+  client.setQueryData(['getreservation', { ...key, bookingReference: '41250001' }], whole);
+  const result = await signIn();
+  await waitFor(() => expect(result.current.list.isError).toBe(true));
+  expect(result.current.list.data?.activeBookings).toEqual([listed]);
+  expect(result.current.booking.data).toEqual(whole);
+});
