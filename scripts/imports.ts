@@ -12,7 +12,8 @@ const floors: [floor: number, place: RegExp][] = [
 
 const owners: { packages: RegExp; owner: RegExp; name: string }[] = [
   {
-    packages: /^(lottie-react-native|@lottiefiles\/.*|expo-image|react-native-pager-view)$/,
+    packages:
+      /^(lottie-react-native|@lottiefiles\/.*|expo-image|react-native-pager-view|@react-native-picker\/picker)$/,
     owner: /^src\/(app\/components|platform)\//,
     name: 'src/app/components',
   },

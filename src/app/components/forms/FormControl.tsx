@@ -116,6 +116,7 @@ export function FormControl({
       ) : null}
       {isPicking && (
         <CustomDatePicker
+          aria-label={label}
           initialValue={value ? Number(value) : undefined}
           minimumDate={minimumDate}
           maximumDate={maximumDate}

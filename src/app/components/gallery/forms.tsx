@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { CustomDatePicker } from '../forms/CustomDatePicker';
 import { FormControl } from '../forms/FormControl';
+import { FormPicker } from '../forms/FormPicker';
 import { GenderSelector } from '../forms/GenderSelector';
 import { TextField } from '../forms/TextField';
 
@@ -47,6 +48,20 @@ export function Fields() {
       <TextField aria-label="Valid" isValid defaultValue="Valid" />
       <TextField aria-label="Not valid" defaultValue="Not valid" />
       <TextField aria-label="Locked" isValid editable={false} defaultValue="Locked" />
+    </View>
+  );
+}
+
+const countries = ['Belgium', 'Denmark', 'France', 'Germany', 'The Netherlands'];
+
+export function Pickers() {
+  const [country, setCountry] = useState(4);
+  const items = countries.map((label, value) => ({ label, value }));
+  const picker = { 'aria-label': 'Country', value: country, onValueChange: setCountry, items };
+  return (
+    <View style={{ gap: 12 }}>
+      <FormPicker {...picker} border />
+      <FormPicker {...picker} />
     </View>
   );
 }

@@ -36,6 +36,12 @@ test.each<[string, ListItem, string[]]>([
     ['link x', 'screen Account'],
   ],
   ['a link and a sheet', { linkTo: 'x', bottomSheet: {} }, ['link x', 'sheet']],
+  [
+    "a screen, but not with another one's parameters",
+    // @ts-expect-error
+    { navigateTo: 'Account', navigateParams: { bookingReference: '1' } },
+    ['screen Account'],
+  ],
   ['switched off', { bottomSheet: {}, disabled: true }, []],
 ])('a press on a row with %s', async (_, item, expected) => {
   await render(
