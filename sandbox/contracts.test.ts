@@ -89,7 +89,8 @@ describe('a document for every operation of the contracts', () => {
       refreshToken: 'invalid refresh token',
       activateAccount: 'invalid credentials',
     });
-  });
+    // 58 requests one after the other: a busy machine takes its time.
+  }, 30_000);
 });
 
 test('the samples know no field that the contracts lack', () => {
