@@ -1,4 +1,3 @@
-export { KeyTab } from './components/KeyTab';
 export { useKeyListItems } from './components/useKeyListItems';
 export { LockAccessTimesProvider } from './data/accessTimes';
 export { useDetermineActiveKey } from './data/activeKey';
@@ -6,7 +5,7 @@ export { SaltoContextProvider, useSalto, useSaltoUpdater } from './data/keyStore
 export { loadKeyShare, loadKeys } from './data/loadKeys';
 export { SaltoKS } from './data/saltoKS';
 export { useKeyStatus } from './data/status';
-export { KeyScreen, SaltoLoginWebview, useKeyScreens } from './routes';
+export { KeyScreen, KeyTab, SaltoLoginWebview, useKeyScreens } from './routes';
 export type { KeyMap } from './rules/keyMap';
 export type { KeyShareData } from './rules/keyShare';
 export { decrypt } from './rules/keyShareLink';

@@ -1,4 +1,4 @@
-import { Suspense } from 'react';
+import { type ComponentProps, Suspense } from 'react';
 import { screenGroup } from '@/app/core/screenGroup';
 import { part } from './lazy';
 
@@ -34,7 +34,7 @@ declare module '@/app/core/routes' {
 export const KeyScreen = part('KeyScreen');
 
 export const useKeyScreens = screenGroup({
-  KeyScreenPage: part('KeyScreen'),
+  KeyScreenPage: part('KeyScreenPage'),
   KeyShare: part('KeyShareScreen'),
   KeyInstructions: part('KeyInstructions'),
   KeyFacilityInstructions: part('KeyFacilityInstructions'),
@@ -42,6 +42,15 @@ export const useKeyScreens = screenGroup({
   KeyShareAccept: part('KeyShareAcceptWrapper'),
   PinCode: part('PinCodeScreen'),
 });
+
+const Button = part('KeyTab');
+
+/** The key's round button. Whatever stands around it does not wait for its code. */
+export const KeyTab = (props: ComponentProps<typeof Button>) => (
+  <Suspense>
+    <Button {...props} />
+  </Suspense>
+);
 
 const Login = part('SaltoLoginWebview');
 

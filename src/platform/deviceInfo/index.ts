@@ -15,4 +15,5 @@ export const deviceInfo: DeviceInfo = {
       : ((await Application.getIosIdForVendorAsync()) ?? ''),
   locale: () => getLocales()[0]?.languageTag ?? '',
   isTestRunner: false,
+  isEmulator: !Device.isDevice,
 };

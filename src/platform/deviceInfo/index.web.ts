@@ -16,4 +16,5 @@ export const deviceInfo: DeviceInfo = {
   getUniqueId: async () => 'browser',
   locale: () => navigator.language,
   isTestRunner: navigator.webdriver,
+  isEmulator: false,
 };

@@ -11,4 +11,6 @@ export interface DeviceInfo {
   locale(): string;
   /** True while an end-to-end test drives the app: movement then jumps to its end. */
   isTestRunner: boolean;
+  /** A computer plays the phone: it has no radio. */
+  isEmulator: boolean;
 }

@@ -4,9 +4,9 @@ import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { useText } from '@/app/i18n/texts';
 import { type ReservationRecord, useGetReservations } from '@/domains/bookings';
 import { part } from '../lazy';
+import type { KeyListItemId } from '../rules/keyScreenStatus';
 import { useLoginRetrySheet } from './loginRetrySheet';
 
-type KeyListItemId = 'use-key' | 'key-share' | 'key-instructions' | 'key-issue' | 're-authenticate';
 type Row = ListItem & { id: KeyListItemId };
 
 const KeyLoginRetry = part('KeyLoginRetry');

@@ -1,9 +1,10 @@
 import { CalmPage } from '@/app/components/CalmPage';
 
 export { KeyLoginRetry } from '../components/KeyLoginRetry';
+export { KeyTab } from '../components/KeyTab';
 export { SaltoLoginWebview } from '../components/SaltoLoginWebview';
+export { KeyScreen, KeyScreenPage } from './KeyScreen';
 
-export const KeyScreen = () => <CalmPage title="app.key.key.title" />;
 const Coming = () => <CalmPage closes />;
 export const KeyShareScreen = Coming;
 export const KeyInstructions = Coming;

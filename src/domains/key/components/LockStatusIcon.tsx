@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { CustomIcon, type IconSize } from '@/app/components/icons/CustomIcon';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { ColorKey } from '@/app/components/theme/themes';
+
+const looks = {
+  success: { color: 'primary', icon: 'check-mark' },
+  failed: { color: 'gradientDanger2', icon: 'cross' },
+  attention: { color: 'gradientWarning2', icon: 'exclamation-mark' },
+} as const;
+
+interface Props {
+  status?: keyof typeof looks;
+  size?: number;
+  iconSize?: IconSize;
+  color?: ColorKey;
+}
+
+/** A round badge with the outcome of something. */
+export function LockStatusIcon({ status, size = 30, iconSize = 's', color }: Props) {
+  const { colors } = useTheme();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  if (!status) return null;
+  const look = looks[status];
+  return (
+    <View
+      style={{
+        alignSelf: 'flex-end',
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: size,
+        height: size,
+        borderRadius: size / 2,
+        backgroundColor: colors[color ?? look.color],
+      }}
+    >
+      <CustomIcon name={look.icon} size={iconSize} color={isDark ? 'black' : 'white'} />
+    </View>
+  );
+}

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { KEY_ACCO_ALMOST_READY } from '@/app/core/storageKeys';
+import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import type { ReservationRecord } from '@/domains/bookings';
+import { storage } from '@/platform/storage';
+
+/** Milliseconds: the guest looks at the key first. */
+const DELAY = 1000;
+
+interface Situation {
+  booking?: ReservationRecord;
+  isFocused: boolean;
+  /** The conditions have been looked at. */
+  isChecked: boolean;
+  isUsable: boolean;
+  isArrivalDay: boolean;
+  accommodationReady: boolean;
+}
+
+/** What the key screen says once about an accommodation: that it is almost ready, and how to begin. */
+export function useKeyPopups(situation: Situation) {
+  const { booking, isFocused, isChecked, isUsable, isArrivalDay, accommodationReady } = situation;
+  const text = useText();
+  const { demoMode } = useUser();
+  const { logEvent } = useMetrics();
+  const { openPopup, closePopup } = usePopup();
+  const { bookingReference } = booking ?? {};
+  const checkAccommodation = `${bookingReference}_checkAccommodationShown`;
+  /** Once for each screen. */
+  const tried = useRef({ check: false, almostReady: false });
+
+  const isOver = booking?.status === 'CANCELLED' || booking?.status === 'DEPARTED';
+  const isOwnHouse = booking?.type !== 'META' && booking?.unitTypeIndicator !== 'CAMPING';
+
+  const askToCheck = useEffectEvent(() => {
+    if (tried.current.check) return;
+    tried.current.check = true;
+    if (isOver || storage.get(checkAccommodation)) return;
+    openPopup({
+      key: 'check-accommodation',
+      disableBackdropClose: true,
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text('app.key.checkAccommodationTitle')}
+          text={text('app.key.checkAccommodationText')}
+          ctaText={text('app.general.understood')}
+          onCTA={() => {
+            closePopup();
+            storage.set(checkAccommodation, 'true');
+          }}
+        />
+      ),
+    });
+  });
+
+  const tellAlmostReady = useEffectEvent(() => {
+    if (tried.current.almostReady) return;
+    tried.current.almostReady = true;
+    if (!bookingReference || storage.get(KEY_ACCO_ALMOST_READY) === bookingReference) return;
+    storage.set(KEY_ACCO_ALMOST_READY, bookingReference);
+    openPopup({
+      key: 'almost-ready',
+      disableBackdropClose: true,
+      component: (
+        <PopupContent
+          symbol="info"
+          title={text('app.key.status.beforeStay.popup.title')}
+          text={text('app.key.status.beforeStay.popup.text')}
+          ctaText={text('app.general.understood')}
+          closeOnCTA
+        />
+      ),
+    });
+  });
+
+  const isSettled = isFocused && isChecked && Boolean(bookingReference);
+  const asksToCheck = isSettled && isUsable && accommodationReady && isOwnHouse && !demoMode;
+  useEffect(() => {
+    if (!asksToCheck) return;
+    const timer = setTimeout(askToCheck, DELAY);
+    return () => clearTimeout(timer);
+  }, [asksToCheck, bookingReference]);
+
+  const tells = isSettled && !isUsable && isArrivalDay && !accommodationReady;
+  useEffect(() => {
+    if (!tells) return;
+    const timer = setTimeout(tellAlmostReady, DELAY);
+    return () => clearTimeout(timer);
+  }, [tells, bookingReference]);
+
+  useEffect(() => {
+    if (isUsable && isFocused) logEvent('LockKeyActive');
+  }, [isUsable, isFocused, isArrivalDay, bookingReference, logEvent]);
+}

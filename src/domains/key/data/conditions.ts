@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { useText } from '@/app/i18n/texts';
+import { type ReservationRecord, useMetaReservation } from '@/domains/bookings';
+import { usePermissions } from '@/domains/device';
+import { useChecklist } from '@/domains/stay';
+import { isAndroid } from '@/platform/build';
+import { deviceInfo } from '@/platform/deviceInfo';
+
+/** Milliseconds between two looks at the phone. */
+const INTERVAL = 5000;
+
+/** Before version 12 (API level 31) Android counted Bluetooth as a way to find out where a phone is. */
+const needsLocation = isAndroid && (deviceInfo.apiLevel ?? 0) < 31;
+
+const nothingMissing = {
+  bluetoothPermission: false,
+  bluetooth: false,
+  locationPermission: false,
+  location: false,
+};
+
+/**
+ * What a guest still has to do before the key opens a door: the tasks of the stay, and whatever the
+ * phone does not allow. The phone is asked again every few seconds while the screen has the focus.
+ */
+export function useKeyConditions(booking: ReservationRecord | undefined, isFocused: boolean) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const phone = usePermissions();
+  const { checklist } = useChecklist();
+  const { metaReservations } = useMetaReservation();
+  const [missing, setMissing] = useState<typeof nothingMissing>();
+
+  const ask = async () => {
+    const next = {
+      bluetoothPermission:
+        !deviceInfo.isEmulator && !(await phone.areAllBluetoothPermissionsGranted()),
+      bluetooth: !(await phone.isBluetoothEnabled()),
+      locationPermission: needsLocation && !(await phone.areAllLocationPermissionsGranted()),
+      location: needsLocation && !(await phone.isLocationEnabled()),
+    };
+    setMissing(current => (JSON.stringify(current) === JSON.stringify(next) ? current : next));
+  };
+  // A phone that can't answer now is asked again.
+  const check = () => void ask().catch(() => {});
+  const look = useEffectEvent(check);
+  useEffect(() => {
+    if (!isFocused) return;
+    const first = setTimeout(look);
+    const timer = setInterval(look, INTERVAL);
+    return () => {
+      clearTimeout(first);
+      clearInterval(timer);
+    };
+  }, [isFocused]);
+
+  // Who holds a shared key has no tasks, who has arrived has done them.
+  const isShared = metaReservations.some(
+    ({ bookingReference }) => bookingReference === booking?.bookingReference,
+  );
+  const tasks = isShared || booking?.status === 'ARRIVED' ? [] : checklist;
+  const condition = (isMissing: boolean | undefined, row: ListItem & { id: string }) =>
+    isMissing ? [{ status: 'incomplete' as const, ...row }] : [];
+
+  const conditions = [
+    ...tasks.filter(({ status, blocking }) => status === 'incomplete' && blocking),
+    ...condition(missing?.bluetoothPermission, {
+      id: 'permissions-bluetooth',
+      title: text('app.key.condition.bluetoothPermission'),
+      icon: 'bluetooth',
+      onPress: phone.requestBluetoothPermissions,
+    }),
+    ...condition(missing?.bluetooth, {
+      id: 'enable-bluetooth',
+      title: text('app.key.condition.bluetoothEnable'),
+      icon: 'bluetooth',
+      onPress: phone.requestEnableBluetooth,
+      disabled: missing?.bluetoothPermission,
+    }),
+    ...condition(missing?.locationPermission, {
+      id: 'permissions-location',
+      title: text('app.key.condition.locationPermission'),
+      icon: 'distance',
+      onPress: phone.requestLocationPermissions,
+    }),
+    ...condition(missing?.location, {
+      id: 'enable-location',
+      title: text('app.key.condition.locationEnable'),
+      icon: 'distance',
+      onPress: phone.requestEnableLocation,
+    }),
+  ];
+
+  const isChecked = missing !== undefined;
+  const open = isChecked && isFocused ? conditions.map(({ id }) => id).join(', ') : '';
+  const reported = useRef('');
+  useEffect(() => {
+    if (!open || open === reported.current) return;
+    reported.current = open;
+    logEvent('LockKeyConditionsNotMet', { open_tasks: open });
+  }, [open, logEvent]);
+
+  return {
+    conditions,
+    isChecked,
+    conditionsMet: isChecked && conditions.length === 0,
+    check,
+  };
+}

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useAppUpdateAvailable } from '@/app/core/appVersion';
+import { getCurrentUnix } from '@/app/core/clock';
+import { getFormattedTime } from '@/app/i18n/dates';
+import { format, useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { useGetProfile } from '@/domains/account';
+import { useGetReservation } from '@/domains/bookings';
+import { reachability } from '@/platform/reachability';
+import { isSameDay } from '../rules/accessWindows';
+import { getKeyScreenStatus } from '../rules/keyScreenStatus';
+import { useFacilitiesWithLocks } from './accessTimes';
+import { useKeyConditions } from './conditions';
+import { useDoorResult } from './doorResult';
+import { useSalto } from './keyStore';
+import { useKeyStatus } from './status';
+
+const MINUTE = 60_000;
+
+/** Where the key stands, in words and for the door. */
+export function useKeyScreen(isFocused: boolean) {
+  const text = useText();
+  const { demoMode, tokenExpired } = useUser();
+  const { activated, activating } = useSalto();
+  const { appUpdateAvailable } = useAppUpdateAvailable();
+  const { data: profile } = useGetProfile();
+  const { data: booking } = useGetReservation();
+  const { keyReady, keyExpired, accommodationReady } = useKeyStatus();
+  const { facilitiesWithLocks, earliestFacilityStartTime, refetch } = useFacilitiesWithLocks();
+  const conditions = useKeyConditions(booking, isFocused);
+  const door = useDoorResult();
+  const [isOnline, setIsOnline] = useState(true);
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+
+  useEffect(() => (isFocused ? reachability.onChange(setIsOnline) : undefined), [isFocused]);
+
+  // Doors open and close by the clock, while nothing else happens.
+  const passTime = useEffectEvent(() => {
+    refetch();
+    drawAgain();
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    passTime();
+    const timer = setInterval(passTime, MINUTE);
+    return () => clearInterval(timer);
+  }, [isFocused]);
+
+  const { isChecked, conditionsMet } = conditions;
+  const isArrivalDay = isSameDay(booking?.arrivalDate, getCurrentUnix());
+  const readyTime = booking?.accommodationReadyCommunicationDateTime;
+  const status = getKeyScreenStatus({
+    lockState: door.lockState,
+    lockType: booking?.lockType,
+    isChecked,
+    conditionsMet,
+    isOnline,
+    activated,
+    activating,
+    demoMode,
+    tokenExpired,
+    appUpdateAvailable,
+    keyExpired,
+    accommodationReady,
+    isArrivalDay,
+    knowsFirstDoor: earliestFacilityStartTime !== null,
+    knowsReadyTime: Boolean(readyTime),
+  });
+
+  return {
+    ...conditions,
+    ...door,
+    booking,
+    isOnline,
+    isArrivalDay,
+    accommodationReady,
+    facilities: status.showsDoors ? facilitiesWithLocks : [],
+    refetchFacilities: refetch,
+    isUsable: conditionsMet && (activated || demoMode),
+    /** The phone may try doors, as far as the screen has no say. */
+    opensDoors: !demoMode && !activating && activated && conditionsMet && keyReady,
+    status: {
+      ...status,
+      title: format(text(status.title), profile?.firstName ?? ''),
+      text: status.text && format(text(status.text), getFormattedTime(readyTime)),
+    },
+  };
+}

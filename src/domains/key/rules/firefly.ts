@@ -1,0 +1,35 @@
+/** The bright spot that wanders over the key's button. All of this runs on the UI thread. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** Points per frame. */
+interface Speed {
+  max: number;
+  min: number;
+}
+
+/** Nearer than this to the point that it left or heads for, it goes slower. */
+const EASING_THRESHOLD = 10;
+
+function move(from: number, to: number, left: number, { max, min }: Speed) {
+  'worklet';
+  if (Math.round(from) === Math.round(to)) return from;
+  const toGo = Math.abs(to - from);
+  const gone = Math.abs(left - from);
+  const near = toGo < EASING_THRESHOLD ? toGo : gone;
+  const step = near < EASING_THRESHOLD ? Math.max((max * near) / EASING_THRESHOLD, min) : max;
+  return from + Math.sign(to - from) * step;
+}
+
+/** Where it is one frame later, on its way from `left` to `to`. */
+export function fly(from: Point, to: Point, left: Point, speed: Speed): Point {
+  'worklet';
+  return { x: move(from.x, to.x, left.x, speed), y: move(from.y, to.y, left.y, speed) };
+}
+
+export function hasArrived(at: Point, to: Point) {
+  'worklet';
+  return Math.round(at.x) === Math.round(to.x) && Math.round(at.y) === Math.round(to.y);
+}

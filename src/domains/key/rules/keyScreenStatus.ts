@@ -1,0 +1,166 @@
+import type { MessageId } from '@/app/i18n/texts';
+
+/** The rows that lead from a key to what can be done with it. */
+export type KeyListItemId =
+  'use-key' | 'key-share' | 'key-instructions' | 'key-issue' | 're-authenticate';
+
+/** How the key looks. */
+export type KeyState = 'active' | 'working' | 'blocked' | 'error' | 'unavailable' | 'timeout';
+/** What became of the last door. */
+export type LockState = 'opened' | 'rejected';
+
+export interface KeySituation {
+  lockState?: LockState;
+  lockType?: string | null;
+  /** The conditions have been looked at, and all hold. */
+  isChecked: boolean;
+  conditionsMet: boolean;
+  isOnline: boolean;
+  activated: boolean;
+  activating: boolean;
+  demoMode: boolean;
+  /** The lock provider wants the guest to sign in again. */
+  tokenExpired: boolean;
+  appUpdateAvailable: boolean;
+  keyExpired: boolean;
+  accommodationReady: boolean;
+  isArrivalDay: boolean;
+  /** The first door's time of today is known. */
+  knowsFirstDoor: boolean;
+  /** The guest was told from when the accommodation is ready. */
+  knowsReadyTime: boolean;
+}
+
+export interface KeyScreenStatus {
+  title: MessageId;
+  text?: MessageId;
+  state: KeyState;
+  showsDoors: boolean;
+  /** "update" leads to the store. */
+  rows: (KeyListItemId | 'update')[];
+}
+
+type Rule = Partial<KeyScreenStatus> &
+  Pick<KeyScreenStatus, 'title' | 'state'> & { when(situation: KeySituation): boolean };
+
+const id = 'app.key.status';
+const help = ['key-instructions', 'key-issue'] as const;
+
+const isUsable = (it: KeySituation) => it.conditionsMet && (it.activated || it.demoMode);
+/** Neither on the phone nor on its way. */
+const isMissing = (it: KeySituation) => !it.activated && !it.activating;
+const isComing = (it: KeySituation) => it.activating && !it.activated && !it.demoMode;
+const isWaiting = (it: KeySituation) => !it.accommodationReady;
+
+const noInternet = {
+  title: `${id}.noInternet.title`,
+  text: `${id}.noInternet.text`,
+  state: 'error',
+} as const;
+const keyActive = { title: `${id}.keyActive.title`, state: 'active', showsDoors: true } as const;
+const success = { title: `${id}.success.title`, state: 'active', showsDoors: true } as const;
+const beforeStay = {
+  title: `${id}.beforeStay.title`,
+  state: 'unavailable',
+  showsDoors: true,
+  rows: ['key-instructions'],
+} as const satisfies Partial<Rule>;
+
+/** The first that applies. */
+const rules: Rule[] = [
+  {
+    when: it => it.lockState === 'opened' && it.lockType === 'SaltoNeo',
+    ...success,
+    text: `${id}.success.SaltoNeo.text`,
+  },
+  {
+    when: it => it.lockState === 'opened' && it.lockType === 'SaltoOne',
+    ...success,
+    text: `${id}.success.SaltoOne.text`,
+  },
+  {
+    when: it => it.lockState === 'opened',
+    ...success,
+    text: `${id}.success.SaltoWallReader.text`,
+  },
+  {
+    when: it => it.lockState === 'rejected',
+    title: `${id}.failure.title`,
+    text: `${id}.failure.text`,
+    state: 'active',
+    showsDoors: true,
+    rows: [...help],
+  },
+  {
+    when: it => !it.isChecked,
+    title: `${id}.checkingConditions.title`,
+    text: `${id}.checkingConditions.text`,
+    state: 'working',
+  },
+  {
+    when: it => !it.conditionsMet,
+    title: `${id}.pendingTasks.title`,
+    text: `${id}.pendingTasks.text`,
+    state: 'blocked',
+  },
+  { when: it => isMissing(it) && !it.demoMode && !it.isOnline, ...noInternet },
+  {
+    when: it => isMissing(it) && !it.demoMode && it.tokenExpired,
+    title: `${id}.tokenExpired.title`,
+    text: `${id}.tokenExpired.text`,
+    state: 'blocked',
+    rows: ['re-authenticate', ...help],
+  },
+  {
+    when: it => isMissing(it) && !it.demoMode && it.appUpdateAvailable,
+    title: `${id}.activationFailed.title`,
+    text: `${id}.updateAvailable.text`,
+    state: 'error',
+    rows: ['update'],
+  },
+  {
+    when: it => isMissing(it) && !it.demoMode,
+    title: `${id}.activationFailed.title`,
+    text: `${id}.activationFailed.text`,
+    state: 'error',
+    rows: ['re-authenticate', ...help],
+  },
+  {
+    when: it => isComing(it) && it.isOnline,
+    title: `${id}.keyPreparing.title`,
+    text: `${id}.keyPreparing.text`,
+    state: 'working',
+    rows: ['key-instructions'],
+  },
+  { when: isComing, ...noInternet },
+  {
+    when: it => it.keyExpired,
+    title: `${id}.keyExpired.title`,
+    text: `${id}.keyExpired.text`,
+    state: 'unavailable',
+    showsDoors: true,
+  },
+  { when: it => isWaiting(it) && it.isArrivalDay && it.knowsFirstDoor, ...keyActive },
+  {
+    when: it => isWaiting(it) && it.isArrivalDay && it.knowsReadyTime,
+    ...beforeStay,
+    text: `${id}.beforeStay.arrivalDay.text`,
+  },
+  { when: isWaiting, ...beforeStay, text: `${id}.beforeStay.text` },
+  { when: isUsable, ...keyActive },
+  {
+    when: it => it.isOnline,
+    title: 'app.general.oops',
+    text: 'app.key.error.contactReception',
+    state: 'error',
+    showsDoors: true,
+    rows: [...help],
+  },
+  { when: () => true, ...noInternet },
+];
+
+/** What the key screen says, and offers while the key is not usable. */
+export function getKeyScreenStatus(situation: KeySituation): KeyScreenStatus {
+  const { when: _, ...status } = rules.find(({ when }) => when(situation)) as Rule;
+  return { showsDoors: false, rows: [], ...status };
+}

@@ -1,0 +1,192 @@
+import {
+  type RouteProp,
+  useIsFocused,
+  useNavigation,
+  useScrollToTop,
+} from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  FadeInDown,
+  FadeOutDown,
+  LinearTransition,
+  useAnimatedRef,
+  useScrollOffset,
+} from 'react-native-reanimated';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { PopupProvider } from '@/app/components/popup/PopupProvider';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
+import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
+import { useAppStoreLink } from '@/app/core/appVersion';
+import { getCurrentUnix } from '@/app/core/clock';
+import type { RootRoutes } from '@/app/core/routes';
+import { useAppState } from '@/app/core/useAppState';
+import { useText } from '@/app/i18n/texts';
+import { useMapState } from '@/domains/maps';
+import { isAndroid } from '@/platform/build';
+import { links } from '@/platform/links';
+import { FacilityList } from '../components/FacilityList';
+import { KeyHeader } from '../components/KeyHeader';
+import { OpenDoorManager } from '../components/OpenDoorManager';
+import { useKeyListItems } from '../components/useKeyListItems';
+import { useKeyPopups } from '../components/useKeyPopups';
+import { useDoorOpened } from '../data/doorOpened';
+import { useKeyScreen } from '../data/keyScreen';
+import { useRenewKey } from '../data/renewKey';
+import { SaltoKS } from '../data/saltoKS';
+import { isDepartureDayOrAfter, isDuringStay } from '../rules/accessWindows';
+
+/** Of its own it needs hosts for what opens over it: the app's lie beneath a full screen. */
+export const KeyScreenPage = (_: { route: RouteProp<RootRoutes, 'KeyScreenPage'> }) => (
+  <BottomSheetProvider>
+    <PopupProvider>
+      <KeyScreen showClose />
+    </PopupProvider>
+  </BottomSheetProvider>
+);
+
+/** The guest's key: held to a door, the phone opens it for as long as this screen shows. */
+export function KeyScreen(props: { showClose?: boolean }) {
+  const { mapOpened } = useMapState();
+  // The map takes all that an Android phone can draw.
+  return isAndroid && mapOpened ? null : <OpenKeyScreen {...props} />;
+}
+
+/** While the phone is held to a door, an iPhone must not offer to pay. */
+const suppressWallet = () => void SaltoKS.suppressApplePay().catch(() => {});
+const enableWallet = () => void SaltoKS.enableApplePay().catch(() => {});
+
+function OpenKeyScreen({ showClose = false }) {
+  const { isLandscape } = useScreenSize();
+  const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('keytab');
+  const isFocused = useIsFocused();
+  const [isActive, setIsActive] = useState(true);
+  const key = useKeyScreen(isFocused);
+  const { booking, status, facilities, check, refetchFacilities } = key;
+  const getRows = useKeyListItems({ reservation: booking, showAllInCombi: true });
+  const updateRow = useUpdateRow();
+  const doorOpened = useDoorOpened();
+  const renewKey = useRenewKey();
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(scrollRef);
+  useScrollToTop(scrollRef);
+  useKeyPopups({ ...key, isFocused });
+
+  const navigation = useNavigation();
+  const press = useEffectEvent(check);
+  useEffect(() => navigation.addListener('tabPress' as never, press), [navigation]);
+
+  useEffect(() => {
+    if (!isFocused || !isActive) return;
+    suppressWallet();
+    return enableWallet;
+  }, [isFocused, isActive]);
+  useAppState({
+    onForeground() {
+      setIsActive(true);
+      check();
+      refetchFacilities();
+    },
+    onBackground: () => setIsActive(false),
+  });
+
+  const open = () => {
+    key.showResult('opened');
+    void doorOpened();
+  };
+  const refuse = () => key.showResult('rejected');
+  // Without a connection the key that is there is all that there is.
+  const replaceKey = async () => {
+    if (!key.isOnline || !(await renewKey())) refuse();
+  };
+
+  const now = getCurrentUnix();
+  const rows = key.isUsable
+    ? getRows('key-share', 'key-instructions', 'key-issue')
+    : status.rows.flatMap(id => (id === 'update' ? [updateRow] : getRows(id)));
+  const showsDoors = facilities.length > 0;
+  const lift = showsDoors && key.isChecked ? 10 : 52;
+
+  return (
+    <ScreenContainer
+      style={{ marginLeft: isLandscape && !showClose ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0 }}
+    >
+      {/* Before the rows, which reach over its lower edge. */}
+      <KeyHeader
+        scrollOffset={scrollOffset}
+        booking={booking}
+        keyState={key.isInTimeout ? 'timeout' : status.state}
+        lockState={key.lockState}
+        title={status.title}
+        text={status.text}
+        close={showClose}
+      />
+      <ScreenScrollContainer
+        animated
+        testID="key-scroll"
+        topPadding={false}
+        forceBottomInset
+        scrollRef={scrollRef}
+      >
+        {showsDoors ? (
+          <FacilityList
+            facilities={facilities}
+            isDuringStay={isDuringStay(booking, now)}
+            isDepartureDayOrAfter={isDepartureDayOrAfter(booking, now)}
+          />
+        ) : (
+          <View style={{ height: EXPANDED_HEADER_HEIGHT }} />
+        )}
+        <View style={{ marginTop: -lift }}>
+          {key.isChecked && key.conditions.length > 0 && (
+            <Rows key="conditions">
+              <ListItems items={key.conditions.map(row => ({ ...row, ...leaving }))} />
+            </Rows>
+          )}
+          {rows.length > 0 && (
+            <Rows key={key.isUsable ? 'usable' : 'status'}>
+              <ListItems items={rows} />
+            </Rows>
+          )}
+        </View>
+      </ScreenScrollContainer>
+      {key.opensDoors && isFocused && isActive && (
+        <OpenDoorManager
+          isInTimeout={key.isInTimeout}
+          onSuccess={open}
+          onFailure={refuse}
+          onActivationFailure={replaceKey}
+        />
+      )}
+    </ScreenContainer>
+  );
+}
+
+/** A condition that is met goes, and those below it move up. */
+const leaving = { layout: LinearTransition.duration(200), exiting: FadeOutDown };
+
+const Rows = ({ children }: { children: ReactNode }) => (
+  <Animated.View
+    entering={FadeInDown.springify().stiffness(40).damping(12)}
+    exiting={FadeOutDown.duration(600)}
+  >
+    {children}
+  </Animated.View>
+);
+
+function useUpdateRow(): ListItem & { id: string } {
+  const text = useText();
+  const storeLink = useAppStoreLink();
+  return {
+    id: 'updateAvailable',
+    title: text('app.key.status.updateAvailable.ctaText'),
+    icon: 'exclamation-mark-circular',
+    status: 'neutral',
+    onPress: () => links.open(storeLink),
+  };
+}
