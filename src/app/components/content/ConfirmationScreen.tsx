@@ -12,6 +12,8 @@ import { useBrand, useTheme } from '../theme/ThemeProvider';
 /** Least window heights: below the first there is no room for a picture, below the second none for the mascot. */
 const WITH_PICTURE = 600;
 const WITH_MASCOT = 760;
+/** The width for which the mascot is placed at the most: on a tablet it would outgrow the picture. */
+const WIDEST_STAGE = 440;
 
 interface Props {
   /** Texts with the marks of the catalogue. */
@@ -53,6 +55,7 @@ export function ConfirmationScreen({
   const { width, height } = useScreenSize();
   const { goBack } = useNavigation();
   const hasPicture = height >= WITH_PICTURE;
+  const stage = Math.min(width, WIDEST_STAGE);
   const fill = { width: '100%', height: '100%' } as const;
 
   return (
@@ -67,13 +70,15 @@ export function ConfirmationScreen({
             style={fill}
           />
           {animation && TVK && height >= WITH_MASCOT && (
-            <TovemaImage
-              remoteSource={animation}
-              resizeMode="contain"
-              noFallback
-              containerStyle={animationPosition(width)}
-              style={fill}
-            />
+            <View style={{ position: 'absolute', bottom: 0, alignSelf: 'center', width: stage }}>
+              <TovemaImage
+                remoteSource={animation}
+                resizeMode="contain"
+                noFallback
+                containerStyle={animationPosition(stage)}
+                style={fill}
+              />
+            </View>
           )}
         </View>
       )}
