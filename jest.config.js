@@ -52,5 +52,7 @@ const ui = {
 module.exports = {
   projects: [logic, ui],
   passWithNoTests,
+  // Only catches what hangs: a busy machine takes its time.
+  testTimeout: 30_000,
   cacheDirectory: 'node_modules/.cache/jest',
 };

@@ -17,6 +17,9 @@ export default defineConfig<AppOptions>({
   // A walk mostly waits: for steps that take their time, for things that move.
   workers: '100%',
   reporter: 'list',
+  // Limits only catch what hangs: a busy machine takes its time.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   use: {
     launchOptions: { executablePath: process.env.CHROMIUM_PATH || undefined },

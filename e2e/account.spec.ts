@@ -210,7 +210,7 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   const mail = (await sandbox.log()).find(({ event }) => event === 'mail') as { code?: string };
   await field('Activate your account').fill(String(mail.code));
   await page.getByRole('button', { name: 'Activate' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden({ timeout: 20_000 });
+  await expect(page.getByRole('dialog')).toBeHidden();
   await guestOf(page).openTab('profile');
   await expect(page.getByText('Hi Gwen')).toBeVisible();
 });

@@ -64,7 +64,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await expect(notice).toBeHidden();
 
   await send('41250099');
-  await expect(sheet).toBeHidden({ timeout: 10_000 });
+  await expect(sheet).toBeHidden();
   await expect(cards).toContainText('Heidehof');
   expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([
     ['attach_reservation_begin', {}],

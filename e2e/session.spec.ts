@@ -97,7 +97,7 @@ test('a guest whom an earlier version knew signs in once more, and sees the book
   // Then the bookings have been refused for good: the last try comes three seconds after the first.
   const refused = async () =>
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
-  await expect.poll(refused, { timeout: 15_000 }).toBe(3);
+  await expect.poll(refused).toBe(3);
   await guestOf(page).fillIn(guests.anna);
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByTestId('bookings-tab').click();

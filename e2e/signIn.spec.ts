@@ -32,7 +32,7 @@ test('a guest signs in and stays signed in', { tag: ['@orlimont', '@tablet'] }, 
     await expect(page.getByTestId('close')).toBeHidden();
   }
   await expect(sheet.welcome).toHaveText('Welcome Anna');
-  await expect(page.getByRole('dialog')).toBeHidden({ timeout: 10_000 });
+  await expect(page.getByRole('dialog')).toBeHidden();
   expect(count(await sandbox.log(), 'userToken')).toBe(1);
 
   await page.reload();
@@ -69,7 +69,7 @@ for (const [what, answer, words] of [
     await sheet.openApp(brand);
     if (answer.operation !== 'login-page') await sheet.fillIn(anna);
 
-    await expect(page.getByText(words)).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByText(words)).toBeVisible();
     await sheet.retry.click();
     if (answer.operation !== 'profile') await sheet.fillIn(anna);
     await expect(sheet.step).toHaveText('Finding your bookings');
@@ -94,7 +94,7 @@ test('a page that comes late is waited for', async ({ page, brand, sandbox }) =>
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
   await sheet.fillIn(anna);
-  await expect(sheet.step).toHaveText('Finding your bookings', { timeout: 10_000 });
+  await expect(sheet.step).toHaveText('Finding your bookings');
 });
 
 test('a lost connection: the sheet goes on as soon as there is one again', async ({
@@ -122,7 +122,7 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await sheet.openApp(brand);
   await sheet.remember.click();
   await sheet.fillIn(anna);
-  await expect(sheet.welcome).toHaveText('Welcome Anna', { timeout: 15_000 });
+  await expect(sheet.welcome).toHaveText('Welcome Anna');
 
   // The app has forgotten Anna, but the identity provider has not.
   await page.evaluate(() => {
@@ -137,7 +137,7 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await expect(page.getByRole('switch')).toBeHidden();
 
   await sheet.fillIn(bob);
-  await expect(sheet.welcome).toHaveText('Welcome Bob', { timeout: 15_000 });
+  await expect(sheet.welcome).toHaveText('Welcome Bob');
   expect(count(await sandbox.log(), 'userToken')).toBe(2);
 });
 
@@ -169,8 +169,8 @@ test('an account without a verified address is activated first', async ({
   await expect(page.getByText('We’ve sent you a new code.')).toBeVisible();
   await field.fill(codeIn(await sandbox.log()));
   await activate.click();
-  await expect(page.getByText('You’re logged in')).toBeVisible({ timeout: 15_000 });
-  await expect(page.getByRole('dialog')).toBeHidden({ timeout: 10_000 });
+  await expect(page.getByText('You’re logged in')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('Hi Eva')).toBeVisible();
 });
 
@@ -188,7 +188,7 @@ test('a refused guest who has to verify the address first goes on after that', a
   await expect(page.getByText(`code to ${anna.email}`)).toBeVisible();
   await page.getByRole('textbox').fill(codeIn(await sandbox.log()));
   await page.getByRole('button', { name: 'Activate' }).click();
-  await page.getByRole('button', { name: 'Continue' }).click({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Log in again')).toBeHidden();
 });
 
