@@ -95,7 +95,7 @@ test('without a connection the app starts with what it had', async ({ page, app,
   await page.route(/graphql|sandbox\//, route => route.abort());
   await page.reload();
   await expect(tabs(page)).toBeVisible();
-  await expect(page.getByText('Poor connection')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Poor connection')).toBeVisible();
   await page.getByRole('button', { name: 'Got it' }).click();
   await expect(page.getByText('Poor connection')).toBeHidden();
   // Parks are there from last time, so nothing blocks the app.
@@ -127,4 +127,29 @@ test('a link opens its screen once, at the start and later', async ({
 
   await page.evaluate(url => window.device.openLink(url), payment('declined'));
   await expect(page.getByText('Your payment was cancelled')).toBeVisible();
+});
+
+test('a device that refuses to store anything costs neither the start nor a key', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  const keys = '{"41250012":{"deviceId":"phone"}}';
+  await storeGuest(page, brand, await getToken(page));
+  await store(page, brand, { keys, 'keychain/salto_user_tokens': '{"41250012":"secret"}' });
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('full', 'QuotaExceededError');
+    };
+  });
+  await page.goto(app);
+  await guestOf(page).openTab('bookings');
+  await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
+  const kept = (key: string) =>
+    page.evaluate(name => localStorage.getItem(name), `com.example.${brand}/${key}`);
+  expect(await kept('keys')).toBe(keys);
+  expect(await kept('keychain/salto_user_tokens')).toContain('secret');
+  const reports = (await sandbox.log()).filter(({ name }) => name === 'StorageError');
+  expect(reports).toHaveLength(1);
 });

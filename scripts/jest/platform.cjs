@@ -4,10 +4,11 @@ jest.mock('@/platform/storage', () => {
   return {
     storage: {
       get: key => entries.get(key) ?? null,
-      set: (key, value) => void entries.set(key, value),
+      set: (key, value) => Boolean(entries.set(key, value)),
       remove: key => void entries.delete(key),
       keys: () => [...entries.keys()],
     },
+    openStorage: () => undefined,
   };
 });
 jest.mock('@/platform/secureStore', () => {

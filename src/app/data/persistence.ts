@@ -82,15 +82,12 @@ function save(queryClient: QueryClient) {
     .getAll()
     .filter(({ state, meta }) => state.data !== undefined && !meta?.secret)
     .map(textOf);
-  try {
-    storage.set(
-      QUERY_CACHE_KEY,
-      `{"timestamp":${now()},"version":${VERSION},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
-    );
-  } catch {
-    // No room for it. What lies there is older than what the guest has seen.
-    storage.remove(QUERY_CACHE_KEY);
-  }
+  const isSaved = storage.set(
+    QUERY_CACHE_KEY,
+    `{"timestamp":${now()},"version":${VERSION},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
+  );
+  // No room for it. What lies there is older than what the guest has seen.
+  if (!isSaved) storage.remove(QUERY_CACHE_KEY);
 }
 
 /** Keeps the stored cache up to date, until the returned function is called. */

@@ -24,15 +24,6 @@ export const CultureContextUpdater = createContext((_culture: CultureCode) => {}
 /** Milliseconds until the next try to load a language. */
 const RETRY_DELAY = 2000;
 
-/** Some browsers refuse the store. The language then lasts until the app is closed. */
-function attempt<T>(action: () => T) {
-  try {
-    return action();
-  } catch {
-    return null;
-  }
-}
-
 interface Language {
   culture: CultureCode;
   messages: Messages;
@@ -58,11 +49,7 @@ export function CultureProvider({ children }: { children: ReactNode }) {
   const { setUserProperty } = useMetrics();
   const deviceLanguage = useDeviceLanguage();
   const [culture, setCulture] = useState(() =>
-    chooseCulture(
-      attempt(() => storage.get(CULTURE_KEY)),
-      deviceLanguage,
-      brand,
-    ),
+    chooseCulture(storage.get(CULTURE_KEY), deviceLanguage, brand),
   );
   const [shown, setShown] = useState<Language>();
 
@@ -87,7 +74,7 @@ export function CultureProvider({ children }: { children: ReactNode }) {
         await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
       }
     }
-    attempt(() => storage.set(CULTURE_KEY, culture));
+    storage.set(CULTURE_KEY, culture);
     setUserProperty('app_language', culture);
     void show();
     return () => {

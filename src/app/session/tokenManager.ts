@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { openStorage, storage } from '@/platform/storage';
 import { getCurrentUnix } from '../core/clock';
 import { LAUNCHED_BEFORE_KEY, SECURE_TOKEN } from '../core/storageKeys';
 import { type AuthToken, parseToken } from './authToken';
@@ -48,7 +48,8 @@ class Manager {
     const isToken = (text: string) => parseToken(text) !== null;
     const stored = await SecureStorage.getItem(SECURE_TOKEN, isToken).catch(() => null);
     const token = stored && parseToken(stored);
-    if (token) await this.setToken(token, false);
+    // Meanwhile the guest may have signed in, or another start of the app have read it.
+    if (token && !this.token) await this.setToken(token, false);
   }
 
   async onLogout() {
@@ -79,7 +80,9 @@ class Manager {
 
   /** A keychain outlives the app: the first start of an installation begins signed out. */
   async init() {
-    return storage.get(LAUNCHED_BEFORE_KEY) === 'true'
+    // While an earlier version's entries are not all here, nobody knows whether this is the first.
+    const isWhole = (await openStorage()) ?? true;
+    return !isWhole || storage.get(LAUNCHED_BEFORE_KEY) === 'true'
       ? this.fetchTokenFromSecureStorage()
       : this.removeTokenFromSecureStorage();
   }

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import {
   type Birthday,
@@ -7,6 +7,7 @@ import {
   noFestivities,
 } from '@/app/components/theme/festivities';
 import { FESTIVITIES_DISABLED_KEY } from '@/app/core/storageKeys';
+import { isOn, useStoredState } from '@/app/core/storedState';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { getAge, isBirthdayToday } from '@/app/i18n/dates';
 import {
@@ -43,7 +44,13 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   const { data: appSettings } = useAppSettings();
   useChristmasMode();
 
-  const [festivitiesDisabled, setDisabled] = useState(false);
+  const [festivitiesDisabled, setFestivitiesDisabled] = useStoredState(
+    FESTIVITIES_DISABLED_KEY,
+    isOn,
+  );
+  useEffect(() => {
+    setUserProperty('festivities', festivitiesDisabled ? 'off' : 'on');
+  }, [festivitiesDisabled, setUserProperty]);
   const [forced, setForced] = useState<Festivities | null>(null);
   const [forceFestivities, setForceFestivities] = useState(false);
   const [birthdays, setBirthdays] = useState<Birthday[] | null>(null);
@@ -77,11 +84,7 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
       showBirthdayDecorations:
         !festivitiesDisabled && Boolean(birthdays?.some(birthday => birthday.birthdayGamePlayed)),
       ballooning,
-      setFestivitiesDisabled(disabled: boolean) {
-        setDisabled(disabled);
-        storage.set(FESTIVITIES_DISABLED_KEY, String(disabled));
-        setUserProperty('festivities', disabled ? 'off' : 'on');
-      },
+      setFestivitiesDisabled,
       setFestivities: setForced,
       setForceFestivities,
       setBirthdays,
@@ -105,7 +108,7 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
       birthdays,
       currentBirthday,
       ballooning,
-      setUserProperty,
+      setFestivitiesDisabled,
     ],
   );
 

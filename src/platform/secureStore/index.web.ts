@@ -4,15 +4,19 @@ import type { Credentials, SecureStore } from './types';
 /** A browser has no keychain. This one holds the sandbox's sample guests, never a real one. */
 const entry = (key: string) => `keychain/${key}`;
 
+async function write(key: string, value: string) {
+  if (!storage.set(entry(key), value)) throw new Error(`The store refused "${key}"`);
+}
+
 export const secureStore: SecureStore = {
   get: async key => storage.get(entry(key)),
-  set: async (key, value) => storage.set(entry(key), value),
+  set: write,
   remove: async key => storage.remove(entry(key)),
   async getCredentials(service) {
     const value = storage.get(entry(`service/${service}`));
     return value ? (JSON.parse(value) as Credentials) : null;
   },
-  setCredentials: async (service, credentials) =>
-    storage.set(entry(`service/${service}`), JSON.stringify(credentials)),
+  setCredentials: (service, credentials) =>
+    write(`service/${service}`, JSON.stringify(credentials)),
   removeCredentials: async service => storage.remove(entry(`service/${service}`)),
 };

@@ -1,12 +1,55 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { openStorage, storage } from '.';
+import type AsyncStorage from '@react-native-async-storage/async-storage';
 
-test('the entries of earlier versions move once, and spoil nothing newer', async () => {
-  await AsyncStorage.setItem('onboarded', 'true');
-  await AsyncStorage.setItem('selectedPark', 'PKA');
-  storage.set('selectedPark', 'PKB');
-  await openStorage();
-  expect([storage.get('onboarded'), storage.get('selectedPark')]).toEqual(['true', 'PKB']);
-  expect(await AsyncStorage.getAllKeys()).toEqual([]);
-  expect(openStorage()).toBeUndefined();
+/** A phone whose earlier version kept these entries. */
+function phone(entries: Record<string, string>) {
+  jest.resetModules();
+  const earlier: typeof AsyncStorage = require('@react-native-async-storage/async-storage');
+  const { storage, openStorage }: typeof import('.') = require('.');
+  const ready = earlier.clear().then(() => earlier.multiSet(Object.entries(entries)));
+  return { earlier, storage, open: () => ready.then(openStorage) };
+}
+
+test('the entries of an earlier version move, once', async () => {
+  const { earlier, storage, open } = phone({ token: 'u-anna', onboarded: 'true' });
+  storage.set('onboarded', 'false');
+  expect(await open()).toBe(true);
+  expect([storage.get('token'), storage.get('onboarded')]).toEqual(['u-anna', 'false']);
+  expect(await earlier.getAllKeys()).toEqual([]);
+  expect(await open()).toBeUndefined();
+});
+
+test('what can’t be read stays for the next start, and the rest moves', async () => {
+  const { earlier, storage, open } = phone({ token: 'u-anna', cache: 'very long' });
+  jest.mocked(earlier.getItem).mockImplementation(async key => {
+    if (key === 'cache') throw new Error('row too big');
+    return 'u-anna';
+  });
+  expect(await open()).toBe(false);
+  expect(storage.get('token')).toBe('u-anna');
+  expect(await earlier.getAllKeys()).toEqual(['cache']);
+});
+
+test('an earlier store that never answers does not hold the start', async () => {
+  const { earlier, open } = phone({});
+  jest.spyOn(earlier, 'getAllKeys').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  const opening = open();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await opening).toBe(false);
+  jest.useRealTimers();
+});
+
+test('a full store costs what it refuses, and one report', async () => {
+  jest.resetModules();
+  const { crashReports } = require('../reporting');
+  const report = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
+  const { unfailing }: typeof import('./unfailing') = require('./unfailing');
+  const full = () => {
+    throw new Error('full');
+  };
+  const storage = unfailing({ get: () => 'before', set: full, remove: full, keys: full });
+  expect([storage.set('a', 'b'), storage.set('a', 'c')]).toEqual([false, false]);
+  storage.remove('a');
+  expect([storage.get('a'), storage.keys()]).toEqual(['before', []]);
+  expect(report).toHaveBeenCalledTimes(1);
 });

@@ -1,30 +1,41 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createMMKV } from 'react-native-mmkv';
-import type { OpenStorage, Storage } from './types';
+import { within } from '../within';
+import type { OpenStorage } from './types';
+import { unfailing } from './unfailing';
 
 const store = createMMKV({ id: 'app' });
 
-export const storage: Storage = {
+export const storage = unfailing({
   get: key => store.getString(key) ?? null,
   set: (key, value) => store.set(key, value),
   remove: key => void store.remove(key),
   keys: () => store.getAllKeys(),
-};
+});
 
 const MOVED_KEY = 'moved_from_earlier_store';
 
-async function moveEarlierEntries() {
-  const keys = await AsyncStorage.getAllKeys();
-  await Promise.all(
-    keys.map(async key => {
-      // One by one: Android refuses a very long entry, and with it all that are read together.
-      const value = await AsyncStorage.getItem(key).catch(() => null);
-      if (value !== null && storage.get(key) === null) storage.set(key, value);
-    }),
-  );
-  storage.set(MOVED_KEY, 'true');
-  await AsyncStorage.clear();
+/** Milliseconds. The guest looks at the splash picture meanwhile. */
+const PATIENCE = 10_000;
+
+async function moveEntry(key: string) {
+  const value = await AsyncStorage.getItem(key);
+  const isMoved = value === null || storage.get(key) !== null || storage.set(key, value);
+  if (!isMoved) throw new Error(`No room for "${key}"`);
+  await AsyncStorage.removeItem(key);
 }
 
-export const openStorage: OpenStorage = () =>
-  storage.get(MOVED_KEY) ? undefined : moveEarlierEntries().catch(() => {});
+async function moveEarlierEntries() {
+  // One by one: Android refuses a very long entry, and with it all that are read together.
+  const moves = (await AsyncStorage.getAllKeys()).map(moveEntry);
+  const outcomes = await Promise.allSettled(moves);
+  return outcomes.every(({ status }) => status === 'fulfilled') && storage.set(MOVED_KEY, 'true');
+}
+
+let opening: Promise<boolean> | undefined;
+
+export const openStorage: OpenStorage = () => {
+  if (storage.get(MOVED_KEY)) return undefined;
+  opening ??= within(PATIENCE, moveEarlierEntries()).catch(() => false);
+  return opening;
+};

@@ -1,10 +1,11 @@
 import { bundleId } from '../build';
-import type { OpenStorage, Storage } from './types';
+import type { OpenStorage } from './types';
+import { unfailing } from './unfailing';
 
 // Both brands' apps are served from one origin, each with a store of its own.
 const prefix = `${bundleId}/`;
 
-export const storage: Storage = {
+export const storage = unfailing({
   get: key => localStorage.getItem(prefix + key),
   set: (key, value) => localStorage.setItem(prefix + key, value),
   remove: key => localStorage.removeItem(prefix + key),
@@ -12,6 +13,6 @@ export const storage: Storage = {
     Object.keys(localStorage)
       .filter(key => key.startsWith(prefix))
       .map(key => key.slice(prefix.length)),
-};
+});
 
 export const openStorage: OpenStorage = () => undefined;

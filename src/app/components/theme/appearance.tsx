@@ -7,15 +7,21 @@ import { storage } from '@/platform/storage';
 export type AppearanceMode = 'light' | 'dark' | 'auto';
 
 interface Appearance {
-  /** Unset until the start-up restore has read the guest's choice. */
   appearanceMode?: AppearanceMode;
   changeAppearanceMode(mode: AppearanceMode | undefined, persist?: boolean): void;
+}
+
+const modes: (string | null)[] = ['light', 'dark', 'auto'] satisfies AppearanceMode[];
+
+function readMode() {
+  const stored = storage.get(APPEARANCE_MODE);
+  return (modes.includes(stored) ? stored : 'auto') as AppearanceMode;
 }
 
 export const AppearanceContext = createContext<Appearance>({ changeAppearanceMode: () => {} });
 
 export function AppearanceProvider({ children }: { children: ReactNode }) {
-  const [appearanceMode, setMode] = useState<AppearanceMode>();
+  const [appearanceMode, setMode] = useState(readMode);
   const value = useMemo<Appearance>(
     () => ({
       appearanceMode,

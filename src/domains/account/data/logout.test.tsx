@@ -58,9 +58,11 @@ test.each<[what: string, breakIt: () => void, error: string]>([
     result.current.setUserState('onboarded');
     result.current.setUUID('u-anna');
     result.current.setKeys({ PERSONAL: { saltoUserToken: 'secret' } });
-    result.current.setMetaReservations([
-      { bookingReference: '41250012', arrivalDate: 0, departureDate: 0 },
-    ]);
+    result.current.addMetaReservation({
+      bookingReference: '41250012',
+      arrivalDate: 0,
+      departureDate: 0,
+    });
   });
   expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toContain('secret');
   const account = { email: 'anna@example.org', password: 'secret' };

@@ -33,9 +33,6 @@ test('shared bookings are kept once each, and their keys go with them', async ()
   expect(survey).toHaveBeenCalledTimes(3);
   expect(stored()).toBe(JSON.stringify(['A', 'B', 'C'].map(booking)));
 
-  jest.spyOn(storage, 'set').mockImplementationOnce(() => {
-    throw new Error('full');
-  });
   await act(async () => result.current.removeMetaReservation('B'));
   expect(result.current.metaReservations).toEqual(['A', 'C'].map(booking));
   await act(async () => result.current.clearMetaReservations());

@@ -6,7 +6,9 @@ const MockContext = createContext({ mock: false, setMock: (_mock: boolean) => {}
 
 export function MockProvider({ children }: { children: ReactNode }) {
   const [mock, setMock] = useState(false);
-  useEffect(() => storage.set(USE_MOCK_KEY, String(mock)), [mock]);
+  useEffect(() => {
+    storage.set(USE_MOCK_KEY, String(mock));
+  }, [mock]);
   const value = useMemo(() => ({ mock, setMock }), [mock]);
   return <MockContext.Provider value={value}>{children}</MockContext.Provider>;
 }

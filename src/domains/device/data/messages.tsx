@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { NOTIFICATION_KEY } from '@/app/core/storageKeys';
+import { readList, useStoredState } from '@/app/core/storedState';
 import { storage } from '@/platform/storage';
 import type { NotificationMessage } from '../rules/message';
 
@@ -14,9 +15,11 @@ const NotificationContextUpdater = createContext({
 const latestFirst = (a: NotificationMessage, b: NotificationMessage) =>
   new Date(b.createdAt).getTime() - new Date(a.createdAt).getTime();
 
+const readMessages = (text: string | null) => readList<NotificationMessage>(text).sort(latestFirst);
+
 /** The app's own messages to the guest. They live on this device alone. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
-  const [list, setList] = useState<NotificationMessage[]>([]);
+  const [list, setList] = useStoredState(NOTIFICATION_KEY, readMessages);
   const updater = useMemo(
     () => ({
       setNotifications: (change: Change) =>
@@ -25,14 +28,12 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
         ),
       clearNotifications() {
         setList([]);
+        // Without an entry the next start says hello again.
         storage.remove(NOTIFICATION_KEY);
       },
     }),
-    [],
+    [setList],
   );
-  useEffect(() => {
-    if (list.length > 0) storage.set(NOTIFICATION_KEY, JSON.stringify(list));
-  }, [list]);
   return (
     <NotificationContextUpdater.Provider value={updater}>
       <NotificationContext.Provider value={list}>{children}</NotificationContext.Provider>

@@ -11,6 +11,7 @@ import {
   withoutTokens,
 } from '../rules/keyMap';
 import type { KeyShareData } from '../rules/keyShare';
+import { loadKeyShare, loadKeys, readStoredKeys } from './loadKeys';
 import { SaltoKS } from './saltoKS';
 import { saveKeyShare, saveKeys } from './saveKeys';
 
@@ -22,6 +23,8 @@ const initial = {
   activeKeyReference: null as string | null,
   keys: {} as KeyMap,
   keyShareData: undefined as KeyShareData | undefined,
+  /** What the last run left is in here. Until then nothing may be saved over it. */
+  isRestored: false,
 };
 type State = typeof initial;
 
@@ -44,6 +47,7 @@ const SaltoContext = createContext<
 });
 
 const SaltoContextUpdater = createContext({
+  restoreKeys: async (_isSignedIn: boolean) => {},
   setKeys: nothing as (keys: KeyMap) => void,
   updateKey: nothing as (reference: string, change: KeyRecord) => void,
   removeKey: async (_: { reference?: string | null }) => {},
@@ -72,8 +76,14 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
       }));
     };
     return {
+      async restoreKeys(isSignedIn: boolean) {
+        const stored = readStoredKeys();
+        const keys = await loadKeys(stored, isSignedIn);
+        const keyShareData = await loadKeyShare(stored.keyShareData);
+        change({ keys, keyShareData, isRestored: true });
+      },
       removeKey,
-      setKeys: (next: KeyMap) => change({ keys: next }),
+      setKeys: (next: KeyMap) => change({ keys: next, isRestored: true }),
       updateKey: (reference: string, values: KeyRecord) =>
         setState(current => ({ ...current, keys: withKey(current.keys, reference, values) })),
       async removePersonalKey() {
@@ -87,7 +97,12 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
           change({ activated: false });
         }
       },
-      forgetTokens: () => setState(current => ({ ...current, keys: withoutTokens(current.keys) })),
+      forgetTokens: () =>
+        setState(current => ({
+          ...current,
+          keys: withoutTokens(current.keys),
+          isRestored: true,
+        })),
       setKeyShareData: (data?: KeyShareData | null) => change({ keyShareData: data ?? undefined }),
       clearKeyShareData: () => change({ keyShareData: undefined }),
       setActivated: (value: boolean) => change({ activated: value }),
@@ -101,14 +116,13 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
     };
   }, [setTokenExpired]);
 
-  // Before that, the store still holds what the start has to restore.
-  const isOnboarded = userState === 'onboarded';
+  const isSaved = state.isRestored && userState === 'onboarded';
   useEffect(() => {
-    if (isOnboarded) void saveKeys(keys);
-  }, [isOnboarded, keys]);
+    if (isSaved) void saveKeys(keys);
+  }, [isSaved, keys]);
   useEffect(() => {
-    if (isOnboarded) void saveKeyShare(keyShareData);
-  }, [isOnboarded, keyShareData]);
+    if (isSaved) void saveKeyShare(keyShareData);
+  }, [isSaved, keyShareData]);
 
   const value = useMemo(
     () => ({

@@ -66,7 +66,7 @@ test.each([
 ])('a shared key outlives its booking only while the kit %s', async (_, failure, expected) => {
   kit(false);
   if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
-  const keys = await loadKeys({ ...stored, metaReservations: null }, true);
+  const keys = await loadKeys({ ...stored, metaReservations: [] }, true);
   expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
   expect(keys['555']).toEqual(expected);
 });
@@ -76,4 +76,20 @@ test('the code of a shared key comes from the keychain, or from where earlier ve
   await secureStore.set('key_share_code', 'secret');
   expect(await loadKeyShare(record)).toEqual({ ...record, shareCode: 'secret' });
   expect(await loadKeyShare({ ...record, shareCode: 'old' })).toMatchObject({ shareCode: 'old' });
+});
+
+test('a shared key stays when nobody can tell which bookings were shared', async () => {
+  kit(false);
+  expect(await loadKeys({ ...stored, metaReservations: null }, true)).toHaveProperty('555');
+  expect(lock.clearMobileKey).not.toHaveBeenCalled();
+});
+
+test('a kit that never answers does not hold the start', async () => {
+  jest.useFakeTimers();
+  kit(true);
+  lock.hasMobileKey = () => new Promise(() => {});
+  const loading = loadKeys({ ...stored, keys: { PERSONAL } }, true);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await loading).toHaveProperty('PERSONAL');
+  jest.useRealTimers();
 });

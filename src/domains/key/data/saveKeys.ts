@@ -22,8 +22,8 @@ async function writeKeys(keys: KeyMap) {
   const hasTokens = tokens.length > 0;
   await saveSecret(SALTO_USER_TOKENS, hasTokens ? JSON.stringify(Object.fromEntries(tokens)) : '');
   // Only now may the places lose the tokens in which earlier versions left them.
-  storage.set(KEYS_KEY, JSON.stringify(Object.fromEntries(plain)));
-  storage.remove(SALTO_USER_TOKEN_KEY);
+  const isSaved = storage.set(KEYS_KEY, JSON.stringify(Object.fromEntries(plain)));
+  if (isSaved) storage.remove(SALTO_USER_TOKEN_KEY);
 }
 
 async function writeKeyShare(keyShare?: KeyShareData) {

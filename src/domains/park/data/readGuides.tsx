@@ -1,6 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { READ_GUIDES_KEY } from '@/app/core/storageKeys';
-import { storage } from '@/platform/storage';
+import { readList, useStoredState } from '@/app/core/storedState';
 
 export interface ReadGuide {
   id: string;
@@ -9,17 +9,13 @@ export interface ReadGuide {
 }
 
 const GuidesContext = createContext({
-  /** None until the guest has read one. */
-  readGuides: undefined as ReadGuide[] | undefined,
+  readGuides: [] as ReadGuide[],
   setReadGuides: (_list: ReadGuide[]) => {},
 });
 
 export function GuideProvider({ children }: { children: ReactNode }) {
-  const [readGuides, setReadGuides] = useState<ReadGuide[]>();
-  useEffect(() => {
-    if (readGuides) storage.set(READ_GUIDES_KEY, JSON.stringify(readGuides));
-  }, [readGuides]);
-  const value = useMemo(() => ({ readGuides, setReadGuides }), [readGuides]);
+  const [readGuides, setReadGuides] = useStoredState(READ_GUIDES_KEY, readList<ReadGuide>);
+  const value = useMemo(() => ({ readGuides, setReadGuides }), [readGuides, setReadGuides]);
   return <GuidesContext.Provider value={value}>{children}</GuidesContext.Provider>;
 }
 

@@ -1,32 +1,23 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { CONFIRMED_CAMPING_SPOTS } from '@/app/core/storageKeys';
-import { storage } from '@/platform/storage';
+import { readTexts, useStoredState } from '@/app/core/storedState';
 
 const ConfirmedCampingSpotsContext = createContext({
   /** Bookings whose pitch the guest has confirmed on this device. */
-  confirmedCampingSpots: undefined as string[] | undefined,
-  setConfirmedCampingSpots: (_references: string[]) => {},
+  confirmedCampingSpots: [] as string[],
   confirmCampingSpot: (_reference: string) => {},
 });
 
 export function ConfirmedCampingSpotsProvider({ children }: { children: ReactNode }) {
-  const [confirmedCampingSpots, setConfirmedCampingSpots] = useState<string[]>();
+  const [confirmedCampingSpots, change] = useStoredState(CONFIRMED_CAMPING_SPOTS, readTexts);
   const value = useMemo(
     () => ({
       confirmedCampingSpots,
-      setConfirmedCampingSpots,
       confirmCampingSpot: (reference: string) =>
-        setConfirmedCampingSpots((list = []) =>
-          list.includes(reference) ? list : [...list, reference],
-        ),
+        change(list => (list.includes(reference) ? list : [...list, reference])),
     }),
-    [confirmedCampingSpots],
+    [confirmedCampingSpots, change],
   );
-  useEffect(() => {
-    if (confirmedCampingSpots) {
-      storage.set(CONFIRMED_CAMPING_SPOTS, JSON.stringify(confirmedCampingSpots));
-    }
-  }, [confirmedCampingSpots]);
   return (
     <ConfirmedCampingSpotsContext.Provider value={value}>
       {children}

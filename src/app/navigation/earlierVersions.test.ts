@@ -1,0 +1,23 @@
+import { storage } from '@/platform/storage';
+import { readChat, readUserId } from './earlierVersions';
+
+test('the chat of earlier versions becomes messages', () => {
+  const entry = { bookingReference: '123', createdAt: '2024-05-01T10:00:00.000Z', read: true };
+  const chat = [
+    { ...entry, text: 'Your table\nat seven' },
+    { ...entry, text: 'Check in', action: 'checkin' },
+    entry,
+  ];
+  storage.set('chat', JSON.stringify(chat));
+  expect(readChat()).toEqual([
+    { ...entry, title: 'Your table', text: 'Your table\nat seven', label: 'reservation' },
+    { ...entry, label: 'reservation' },
+  ]);
+});
+
+test('the word “undefined” is nobody', () => {
+  storage.set('token', 'undefined');
+  expect(readUserId()).toBeNull();
+  storage.set('token', 'u-anna');
+  expect(readUserId()).toBe('u-anna');
+});
