@@ -48,6 +48,20 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   ]);
 });
 
+test('a scanned pitch that starts the app waits for the guest’s bookings', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await storeGuest(page, brand, await getToken(page, guests.bob));
+  await sandbox.next({ operation: 'reservations', delay: 1000 });
+  await sandbox.next({ operation: 'reservation', delay: 1000 });
+  await page.goto(`${app}?kind=attribution&link=${encodeURIComponent(pitch('PKA-012'))}`);
+  await expect(page.getByText('You’re early')).toBeVisible();
+  expect(checkins(await sandbox.log())).toEqual([['checkin_error', 'too-early']]);
+});
+
 test('a key-share link that can’t be read says what helps', async ({
   page,
   app,

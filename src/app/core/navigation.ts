@@ -13,14 +13,16 @@ export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();
 const INTERVAL = 100;
 const PATIENCE = 5000;
 
-/** False when the navigator does not come in time. */
-export async function untilReady() {
+/** False when it does not come true in time. */
+export async function until(isTrue: () => boolean) {
   const looks = PATIENCE / INTERVAL;
-  for (let look = 0; look < looks && !globalNavigationRef.isReady(); look++) {
+  for (let look = 0; look < looks && !isTrue(); look++) {
     await new Promise(resolve => setTimeout(resolve, INTERVAL));
   }
-  return globalNavigationRef.isReady();
+  return isTrue();
 }
+
+export const untilReady = () => until(globalNavigationRef.isReady);
 
 /** For code that runs beside the root navigator, perhaps before it shows anything. */
 export async function navigateAsync<Name extends keyof RootRoutes>(

@@ -1,12 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
 import { linkRouter } from '@/app/core/linkRouter';
-import { untilReady } from '@/app/core/navigation';
+import { until, untilReady } from '@/app/core/navigation';
 import { thisApp } from '@/app/core/storeLinks';
+import { useGetReservation, useGetReservations } from '@/domains/bookings';
 import { startAttribution } from '@/platform/attribution';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/links';
 import { useKeyShareLink } from './useKeyShareLink';
 import { usePitchCheckin } from './usePitchCheckin';
+
+/** True while the guest's bookings, and all about the current one, are on their way for the first time. */
+function useAwaitsBookings() {
+  const list = useGetReservations();
+  const { data, isLoading, errorUpdateCount } = useGetReservation();
+  const isPart = data !== undefined && !data.type && errorUpdateCount === 0;
+  return list.isLoading || isLoading || isPart;
+}
 
 /**
  * Answers the web links that open the app: a shared key, the code of a camping pitch. They are
@@ -15,22 +24,31 @@ import { usePitchCheckin } from './usePitchCheckin';
 export function useDynamicLinks() {
   const acceptKey = useKeyShareLink();
   const checkIn = usePitchCheckin();
+  const awaitsBookings = useAwaitsBookings();
+  const canJudge = useEffectEvent(() => !awaitsBookings);
 
   const follow = useEffectEvent((request: LinkRequest) => {
-    // A link whose key can't be decrypted is dropped.
     if (request?.kind === 'keyShare') acceptKey(request.url).catch(() => {});
     if (request?.kind === 'pitch') checkIn(request.pitch).catch(() => {});
   });
 
   useEffect(() => {
-    // A link that starts the app is there before the guest and the saved bookings are.
-    const answer = (request: LinkRequest) => void untilReady().then(() => follow(request));
-    linkRouter.processLink = ({ data }) => answer(readAttributionLink(data));
+    // A link that starts the app is there before the guest and the bookings are.
+    const answer = async (request: LinkRequest) => {
+      if (!request) return;
+      await untilReady();
+      await until(canJudge);
+      follow(request);
+    };
+    linkRouter.processLink = ({ data }) => void answer(readAttributionLink(data));
     dynamicLinks.getInitial(thisApp.dynamicLink).then(
-      url => url && answer(readDynamicLink(url)),
+      url => void (url && answer(readDynamicLink(url))),
       () => {},
     );
-    const stopLinks = dynamicLinks.onLink(thisApp.dynamicLink, url => answer(readDynamicLink(url)));
+    const stopLinks = dynamicLinks.onLink(
+      thisApp.dynamicLink,
+      url => void answer(readDynamicLink(url)),
+    );
     const stopAttribution = startAttribution(thisApp.iosAppId, result => {
       if (result.deepLinkStatus === 'FOUND') linkRouter.processLink(result);
     });
