@@ -1,6 +1,18 @@
+import type { Page } from '@playwright/test';
 import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
+
+/** The first answer to an operation gets lost on its way, though the service has carried it out. */
+async function loseAnswer(page: Page, operation: string) {
+  let isLost = false;
+  await page.route(/graphql/, async route => {
+    if (isLost || !route.request().postData()?.includes(`${operation}(`)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+}
 
 test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont' }, async ({
   page,
@@ -38,4 +50,49 @@ test('a booking that can’t be loaded shows what the list knows of it, in every
   await page.getByRole('dialog').getByText('Deutsch').click();
   await guest.openTab('bookings');
   await expect(card).toContainText('Heidehof');
+});
+
+test('an account whose deletion was confirmed to nobody is deleted', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await storeGuest(page, brand, await getToken(page, guests.dirk));
+  await page.goto(app);
+  await guestOf(page).openTab('profile');
+  await page.getByTestId('my-data').click();
+  await page.getByTestId('delete-account').click();
+  const sheet = page.getByRole('dialog');
+  const notice = page.getByRole('alertdialog');
+  await sheet.getByRole('textbox').fill(guests.dirk.password);
+  await loseAnswer(page, 'deleteAccount');
+  await sheet.getByRole('button', { name: 'Delete' }).click();
+  await expect(notice).toContainText('We couldn’t delete');
+  await notice.getByRole('button').click();
+  await sheet.getByRole('button', { name: 'Delete' }).click();
+  await expect(notice).toContainText('logged you out');
+});
+
+test('an account whose activation was confirmed to nobody is active', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await storeGuest(page, brand, await getToken(page, guests.anna));
+  await sandbox.state({ guests: { [guests.anna.email]: { verified: false } } });
+  await sandbox.next({ operation: 'reservations', message: 'expired', errorCode: 4 });
+  await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
+  await page.goto(app);
+  await guestOf(page).fillIn(guests.anna);
+  await expect(page.getByText(`code to ${guests.anna.email}`)).toBeVisible();
+  const mail = (await sandbox.log()).find(({ event }) => event === 'mail') as { code?: string };
+  await page.getByRole('textbox').fill(String(mail.code));
+  await loseAnswer(page, 'activateAccount');
+  const activate = page.getByRole('button', { name: 'Activate' });
+  await activate.click();
+  await expect(page.getByText('that didn’t work')).toBeVisible();
+  await activate.click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Log in again')).toBeHidden();
 });

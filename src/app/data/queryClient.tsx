@@ -12,7 +12,6 @@ import { AppState } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
 import { getCurrentUnix } from '../core/clock';
-import { TokenManager } from '../session/tokenManager';
 import { useUser } from '../session/userContext';
 import { REACT_QUERY_EXCEPTION_DEMO, REACT_QUERY_EXCEPTION_OFFLINE, retryUpTo } from './failures';
 import { forgetGuest, MAX_AGE, persistQueryCache, restoreQueryCache } from './persistence';
@@ -110,15 +109,12 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
         // Also tells of other changes, such as from Wi-Fi to mobile data.
         const isBack = online && !onlineManager.isOnline();
         setOnline(online);
-        if (!isBack) return;
-        void TokenManager.renewForParked();
-        retryNow(queryClient);
+        if (isBack) retryNow(queryClient);
       }),
     );
-    const subscription = AppState.addEventListener('change', state => {
-      focusManager.setFocused(state === 'active');
-      if (state === 'active') void TokenManager.renewForParked();
-    });
+    const subscription = AppState.addEventListener('change', state =>
+      focusManager.setFocused(state === 'active'),
+    );
     return () => subscription.remove();
   }, [queryClient]);
 

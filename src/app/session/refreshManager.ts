@@ -10,7 +10,7 @@ export class RenewalFailed extends Error {
   }
 }
 
-/** A request that waits for the next good token. Signing out drops it. */
+/** A request that waits for the next good token. */
 interface Parked {
   resume(): void | Promise<void>;
   drop(): void;
@@ -20,16 +20,18 @@ interface Parked {
 export class RefreshManager {
   private onNewTokensListener: ((token: AuthToken) => Promise<void>) | null = null;
   private onRefreshCompleteListeners: Parked[] = [];
-  private refreshing = false;
   private refreshTokenExpired = false;
-  /** Counts the sign-outs: a renewal that began before one must not bring the guest back. */
-  private session = 0;
+  /** The renewal that runs. Once the guest signs out or in, its answer no longer counts. */
+  private renewal: symbol | null = null;
 
   reset() {
-    this.session++;
-    this.refreshing = false;
     this.refreshTokenExpired = false;
-    for (const parked of this.onRefreshCompleteListeners.splice(0)) parked.drop();
+    this.forgetRenewal();
+    this.dropParked();
+  }
+
+  forgetRenewal() {
+    this.renewal = null;
   }
 
   resetRefreshTokenExpired() {
@@ -56,29 +58,34 @@ export class RefreshManager {
     }
   }
 
-  hasParked = () => this.onRefreshCompleteListeners.length > 0;
+  private dropParked() {
+    for (const parked of this.onRefreshCompleteListeners.splice(0)) parked.drop();
+  }
+
   isRefreshTokenExpired = () => this.refreshTokenExpired;
-  isRefreshing = () => this.refreshing;
+  isRefreshing = () => this.renewal !== null;
 
   async refresh(currentRefreshToken: string) {
-    if (this.refreshing || this.refreshTokenExpired) return;
-    const { session } = this;
-    const signedOut = () => session !== this.session;
-    this.refreshing = true;
+    if (this.isRefreshing() || this.refreshTokenExpired) return;
+    const renewal = Symbol();
+    const counts = () => this.renewal === renewal;
+    this.renewal = renewal;
     try {
       const token = await refreshToken(currentRefreshToken);
-      if (signedOut()) throw new RenewalFailed(false);
+      if (!counts()) throw new RenewalFailed(false);
       if (!token?.accessToken) {
         console.log('💰 - No access token in refresh result');
         throw new RenewalFailed(false);
       }
       await this.onNewTokensListener?.({ ...token, accessToken: token.accessToken });
     } catch (error) {
-      const refused = isNotAuthorized(error) && !signedOut();
+      const refused = isNotAuthorized(error) && counts();
       if (refused) this.refreshTokenExpired = true;
+      // Nobody else would start the next one: whatever waits has to try again by itself.
+      else if (counts()) this.dropParked();
       throw new RenewalFailed(refused);
     } finally {
-      if (!signedOut()) this.refreshing = false;
+      if (counts()) this.forgetRenewal();
     }
     // Last of all: a request that parked while others resumed would wait for the next renewal.
     await this.processAllRefreshCompleteListeners();

@@ -98,30 +98,53 @@ test('a request that parks while others resume does not wait for the next renewa
   expect(late).toEqual([{ state: 'sent with new' }]);
 });
 
-test('a lost connection loses no token; parked requests go on when it is back', async () => {
+test.each([
+  ['fails for want of a connection', () => answer(offline)],
+  ['is never answered', async () => jest.advanceTimersByTime(20_000)],
+])('a renewal that %s holds nobody, and the next request renews', async (_, fail) => {
   await TokenManager.setToken(token());
-  const [first, parked] = [request(), request()];
+  const requests = [request(), request()];
   await settle();
-  await answer(offline);
-  expect([first.state, parked.state]).toEqual(['failed', 'waiting']);
+  await fail();
+  await settle();
+  expect(requests.map(({ state }) => state)).toEqual(['failed', 'failed']);
   expect(TokenManager.getAccessToken()).toBe('old');
   expect(invalid).not.toHaveBeenCalled();
 
-  void TokenManager.renewForParked();
+  answers = [];
+  const next = request();
+  await settle();
   await answer(accepted);
-  expect(parked.state).toBe('sent with new');
+  expect(next.state).toBe('sent with new');
 });
 
-test('a renewal that is never answered does not hold the others for ever', async () => {
-  await TokenManager.setToken(token());
-  const [first, parked] = [request(), request()];
+test.each([
+  ['a good', accepted],
+  ['a refusing', refused],
+])(
+  '%s answer for the guest before changes nothing for the one who has signed in',
+  async (_, late) => {
+    await TokenManager.setToken(token());
+    const requests = [request(), request()];
+    await settle();
+    const carla = token({ accessToken: 'carla', refreshToken: 'renew-c', expiryDate: NOW + 3600 });
+    await TokenManager.setToken({ ...carla, uuid: 'u-carla' });
+    await answer(late);
+    expect(requests.map(({ state }) => state)).toEqual(['sent with carla', 'sent with carla']);
+    expect(TokenManager.getUUID()).toBe('u-carla');
+    expect(await secureStore.get(SECURE_TOKEN)).toMatch('u-carla');
+    expect(invalid).not.toHaveBeenCalled();
+  },
+);
+
+test('a keychain that never answers holds no request for long', async () => {
+  jest.spyOn(secureStore, 'set').mockReturnValueOnce(new Promise(() => {}));
+  void TokenManager.setToken(token());
+  const first = request();
   await settle();
-  jest.advanceTimersByTime(60_000);
-  await settle();
-  expect([first.state, parked.state]).toEqual(['failed', 'waiting']);
-  request();
-  await settle();
-  expect(sent).toHaveLength(2);
+  await answer(accepted);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(first.state).toBe('sent with new');
 });
 
 test('an answer without an access token keeps the old one', async () => {

@@ -19,13 +19,13 @@ class Manager {
 
   constructor() {
     // Whatever the renewal's answer leaves out still holds: it is the same guest.
-    this.refreshManager.addOnNewTokensListener(token =>
-      this.setToken({
+    this.refreshManager.addOnNewTokensListener(async token => {
+      await this.hold({
         ...token,
         uuid: token.uuid || this.getUUID(),
         refreshToken: token.refreshToken || this.token?.refreshToken,
-      }),
-    );
+      });
+    });
   }
 
   setOnAuthorizedListener(listener: (uuid: string) => void | Promise<void>) {
@@ -44,6 +44,8 @@ class Manager {
   }
 
   async fetchTokenFromSecureStorage() {
+    // What is held is at least as new as what the keychain has taken.
+    if (this.token) return;
     // The key-value entry of the same name is the plain user id: it stays where it is.
     const isToken = (text: string) => parseToken(text) !== null;
     const stored = await SecureStorage.getItem(SECURE_TOKEN, isToken).catch(() => null);
@@ -67,15 +69,21 @@ class Manager {
     });
   }
 
+  /** The guest has signed in, or is back from the keychain. */
   async setToken(token: AuthToken | null, store = true) {
     if (!token) return;
+    this.refreshManager.forgetRenewal();
+    // Whichever way the guest has signed in again, what waits for it may go on.
+    if (await this.hold(token, store)) await this.onReAuthenticate();
+  }
+
+  /** False when the guest has signed out while the keychain was busy. */
+  private async hold(token: AuthToken, store = true) {
     this.token = token;
     if (store) await this.storeTokenInSecureStorage(token);
-    // The guest may have signed out while the keychain was busy.
-    if (this.token !== token) return;
+    if (this.token !== token) return false;
     await this.onAuthorized?.(token.uuid ?? '');
-    // Whichever way the guest has signed in again, what waits for it may go on.
-    if (this.refreshManager.isRefreshTokenExpired()) await this.onReAuthenticate();
+    return true;
   }
 
   /** A keychain outlives the app: the first start of an installation begins signed out. */
@@ -125,15 +133,10 @@ class Manager {
       return true;
     } catch (error) {
       if (error instanceof RenewalFailed && error.refused) this.setRefreshTokenExpired();
+      // The guest has signed in again while it ran.
+      else if (this.token && this.token.refreshToken !== current) return true;
       throw error;
     }
-  }
-
-  /** After a lost connection nothing else would wake the requests that wait for a renewal. */
-  async renewForParked() {
-    const { refreshManager } = this;
-    const idle = !refreshManager.isRefreshing() && !refreshManager.isRefreshTokenExpired();
-    if (idle && refreshManager.hasParked()) await this.refreshIfNeeded(true).catch(() => {});
   }
 
   isElligableForRefresh() {

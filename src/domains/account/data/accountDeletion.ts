@@ -1,7 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
-import { request } from '@/app/data/client';
+import { makeChange } from '@/app/data/changes';
+import { isNotAuthorized, request } from '@/app/data/client';
 import { endpointUrl } from '@/app/data/endpoints';
 import { identity, type VariablesOf } from '@/app/data/graphql';
+import { TokenManager } from '@/app/session/tokenManager';
+import { profileQuery } from './profile';
 
 const deletion = identity(`
   mutation deleteAccount($request: DeleteAccountRequest!) {
@@ -11,11 +14,25 @@ const deletion = identity(`
 
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
+/** A token that is still good, but refused, has lost its account. */
+async function findDeleted() {
+  const token = TokenManager.getAccessToken();
+  if (!token || TokenManager.isElligableForRefresh()) return null;
+  const isGone = await request(endpointUrl('identity'), profileQuery, {}, token).then(
+    () => false,
+    isNotAuthorized,
+  );
+  return isGone ? { success: true } : null;
+}
+
 /** Asks the operator to delete the account. The password proves whose it is. */
 export function useDeleteAccount() {
   const { mutateAsync } = useMutation({
-    mutationFn: async (account: DeleteAccountRequest) =>
-      (await request(endpointUrl('identity'), deletion, { request: account })).deleteAccount,
+    async mutationFn(account: DeleteAccountRequest) {
+      const send = async () =>
+        (await request(endpointUrl('identity'), deletion, { request: account })).deleteAccount;
+      return makeChange('deleteAccount', send, findDeleted);
+    },
   });
   return { requestAccountDeletion: mutateAsync };
 }

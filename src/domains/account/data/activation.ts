@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { now } from '@/app/core/clock';
+import { makeChange } from '@/app/data/changes';
 import { request, ServiceError } from '@/app/data/client';
 import { endpointUrl } from '@/app/data/endpoints';
 import { identity } from '@/app/data/graphql';
@@ -65,9 +66,13 @@ export function useActivateAccount() {
         throw new Error(CODE_EXPIRED);
       }
       try {
-        const variables = { request: { code, token } };
-        const answer = await request(endpointUrl('identity'), activation, variables);
-        return answer.activateAccount ?? { success: false };
+        const send = async () => {
+          const variables = { request: { code, token } };
+          const answer = await request(endpointUrl('identity'), activation, variables);
+          return answer.activateAccount ?? { success: false };
+        };
+        // After a lost answer the account may be active: the sign-in that follows finds out.
+        return await makeChange(`activateAccount ${token}`, send, async () => ({ success: true }));
       } catch (error) {
         const message = error instanceof ServiceError && error.message;
         throw new Error(message || 'verification failed');

@@ -1,7 +1,7 @@
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
 import { identity, type ResultOf } from '@/app/data/graphql';
 
-const profileQuery = identity(`
+export const profileQuery = identity(`
   query profile {
     profile { gender firstName middleName lastName emailAddress type }
   }

@@ -11,7 +11,7 @@ import type { SheetContentProps } from '@/app/components/sheet/config';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { navigateAsync } from '@/app/core/navigation';
-import { isAlreadyShown } from '@/app/data/failures';
+import { isAlreadyShown, isPerhapsDone } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
@@ -60,6 +60,9 @@ export function FeedbackSheet({
       // The remark stays in its field, to be sent once more.
       setIsSending(false);
       if (isAlreadyShown(failure)) return;
+      if (isPerhapsDone(failure)) {
+        return showAlert(text('app.general.perhapsDone.title'), text('app.feedback.perhapsDone'));
+      }
       showAlert(text('app.general.oopsTitle'), text('app.general.oopsMessage'));
     }
   };
