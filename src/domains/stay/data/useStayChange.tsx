@@ -25,6 +25,19 @@ interface Steps {
   onClosed?(): void;
 }
 
+/** Milliseconds for which an accepted change waits for the new booking. */
+const PATIENCE = 5000;
+
+const atMost = (milliseconds: number, work: Promise<unknown>) =>
+  new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, milliseconds);
+    const end = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    work.then(end, end);
+  });
+
 /** Sends a sheet's change, one at a time, and reacts to whatever becomes of it. */
 export function useStayChange(change: StayChange, { reload, params }: Options) {
   const text = useText();
@@ -42,7 +55,7 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   }, []);
 
   const close = async () => {
-    await reload();
+    await atMost(PATIENCE, reload());
     // The guest may have closed it, and opened another one, in the meantime.
     if (isShown.current) closeBottomSheet();
   };

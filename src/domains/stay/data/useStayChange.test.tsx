@@ -1,0 +1,112 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { BottomSheetContext, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import * as navigation from '@/app/core/navigation';
+import * as alerts from '@/platform/alert';
+import { analytics } from '@/platform/reporting';
+import type { StayChange } from '../rules/setbacks';
+import { useStayChange } from './useStayChange';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/app/core/navigation', () => ({
+  ...jest.requireActual('@/app/core/navigation'),
+  openPopupOverlay: jest.fn(),
+}));
+
+const events = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
+const closeBottomSheet = jest.fn();
+const reload = jest.fn(async () => {});
+
+function Sheet({ children }: { children: ReactNode }) {
+  const host = { ...useBottomSheet(), closeBottomSheet };
+  return <BottomSheetContext.Provider value={host}>{children}</BottomSheetContext.Provider>;
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+const generic = 'app.forms.tablebooking.error.generic';
+const checkin = 'app.reservation.checkinNow.error';
+const refused = { success: false, message: 'Too late' };
+const stays = false;
+const closes = true;
+
+/** What the guest sees, what is reported, and whether the sheet closes on the new booking. */
+type Reaction = [shown: string | null, event: unknown[] | null, closes: boolean];
+
+test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
+  ['ice', 'refused', () => refused, generic, null, stays],
+  ['ice', 'offline', offline, generic, null, stays],
+  ['ice', 'failed', fail, generic, null, stays],
+  ['ice', 'in a demo', nothing, null, null, closes],
+
+  ['arrivalTime', 'refused', () => refused, 'Too late', null, closes],
+  ['arrivalTime', 'refused without a word', () => ({ success: false }), generic, null, closes],
+  ['arrivalTime', 'offline', offline, generic, ['arrivaltime_error', 'NO INTERNET'], stays],
+  ['arrivalTime', 'failed', fail, generic, ['arrivaltime_error', 'broken'], stays],
+  ['arrivalTime', 'in a demo', nothing, null, null, closes],
+
+  ['checkin', 'refused', () => refused, checkin, ['checkin_error', 'server-error'], stays],
+  ['checkin', 'offline', offline, checkin, ['checkin_error', 'NO INTERNET'], stays],
+  ['checkin', 'failed', fail, checkin, ['checkin_error', 'broken'], stays],
+  ['checkin', 'in a demo', nothing, checkin, ['checkin_error', 'server-error'], stays],
+
+  [
+    'departureTime',
+    'refused',
+    () => refused,
+    'popup: Too late',
+    ['departure_time_error', 'Too late'],
+    stays,
+  ],
+  ['departureTime', 'offline', offline, null, null, stays],
+  ['departureTime', 'failed', fail, 'popup', ['departure_time_error', 'broken'], stays],
+  ['departureTime', 'in a demo', nothing, null, null, closes],
+
+  ['checkout', 'refused', () => refused, 'popup: Too late', ['checkout_error', 'Too late'], stays],
+  ['checkout', 'offline', offline, 'popup', ['checkout_error'], stays],
+  ['checkout', 'failed', fail, 'popup', ['checkout_error'], stays],
+  ['checkout', 'in a demo', nothing, 'popup', ['checkout_error'], stays],
+])('%s, %s', async (change, _, answer, shown, event, isClosed) => {
+  const { result } = await renderHook(() => useStayChange(change, { reload }), { wrapper: Sheet });
+  await act(() => result.current.submit({ send: async () => answer() as typeof refused }));
+
+  const [alert] = jest.mocked(alerts.showAlert).mock.calls.flat();
+  const popup = jest.mocked(navigation.openPopupOverlay).mock.lastCall?.[0] as
+    | ReactElement<{ message?: string }>
+    | undefined;
+  const words = popup && ['popup', popup.props.message].filter(Boolean).join(': ');
+  expect(alert ?? words ?? null).toBe(shown);
+  const [name, params] = events.mock.lastCall ?? [];
+  expect(name ? [name, params?.reason].filter(Boolean) : null).toEqual(event);
+  expect(closeBottomSheet.mock.calls.length + reload.mock.calls.length).toBe(isClosed ? 2 : 0);
+  expect(result.current.isBusy).toBe(false);
+});
+
+function offline() {
+  throw 'NO INTERNET';
+}
+function fail() {
+  throw new Error('broken');
+}
+function nothing() {}
+
+test('a second press sends nothing, and a sheet that the guest has left closes no other', async () => {
+  let finish = (_: typeof refused) => {};
+  const send = jest.fn(() => new Promise<typeof refused>(resolve => (finish = resolve)));
+  const onClosed = jest.fn();
+  const { result, unmount } = await renderHook(() => useStayChange('checkout', { reload }), {
+    wrapper: Sheet,
+  });
+  const { submit } = result.current;
+  await act(async () => {
+    void submit({ send, onClosed });
+    void submit({ send, onClosed });
+  });
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(result.current.isBusy).toBe(true);
+  await unmount();
+  await act(async () => finish({ success: true, message: '' }));
+  expect(closeBottomSheet).not.toHaveBeenCalled();
+  // The guest has to know all the same.
+  expect(onClosed).toHaveBeenCalledTimes(1);
+});
