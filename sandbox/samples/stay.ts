@@ -186,8 +186,9 @@ export function stay(plan: StayPlan) {
       prefix: chosen?.prefix ?? null,
     },
     checkinTimes: slots,
-    // The guest is told a time in the afternoon, but the house stood empty the night before.
-    accommodationReadyDateTime: arrivalDate,
+    // A pitch has to be left first. A house stood empty the night before, though the guest is told a
+    // time in the afternoon.
+    accommodationReadyDateTime: camping ? at(arrival, '13:00') : arrivalDate,
     accommodationReadyCommunicationDateTime: at(arrival, '15:00'),
     accommodationShouldLeaveDateTime: at(departure, '10:30'),
     accommodationLeaveDateTime: at(departure, '23:00'),
@@ -222,7 +223,8 @@ export function stay(plan: StayPlan) {
     featuresEnabled: {
       extras: true,
       checkinNow: true,
-      checkoutNow: true,
+      // From the day before.
+      checkoutNow: departure <= 1,
       shareKey: lockType !== null,
       pinCode: lockType !== null,
       checkIn: { manual: camping, geofence: camping, qrCode: camping, keyUse: !camping },
