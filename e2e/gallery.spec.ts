@@ -68,6 +68,7 @@ test('a text too long for its line shows its end also where nothing may move', a
   app,
 }) => {
   await page.goto(`${app}?gallery=text`);
+  await expect(page.getByRole('main')).toBeVisible();
   const leftOf = async (text: string) =>
     (await page.getByText(text, { exact: true }).boundingBox())?.x ?? 0;
   /** How far it stands to the left of the short text above it. */

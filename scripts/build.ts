@@ -29,6 +29,7 @@ const paths = globSync([
   '{src,public}/**/*.*',
   '{index,settings,app.config}.ts',
   '{babel,metro}.config.js',
+  'scripts/lateCode.ts',
   'package-lock.json',
 ]);
 for (const path of paths.sort()) {

@@ -40,7 +40,7 @@ function Choice<T extends string>({ title, options, chosen, choose }: ChoiceProp
 }
 
 /** The side list, and the chosen samples in a window as large as a phone or a tablet. */
-export default function Frame() {
+export function Frame() {
   const [family, setFamily] = useState(Object.keys(families)[0] ?? '');
   const [theme, setTheme] = useState<ThemeName>(`${brand} - Light`);
   const [size, setSize] = useState<keyof typeof sizes>('Phone');

@@ -1,26 +1,42 @@
 import type { ComponentType } from 'react';
+import * as bars from './bars';
+import * as buttons from './buttons';
+import * as cards from './cards';
+import * as content from './content';
+import * as effects from './effects';
+import * as forms from './forms';
+import * as headers from './headers';
+import * as icons from './icons';
+import * as illustrations from './illustrations';
+import * as images from './images';
+import * as lists from './lists';
+import * as popups from './popups';
+import * as screens from './screens';
+import * as selection from './selection';
+import * as sheets from './sheets';
+import * as text from './text';
 
 /**
  * A family's samples are the components that its file exports. One whose name ends in "Screen"
  * gets the window for itself.
  */
-export const families: Record<string, () => Promise<Record<string, ComponentType>>> = {
-  text: () => import('./text'),
-  buttons: () => import('./buttons'),
-  icons: () => import('./icons'),
-  illustrations: () => import('./illustrations'),
-  headers: () => import('./headers'),
-  lists: () => import('./lists'),
-  content: () => import('./content'),
-  cards: () => import('./cards'),
-  effects: () => import('./effects'),
-  images: () => import('./images'),
-  screens: () => import('./screens'),
-  bars: () => import('./bars'),
-  forms: () => import('./forms'),
-  selection: () => import('./selection'),
-  popups: () => import('./popups'),
-  sheets: () => import('./sheets'),
+export const families: Record<string, Record<string, ComponentType>> = {
+  text,
+  buttons,
+  icons,
+  illustrations,
+  headers,
+  lists,
+  content,
+  cards,
+  effects,
+  images,
+  screens,
+  bars,
+  forms,
+  selection,
+  popups,
+  sheets,
 };
 
 /** "RoundIconButton" → "Round icon button" */
