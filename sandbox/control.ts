@@ -56,9 +56,11 @@ export const control: Record<string, (visit: Visit) => unknown> = {
   'GET /sandbox/config': visit => sendJson(visit, visit.world.state.config),
 
   /** What the app reports of itself: events, screens, crashes, surveys. */
-  'POST /sandbox/event': async visit => {
-    const { event, name, params } = await readRecord(visit);
-    record(visit.world, { event, name, params });
+  'POST /sandbox/events': async visit => {
+    const { events } = await readRecord(visit);
+    for (const { event, name, params } of events as Fields[]) {
+      record(visit.world, { event, name, params });
+    }
     sendJson(visit, { ok: true });
   },
 };

@@ -1,12 +1,13 @@
 import { type ComponentProps, type ComponentType, type JSX, use } from 'react';
+import { afterFirstView } from '@/platform/firstView';
 
 /** Every component of a module, by its name. */
 type Part<Module, Name extends keyof Module> =
   Module[Name] extends ComponentType<infer Props> ? Props : never;
 
 /**
- * Components whose code is fetched when the first of them shows. The screens of one domain come from
- * one module, `import('./screens')`: code that two such modules share would land in the first load.
+ * Components whose code is fetched when the first of them shows, or while the phone is idle after
+ * the first view. The screens of one domain come from one module, `import('./screens')`.
  *
  * Once the code is there, each of them shows at once. React's own `lazy` lets every component wait
  * anew, and keeps whatever shows meanwhile for at least 300 ms.
@@ -28,6 +29,12 @@ export function lazyParts<Module extends object>(load: () => Promise<Module>) {
     started ??= start();
     return started;
   };
+  afterFirstView(() =>
+    fetch().catch(() => {
+      // Nobody has asked for it yet. Whoever does gets a try of their own.
+      started = undefined;
+    }),
+  );
   const part =
     <Name extends keyof Module>(name: Name) =>
     (props: Part<Module, Name>): JSX.Element => {

@@ -1,4 +1,5 @@
 import { inSandbox, sandboxUrl } from '../build';
+import { firstView } from '../firstView';
 
 /**
  * Analytics and crash reports. The operator's own services are not part of this build: in the
@@ -7,13 +8,22 @@ import { inSandbox, sandboxUrl } from '../build';
 type Value = string | number | boolean | null | undefined;
 export type Params = Record<string, Value | readonly Value[]>;
 
-export function report(event: string, name: string, params: Params = {}) {
-  if (!inSandbox) return;
-  fetch(sandboxUrl('/sandbox/event'), {
+let gathered: object[] = [];
+
+function send() {
+  fetch(sandboxUrl('/sandbox/events'), {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ event, name, params }),
+    body: JSON.stringify({ events: gathered }),
   }).catch(() => {});
+  gathered = [];
+}
+
+/** While the app starts, dozens come in. They go out together, once the first view has what it needs. */
+export function report(event: string, name: string, params: Params = {}) {
+  if (!inSandbox) return;
+  gathered.push({ event, name, params });
+  if (gathered.length === 1) void firstView.then(send);
 }
 
 let collecting = true;

@@ -1,3 +1,4 @@
+import { firstViewIsShown } from '../firstView';
 import type { Splash } from './types';
 
 export const splash: Splash = {
@@ -6,5 +7,6 @@ export const splash: Splash = {
     if (!picture) return;
     picture.style.opacity = '0';
     setTimeout(() => picture.remove(), 300);
+    firstViewIsShown();
   },
 };

@@ -1,12 +1,4 @@
-import {
-  createContext,
-  type ReactNode,
-  Suspense,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, Suspense, useContext, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { isUIRuntime, scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
@@ -26,8 +18,7 @@ import { usePopupsAbove } from './usePopupsAbove';
 const GUARD = 900;
 
 /** The panel brings the gestures with it, which no first screen needs. */
-const panel = lazyParts(() => import('./BottomSheetPanel'));
-const BottomSheetPanel = panel.part('BottomSheetPanel');
+const BottomSheetPanel = lazyParts(() => import('./BottomSheetPanel')).part('BottomSheetPanel');
 
 const nothing = () => {};
 
@@ -66,9 +57,6 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const waiting = useRef<BottomSheetConfig | undefined>(undefined);
 
   usePopupsAbove(isOpen);
-
-  // There before the first sheet opens, but after the first screen.
-  useEffect(() => void panel.fetch(), []);
 
   /** While a sheet closes, the last one that was asked for waits for its end. */
   function mayOpenNow(config: BottomSheetConfig) {
