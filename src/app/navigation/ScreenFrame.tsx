@@ -5,7 +5,7 @@ import { Loader } from '../components/illustrations/Loader';
 import { ErrorBoundary } from './ErrorBoundary';
 
 const Waiting = () => (
-  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+  <View role="progressbar" style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
     <Loader />
   </View>
 );
