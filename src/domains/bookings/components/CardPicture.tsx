@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { TovemaSkiaImage } from '@/app/components/images/TovemaSkiaImage';
-import { ease } from '@/app/components/motion/animations';
+import { FadeBetween } from '@/app/components/motion/FadeBetween';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
@@ -84,15 +83,11 @@ export function CardPicture({
           <Text color={color} style={legible}>
             {formatStay(leading)}
           </Text>
-          <Animated.View
-            key={park?.name}
-            entering={FadeIn.duration(240).easing(ease)}
-            exiting={FadeOut.duration(200)}
-          >
+          <FadeBetween content={park?.name}>
             <Text type="title" size="xl" bold color={color} numberOfLines={1} style={legible}>
               {park?.name ?? ' '}
             </Text>
-          </Animated.View>
+          </FadeBetween>
         </View>
         {hasOwnApp && appIcon}
       </View>

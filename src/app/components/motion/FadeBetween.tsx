@@ -1,0 +1,27 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ease } from './animations';
+
+const appear = FadeIn.duration(240).easing(ease);
+const disappear = FadeOut.duration(200).easing(ease);
+
+interface Props {
+  /** What the children show. They fade when it changes. */
+  content: string | null | undefined;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The first content is simply there: in a list, a fade for every row would hold up the screen. */
+export function FadeBetween({ content, style, children }: Props) {
+  const [first] = useState(content);
+  const [isFirst, setIsFirst] = useState(true);
+  if (isFirst && content !== first) setIsFirst(false);
+  if (isFirst) return <View style={style}>{children}</View>;
+  return (
+    <Animated.View key={content} entering={appear} exiting={disappear} style={style}>
+      {children}
+    </Animated.View>
+  );
+}
