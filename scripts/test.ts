@@ -43,7 +43,12 @@ const groups: Check[][] = [
     env: { APP_BRAND: brand },
   })),
   [
-    { name: 'size of the first load', command: 'node scripts/firstLoad.ts', reports: true },
+    {
+      name: 'size of the first load',
+      command:
+        'node scripts/getChromium.ts && node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/firstLoad.ts',
+      reports: true,
+    },
     ...brands.map(brand => ({
       name: `Android and iOS build of ${brand}`,
       command: 'node scripts/native.ts',
