@@ -72,3 +72,6 @@ require('@tanstack/react-query').timeoutManager.setTimeoutProvider({
   setInterval: (callback, delay) => setInterval(callback, delay),
   clearInterval: timer => clearInterval(timer),
 });
+
+/** Nothing waits for a first view that a test does not draw. */
+require('@/platform/firstView').firstViewIsShown();

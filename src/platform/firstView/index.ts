@@ -1,8 +1,14 @@
+/** Milliseconds after which nothing waits any longer: it may be what holds the first view up. */
+const LIMIT = 5000;
 let settle = () => {};
 
 /** Settles when the guest sees the first screen. */
 export const firstView = new Promise<void>(resolve => {
-  settle = resolve;
+  const limit = setTimeout(resolve, LIMIT);
+  settle = () => {
+    clearTimeout(limit);
+    resolve();
+  };
 });
 export const firstViewIsShown = () => settle();
 
