@@ -143,7 +143,7 @@ test('a booking that is shared with its own booker is the booker’s own', async
   await expect(cards).toContainText('Heidehof');
   await expect(cards).not.toContainText('Shared with you');
   await cards.click();
-  await expect(page.getByText('3 people')).toBeVisible();
+  await expect(page.getByText('3 people', { exact: true })).toBeVisible();
   await expect(page.getByTestId('remove-shared-booking')).toBeHidden();
 });
 

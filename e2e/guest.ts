@@ -41,6 +41,9 @@ export const guestOf = (page: Page) => ({
     await page.getByTestId('login-button').click();
   },
 
+  /** That a guest gets with the first booking. */
+  leaveWelcome: () => page.getByRole('button', { name: 'Close' }).click(),
+
   /** Through the Bookings tab, until the welcome. */
   async signIn(guest: Guest) {
     await this.openTab('bookings');

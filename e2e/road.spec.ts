@@ -17,6 +17,7 @@ for (const timezoneId of ['Europe/Amsterdam', 'Pacific/Auckland']) {
       await page.goto(app);
       await guest.leaveOnboarding();
       await guest.signIn(who);
+      await guest.leaveWelcome();
 
       const card = page.getByTestId('booking-card');
       await expect(card).toContainText(park);

@@ -1,4 +1,5 @@
 import { born } from './dates.ts';
+import { everyKind } from './everyKind.ts';
 import type { Guest } from './guests.ts';
 import type { Person } from './people.ts';
 import { type Booking, type Extra, stay } from './stay.ts';
@@ -126,7 +127,7 @@ export function bookings(guests: Guest[]): Booking[] {
       company: [ben, cas],
       extras: [breakfast, bicycles, wood],
       due: 186.5,
-      prepared: false,
+      open: ['arrival-time', 'emergency-contact'],
     }),
     stay({
       reference: '41250002',
@@ -238,6 +239,18 @@ export function bookings(guests: Guest[]): Booking[] {
       nights: 4,
       status: 'ARRIVED',
     }),
+
+    stay({
+      ...house,
+      reference: '41250022',
+      guest: guest('u-greta'),
+      park: 'PKA',
+      unit: '15',
+      arrival: -60,
+      nights: 3,
+      status: 'DEPARTED',
+    }),
+    ...everyKind(guest('u-hugo')),
 
     stay({
       ...house,

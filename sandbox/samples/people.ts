@@ -43,4 +43,4 @@ export function address(street: string, postalCode: string, city: string, code: 
 }
 
 export const isComplete = ({ firstName, lastName, birthdate, address }: Person) =>
-  Boolean(firstName && lastName && birthdate && address);
+  Boolean(firstName && lastName && birthdate !== null && address);

@@ -34,7 +34,12 @@ export interface Extra {
 }
 
 type Lock = 'FacilitiesOnly' | 'SaltoNeo' | 'SaltoOne' | 'SaltoWallReader' | null;
-type Status = 'PROVISIONAL' | 'BOOKED' | 'ARRIVED' | 'DEPARTED' | 'CANCELLED';
+type Status = 'PROVISIONAL' | 'BOOKED' | 'ARRIVED' | 'DEPARTED' | 'CANCELLED' | null;
+
+/** Somebody who travels along, perhaps some days later than the others. */
+interface Traveller extends Person {
+  joinsAfter?: number;
+}
 export type Booking = ReturnType<typeof stay>;
 
 const ages = [
@@ -119,18 +124,23 @@ interface StayPlan {
   nights: number;
   status?: Status;
   lock?: Lock;
+  /** The guest has booked this very house or pitch. */
+  preference?: boolean;
   camping?: boolean;
   combination?: string;
-  company?: Person[];
+  /** Leads the company in the place of the guest who booked. */
+  contact?: Person;
+  company?: Traveller[];
   extras?: Extra[];
+  /** Below 0 the guest gets money back. */
   due?: number;
-  /** The guest has done all that the park asks before the stay. */
-  prepared?: boolean;
+  /** What the guest has still to do, beside what the money and the company tell. */
+  open?: ('arrival-time' | 'emergency-contact')[];
 }
 
 /** A booking with all that follows from its plan. */
 export function stay(plan: StayPlan) {
-  const { reference, guest, arrival, nights, status = 'BOOKED' as Status, prepared = true } = plan;
+  const { reference, guest, arrival, nights, status = 'BOOKED' as Status, open = [] } = plan;
   const departure = arrival + nights;
   const arrivalDate = at(arrival);
   const departureDate = at(departure);
@@ -138,9 +148,10 @@ export function stay(plan: StayPlan) {
   const lockType: Lock = plan.lock ?? null;
   const company = plan.company ?? [];
   const slots = arrivalSlots(arrival);
-  const chosen = prepared ? slots[1] : undefined;
+  const chosen = open.includes('arrival-time') ? undefined : slots[1];
+  const hasContact = !open.includes('emergency-contact');
   if (chosen) chosen.selected = true;
-  const person = {
+  const booker = {
     gender: guest.gender,
     birthdate: guest.birthdate,
     firstName: guest.firstName,
@@ -151,6 +162,7 @@ export function stay(plan: StayPlan) {
     phone: guest.phone,
     relationNumber: `R-${guest.id}`,
   };
+  const lead = plan.contact ? { ...plan.contact, relationNumber: `R-${reference}` } : booker;
 
   const booking = {
     /** The account that holds the booking. */
@@ -169,7 +181,7 @@ export function stay(plan: StayPlan) {
     parkCode: plan.park,
     accommodationCode: plan.accommodation,
     unitCode: plan.unit,
-    unitCodeIsPreference: false,
+    unitCodeIsPreference: plan.preference ?? false,
     unitTypeIndicator: camping ? ('CAMPING' as const) : ('BUNGALOW' as const),
     lockType,
     status,
@@ -205,19 +217,19 @@ export function stay(plan: StayPlan) {
 
     totalGuests: company.length + 1,
     mainTenant: {
-      ...person,
+      ...lead,
       sequenceNumber: 1,
-      isComplete: isComplete(person),
+      isComplete: isComplete(lead),
       arrivalDate,
       departureDate,
       phone2: null as string | null,
     },
-    contractRelation: person,
-    travelCompanions: company.map((each, index) =>
-      companion({ arrivalDate, departureDate }, index + 2, each),
+    contractRelation: booker,
+    travelCompanions: company.map(({ joinsAfter = 0, ...each }, index) =>
+      companion({ arrivalDate: at(arrival + joinsAfter), departureDate }, index + 2, each),
     ),
-    iceName: prepared ? 'Marijke Visser' : null,
-    icePhoneNumber: prepared ? '+31999555109' : null,
+    iceName: hasContact ? 'Marijke Visser' : null,
+    icePhoneNumber: hasContact ? '+31999555109' : null,
     idType: null,
 
     featuresEnabled: {

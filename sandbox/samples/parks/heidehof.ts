@@ -157,6 +157,7 @@ export const heidehof = (): Park =>
         },
         area: 62,
         images: ['/pictures/forest.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],
+        indoorMaps: ['/pictures/floor-plan.svg'],
         maxPeople: 4,
         featureGroups: inTheHouse,
       }),

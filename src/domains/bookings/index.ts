@@ -1,9 +1,9 @@
 export { BookingsOnboardingContext, BookingsOnboardingProvider } from './data/attached';
 export { type Facility, useGetFacilities } from './data/facilities';
-
 export {
   type Park,
   type ParkListItem,
+  type UnitType,
   useGetPark,
   useGetParks,
   useGetUnitTypes,
@@ -11,7 +11,6 @@ export {
   useSelectedPark,
 } from './data/parks';
 export type { Address, MetaReservation, ReservationRecord } from './data/records';
-
 export { key as reservationKey, useGetReservation } from './data/reservation';
 export { key as reservationsKey, useGetReservations } from './data/reservations';
 export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';
@@ -20,5 +19,6 @@ export { useBookingUpkeep } from './data/upkeep';
 export { BookingCard, Bookings, useReservationScreens } from './routes';
 export { getAmountWithCurrency } from './rules/amount';
 export { getFullName } from './rules/fullName';
+export { matchName } from './rules/matchName';
 export { getHasOwnApp } from './rules/ownApp';
 export { useAttachReservationSheet } from './sheets';

@@ -5,3 +5,4 @@ export { FestivityProvider } from './FestivityProvider';
 export { Balloons, EggCollection, ParticleRain, Snow } from './overlays';
 export { useFestivityScreens } from './routes';
 export { birthdayColors } from './rules/birthdayColors';
+export { useWishingTree, WishingTreeBanner } from './wishingTree';

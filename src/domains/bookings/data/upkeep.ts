@@ -11,11 +11,13 @@ import { key } from './reservation';
 import { useGetReservations } from './reservations';
 import { ParkContext, useSelectPark } from './selectedPark';
 import { useMetaReservation } from './sharedBookings';
+import { useNewBookings } from './useNewBookings';
 
 /** What follows from the guest's bookings, once for the whole app. */
 export function useBookingUpkeep() {
   useParkOfNewBooking();
   useNoDoubledBookings();
+  useNewBookings();
   // How long a booking stays fresh is the operator's to say.
   useAppState({ onForeground: () => void remoteConfig.fetchAndActivate().catch(() => {}) });
 }

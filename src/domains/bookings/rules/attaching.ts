@@ -1,8 +1,11 @@
 import type { MessageId } from '@/app/i18n/texts';
 
 /** Characters of a booking number. */
-export const LONGEST_NUMBER = 11;
+const LONGEST_NUMBER = 11;
 const SHORTEST_NUMBER = 8;
+
+/** The number in what the guest has typed, or copied from an e-mail with blanks in it. */
+export const readNumber = (text: string) => text.replace(/\s/g, '').slice(0, LONGEST_NUMBER);
 
 /** Whether a booking number can be sent. Those of another booking system are long and begin with zeros. */
 export function judgeNumber(reference: string): 'unfinished' | 'otherSystem' | 'valid' {

@@ -20,7 +20,7 @@ import { format, type MessageId, useText } from '@/app/i18n/texts';
 import { links } from '@/platform/links';
 import { useAttachReservation } from '../data/attachReservation';
 import { useGetReservations } from '../data/reservations';
-import { getRefusal, judgeNumber, LONGEST_NUMBER } from '../rules/attaching';
+import { getRefusal, judgeNumber, readNumber } from '../rules/attaching';
 import { getHomepageUrl } from '../rules/webPages';
 
 /** Milliseconds that the service takes until its list holds the new booking. */
@@ -43,8 +43,11 @@ export function AttachReservation() {
   const [bookingReference, setBookingReference] = useState('');
   const [refusal, setRefusal] = useState<MessageId>();
   const [isProcessing, setIsProcessing] = useState(false);
+  /** It is the guest's now, and only the list is still to show it. */
+  const [isAdded, setIsAdded] = useState(false);
   const judgement = judgeNumber(bookingReference);
   const canSend = judgement === 'valid' && !isProcessing;
+  const label = text(isAdded ? 'app.login.retry' : 'app.attachreservation.cta');
   const error =
     judgement === 'otherSystem' ? 'app.attachreservation.error.otherSystemBooking' : refusal;
 
@@ -75,18 +78,24 @@ export function AttachReservation() {
       ),
     });
 
+  const showInList = async () => {
+    const { isError } = await refetch();
+    if (!isError) return closeAfter(AFTER_LIST);
+    setRefusal('app.attachreservation.error.list');
+    setIsProcessing(false);
+  };
+
   const send = async () => {
     if (!canSend) return;
     setIsProcessing(true);
     setRefusal(undefined);
+    if (isAdded) return showInList();
     try {
       const answer = await mutate({ bookingReference });
       if (answer?.success) {
         logEvent('AttachReservationComplete');
-        setTimeout(async () => {
-          await refetch();
-          closeAfter(AFTER_LIST);
-        }, LISTING);
+        setIsAdded(true);
+        setTimeout(showInList, LISTING);
         return;
       }
       if (answer?.maskedEmail) explainOtherAccount(answer.maskedEmail);
@@ -119,9 +128,9 @@ export function AttachReservation() {
         label={text('app.attachreservation.inputTitle')}
         value={bookingReference}
         isValid={judgement !== 'otherSystem'}
-        onChangeText={setBookingReference}
+        onChangeText={typed => setBookingReference(readNumber(typed))}
+        editable={!isAdded}
         keyboardType="numeric"
-        maxLength={LONGEST_NUMBER}
         autoCorrect={false}
         returnKeyType="send"
         onSubmitEditing={send}
@@ -135,7 +144,7 @@ export function AttachReservation() {
       <Button
         testID="attach-reservation"
         disabled={!canSend}
-        aria-label={text('app.attachreservation.cta')}
+        aria-label={label}
         aria-busy={isProcessing}
         onPress={send}
         style={{ backgroundColor: colors.secondary }}
@@ -143,7 +152,7 @@ export function AttachReservation() {
         {isProcessing ? (
           <Button.ActivityIndicator />
         ) : (
-          <Button.Text color="white">{text('app.attachreservation.cta')}</Button.Text>
+          <Button.Text color="white">{label}</Button.Text>
         )}
       </Button>
       <TovemaPressable

@@ -97,6 +97,8 @@ const texts: Record<keyof typeof source, string> = {
     'Vi er ved at behandle din booking. Prøv igen senere, eller spørg receptionen.',
   'app.attachreservation.error.notSupported':
     'Denne booking kan ikke tilføjes i appen. Receptionen hjælper dig gerne.',
+  'app.attachreservation.error.list':
+    'Din booking er tilføjet, men vi kan ikke hente dine bookinger lige nu. Prøv igen.',
   'app.attachreservation.error.generic': 'Det lykkedes ikke. Prøv igen om et minut.',
   'app.attachreservation.error.otherEmail':
     'Denne booking hører til en anden e\u2011mailadresse. Log ind med den adresse, du bookede med.',

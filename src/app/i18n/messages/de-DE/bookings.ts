@@ -97,6 +97,8 @@ const texts: Record<keyof typeof source, string> = {
     'Wir bearbeiten Ihre Buchung noch. Versuchen Sie es später noch einmal oder fragen Sie die Rezeption.',
   'app.attachreservation.error.notSupported':
     'Diese Buchung lässt sich in der App nicht hinzufügen. Die Rezeption hilft Ihnen gern weiter.',
+  'app.attachreservation.error.list':
+    'Ihre Buchung ist hinzugefügt, aber wir können Ihre Buchungen gerade nicht laden. Bitte versuchen Sie es noch einmal.',
   'app.attachreservation.error.generic':
     'Das hat nicht geklappt. Versuchen Sie es bitte gleich noch einmal.',
   'app.attachreservation.error.otherEmail':

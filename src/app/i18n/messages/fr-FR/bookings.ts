@@ -97,6 +97,8 @@ const texts: Record<keyof typeof source, string> = {
     'Votre réservation est en cours de traitement. Réessayez plus tard ou contactez la réception.',
   'app.attachreservation.error.notSupported':
     'Cette réservation ne peut pas être ajoutée à l’application. La réception vous aidera volontiers.',
+  'app.attachreservation.error.list':
+    'Votre réservation est ajoutée, mais nous ne pouvons pas charger vos réservations. Veuillez réessayer.',
   'app.attachreservation.error.generic': 'Cela n’a pas fonctionné. Réessayez dans une minute.',
   'app.attachreservation.error.otherEmail':
     'Cette réservation est liée à une autre adresse e\u2011mail. Connectez-vous avec celle que vous avez utilisée pour réserver.',

@@ -95,6 +95,8 @@ const texts = {
     'We verwerken je boeking nog. Probeer het later nog eens of vraag het de receptie.',
   'app.attachreservation.error.notSupported':
     'Deze boeking kun je niet toevoegen aan de app. De receptie helpt je graag verder.',
+  'app.attachreservation.error.list':
+    'Je boeking is toegevoegd, maar we kunnen je boekingen nu niet laden. Probeer het nog eens.',
   'app.attachreservation.error.generic': 'Dat lukte niet. Probeer het over een minuut nog eens.',
   'app.attachreservation.error.otherEmail':
     'Deze boeking staat op een ander e\u2011mailadres. Log in met het adres waarmee je hebt geboekt.',

@@ -3,28 +3,19 @@ import { View } from 'react-native';
 import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { getCurrentUnix } from '@/app/core/clock';
 import { useText } from '@/app/i18n/texts';
-import type { UnitType } from '../../data/parks';
+import { useAccommodationCodeText } from '@/domains/park';
 import type { ReservationRecord } from '../../data/records';
-import { getAccommodationCodeText } from '../../rules/accommodationText';
 import { formatStay } from '../../rules/stayDates';
 
 interface Props {
   reservation: ReservationRecord;
   parkName: string;
-  unitType?: UnitType;
 }
 
-export function BookingSummary({ reservation, parkName, unitType }: Props) {
+export function BookingSummary({ reservation, parkName }: Props) {
   const text = useText();
-  const { number, type } = getAccommodationCodeText(
-    text,
-    getCurrentUnix(),
-    reservation,
-    unitType,
-    true,
-  );
+  const { number, type } = useAccommodationCodeText({ reservation, isDetailPage: true });
   const guests = reservation.totalGuests || 1;
   return (
     <>

@@ -1,6 +1,5 @@
 import type { Text } from '@/app/i18n/texts';
-import type { UnitType } from '../data/parks';
-import type { ReservationRecord } from '../data/records';
+import type { ReservationRecord, UnitType } from '@/domains/bookings';
 
 export interface AccommodationCodeText {
   number: string;
@@ -29,7 +28,8 @@ export function getAccommodationCodeText(
   }
   const label = text(isCamping ? 'app.forms.labels.campingNumber' : 'app.forms.labels.houseNumber');
   // Before the arrival a house may still change, unless the guest booked that very one.
-  const provisional = arrivalDate && !unitCodeIsPreference && arrivalDate > now;
+  const isAhead = arrivalDate && arrivalDate > now && reservation.status !== 'CANCELLED';
+  const provisional = isAhead && !unitCodeIsPreference;
   const mark = provisional ? ` (${text('app.reservation.unitCodeIsNotConfirmed')})` : '';
   return {
     number: `${label} ${unitCode || text('app.reservation.unknownAccoNr')}${mark}`,

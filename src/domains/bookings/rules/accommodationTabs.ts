@@ -1,0 +1,19 @@
+import type { UnitType } from '../data/parks';
+
+const filled = <Item>(list?: readonly (Item | null)[] | null) => {
+  const items = (list ?? []).filter(item => item !== null);
+  return items.length > 0 ? items : undefined;
+};
+
+/** What there is to show of an accommodation type. */
+export function getAccommodationContent(unitType?: UnitType) {
+  const images = filled(unitType?.images);
+  const indoorMaps = filled(unitType?.indoorMaps);
+  const featureGroups = filled(unitType?.featureGroups);
+  return {
+    images,
+    indoorMaps,
+    featureGroups,
+    hasAny: Boolean(images || indoorMaps || featureGroups),
+  };
+}

@@ -1,0 +1,149 @@
+import { isValidPhone } from '@/app/core/contact';
+import { addDays, addYears } from '@/app/i18n/dates';
+import type { Address, ReservationRecord } from '../data/records';
+import { getFullName } from './fullName';
+import { getCompanions } from './travelCompany';
+
+export interface CompanionForm {
+  gender: number;
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  /** Unix seconds as a text: whoever was born on the first day of 1970 has the number 0. */
+  birthDate: string;
+  phone: string;
+  email: string | null;
+  /** The person's own, or the one that the guest has typed. */
+  address?: Address;
+  /** One that nobody else in the booking has. */
+  customAddress?: Address;
+  /** The first of those that the guest has replaced. It is not offered again. */
+  updatedAddress?: Address;
+}
+
+export interface AddressChoice {
+  address: Address;
+  fullName: string;
+  custom: boolean;
+}
+
+/** Whom the form is about: the lead guest, or the companion with this number. */
+export interface Subject {
+  index: number;
+  isContactPerson: boolean;
+}
+
+const parts = ['city', 'houseNumber', 'houseNumberExtension', 'postalCode', 'streetName'] as const;
+
+export const isSameAddress = (a?: Address | null, b?: Address | null) =>
+  Boolean(a && b) && parts.every(part => (a?.[part] || '') === (b?.[part] || ''));
+
+const hasStreet = (address?: Address | null) => Boolean(address?.streetName);
+
+export const findPerson = (reservation: ReservationRecord, { index, isContactPerson }: Subject) =>
+  isContactPerson
+    ? reservation.mainTenant
+    : getCompanions(reservation).find(({ sequenceNumber }) => sequenceNumber === index);
+
+/** Whose address is offered first: that of the one who booked, to companions the lead guest's. */
+const getHost = (
+  { contractRelation, mainTenant }: ReservationRecord,
+  { isContactPerson }: Subject,
+) => (isContactPerson && hasStreet(contractRelation?.address) ? contractRelation : mainTenant);
+
+export function getInitialForm(reservation: ReservationRecord, subject: Subject): CompanionForm {
+  const person = findPerson(reservation, subject);
+  const home = getHost(reservation, subject)?.address ?? undefined;
+  const own = hasStreet(person?.address) ? (person?.address ?? undefined) : undefined;
+  return {
+    gender: person?.gender ?? 0,
+    firstName: person?.firstName ?? '',
+    middleName: person?.middleName ?? '',
+    lastName: person?.lastName ?? '',
+    birthDate: String(person?.birthdate ?? ''),
+    phone: person?.phone ?? '',
+    email: person?.email ?? null,
+    address: own ?? home,
+    customAddress: isSameAddress(own, home) ? undefined : own,
+  };
+}
+
+/** The addresses that the booking knows, each once, and the guest's own one last. */
+export function getAddressChoices(
+  reservation: ReservationRecord,
+  subject: Subject,
+  { customAddress, updatedAddress }: Pick<CompanionForm, 'customAddress' | 'updatedAddress'>,
+): AddressChoice[] {
+  const host = getHost(reservation, subject);
+  const others = getCompanions(reservation).filter(
+    ({ sequenceNumber }) => sequenceNumber !== subject.index,
+  );
+  const isOwn = hasStreet(customAddress) && !isSameAddress(customAddress, host?.address);
+  const choices: AddressChoice[] = [];
+  for (const person of [host, ...others]) {
+    const address = person?.address;
+    const isTaken =
+      choices.some(choice => isSameAddress(choice.address, address)) ||
+      (isOwn && isSameAddress(customAddress, address)) ||
+      isSameAddress(updatedAddress, address);
+    if (!address || !hasStreet(address) || isTaken) continue;
+    const fullName = getFullName(person.firstName, person.middleName, person.lastName);
+    choices.push({ address, fullName, custom: false });
+  }
+  if (isOwn && customAddress) choices.push({ address: customAddress, fullName: '', custom: true });
+  return choices;
+}
+
+/** Which fields hold what the service wants, with the address that would be sent. */
+export const checkCompanion = (form: CompanionForm, address?: Address) => ({
+  firstName: form.firstName !== '',
+  lastName: form.lastName !== '',
+  birthDate: form.birthDate !== '',
+  phone: isValidPhone(form.phone),
+  address: Boolean(
+    address?.postalCode &&
+      address.streetName &&
+      address.houseNumber &&
+      address.city &&
+      address.country?.code,
+  ),
+});
+
+/** Between which days somebody of an age category was born, in unix seconds. */
+export function getBirthBounds(
+  arrival: number,
+  { minAge, maxAge }: { minAge?: number | null; maxAge?: number | null } = {},
+) {
+  return {
+    earliest: maxAge ? addDays(addYears(arrival, -(maxAge + 1)), 1) : Date.UTC(1900, 0, 1) / 1000,
+    latest: minAge ? addYears(arrival, -minAge) : undefined,
+  };
+}
+
+/** The change as the service takes it. */
+export const toRequest = (
+  bookingReference: string,
+  sequenceNumber: number,
+  form: CompanionForm,
+  address: Address,
+) => ({
+  bookingReference,
+  guest: {
+    firstName: form.firstName,
+    middleName: form.middleName || undefined,
+    lastName: form.lastName,
+    birthDate: Number(form.birthDate),
+    emailAddress: form.email,
+    gender: form.gender,
+    phone: form.phone,
+    sequenceNumber,
+    address: {
+      city: address.city ?? '',
+      countryCode: address.country?.code,
+      houseNumberString: String(address.houseNumber ?? ''),
+      houseNumberExtension: address.houseNumberExtension,
+      postalCode: address.postalCode ?? '',
+      street: address.streetName ?? '',
+    },
+  },
+});

@@ -1,0 +1,60 @@
+import type { Text } from '@/app/i18n/texts';
+import type { ReservationRecord } from '../data/records';
+
+export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
+
+/** A place in the company that may still be empty: then it has a number alone. */
+export type CompanionSlot = Partial<Companion> & { sequenceNumber: number | null };
+
+export const getCompanions = ({ travelCompanions }: ReservationRecord = {}) =>
+  (travelCompanions ?? []).filter(companion => companion !== null);
+
+/** Everybody who travels with the lead guest. The empty places go on counting after the last one. */
+export function getCompanionSlots(reservation?: ReservationRecord): CompanionSlot[] {
+  const places = Math.max(0, (reservation?.totalGuests ?? 0) - 1);
+  const companions = getCompanions(reservation);
+  const last = Math.max(1, ...companions.map(({ sequenceNumber }) => sequenceNumber ?? 0));
+  return Array.from(
+    { length: places },
+    (_, index) => companions[index] ?? { sequenceNumber: last + index - companions.length + 1 },
+  );
+}
+
+/** The lead guest is also the one who booked. Whoever knows neither number takes it to be so. */
+export const isBooker = ({ mainTenant, contractRelation }: ReservationRecord = {}) =>
+  (mainTenant?.relationNumber ?? null) === (contractRelation?.relationNumber ?? null);
+
+interface Stay {
+  arrivalDate?: number | string | null;
+  departureDate?: number | string | null;
+}
+
+/** The companion's own dates, where they are not those of the booking. */
+export function getOwnStay(slot: Stay, reservation: Stay) {
+  const [arrival, departure] = [Number(slot.arrivalDate), Number(slot.departureDate)];
+  if (!arrival || !departure || !reservation.arrivalDate || !reservation.departureDate) return;
+  const isSame =
+    arrival === Number(reservation.arrivalDate) && departure === Number(reservation.departureDate);
+  return isSame ? undefined : { arrival, departure };
+}
+
+type Ages = Pick<CompanionSlot, 'ageCategory' | 'minAge' | 'maxAge'>;
+
+/** "Adult 18+", "Child 3 to 12 years". Empty while no ages are known. */
+export function getAgeCategoryText(text: Text, { ageCategory, minAge, maxAge }: Ages) {
+  if (!minAge && !maxAge) return '';
+  const labels = {
+    ADULT: 'app.general.ageCategory.adult',
+    CHILD: 'app.general.ageCategory.child',
+    BABY: 'app.general.ageCategory.baby',
+    PET: null,
+  } as const;
+  const label = ageCategory && labels[ageCategory];
+  const ages =
+    ageCategory === 'ADULT' || !maxAge
+      ? `${minAge ?? 0}+`
+      : `${minAge ?? 0} ${text('app.general.ageInYears.to')} ${maxAge} ${text(
+          maxAge === 1 ? 'app.general.ageInYears.singular' : 'app.general.ageInYears.plural',
+        )}`;
+  return label ? `${text(label)} ${ages}` : ages;
+}

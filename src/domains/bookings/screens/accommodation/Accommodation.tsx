@@ -1,0 +1,80 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { PopupProvider } from '@/app/components/popup/PopupProvider';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { type TopTab, TopTabNavigator } from '@/app/components/screen/TopTabNavigator';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { useGetPark } from '../../data/parks';
+import { useGetReservation } from '../../data/reservation';
+import { useUnitType } from '../../data/useUnitType';
+import { getAccommodationContent } from '../../rules/accommodationTabs';
+import { AccommodationFeatures, CampingFacilities } from './Features';
+import { AccommodationIndoorMaps, AccommodationPhotos } from './Pictures';
+
+/** What a booking's house or pitch looks like, and what it offers. */
+export function Accommodation({ route }: { route: RouteProp<RootRoutes, 'Accommodation'> }) {
+  const text = useText();
+  const navigation = useNavigation();
+  const { logScreenView } = useMetrics();
+  useFocusEffect(useCallback(() => logScreenView('Accommodation'), [logScreenView]));
+
+  const { data: reservation } = useGetReservation(route.params);
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const { unitType } = useUnitType(reservation);
+  const { images, indoorMaps, featureGroups, hasAny } = getAccommodationContent(unitType);
+  const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
+  const campingFacilities = isCamping && park?.featureGroups?.[0]?.features;
+
+  const tabs: TopTab[] = [];
+  if (images) {
+    tabs.push({
+      name: 'photos',
+      label: text('app.reservation.myAccommodation.photos'),
+      component: AccommodationPhotos,
+      initialParams: { images },
+      testId: 'photos',
+    });
+  }
+  if (indoorMaps) {
+    tabs.push({
+      name: 'maps',
+      label: text('app.reservation.myAccommodation.plans'),
+      component: AccommodationIndoorMaps,
+      initialParams: { images: indoorMaps },
+      testId: 'floor-plans',
+    });
+  }
+  if (featureGroups) {
+    tabs.push({
+      name: 'details',
+      label: text('app.reservation.myAccommodation.features'),
+      component: AccommodationFeatures,
+      initialParams: { featureGroups },
+      testId: 'features',
+    });
+  }
+  if (campingFacilities) {
+    tabs.push({
+      name: 'facilities',
+      label: text('app.reservation.myAccommodation.camping'),
+      component: CampingFacilities,
+      initialParams: { campingFacilities },
+    });
+  }
+
+  return (
+    <PopupProvider>
+      <ScreenContainer>
+        <StickyHeader
+          title={text('app.reservation.myAccommodation.title')}
+          showClose
+          navigation={navigation}
+        />
+        {hasAny && <TopTabNavigator tabsData={tabs} />}
+      </ScreenContainer>
+    </PopupProvider>
+  );
+}

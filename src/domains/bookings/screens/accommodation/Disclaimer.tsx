@@ -1,0 +1,47 @@
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useText } from '@/app/i18n/texts';
+
+/** One word for it serves every language. */
+const DISCLAIMER = 'Disclaimer';
+
+/** Says that the guest's own house may look different. */
+export function AccomodationInformationFooterButton() {
+  const text = useText();
+  const { openPopup } = usePopup();
+  const explain = () =>
+    openPopup({
+      key: 'accommodation-information',
+      component: (
+        <PopupContent
+          symbol="info"
+          title={DISCLAIMER}
+          text={text('app.reservation.myAccommodation.disclaimer')}
+          ctaText={text('app.general.understood')}
+          ctaColor="tertiary"
+          closeOnCTA
+        />
+      ),
+    });
+  return (
+    <TovemaPressable
+      onPress={explain}
+      hitSlop={6}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        alignSelf: 'center',
+        gap: space.s,
+        minHeight: 32,
+        marginTop: space.xl,
+      }}
+    >
+      <CustomIcon name="information-circular" color="gray" />
+      <Text color="gray">{DISCLAIMER}</Text>
+    </TovemaPressable>
+  );
+}

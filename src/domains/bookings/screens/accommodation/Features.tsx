@@ -1,0 +1,67 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Delay } from '@/app/components/screen/Delay';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useText } from '@/app/i18n/texts';
+import { AccomodationInformationFooterButton } from './Disclaimer';
+import { ListSections } from './ListSections';
+
+type Feature = { name: string | null } | null;
+interface FeatureGroup {
+  name: string | null;
+  features: Feature[] | null;
+}
+
+interface Content {
+  featureGroups: FeatureGroup[];
+  campingFacilities: Feature[];
+}
+const useContent = () => useRoute<RouteProp<{ tab: Content }>>().params;
+
+export function AccommodationFeatures() {
+  const { featureGroups } = useContent();
+  return (
+    <Delay>
+      <ScreenScrollContainer>
+        <ListSections>
+          {featureGroups.map((group, index) => (
+            <Group key={index} {...group} />
+          ))}
+        </ListSections>
+        <AccomodationInformationFooterButton />
+      </ScreenScrollContainer>
+    </Delay>
+  );
+}
+
+/** What the park offers to whoever camps there. */
+export function CampingFacilities() {
+  const text = useText();
+  const { campingFacilities } = useContent();
+  return (
+    <Delay>
+      <ScreenScrollContainer>
+        <ListSections>
+          <Group
+            name={text('app.reservation.myAccommodation.campingFacilities')}
+            features={campingFacilities}
+          />
+        </ListSections>
+      </ScreenScrollContainer>
+    </Delay>
+  );
+}
+
+const Group = ({ name, features }: FeatureGroup) => (
+  <>
+    <Text type="title" size="l" bold role="heading" style={{ marginBottom: space.m }}>
+      {name}
+    </Text>
+    {features?.map((feature, index) => (
+      <Text key={index} color="dark" style={{ lineHeight: 26 }}>
+        {`• ${feature?.name ?? ''}`}
+      </Text>
+    ))}
+  </>
+);

@@ -1,0 +1,64 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { FlatList } from 'react-native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { Delay } from '@/app/components/screen/Delay';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { columnInset, spaceDefaults as space } from '@/app/components/theme/scales';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { AccomodationInformationFooterButton } from './Disclaimer';
+
+export const AccommodationPhotos = () => <Pictures columns={2} aspectRatio={1.6} />;
+
+export const AccommodationIndoorMaps = () => (
+  <Delay>
+    <Pictures columns={1} aspectRatio={1} />
+  </Delay>
+);
+
+interface Props {
+  columns: 1 | 2;
+  aspectRatio: number;
+}
+
+/** A press shows a picture on the whole screen, with the others beside it. */
+function Pictures({ columns, aspectRatio }: Props) {
+  const { images } = useRoute<RouteProp<{ tab: { images: string[] } }>>().params;
+  const { navigate } = useNavigation();
+  const { width: screenWidth, insets } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
+  // Photos take all the width that there is; a floor plan would get too high to be seen whole.
+  const side = columns > 1 ? space.l : columnInset(screenWidth, isTablet);
+  const width = (screenWidth - 2 * side - (columns - 1) * space.m) / columns;
+
+  return (
+    <FlatList
+      data={images}
+      numColumns={columns}
+      columnWrapperStyle={columns > 1 ? { gap: space.m } : undefined}
+      keyExtractor={(_, index) => String(index)}
+      contentContainerStyle={{
+        gap: space.m,
+        paddingHorizontal: side,
+        paddingTop: space.l,
+        paddingBottom: insets.bottom + space.l,
+      }}
+      renderItem={({ item, index }) => (
+        <TovemaPressable
+          testID="accommodation-picture"
+          role="button"
+          aria-label={`${index + 1} / ${images.length}`}
+          onPress={() => navigate('Gallery', { images, index })}
+        >
+          <TovemaImage
+            remoteSource={item}
+            size="l"
+            animateOnLoad
+            style={{ width, aspectRatio, borderRadius: 12 }}
+          />
+        </TovemaPressable>
+      )}
+      ListFooterComponent={AccomodationInformationFooterButton}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { useUser } from '@/app/session/userContext';
+import { useWishingTree, WishingTreeBanner } from '@/domains/festivity';
+import { ExtrasSlider, ListPractical, usePracticalItems } from '@/domains/park';
+import type { ReservationRecord } from '../../data/records';
+import { useUnitType } from '../../data/useUnitType';
+import { getAccommodationContent } from '../../rules/accommodationTabs';
+import { Checklists } from './Checklists';
+import { KeyActions } from './KeyActions';
+
+/** What there is to do for a stay that is ahead or under way. */
+export function BookingSections({ reservation }: { reservation: ReservationRecord }) {
+  const { parkCode, featuresEnabled } = reservation;
+  const bookingReference = reservation.bookingReference ?? undefined;
+  const { isLoggedIn } = useUser();
+  const { wishingTreeEnabled } = useWishingTree();
+  const { unitType } = useUnitType(reservation);
+  const practicalItems = usePracticalItems({
+    parkCode,
+    bookingReference,
+    items: [
+      getAccommodationContent(unitType).hasAny && { id: 'accommodation' },
+      { id: unitType ? 'route-acco' : 'route-park' },
+      reservation.holidayStarted && { id: 'report-damage' },
+      { id: 'contact-reception' },
+    ],
+  });
+  // Whoever holds a shared key alone is a guest of the guest.
+  const isOwn = reservation.type !== 'META';
+
+  return (
+    <>
+      {isOwn && <Checklists reservation={reservation} />}
+      <ListPractical items={practicalItems} />
+      {wishingTreeEnabled && <WishingTreeBanner />}
+      {isOwn && <KeyActions reservation={reservation} />}
+      {isLoggedIn && featuresEnabled?.extras && (
+        <ExtrasSlider showShowAll bookingReference={bookingReference} />
+      )}
+    </>
+  );
+}

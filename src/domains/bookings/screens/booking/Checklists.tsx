@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { usePracticalItems } from '@/domains/park';
+import { useChecklist, useCheckoutChecklist } from '@/domains/stay';
+import type { ReservationRecord } from '../../data/records';
+
+/** The tasks of the arrival and of the departure; those that are due come first. */
+export function Checklists({ reservation }: { reservation: ReservationRecord }) {
+  const bookingReference = reservation.bookingReference ?? undefined;
+  const text = useText();
+  const { isTablet } = useDeviceInfo();
+  const { checklist } = useChecklist({ bookingReference, origin: 'booking' });
+  const { checkoutChecklist } = useCheckoutChecklist({ bookingReference });
+  const departure = usePracticalItems({
+    parkCode: reservation.parkCode,
+    bookingReference,
+    items: [
+      {
+        id: 'departure-time',
+        status: reservation.expectedDepartureDate ? 'complete' : 'incomplete',
+        localImage: undefined,
+        testId: 'departure-time',
+      },
+    ],
+  });
+  const lists = [
+    { title: text('app.reservation.checkinChecklist'), items: checklist },
+    {
+      title: text('app.reservation.checkoutChecklist'),
+      items: [...departure, ...checkoutChecklist],
+    },
+  ];
+  if (reservation.status === 'ARRIVED') lists.reverse();
+  return (
+    <View style={isTablet && { flexDirection: 'row', gap: 2 * space.xl }}>
+      {lists.map(list => (
+        <View key={list.title} style={isTablet && { flex: 1 }}>
+          <ListItems {...list} />
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import { ListItems } from '@/app/components/lists/ListItems';
+import { useText } from '@/app/i18n/texts';
+import { useKeyListItems, useKeyStatus } from '@/domains/key';
+import { useChecklist } from '@/domains/stay';
+import type { ReservationRecord } from '../../data/records';
+
+/** What the guest can do with the key, once nothing stands in the way of using it. */
+export function KeyActions({ reservation }: { reservation: ReservationRecord }) {
+  const bookingReference = reservation.bookingReference ?? undefined;
+  const text = useText();
+  const { keyShown } = useKeyStatus({ bookingReference });
+  const { blockingTasks } = useChecklist({ bookingReference, origin: 'booking' });
+  const pick = useKeyListItems({ reservation, showAllInCombi: false });
+  if (!keyShown || blockingTasks > 0) return null;
+  return (
+    <ListItems
+      title={text('app.key.key.title')}
+      items={pick('use-key', 'key-share', 'key-instructions', 'key-issue')}
+    />
+  );
+}

@@ -1,0 +1,166 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { formatDayWithoutTime } from '@/app/i18n/dates';
+import { type Text as TextOf, useText } from '@/app/i18n/texts';
+import { AwaitedBooking } from '../../components/AwaitedBooking';
+import { useGetPark } from '../../data/parks';
+import type { ReservationRecord } from '../../data/records';
+import { useGetReservation } from '../../data/reservation';
+import { getFullName } from '../../rules/fullName';
+import {
+  getAgeCategoryText,
+  getCompanionSlots,
+  getOwnStay,
+  isBooker,
+} from '../../rules/travelCompany';
+import { CompanyFooter } from './CompanyFooter';
+import { TravelCompanyBooker } from './TravelCompanyBooker';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'TravelCompany'>;
+}
+
+/** Everybody who comes along. The lead guest's own sheet has to open above this full screen. */
+export const TravelCompany = (props: Props) => (
+  <BottomSheetProvider>
+    <Company {...props} />
+  </BottomSheetProvider>
+);
+
+const completeness = (isComplete?: boolean | null) =>
+  isComplete
+    ? ({ icon: 'travel-companion-complete', status: 'complete' } as const)
+    : ({ icon: 'travel-companion-incomplete', status: 'incomplete' } as const);
+
+function Company({ route }: Props) {
+  const { bookingReference } = route.params;
+  const text = useText();
+  const { space } = useTheme();
+  const { isTablet } = useDeviceInfo();
+  const navigation = useNavigation();
+  const { logScreenView } = useMetrics();
+  useFocusEffect(useCallback(() => logScreenView('TravelCompany'), [logScreenView]));
+
+  const query = useGetReservation({ bookingReference, includeMeta: false });
+  const reservation = query.data;
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const title = text('app.reservation.companions');
+  if (!reservation) return <AwaitedBooking title={title} query={query} />;
+
+  const slots = getCompanionSlots(reservation);
+  const booksForSelf = isBooker(reservation);
+  const totalCompanions = slots.length + (booksForSelf ? 0 : 1);
+  const speaksGerman = ['DE', 'CZ'].includes(park?.address?.country ?? '');
+
+  const companions = slots.map((slot, index) => {
+    const name =
+      getFullName(slot.firstName, slot.middleName, slot.lastName) ||
+      `${text('app.conversation.companion.companion.title')} ${index + 1}`;
+    return {
+      id: String(slot.sequenceNumber ?? `slot-${index}`),
+      title: name,
+      subtitle: getAgeCategoryText(text, slot),
+      ...completeness(slot.isComplete),
+      bottom: <OwnStay text={text} stay={getOwnStay(slot, reservation)} />,
+      testId: 'travel-company-companion',
+      onPress: () =>
+        navigation.navigate('TravelCompanyCompanion', {
+          title: name,
+          index: slot.sequenceNumber ?? 0,
+          sequenceNumber: slot.sequenceNumber ?? 0,
+          totalCompanions,
+          bookingReference,
+          isContactPerson: false,
+        }),
+    };
+  });
+
+  return (
+    <ScreenContainer>
+      <StickyHeader title={title} showClose navigation={navigation} />
+      <ScreenScrollContainer topPadding={false} contentContainerStyle={{ paddingTop: space.xl }}>
+        <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
+          {text(
+            booksForSelf
+              ? 'app.reservation.companions.myData'
+              : 'app.reservation.companions.contactData',
+          )}
+        </Text>
+        <Text color="dark" style={{ marginTop: space.s }}>
+          {text(
+            speaksGerman
+              ? 'app.conversation.companion.main.id.infoTextGerman'
+              : 'app.conversation.companion.main.id.infoTextNonGerman',
+          )}
+        </Text>
+        <ListItems
+          items={[mainTenantRow(text, reservation, { bookingReference, totalCompanions })]}
+        />
+        <ListItems title={text('app.reservation.companions.myCompanions')} items={companions} />
+      </ScreenScrollContainer>
+      <CompanyFooter />
+    </ScreenContainer>
+  );
+}
+
+/** The lead guest's details are the account's; those of anybody else can be changed here. */
+function mainTenantRow(
+  text: TextOf,
+  reservation: ReservationRecord,
+  params: { bookingReference: string; totalCompanions: number },
+): ListItem & { id: string } {
+  const { mainTenant } = reservation;
+  const name = getFullName(mainTenant?.firstName, mainTenant?.middleName, mainTenant?.lastName);
+  const row = {
+    id: 'main-tenant',
+    title: name,
+    ...completeness(mainTenant?.isComplete),
+    testId: 'travel-company-main-tenant',
+  };
+  if (isBooker(reservation)) {
+    const role = text('app.reservation.companions.mainTenant');
+    return {
+      ...row,
+      subtitle: role,
+      bottomSheet: {
+        key: 'travel-company-main-tenant-2',
+        title: role,
+        backgroundColor: 'canvas',
+        component: () => <TravelCompanyBooker bookingReference={params.bookingReference} />,
+      },
+    };
+  }
+  return {
+    ...row,
+    subtitle: text('app.reservation.companions.accommodationContact'),
+    navigateTo: 'TravelCompanyCompanion',
+    navigateParams: {
+      ...params,
+      title: name,
+      index: mainTenant?.sequenceNumber ?? 0,
+      sequenceNumber: mainTenant?.sequenceNumber ?? -1,
+      isContactPerson: true,
+    },
+  };
+}
+
+function OwnStay({ text, stay }: { text: TextOf; stay: ReturnType<typeof getOwnStay> }) {
+  if (!stay) return null;
+  const day = (date: number) => formatDayWithoutTime(date, false, true, true);
+  return (
+    <Text size="s" color="gray" italic>
+      {`${text('app.general.arrival')}: ${day(stay.arrival)}\n${text('app.general.departure')}: ${day(stay.departure)}`}
+    </Text>
+  );
+}

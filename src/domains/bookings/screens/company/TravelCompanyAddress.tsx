@@ -1,0 +1,139 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { FormPicker } from '@/app/components/forms/FormPicker';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { useGetCountryItems } from '@/domains/park';
+import { useGetReservation } from '../../data/reservation';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'TravelCompanyAddress'>;
+}
+
+const HOME = 'NL';
+
+/** Takes an address that the booking does not know. Whoever opened it gets what was typed. */
+export function TravelCompanyAddress({ route }: Props) {
+  const { setCustomAddress, address, bookingReference } = route.params;
+  const text = useText();
+  const { colors, space } = useTheme();
+  const navigation = useNavigation();
+  const { logScreenView } = useMetrics();
+  useFocusEffect(useCallback(() => logScreenView('TravelCompanyAddress'), [logScreenView]));
+
+  const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
+  const [form, setForm] = useState({
+    postalCode: address?.postalCode ?? '',
+    houseNumber: String(address?.houseNumber ?? ''),
+    houseNumberExtension: address?.houseNumberExtension ?? '',
+    streetName: address?.streetName ?? '',
+    city: address?.city ?? '',
+  });
+  const [chosen, setChosen] = useState(address?.country?.code);
+  const country = chosen || reservation?.mainTenant?.address?.country?.code || HOME;
+  const items = useGetCountryItems();
+  // A code that the app has no name for is better kept than turned into another country.
+  if (!items.some(({ value }) => value === country)) items.push({ value: country, label: country });
+
+  const { houseNumberExtension, ...required } = form;
+  const isComplete = Object.values(required).every(Boolean);
+  const field = (name: keyof typeof form) => ({
+    testID: name,
+    value: form[name],
+    isValid: !['streetName', 'city'].includes(name) || form[name] !== '',
+    onChangeText: (value: string) => setForm(current => ({ ...current, [name]: value })),
+    autoCorrect: false,
+  });
+  const add = async () => {
+    await setCustomAddress({ ...form, country: { code: country, name: null } });
+    navigation.goBack();
+  };
+
+  return (
+    <ScreenContainer style={{ backgroundColor: colors.white }}>
+      <StickyHeader
+        title={text('app.reservation.companions.addAddress')}
+        showClose
+        navigation={navigation}
+      />
+      <ScreenScrollContainer
+        topPadding={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: space.xl }}
+      >
+        <Text bold style={{ paddingBottom: 6 }}>
+          {text('app.forms.labels.country')}
+        </Text>
+        <FormPicker
+          border
+          aria-label={text('app.forms.labels.country')}
+          value={country}
+          items={items}
+          onValueChange={setChosen}
+          style={{ marginBottom: space.xl }}
+        />
+        <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space.m }}>
+          <FormControl
+            {...field('postalCode')}
+            flex={4}
+            label={text('app.forms.labels.zipcode')}
+            placeholder="1234 AB"
+            autoCapitalize="characters"
+          />
+          <FormControl
+            {...field('houseNumber')}
+            flex={3}
+            label={text('app.forms.labels.houseNumber')}
+            placeholder="32"
+            keyboardType="numbers-and-punctuation"
+          />
+          <FormControl
+            {...field('houseNumberExtension')}
+            flex={2}
+            optional
+            label={text('app.forms.labels.houseNumberExtension')}
+            placeholder="bis"
+            autoCapitalize="none"
+          />
+        </View>
+        <FormControl
+          {...field('streetName')}
+          label={text('app.forms.labels.street')}
+          autoCapitalize="words"
+        />
+        <FormControl
+          {...field('city')}
+          label={text('app.forms.labels.city')}
+          autoCapitalize="words"
+        />
+        <Button
+          testID="add-address"
+          disabled={!isComplete}
+          onPress={add}
+          style={{ backgroundColor: colors.secondary }}
+        >
+          <Button.Text color="white">{text('app.general.add')}</Button.Text>
+        </Button>
+        <TovemaPressable
+          hitSlop={12}
+          onPress={navigation.goBack}
+          style={{ alignSelf: 'center', marginTop: space.xl }}
+        >
+          <Text color="gray" bold>
+            {text('app.general.cancel')}
+          </Text>
+        </TovemaPressable>
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

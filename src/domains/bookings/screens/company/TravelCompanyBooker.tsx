@@ -1,0 +1,108 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { Column } from '@/app/components/screen/Column';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { links } from '@/platform/links';
+import { useGetReservation } from '../../data/reservation';
+import { getFullName } from '../../rules/fullName';
+
+const genders: Partial<Record<number, 'man' | 'woman'>> = { 1: 'man', 2: 'woman' };
+
+/** What the operator knows of the lead guest. It is changed on the account's website. */
+export function TravelCompanyBooker({ bookingReference }: { bookingReference?: string }) {
+  const text = useText();
+  const { space } = useTheme();
+  const { closeBottomSheet } = useBottomSheet();
+  const { logEvent, logScreenView } = useMetrics();
+  const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
+  const { gender, firstName, middleName, lastName, email } = reservation?.mainTenant ?? {};
+  const salutation = genders[gender ?? 0];
+
+  useFocusEffect(
+    useCallback(() => {
+      logScreenView('TravelCompanyBooker');
+      logEvent('MainTenantView');
+    }, [logEvent, logScreenView]),
+  );
+
+  const change = () => {
+    logEvent('SettingsDetailsUpdate');
+    links.open(text('app.website.mytovema'));
+    closeBottomSheet();
+  };
+
+  return (
+    <Column style={{ paddingHorizontal: space.l }}>
+      <ListItems
+        title={text('app.profile.account.personalData')}
+        items={[
+          {
+            id: 'salutation',
+            title: text('app.profile.account.personalData.salutation'),
+            subtitle: salutation && text(`app.forms.labels.gender.${salutation}`),
+          },
+          {
+            id: 'name',
+            title: text('app.profile.account.personalData.name'),
+            subtitle: getFullName(firstName, middleName, lastName),
+          },
+          {
+            id: 'email',
+            title: text('app.profile.account.personalData.email'),
+            subtitle: email ?? '',
+          },
+        ]}
+      />
+      <TovemaPressable
+        role="link"
+        hitSlop={12}
+        onPress={change}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          alignSelf: 'flex-start',
+          gap: space.s,
+          marginBottom: space.l,
+        }}
+      >
+        <CustomIcon name="edit" color="tertiary" />
+        <Text color="tertiary" bold>
+          {text('app.profile.account.personalData.change')}
+        </Text>
+      </TovemaPressable>
+    </Column>
+  );
+}
+
+/** The same as a page of its own. */
+export function TravelCompanyBookerScreen({
+  route,
+}: {
+  route: RouteProp<RootRoutes, 'TravelCompanyBooker'>;
+}) {
+  const text = useText();
+  const navigation = useNavigation();
+  return (
+    <ScreenContainer>
+      <StickyHeader
+        title={text('app.reservation.companions.mainTenant')}
+        showClose
+        navigation={navigation}
+      />
+      <View style={{ flex: 1 }}>
+        <TravelCompanyBooker {...route.params} />
+      </View>
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,180 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { GenderSelector } from '@/app/components/forms/GenderSelector';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useGoBackHandler } from '@/app/components/screen/useGoBackHandler';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { getCurrentUnix } from '@/app/core/clock';
+import type { RootRoutes } from '@/app/core/routes';
+import { fromUnixNumber } from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import { showAlert } from '@/platform/alert';
+import { AwaitedBooking } from '../../components/AwaitedBooking';
+import type { ReservationRecord } from '../../data/records';
+import { useGetReservation } from '../../data/reservation';
+import { getBirthBounds } from '../../rules/companionForm';
+import { getFullName } from '../../rules/fullName';
+import { getAgeCategoryText } from '../../rules/travelCompany';
+import { AddressSelector } from './AddressSelector';
+import { useCompanionForm } from './useCompanionForm';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'TravelCompanyCompanion'>;
+}
+
+/** The form about one person of the travel company. */
+export function TravelCompanyCompanion({ route: { params } }: Props) {
+  const { logEvent, logScreenView } = useMetrics();
+  const { bookingReference, sequenceNumber, title } = params;
+  const query = useGetReservation({ bookingReference, includeMeta: false });
+  useFocusEffect(
+    useCallback(() => {
+      logScreenView('TravelCompanyCompanion');
+      logEvent('TravelCompanionView', { companionId: sequenceNumber });
+    }, [logEvent, logScreenView, sequenceNumber]),
+  );
+  if (!query.data) return <AwaitedBooking title={title} query={query} />;
+  return <Form reservation={query.data} refetch={query.refetch} params={params} />;
+}
+
+interface FormProps {
+  reservation: ReservationRecord;
+  refetch: () => Promise<unknown>;
+  params: RootRoutes['TravelCompanyCompanion'];
+}
+
+function Form({ reservation, refetch, params }: FormProps) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const navigation = useNavigation();
+  const companion = useCompanionForm(reservation, refetch, params);
+  const { person, form, change, isRight, isChanged, isSending } = companion;
+
+  const ages = person && 'ageCategory' in person ? person : {};
+  const ageText = getAgeCategoryText(text, ages);
+  const { earliest, latest } = getBirthBounds(reservation.arrivalDate || getCurrentUnix(), ages);
+  const name = getFullName(person?.firstName, person?.middleName, person?.lastName);
+
+  const askBefore = (leave: () => void) =>
+    showAlert(
+      text('app.conversation.companion.abortTitle'),
+      text('app.conversation.companion.abortText'),
+      [
+        { text: text('app.conversation.companion.abortNegative'), style: 'cancel' },
+        { text: text('app.conversation.companion.abortPositive'), onPress: leave },
+      ],
+    );
+  useGoBackHandler(() => {
+    if (isChanged && navigation.isFocused()) askBefore(navigation.goBack);
+    return isChanged && navigation.isFocused();
+  }, isChanged);
+
+  return (
+    <ScreenContainer style={{ backgroundColor: colors.white }}>
+      <StickyHeader
+        title={name || `${text('app.reservation.companions.data')} ${params.title}`}
+        showClose
+        navigation={navigation}
+        beforeClose={leave => !isChanged || askBefore(leave)}
+      />
+      <ScreenScrollContainer
+        topPadding={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingTop: space.xl }}
+      >
+        <GenderSelector selected={form.gender} onSelect={gender => change({ gender })} />
+        <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space.m }}>
+          <FormControl
+            testID="first-name"
+            flex={5}
+            label={text('app.forms.labels.firstName')}
+            value={form.firstName}
+            isValid
+            onChangeText={firstName => change({ firstName })}
+            autoCapitalize="words"
+            autoCorrect={false}
+          />
+          <FormControl
+            flex={2}
+            label={text('app.forms.labels.middleNameShort')}
+            value={form.middleName}
+            isValid
+            optional
+            onChangeText={middleName => change({ middleName })}
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+        </View>
+        <FormControl
+          testID="last-name"
+          label={text('app.forms.labels.lastName')}
+          value={form.lastName}
+          isValid
+          onChangeText={lastName => change({ lastName })}
+          autoCapitalize="words"
+          autoCorrect={false}
+        />
+        <FormControl
+          testID="birth-date"
+          date
+          label={text('app.forms.labels.birthDay')}
+          sublabel={ageText && `(${ageText})`}
+          value={form.birthDate}
+          isValid={isRight.birthDate}
+          minimumDate={fromUnixNumber(earliest)}
+          maximumDate={latest === undefined ? undefined : fromUnixNumber(latest)}
+          onChangeText={birthDate => change({ birthDate })}
+        />
+        <FormControl
+          testID="phone"
+          optional
+          label={text('app.forms.labels.phone')}
+          placeholder="+31612345678"
+          value={form.phone}
+          isValid={isRight.phone}
+          errorMessage={text('app.forms.error.phone')}
+          onChangeText={phone => change({ phone })}
+          keyboardType="phone-pad"
+        />
+        <AddressSelector
+          addresses={companion.choices}
+          selected={companion.selected}
+          onSelect={index => companion.pick(companion.choices[index]?.address)}
+          setCustomAddress={companion.setCustomAddress}
+          bookingReference={params.bookingReference}
+        />
+        <Button
+          testID="save-companion"
+          disabled={!companion.isComplete || isSending}
+          aria-busy={isSending}
+          aria-label={text('app.general.save')}
+          onPress={companion.send}
+          style={{ marginTop: space.xl, backgroundColor: colors.secondary }}
+        >
+          {isSending ? (
+            <Button.ActivityIndicator />
+          ) : (
+            <Button.Text color="white">{text('app.general.save')}</Button.Text>
+          )}
+        </Button>
+        <TovemaPressable
+          hitSlop={12}
+          onPress={companion.cancel}
+          style={{ alignSelf: 'center', marginTop: space.xl }}
+        >
+          <Text color="gray" bold>
+            {text('app.general.cancel')}
+          </Text>
+        </TovemaPressable>
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

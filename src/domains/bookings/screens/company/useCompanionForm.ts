@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import type { RootRoutes } from '@/app/core/routes';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
+import { useText } from '@/app/i18n/texts';
+import { showAlert } from '@/platform/alert';
+import type { Address, ReservationRecord } from '../../data/records';
+import { useMutateTravelCompanion } from '../../data/travelCompanion';
+import {
+  type CompanionForm,
+  checkCompanion,
+  findPerson,
+  getAddressChoices,
+  getInitialForm,
+  isSameAddress,
+  toRequest,
+} from '../../rules/companionForm';
+import { getCompanions } from '../../rules/travelCompany';
+
+/** What the guest fills in of one person, and what becomes of it. */
+export function useCompanionForm(
+  reservation: ReservationRecord,
+  refetch: () => Promise<unknown>,
+  params: RootRoutes['TravelCompanyCompanion'],
+) {
+  const { sequenceNumber: companionId, totalCompanions, bookingReference } = params;
+  const text = useText();
+  const { goBack, isFocused } = useNavigation();
+  const { logEvent } = useMetrics();
+  const { mutate } = useMutateTravelCompanion();
+  const person = findPerson(reservation, params);
+  const about = { companionId, update: String(Boolean(person)) };
+
+  const initial = getInitialForm(reservation, params);
+  const origin = JSON.stringify(initial);
+  const [seen, setSeen] = useState(origin);
+  const [form, setForm] = useState(initial);
+  const [picked, setPicked] = useState<Address>();
+  const [isSending, setIsSending] = useState(false);
+  // Somebody else has changed the person meanwhile: what the service knows now goes before.
+  if (seen !== origin) {
+    setSeen(origin);
+    setForm(initial);
+    setPicked(undefined);
+  }
+
+  const choices = getAddressChoices(reservation, params, form);
+  const placeOf = (address?: Address) =>
+    choices.findIndex(choice => isSameAddress(choice.address, address));
+  const selected = [picked, form.address].map(placeOf).find(place => place >= 0) ?? 0;
+  const address = choices[selected]?.address;
+  const isRight = checkCompanion(form, address);
+
+  async function save() {
+    logEvent('TravelCompanyBegin', { bookingReference, totalCompanions }, true);
+    const companions = getCompanions(reservation);
+    const complete = [reservation.mainTenant, ...companions].filter(each => each?.isComplete);
+    if (complete.length === 0) logEvent('TravelCompanyBegin');
+    if (!address) throw new Error('No address');
+    await mutate(toRequest(bookingReference, companionId, form, address));
+    logEvent('TravelCompanionSave', about);
+    if (complete.length === companions.length) logEvent('TravelCompanyComplete');
+    await refetch();
+    // The guest may have left by then.
+    if (isFocused()) goBack();
+  }
+
+  async function send() {
+    if (isSending) return;
+    setIsSending(true);
+    try {
+      await save();
+    } catch (failure) {
+      if (failureText(failure) !== REACT_QUERY_EXCEPTION_OFFLINE) {
+        logEvent('TravelCompanionSaveError', about);
+        showAlert(text('app.forms.tablebooking.error.generic'));
+      }
+    }
+    setIsSending(false);
+  }
+
+  return {
+    person,
+    form,
+    change: (values: Partial<CompanionForm>) => setForm(current => ({ ...current, ...values })),
+    isRight,
+    isComplete: Object.values(isRight).every(Boolean),
+    isChanged: picked !== undefined || JSON.stringify(form) !== origin,
+    choices,
+    selected,
+    pick: setPicked,
+    /** Takes an address that the guest has typed, and the one that it stands for. */
+    setCustomAddress(address: Address, replaced?: Address) {
+      setPicked(undefined);
+      setForm(current => ({
+        ...current,
+        address,
+        customAddress: address,
+        updatedAddress: current.updatedAddress ?? replaced,
+      }));
+    },
+    isSending,
+    send,
+    cancel() {
+      logEvent('TravelCompanionCancel', about);
+      goBack();
+    },
+  };
+}

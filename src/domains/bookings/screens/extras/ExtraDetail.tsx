@@ -1,0 +1,92 @@
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
+import { View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { getQuantityText, useGetExtras } from '@/domains/park';
+import { links } from '@/platform/links';
+import { AwaitedBooking } from '../../components/AwaitedBooking';
+import { useGetReservation } from '../../data/reservation';
+
+/** One of the extras that the guest has booked. */
+export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDetail'> }) {
+  const { productId, bookingReference } = route.params;
+  const text = useText();
+  const { logEvent, logScreenView } = useMetrics();
+  const query = useGetReservation({ bookingReference, includeMeta: false });
+  const { data: extras } = useGetExtras({ bookingReference });
+  const extra = extras.find(each => each.productId === productId);
+  const { pendingPayment, pendingPaymentUrl } = query.data ?? {};
+  const isPaid = (pendingPayment ?? 0) <= 0;
+  const hasImage = Boolean(extra?.image);
+
+  useFocusEffect(
+    useCallback(() => {
+      logScreenView('ExtraDetail', [productId]);
+      logEvent('ExtraDetail', {
+        payment_complete: isPaid,
+        product_id: productId,
+        extra_image_missing: !hasImage,
+      });
+    }, [logEvent, logScreenView, productId, isPaid, hasImage]),
+  );
+
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const offset = useScrollOffset(extra ? scrollRef : null);
+  const header = useStickyImageHeaderDimensions('m');
+  if (!extra) return <AwaitedBooking query={query} />;
+
+  const payment = (
+    <Row>
+      <CustomIcon name="payments" color={isPaid ? 'primary' : 'attention'} />
+      <Text>{text(isPaid ? 'app.conversation.paid' : 'app.extra.pendingPayment')}</Text>
+    </Row>
+  );
+  return (
+    <ScreenContainer>
+      <ScreenScrollContainer
+        animated
+        topPadding={false}
+        scrollRef={scrollRef}
+        contentContainerStyle={{ paddingTop: header.EXPANDED_HEADER_HEIGHT }}
+      >
+        <TitleAndDescription name={extra.title ?? ''} description={extra.description ?? ''}>
+          <Row>
+            <CustomIcon name="travel-group" color="primary" />
+            <Text>{getQuantityText(extra, text)}</Text>
+          </Row>
+          {isPaid ? (
+            payment
+          ) : (
+            <TovemaPressable
+              role="link"
+              disabled={!pendingPaymentUrl}
+              onPress={() => pendingPaymentUrl && links.open(pendingPaymentUrl)}
+            >
+              {payment}
+            </TovemaPressable>
+          )}
+        </TitleAndDescription>
+      </ScreenScrollContainer>
+      <StickyImageHeader scrollOffset={offset} title={extra.title ?? ''} images={[extra.image]} />
+    </ScreenContainer>
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: space.m, marginTop: space.l }}>
+    {children}
+  </View>
+);

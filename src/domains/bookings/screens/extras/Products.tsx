@@ -1,0 +1,84 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { Shadow } from '@/app/components/effects/Shadow';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { ExtrasSlider } from '@/domains/park';
+import { sanitizePhone } from '@/domains/stay';
+import { links } from '@/platform/links';
+import { useGetPark } from '../../data/parks';
+import { useGetReservation } from '../../data/reservation';
+
+/** What the guest has booked with the stay, and how to add more. */
+export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }) {
+  const bookingReference = route.params?.bookingReference;
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { isTablet } = useDeviceInfo();
+  const navigation = useNavigation();
+  const { logEvent, logScreenView } = useMetrics();
+  const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const hasStarted = reservation?.holidayStarted === true;
+
+  useFocusEffect(
+    useCallback(() => {
+      logScreenView('Products');
+      logEvent('ExtraList');
+    }, [logEvent, logScreenView]),
+  );
+
+  // During the stay the reception sees to it, before it the booking's own page.
+  const phone = sanitizePhone(park?.phone);
+  const address = hasStarted ? phone && `tel:${phone}` : reservation?.pendingPaymentUrl;
+  const addExtras = () => {
+    if (!address) return;
+    logEvent('ExtraAddExtras', { method: hasStarted ? 'phone' : 'web' });
+    links.open(address);
+  };
+
+  return (
+    <ScreenContainer>
+      <StickyHeader
+        title={text('app.actionpad.extras').replaceAll('\n', ' ')}
+        showClose
+        navigation={navigation}
+      />
+      <ScreenScrollContainer topPadding={false}>
+        <ExtrasSlider bookingReference={bookingReference} />
+        <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
+          {text('app.extra.noExtras')}
+        </Text>
+        <Text color="dark" style={{ marginTop: space.m, marginBottom: space.xl, lineHeight: 26 }}>
+          {text(
+            hasStarted
+              ? 'app.extra.addFootnoteDuringHoliday'
+              : 'app.extra.addFootnoteBeforeHoliday',
+          )}
+        </Text>
+        <Shadow>
+          <Button
+            testID="add-extras"
+            role="link"
+            disabled={!address}
+            onPress={addExtras}
+            style={{ backgroundColor: colors.white }}
+          >
+            <Button.Text color="tertiary">
+              {text(hasStarted ? 'app.extra.callReception' : 'app.extra.add')}
+            </Button.Text>
+            <Button.Icon name="exit-app" color="tertiary" />
+          </Button>
+        </Shadow>
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

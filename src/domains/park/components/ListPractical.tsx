@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { spaceDefaults } from '@/app/components/theme/scales';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+
+/** Practical items, on a tablet in two columns. */
+export function ListPractical({ items }: { items: (ListItem & { id: string })[] }) {
+  const text = useText();
+  const { isTablet } = useDeviceInfo();
+  const title = text('app.practical.title');
+  if (!isTablet) return <ListItems title={title} items={items} />;
+  const half = Math.ceil(items.length / 2);
+  return (
+    <View style={{ flexDirection: 'row', gap: 2 * spaceDefaults.xl }}>
+      <View style={{ flex: 1 }}>
+        <ListItems title={title} items={items.slice(0, half)} />
+      </View>
+      <View style={{ flex: 1 }}>
+        {/* An empty title keeps the first rows level. */}
+        <ListItems title=" " items={items.slice(half)} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import {
+  formatDayWithoutTime,
+  getTime,
+  readableDayByDate,
+  useTimeToDaypart,
+} from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import type { ReservationRecord } from '@/domains/bookings';
+
+/** "tomorrow 9:30 - 10:30": when the guest has said to leave. Of an earlier day only its part counts. */
+export function useExpectedDeparture(reservation?: ReservationRecord) {
+  const text = useText();
+  const { expectedDepartureDate, departureDate, accommodationShouldLeaveDateTime } =
+    reservation ?? {};
+  const timeToDaypart = useTimeToDaypart(accommodationShouldLeaveDateTime);
+  if (!expectedDepartureDate) return undefined;
+  const isLastDay =
+    departureDate &&
+    formatDayWithoutTime(expectedDepartureDate) === formatDayWithoutTime(departureDate);
+  const day = readableDayByDate(text, expectedDepartureDate, true);
+  return `${day} ${timeToDaypart(getTime(expectedDepartureDate), !isLastDay)}`;
+}

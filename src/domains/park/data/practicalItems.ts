@@ -1,0 +1,135 @@
+import contactReception from '@/app/assets/images/blur-images/contact-met-receptie.jpg';
+import checkoutNow from '@/app/assets/images/blur-images/nu-uitchecken.jpg';
+import goodToKnow from '@/app/assets/images/blur-images/parkplattegrond.jpg';
+import details from '@/app/assets/images/blur-images/reserveringsdetails.jpg';
+import toAccommodation from '@/app/assets/images/blur-images/route-naar-accommodatie.jpg';
+import toPark from '@/app/assets/images/blur-images/route-naar-het-park.jpg';
+import reportDamage from '@/app/assets/images/blur-images/schade-melden.jpg';
+import departureTime from '@/app/assets/images/blur-images/uitcheckmoment-doorgeven.jpg';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { useStaySheets } from '@/domains/stay';
+import { useExpectedDeparture } from './expectedDeparture';
+import { useRoutes } from './useRoutes';
+
+export type PracticalItemId =
+  | 'reservation-details'
+  | 'accommodation'
+  | 'report-damage'
+  | 'contact-reception'
+  | 'good-to-know'
+  | 'route-park'
+  | 'route-acco'
+  | 'departure-time'
+  | 'checkout-now';
+
+export type PracticalItem = ListItem & { id: PracticalItemId };
+
+interface Options {
+  /** The rows that a screen wants, in its order. What it sets itself goes before the catalogue. */
+  items: (PracticalItem | false | null | undefined)[];
+  parkCode?: string | null;
+  bookingReference?: string;
+}
+
+/** Everyday shortcuts around a stay. One that makes no sense for the booking is left out. */
+export function usePracticalItems({ items, ...stay }: Options): PracticalItem[] {
+  const catalogue = useCatalogue(stay);
+  return items.flatMap(wanted => {
+    const item = wanted && catalogue[wanted.id];
+    return item ? [{ ...item, blurImage: true, ...wanted } as PracticalItem] : [];
+  });
+}
+
+function useCatalogue({
+  parkCode,
+  bookingReference,
+}: Omit<Options, 'items'>): Partial<Record<PracticalItemId, ListItem>> {
+  const text = useText();
+  const { data: reservation } = useGetReservation({ bookingReference });
+  const routes = useRoutes({ parkCode, bookingReference });
+  const expectedDeparture = useExpectedDeparture(reservation);
+  const sheet = useStaySheets();
+  const stay = { bookingReference: reservation?.bookingReference ?? undefined };
+  const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
+  const park = { parkCode: parkCode ?? undefined };
+
+  return {
+    'reservation-details': {
+      title: text('app.practical.reservation.title'),
+      subtitle: text('app.practical.reservation.subtitle'),
+      icon: 'reservation-details',
+      localImage: details,
+      // Which of several accommodations is meant, the guest chooses among the bookings.
+      ...(reservation?.combiReference
+        ? { navigateTo: 'BottomTabs', navigateParams: { screen: 'BookingsTab' } }
+        : { navigateTo: 'Reservation' }),
+    },
+    accommodation: {
+      title: text('app.reservation.myAccommodation.title'),
+      subtitle: text('app.reservation.myAccommodation.subtitle'),
+      icon: 'reservation-details',
+      localImage: details,
+      navigateTo: 'Accommodation',
+      navigateParams: { bookingReference },
+      testId: 'accommodation',
+    },
+    'report-damage': isCamping
+      ? undefined
+      : {
+          title: text('app.practical.damageReport.title'),
+          subtitle: text('app.practical.damageReport.subtitle'),
+          icon: 'report-damage',
+          localImage: reportDamage,
+          bottomSheet: sheet('report-damage', { parkCode, bookingReference }),
+          testId: 'report-damage',
+        },
+    'contact-reception': {
+      title: text('app.practical.reception.title'),
+      subtitle: text('app.practical.reception.subtitle'),
+      icon: 'call',
+      localImage: contactReception,
+      navigateTo: 'ContactAndInfo',
+      navigateParams: park,
+    },
+    'good-to-know': {
+      title: text('app.practical.goodToKnow.title'),
+      subtitle: text('app.practical.goodToKnow.subtitle'),
+      icon: 'information-circular',
+      localImage: goodToKnow,
+      navigateTo: 'AtThePark',
+      navigateParams: { ...park, category: 'goodToKnow' },
+    },
+    'route-park': {
+      title: text('app.practical.routePark.title'),
+      subtitle: text('app.practical.routePark.subtitle'),
+      icon: 'navigate',
+      localImage: toPark,
+      external: true,
+      onPress: routes.toPark,
+    },
+    'route-acco': {
+      title: text(`app.practical.routeAcco.title${isCamping ? '.camping' : ''}`),
+      subtitle: text(`app.practical.routeAcco.subtitle${isCamping ? '.camping' : ''}`),
+      icon: 'navigate',
+      localImage: toAccommodation,
+      onPress: () => void routes.toAccommodation(),
+      testId: 'route-acco',
+    },
+    'departure-time': {
+      title: text('app.reservation.unknownDepartureDate'),
+      subtitle: expectedDeparture,
+      icon: 'clock',
+      localImage: departureTime,
+      bottomSheet: sheet('departure-time', stay),
+      disabled: reservation?.status === 'DEPARTED',
+    },
+    'checkout-now': {
+      title: text('app.launcher.checkoutNow'),
+      icon: 'check-out-small',
+      localImage: checkoutNow,
+      bottomSheet: sheet('checkout-now', stay),
+    },
+  };
+}
