@@ -8,6 +8,8 @@ const isRecord = (value: unknown): value is Fields =>
 /** Records are merged, all else is replaced. A name that isn't there is a slip of the caller's. */
 function merge(target: Fields, change: Fields, path: string) {
   for (const [name, value] of Object.entries(change)) {
+    // Every record has this one, and all of them share it.
+    if (name === '__proto__') throw new Error('__proto__ is no name');
     const free = path === '.config';
     if (!free && !Object.hasOwn(target, name)) throw new Error(`there is no ${path}.${name}`);
     const old = target[name];

@@ -1,4 +1,5 @@
 import { startSandbox } from './server.ts';
 
-const { url } = await startSandbox({ port: Number(process.env.PORT ?? 8080) });
+const { PORT = 8080, HOST } = process.env;
+const { url } = await startSandbox({ port: Number(PORT), host: HOST });
 console.log(`The app runs at ${url}`);

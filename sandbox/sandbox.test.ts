@@ -178,3 +178,9 @@ test('a slip in a state that a test asks for is reported', async () => {
     json: { error: expect.stringContaining('arivalDate') },
   });
 });
+
+test('no request changes what every record inherits', async () => {
+  const change = '{"config": {"__proto__": {"toString": "broken"}}}';
+  expect((await call('/sandbox/state', { method: 'POST', body: change })).status).toBe(400);
+  expect(`${{}}`).toBe('[object Object]');
+});

@@ -48,11 +48,13 @@ async function answerService(visit: Visit, service: Handler) {
 
 interface Options {
   port: number;
+  /** Whom it listens to: this computer alone, unless a phone has to reach it. */
+  host?: string | undefined;
   /** Address of a running Metro whose app is shown in place of the exported one. */
   metro?: string | undefined;
 }
 
-export async function startSandbox({ port, metro }: Options) {
+export async function startSandbox({ port, host = '127.0.0.1', metro }: Options) {
   const worldOf = openWorlds();
   const app = metro ? appFromMetro(metro) : exportedApp;
 
@@ -96,8 +98,7 @@ export async function startSandbox({ port, metro }: Options) {
   });
   if (app.upgrade) server.on('upgrade', app.upgrade);
 
-  // On every interface, so that a phone on the same network reaches it too.
-  const taken = await listen(server, port);
+  const taken = await listen(server, port, host);
   return {
     url: `http://localhost:${taken}`,
     close: () =>
@@ -109,13 +110,13 @@ export async function startSandbox({ port, metro }: Options) {
 }
 
 /** Takes the port, or the next one that is free. */
-function listen(server: Server, port: number): Promise<number> {
+function listen(server: Server, port: number, host: string): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
       if (error.code !== 'EADDRINUSE') return reject(error);
-      listen(server, port + 1).then(resolve, reject);
+      listen(server, port + 1, host).then(resolve, reject);
     });
-    server.listen(port, () => {
+    server.listen(port, host, () => {
       const address = server.address();
       resolve(typeof address === 'object' && address ? address.port : port);
     });

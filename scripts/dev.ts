@@ -21,5 +21,6 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => metro.kill(
 const address = `http://localhost:${port}`;
 while (!(await fetch(`${address}/status`).catch(() => null))) await setTimeout(200);
 
-const { url } = await startSandbox({ port: Number(process.env.PORT ?? 8080), metro: address });
+const { PORT = 8080, HOST } = process.env;
+const { url } = await startSandbox({ port: Number(PORT), host: HOST, metro: address });
 console.log(`The app runs at ${url}`);
