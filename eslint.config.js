@@ -1,5 +1,6 @@
 const parser = require('@typescript-eslint/parser');
 const hooks = require('eslint-plugin-react-hooks');
+const impureReads = require('./scripts/impureReads.cjs');
 
 /** Only what the React compiler counts on; everything else is biome's. */
 module.exports = [
@@ -7,9 +8,10 @@ module.exports = [
   {
     files: ['src/**/*.{ts,tsx}'],
     languageOptions: { parser },
-    plugins: { 'react-hooks': hooks },
+    plugins: { 'react-hooks': hooks, house: { rules: { 'impure-reads': impureReads } } },
     rules: {
       ...hooks.configs.flat['recommended-latest'].rules,
+      'house/impure-reads': 'error',
       // Some effects run once, or by a few of the values that they read.
       'react-hooks/exhaustive-deps': 'off',
     },

@@ -59,7 +59,7 @@ test('names the line, and lets through what the house allows', () => {
   const files = {
     'src/domains/key/index.ts': "export { a } from './rules/a';\n",
     'src/domains/key/rules/a.ts':
-      "\nimport { b } from '@/domains/stay';\nimport { c } from '@/app/core/c';\n",
+      "\nimport { b } from '@/domains/stay/background';\nimport { c } from '@/app/core/c';\n",
     'src/domains/stay/index.ts':
       "import type { A } from '@/domains/key';\nconst load = () => import('@/domains/key');\n",
     'src/app/core/c.ts':

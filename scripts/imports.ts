@@ -29,6 +29,8 @@ const owners: { packages: RegExp; owner: RegExp; name: string }[] = [
 const statement =
   /^(?:import|export)\s+(type\s)?(?:[\w$\s,{}*]*?\sfrom\s+)?'([^']+)'|\b(?:import|require)\(\s*'([^']+)'/gm;
 const ending = /(\/index)?(\.(web|native|ios|android))?(\.d)?\.tsx?$/;
+/** A domain's second face, for code that runs without screens. */
+const background = /^src\/domains\/[^/]+\/background$/;
 const domainOf = (module: string) => /^src\/domains\/[^/]+/.exec(module)?.[0];
 const floorOf = (module: string) => floors.find(([, place]) => place.test(module))?.[0];
 
@@ -62,7 +64,12 @@ export function brokenImports(files: Record<string, string>): string[] {
       const domain = domainOf(target);
       if (floor !== undefined && (floorOf(target) ?? 0) > floor) {
         problems.push(`${place} an import only goes down, ${target} lies higher`);
-      } else if (domain && domain !== target && domain !== domainOf(module)) {
+      } else if (
+        domain &&
+        domain !== target &&
+        !background.test(target) &&
+        domain !== domainOf(module)
+      ) {
         problems.push(`${place} ${target} is the inside of a domain, import ${domain}`);
       }
       // By the time of a late import both sides stand: it closes no circle.

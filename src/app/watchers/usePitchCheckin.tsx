@@ -7,7 +7,8 @@ import { readableDayByDate } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
 import { useGetPark, useGetReservation } from '@/domains/bookings';
-import { checkinNowImperative, useChecklist } from '@/domains/stay';
+import { useChecklist } from '@/domains/stay';
+import { checkinNowImperative } from '@/domains/stay/background';
 import { type Refusal, refusePitchCheckin } from './rules/pitchCheckin';
 
 const ORIGIN = 'qr-code';

@@ -1,5 +1,4 @@
 export { useCheckinNow } from './data/changes';
-export { checkinNowImperative } from './data/checkinNow';
 export { type ChecklistItem, useChecklist } from './data/checklist';
 export { useCheckoutChecklist } from './data/checkoutChecklist';
 export { CleaningChecklistProvider, useCleaningChecklists } from './data/cleaning';

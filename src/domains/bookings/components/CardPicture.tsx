@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { TovemaSkiaImage } from '@/app/components/images/TovemaSkiaImage';
 import { FadeBetween } from '@/app/components/motion/FadeBetween';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
@@ -89,7 +90,9 @@ export function CardPicture({
             </Text>
           </FadeBetween>
         </View>
-        {hasOwnApp && appIcon}
+        {hasOwnApp && (
+          <TovemaImage localSource={appIcon} style={{ width: 48, height: 48, borderRadius: 8 }} />
+        )}
       </View>
     </View>
   );

@@ -20,9 +20,9 @@ import { useMapState } from '@/domains/maps';
 import { AddBookingRow } from '../components/AddBooking';
 import { BookingsLoader } from '../components/BookingsLoader';
 import { PullDownLoader } from '../components/PullDownLoader';
+import { usePullToRefresh } from '../components/usePullToRefresh';
 import { useAwaitsCards } from '../data/groupedBookings';
 import { useGetReservations } from '../data/reservations';
-import { usePullToRefresh } from '../data/usePullToRefresh';
 import { BookingsActive, BookingsCancelled, BookingsPast } from './BookingsLists';
 
 /** The tab with the guest's bookings: one list, or tabs as soon as some of them are over. */

@@ -12,8 +12,8 @@ import { AddBookingButton, AddBookingRow } from '../components/AddBooking';
 import { BookingCard, type BookingCardType } from '../components/BookingCard';
 import { BookingsLoader } from '../components/BookingsLoader';
 import { PullDownLoader } from '../components/PullDownLoader';
+import { usePullToRefresh } from '../components/usePullToRefresh';
 import { useAwaitsCards, useGetGroupedComboBookings } from '../data/groupedBookings';
-import { usePullToRefresh } from '../data/usePullToRefresh';
 import type { GroupedBooking } from '../rules/groupedBookings';
 
 /** Embedded it leaves the scrolling, and saying that it loads, to the screen around it. */

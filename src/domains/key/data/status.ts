@@ -15,7 +15,8 @@ function useIsHiddenAfterLogin() {
   const { isOpen } = useBottomSheet();
   const { token } = useUser();
   const [isHidden, setIsHidden] = useState(false);
-  const wasSignedIn = useRef(TokenManager.hasToken());
+  const [hadToken] = useState(() => TokenManager.hasToken());
+  const wasSignedIn = useRef(hadToken);
 
   useEffect(() => {
     const hasJustSignedIn = token !== '' && !wasSignedIn.current;

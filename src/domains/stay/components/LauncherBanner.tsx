@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { navigateAsync } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
@@ -19,7 +19,9 @@ interface Others {
 function UnauthorizedBanner() {
   const text = useText();
   // Earlier versions knew the guest in another way: who comes from one was never signed in here.
-  const kind = TokenManager.hasToken() ? 'expired' : 'migration';
+  const [kind] = useState(() =>
+    TokenManager.hasToken() ? ('expired' as const) : ('migration' as const),
+  );
   return (
     <Banner
       sticky

@@ -1,8 +1,8 @@
 import { Platform, RefreshControl } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useGetReservations } from './reservations';
-import { useRefreshTimeout } from './useRefreshTimeout';
+import { useGetReservations } from '../data/reservations';
+import { useRefreshTimeout } from '../data/useRefreshTimeout';
 
 /** Points from the top at which the spinner stands. On iOS the brand's loader stands there instead. */
 const SPINNER_OFFSET = Platform.OS === 'ios' ? -808 : 12;

@@ -1,0 +1,17 @@
+import iconOrlimont from '@/app/assets/images/app-icon-orx.png';
+import iconQuisbeck from '@/app/assets/images/app-icon-qzb.png';
+import iconTovema from '@/app/assets/images/app-icon-tvk.png';
+import { brand } from '@/app/core/brand';
+import { getHasOwnApp } from '../rules/ownApp';
+
+const icons = {
+  'app-icon-tvk': iconTovema,
+  'app-icon-orx': iconOrlimont,
+  'app-icon-qzb': iconQuisbeck,
+};
+
+/** Whether another app serves the park, with that app's icon. */
+export function useHasOwnApp(parkCode?: string | null) {
+  const { appIcon, ...info } = getHasOwnApp(brand, parkCode);
+  return { ...info, appIcon: appIcon && icons[appIcon] };
+}
