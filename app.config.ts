@@ -132,6 +132,14 @@ const config: ExpoConfig = {
       },
     ],
     [
+      'expo-notifications',
+      {
+        icon: picture('notification'),
+        color: '#5AA423',
+        sounds: ['./src/app/assets/sounds/bird.wav'],
+      },
+    ],
+    [
       'react-native-permissions',
       { iosPermissions: ['LocationAlways', 'LocationWhenInUse', 'Microphone', 'Notifications'] },
     ],

@@ -3,7 +3,7 @@ import '@expo/metro-runtime';
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { App } from './src/app/App';
-import { Geofence } from './src/domains/device';
+import { Geofence } from './src/domains/device/background';
 import { start } from './src/platform/start';
 import { surveys } from './src/platform/surveys';
 

@@ -17,6 +17,8 @@ for (const [name, { background, mark, solid }] of Object.entries(brands)) {
     'adaptive-background': [ground, 432],
     'adaptive-foreground': [centred(mark, 0.56), 432],
     'adaptive-monochrome': [centred(solid, 0.56), 432],
+    // Android draws its outline in one colour, beside a notice.
+    notification: [centred(solid, 1), 96],
     icon: [ground + centred(mark, 0.86), 1024],
     splash: [centred(mark, 1), 600],
   };

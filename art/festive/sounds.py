@@ -1,4 +1,5 @@
-"""Synthesises the party's sounds: pops, applause, cheers, the cake's fall, the congratulations."""
+"""Synthesises the party's sounds: pops, applause, cheers, the cake's fall, the congratulations.
+And the bird that announces a notice."""
 
 import subprocess
 import tempfile
@@ -181,6 +182,18 @@ def congratulations(voice, words):
     return in_room(track, 0.4, 0.15)
 
 
+def bird():
+    """A great tit: twice high and low, in the open air."""
+    track = silence(0.95)
+    for start in (0.02, 0.44):
+        for at, high, low, seconds in ((0, 4700, 4300, 0.13), (0.17, 3500, 3300, 0.16)):
+            t = times(seconds)
+            pitch = high + (low - high) * t / seconds + 60 * np.sin(2 * np.pi * 38 * t)
+            edges = np.sin(np.pi * t / seconds) ** 0.6
+            add(track, (tone(pitch) + 0.12 * tone(2 * pitch)) * edges, start + at)
+    return in_room(track, 0.25, 0.1)
+
+
 WISHES = {
     "nl": ("nl", "Hieperdepiep, hoera! Gefeliciteerd met je verjaardag!"),
     "de": ("de", "Hurra! Alles Gute zum Geburtstag!"),
@@ -199,3 +212,4 @@ save(falling(), "cake_falling.mp3", 0.6)
 save(landing(), "cake_shplut.mp3", 0.8)
 for language, (voice, words) in WISHES.items():
     save(congratulations(voice, words), f"congrats_{language}.mp3", 0.85, fade=0.2)
+save(bird(), "../../../src/app/assets/sounds/bird.wav", 0.6)

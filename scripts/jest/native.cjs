@@ -41,6 +41,15 @@ jest.mock('expo-location', () => ({
   Accuracy: {},
   hasServicesEnabledAsync: async () => true,
 }));
+jest.mock('expo-task-manager', () => ({
+  defineTask() {},
+  isTaskRegisteredAsync: async () => false,
+}));
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  setNotificationHandler() {},
+  setNotificationChannelAsync: async () => null,
+}));
 jest.mock('react-native-keychain', () => {
   const entries = new Map();
   const read = key => entries.get(key) ?? false;

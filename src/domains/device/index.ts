@@ -1,10 +1,5 @@
 export { useCurrentPermissions } from './data/currentPermissions';
-export {
-  Geofence,
-  getGeofencesFromStorage,
-  IDENTIFIER_NAME_INDEX,
-  useGeofences,
-} from './data/geofences';
+export { useGeofences } from './data/geofences';
 export {
   NotificationProvider,
   useHasUnreadMessages,

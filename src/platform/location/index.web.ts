@@ -1,5 +1,6 @@
 import { permissions } from '../permissions';
 import { getConditions, onConditions } from '../simulatedDevice';
+import { distance } from '../simulatedDevice/distance';
 import type { Location, Position } from './types';
 
 export type { Position } from './types';
@@ -9,14 +10,6 @@ function read(): Position | null {
   const { location, permissions } = getConditions();
   const isAllowed = [permissions.location, permissions.backgroundLocation].includes('granted');
   return location && isAllowed ? { ...location, accuracy: 8 } : null;
-}
-
-const METRES_PER_DEGREE = 111_320;
-
-/** Near enough for the size of a park. */
-export function distance(a: Omit<Position, 'accuracy'>, b: Omit<Position, 'accuracy'>) {
-  const east = (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180);
-  return Math.hypot(a.latitude - b.latitude, east) * METRES_PER_DEGREE;
 }
 
 export const location: Location = {

@@ -6,7 +6,7 @@ import { SecureStorage } from '@/app/session/secureStorage';
 import { TokenManager } from '@/app/session/tokenManager';
 import { UserContextProvider, useUser, useUserUpdater } from '@/app/session/userContext';
 import { MetaReservationProvider, reservationKey, useMetaReservation } from '@/domains/bookings';
-import { Geofence } from '@/domains/device';
+import { Geofence } from '@/domains/device/background';
 import { SaltoContextProvider, SaltoKS, useSaltoUpdater } from '@/domains/key';
 import { analytics } from '@/platform/reporting';
 import { storage } from '@/platform/storage';

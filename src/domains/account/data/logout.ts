@@ -5,7 +5,11 @@ import { showDemoNotice } from '@/app/data/queryClient';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
 import { reservationKey, reservationsKey, useMetaReservation } from '@/domains/bookings';
-import { Geofence, getGeofencesFromStorage, IDENTIFIER_NAME_INDEX } from '@/domains/device';
+import {
+  Geofence,
+  getGeofencesFromStorage,
+  IDENTIFIER_NAME_INDEX,
+} from '@/domains/device/background';
 import { useSaltoUpdater } from '@/domains/key';
 import { storage } from '@/platform/storage';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';

@@ -1,8 +1,8 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from 'react';
 import { NOTIFICATION_KEY } from '@/app/core/storageKeys';
-import { readList, useStoredState } from '@/app/core/storedState';
+import { readList } from '@/app/core/storedState';
 import { storage } from '@/platform/storage';
-import type { NotificationMessage } from '../rules/message';
+import { type NotificationMessage, putInOrder } from '../rules/message';
 
 type Change = NotificationMessage[] | ((list: NotificationMessage[]) => NotificationMessage[]);
 
@@ -12,28 +12,32 @@ const NotificationContextUpdater = createContext({
   clearNotifications: () => {},
 });
 
-const latestFirst = (a: NotificationMessage, b: NotificationMessage) =>
-  new Date(b.createdAt).getTime() - new Date(a.createdAt).getTime();
-
-const readMessages = (text: string | null) => readList<NotificationMessage>(text).sort(latestFirst);
+const readMessages = () => putInOrder(readList<NotificationMessage>(storage.get(NOTIFICATION_KEY)));
 
 /** The app's own messages to the guest. They live on this device alone. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
-  const [list, setList] = useStoredState(NOTIFICATION_KEY, readMessages);
-  const updater = useMemo(
-    () => ({
-      setNotifications: (change: Change) =>
-        setList(current =>
-          [...(typeof change === 'function' ? change(current) : change)].sort(latestFirst),
-        ),
+  const [list, setList] = useState(readMessages);
+  // Messages that come one after the other, before anything is drawn, all stay.
+  const latest = useRef(list);
+  const updater = useMemo(() => {
+    const show = (messages: NotificationMessage[]) => {
+      latest.current = messages;
+      setList(messages);
+    };
+    return {
+      setNotifications(change: Change) {
+        show(putInOrder(typeof change === 'function' ? change(latest.current) : change));
+        // Only the guest's own wish empties the store.
+        if (latest.current.length > 0) {
+          storage.set(NOTIFICATION_KEY, JSON.stringify(latest.current));
+        }
+      },
       clearNotifications() {
-        setList([]);
-        // Without an entry the next start says hello again.
+        show([]);
         storage.remove(NOTIFICATION_KEY);
       },
-    }),
-    [setList],
-  );
+    };
+  }, []);
   return (
     <NotificationContextUpdater.Provider value={updater}>
       <NotificationContext.Provider value={list}>{children}</NotificationContext.Provider>

@@ -1,4 +1,4 @@
-import { markRead } from './message';
+import { markRead, type NotificationMessage, putInOrder } from './message';
 
 const [today, yesterday] = ['2026-12-23T09:00:00.000Z', '2026-12-22T09:00:00.000Z'];
 
@@ -16,4 +16,12 @@ test('of two messages with the same text, the opened one is read', () => {
 test('what a link in a text led to is in no list, and changes none', () => {
   const list = [{ text: 'Booked', createdAt: today }];
   expect(markRead(list, { text: 'Why is that?', createdAt: today })).toBe(list);
+});
+
+test('the newest comes first, and what is no message goes', () => {
+  const list = [{ createdAt: yesterday }, { text: 'no date' }, { createdAt: today }, { text: 1 }];
+  expect(putInOrder(list as NotificationMessage[])).toEqual([
+    { createdAt: today },
+    { createdAt: yesterday },
+  ]);
 });

@@ -23,6 +23,14 @@ export interface NotificationMessage {
   subnote?: string;
 }
 
+const timeOf = ({ createdAt }: NotificationMessage) => Date.parse(createdAt);
+
+/** Newest first. What has no date or no proper text is no message. */
+export const putInOrder = (list: NotificationMessage[]) =>
+  list
+    .filter(({ text = '', ...rest }) => typeof text === 'string' && !Number.isNaN(timeOf(rest)))
+    .sort((a, b) => timeOf(b) - timeOf(a));
+
 type Identity = Pick<NotificationMessage, 'text' | 'createdAt'>;
 
 /** The same list when the message isn't in it. */

@@ -1,0 +1,87 @@
+import { getCurrentUnix } from '@/app/core/clock';
+import { TOKEN_KEY } from '@/app/core/storageKeys';
+import { checkinNowImperative } from '@/domains/stay/background';
+import { geofenceService, type Transition } from '@/platform/geofence';
+import { notifications } from '@/platform/notifications';
+import { storage } from '@/platform/storage';
+import { geofenceChannel } from './channel';
+import { sendTestFeedback } from './feedback';
+import { headlessLogEvent } from './log';
+import {
+  type GeofenceRecord,
+  getGeofencesFromStorage,
+  getGeofenceType,
+  KEY_GEOFENCE_TESTING,
+  markArrived,
+  type RemovalReason,
+} from './records';
+import { bookingArrivedInThePast, findArrival, isAwaited } from './rules';
+
+/** The record stays: it tells that its booking is dealt with. */
+export async function removeGeofence(id: string, origin: RemovalReason) {
+  headlessLogEvent('GeofenceRemove', { type: getGeofenceType(id), origin });
+  await geofenceService
+    .remove(id)
+    .catch(error =>
+      headlessLogEvent('GeofenceRemoveError', { error: String(error), type: 'native', origin }),
+    );
+}
+
+const notify = ({ notificationTitle, notificationText }: GeofenceRecord) =>
+  notifications.post({
+    title: notificationTitle,
+    body: notificationText,
+    channelId: geofenceChannel.id,
+  });
+
+async function checkIn({ bookingReference }: GeofenceRecord) {
+  const uid = storage.get(TOKEN_KEY);
+  if (!uid) return;
+  const params = { bookingReference, origin: 'geofence-enter' };
+  headlessLogEvent('CheckinBegin', params);
+  try {
+    const answer = await checkinNowImperative({ uid, bookingReference });
+    if (answer?.success) headlessLogEvent('CheckinComplete', params);
+    else headlessLogEvent('CheckinError', { ...params, reason: 'server-error' });
+  } catch (error) {
+    headlessLogEvent('CheckinError', { ...params, reason: String(error) });
+  }
+}
+
+async function arrive(id: string) {
+  const now = getCurrentUnix();
+  const record = findArrival(getGeofencesFromStorage(), id, now);
+  if (!record) return;
+  headlessLogEvent('GeofenceEnter', { type: getGeofenceType(id) });
+  if (bookingArrivedInThePast(record.arrivalDate, now)) return removeGeofence(id, 'expired');
+  await checkIn(record);
+  if (!record.arrivalNotificationTriggered) {
+    await notify(record);
+    markArrived(record);
+  }
+  // Another booking at the same park may still need it.
+  const isNeeded = getGeofencesFromStorage().some(
+    other => other.id === id && isAwaited(other, getCurrentUnix()),
+  );
+  if (!isNeeded) await removeGeofence(id, 'geofence_enter');
+}
+
+/** One after the other: the second entry has to find what the first has done. */
+let arrivals: Promise<void> = Promise.resolve();
+
+/**
+ * The phone has entered or left a region. Only the code has been loaded then: there may be no
+ * screen, no provider and no texts.
+ */
+export async function processGeofenceBreach(transition: Transition, id: string) {
+  if (getGeofenceType(id) === KEY_GEOFENCE_TESTING) {
+    const record = getGeofencesFromStorage().find(each => each.id === id);
+    if (!record) return;
+    await sendTestFeedback().catch(() => {});
+    return notify(record);
+  }
+  if (transition !== 'onEnter') return;
+  const arrival = arrivals.then(() => arrive(id));
+  arrivals = arrival.catch(() => {});
+  return arrival;
+}

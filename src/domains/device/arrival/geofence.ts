@@ -1,0 +1,24 @@
+import { brand } from '@/app/core/brand';
+import { geofenceService } from '@/platform/geofence';
+import { openStorage } from '@/platform/storage';
+import { processGeofenceBreach } from './breach';
+
+const { add, remove, removeAll, getRegisteredGeofences } = geofenceService;
+
+/** The camping guests' arrival, noticed by the phone. */
+export const Geofence = {
+  add,
+  remove,
+  removeAll,
+  getRegisteredGeofences,
+
+  /** Nobody checks in by it in the second brand. */
+  listenForEvents() {
+    if (brand === 'ORX') return;
+    geofenceService.listen(async (transition, id) => {
+      // The phone may wake the app before its first start after an update.
+      await openStorage();
+      await processGeofenceBreach(transition, id);
+    });
+  },
+};

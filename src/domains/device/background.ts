@@ -1,0 +1,3 @@
+/** What runs without any screen. */
+export { Geofence } from './arrival/geofence';
+export { getGeofencesFromStorage, IDENTIFIER_NAME_INDEX } from './arrival/records';

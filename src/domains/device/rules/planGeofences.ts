@@ -1,0 +1,90 @@
+import { startOfParkDay } from '@/app/i18n/dates/parkTime';
+import {
+  type GeofenceRecord,
+  getGeofenceId,
+  getGeofenceType,
+  type RemovalReason,
+} from '../arrival/records';
+import { bookingArrivedInThePast, isAwaited } from '../arrival/rules';
+
+interface Booking {
+  bookingReference?: string | null;
+  parkCode?: string | null;
+  unitTypeIndicator?: string | null;
+  arrivalDate?: number | null;
+  departureDate?: number | null;
+}
+
+interface Park {
+  id?: string | null;
+  name?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+interface Situation {
+  /** The active ones. */
+  bookings: readonly Booking[];
+  records: readonly GeofenceRecord[];
+  parks: readonly Park[];
+  /** The current booking checks in on arrival, and that decides for all. */
+  isEnabled: boolean;
+}
+
+export type GeofenceStep =
+  | { type: 'remove'; id: string; origin: RemovalReason }
+  | {
+      type: 'add';
+      id: string;
+      lat: number;
+      lng: number;
+      bookingReference: string;
+      arrivalDate: number;
+      parkName: string;
+    };
+
+/** An iPhone watches no more, and says nothing of the others. */
+const MOST_REGIONS = 20;
+
+/** What to change so that the phone watches for the arrivals to come. `now` in unix seconds. */
+export function planGeofences({ bookings, records, parks, isEnabled }: Situation, now: number) {
+  const bookingOf = (record: GeofenceRecord) =>
+    bookings.find(({ bookingReference }) => bookingReference === record.bookingReference);
+  const isCamping = ({ id }: GeofenceRecord) => getGeofenceType(id) === 'camping-checkin';
+  const today = startOfParkDay(now);
+
+  const reasonToRemove = (record: GeofenceRecord): RemovalReason | undefined => {
+    const booking = bookingOf(record);
+    if (!booking) return 'booking_not_found';
+    if (!isEnabled) return 'feature_toggle_disabled';
+    const hasLeft = booking.departureDate && booking.departureDate < today;
+    return isCamping(record) && hasLeft ? 'expired' : undefined;
+  };
+  // All bookings at one park share one region.
+  const needed = new Set(
+    records.filter(record => !reasonToRemove(record) && isAwaited(record, now)).map(({ id }) => id),
+  );
+  const steps: GeofenceStep[] = records.flatMap(record => {
+    const origin = reasonToRemove(record);
+    return origin && !needed.has(record.id) ? { type: 'remove', id: record.id, origin } : [];
+  });
+  if (!isEnabled) return steps;
+
+  for (const { bookingReference, unitTypeIndicator, arrivalDate, parkCode } of bookings) {
+    const isKnown = records.some(
+      record => isCamping(record) && record.bookingReference === bookingReference,
+    );
+    if (isKnown || unitTypeIndicator === 'BUNGALOW') continue;
+    if (!bookingReference || !arrivalDate || bookingArrivedInThePast(arrivalDate, now)) continue;
+    const { latitude: lat, longitude: lng, name } = parks.find(({ id }) => id === parkCode) ?? {};
+    if (!lat || !lng) continue;
+    const id = getGeofenceId('camping-checkin', lat, lng);
+    if (!needed.has(id) && needed.size >= MOST_REGIONS) continue;
+    needed.add(id);
+    steps.push({
+      ...{ type: 'add', id, lat, lng },
+      ...{ bookingReference, arrivalDate, parkName: name ?? '' },
+    });
+  }
+  return steps;
+}

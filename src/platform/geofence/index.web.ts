@@ -1,0 +1,45 @@
+import { getConditions, onConditions } from '../simulatedDevice';
+import { distance } from '../simulatedDevice/distance';
+import { storage } from '../storage';
+import type { GeofenceService, Region, Transition } from './types';
+
+export type { Region, Transition } from './types';
+
+/** A phone keeps them over a restart. */
+const ENTRY = 'device/geofences';
+
+const read = (): Region[] => JSON.parse(storage.get(ENTRY) ?? '[]');
+const inside = new Set<string>();
+let tell: (transition: Transition, id: string) => void = () => {};
+
+function look() {
+  const { location, permissions } = getConditions();
+  if (!location || permissions.backgroundLocation !== 'granted') return;
+  for (const { id, lat, lng, radius } of read()) {
+    const isInside = distance(location, { latitude: lat, longitude: lng }) <= radius;
+    if (isInside === inside.has(id)) continue;
+    if (isInside) inside.add(id);
+    else inside.delete(id);
+    tell(isInside ? 'onEnter' : 'onExit', id);
+  }
+}
+
+function write(regions: Region[]) {
+  storage.set(ENTRY, JSON.stringify(regions));
+  for (const id of inside) {
+    if (!regions.some(region => region.id === id)) inside.delete(id);
+  }
+  look();
+}
+
+export const geofenceService: GeofenceService = {
+  add: async region => write([...read().filter(({ id }) => id !== region.id), region]),
+  remove: async id => write(read().filter(region => region.id !== id)),
+  removeAll: async () => write([]),
+  getRegisteredGeofences: async () => read().map(({ id }) => id),
+  listen(listener) {
+    tell = listener;
+    onConditions(look);
+    look();
+  },
+};

@@ -1,0 +1,28 @@
+import {
+  AndroidImportance,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+import type { Notifications } from './types';
+
+export type { Channel } from './types';
+
+// Also while the app is open.
+setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
+});
+
+export const notifications: Notifications = {
+  async createChannel({ id, name, sound }) {
+    await setNotificationChannelAsync(id, { name, sound, importance: AndroidImportance.HIGH });
+  },
+  async post({ title, body, channelId }) {
+    await scheduleNotificationAsync({ content: { title, body }, trigger: { channelId } });
+  },
+};
