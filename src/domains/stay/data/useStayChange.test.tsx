@@ -90,6 +90,16 @@ function fail() {
 }
 function nothing() {}
 
+test('what is refused because it is done already counts as accepted', async () => {
+  const { result } = await renderHook(() => useStayChange('checkout', { reload }), {
+    wrapper: Sheet,
+  });
+  const send = async () => refused;
+  await act(() => result.current.submit({ send, isDone: async () => true }));
+  expect(navigation.openPopupOverlay).not.toHaveBeenCalled();
+  expect(closeBottomSheet).toHaveBeenCalledTimes(1);
+});
+
 test('a second press sends nothing, and a sheet that the guest has left closes no other', async () => {
   let finish = (_: typeof refused) => {};
   const send = jest.fn(() => new Promise<typeof refused>(resolve => (finish = resolve)));

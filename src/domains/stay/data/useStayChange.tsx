@@ -19,6 +19,8 @@ interface Options {
 
 interface Steps {
   send(): Promise<Answer>;
+  /** Looks after a refusal whether it is done already: an earlier try's answer may have been lost. */
+  isDone?(): Promise<boolean>;
   /** Called before the booking is loaded anew. */
   onAccepted?(): void;
   /** Called when the sheet has been told to close. */
@@ -73,7 +75,7 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
     if (closes) await close();
   };
 
-  const run = async ({ send, onAccepted, onClosed }: Steps) => {
+  const run = async ({ send, isDone, onAccepted, onClosed }: Steps) => {
     let answer: Answer;
     try {
       answer = await send();
@@ -81,8 +83,10 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
       const cause = failureText(failure);
       return reactTo(cause === REACT_QUERY_EXCEPTION_OFFLINE ? 'offline' : 'failed', cause);
     }
-    const counts = answer === undefined && reactions[change].unanswered.counts;
-    if (!answer?.success && !counts) {
+    const isAccepted = answer
+      ? answer.success || (await isDone?.())
+      : answer === undefined && reactions[change].unanswered.counts;
+    if (!isAccepted) {
       return reactTo(answer === undefined ? 'unanswered' : 'refused', answer?.message ?? undefined);
     }
     onAccepted?.();

@@ -54,6 +54,7 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
     }
     return submit({
       send: () => mutate({ bookingReference: reference }),
+      isDone: async () => (await refetch()).data?.status === 'ARRIVED',
       onAccepted: () => logEvent('CheckinComplete', params),
       onClosed: confirm,
     });

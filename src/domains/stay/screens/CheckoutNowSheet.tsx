@@ -36,13 +36,8 @@ export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
       );
     }
     return submit({
-      async send() {
-        const answer = await mutate({ bookingReference: booking?.bookingReference ?? '' });
-        if (answer?.success) return answer;
-        // An earlier try may have succeeded and its answer been lost.
-        const { data } = await refetch();
-        return data?.status === 'DEPARTED' ? { success: true } : answer;
-      },
+      send: () => mutate({ bookingReference: booking?.bookingReference ?? '' }),
+      isDone: async () => (await refetch()).data?.status === 'DEPARTED',
       onAccepted: () => logEvent('CheckoutComplete', params),
       onClosed: () =>
         void navigateAsync('CheckoutNowConfirmation', {
