@@ -8,6 +8,10 @@ export const guests = {
   dirk: { email: 'dirk@example.org', password: 'welcome-Dirk1' },
   eva: { email: 'eva@example.org', password: 'welcome-Eva1' },
   finn: { email: 'finn@example.org', password: 'welcome-Finn1' },
+  ida: { email: 'ida@example.org', password: 'welcome-Ida1' },
+  jonas: { email: 'jonas@example.org', password: 'welcome-Jonas1' },
+  karin: { email: 'karin@example.org', password: 'welcome-Karin1' },
+  lars: { email: 'lars@example.org', password: 'welcome-Lars1' },
 };
 
 type Guest = (typeof guests)[keyof typeof guests];

@@ -1,6 +1,7 @@
 import { born } from './dates.ts';
 import { everyKind } from './everyKind.ts';
 import type { Guest } from './guests.ts';
+import { staysOnTheWay } from './onTheWay.ts';
 import type { Person } from './people.ts';
 import { type Booking, type Extra, stay } from './stay.ts';
 
@@ -251,6 +252,7 @@ export function bookings(guests: Guest[]): Booking[] {
       status: 'DEPARTED',
     }),
     ...everyKind(guest('u-hugo')),
+    ...staysOnTheWay(guest),
 
     stay({
       ...house,

@@ -1,4 +1,5 @@
 import { born } from './dates.ts';
+import { guestsOnTheWay } from './onTheWay.ts';
 import { address, type Person } from './people.ts';
 
 export interface Guest extends Person {
@@ -125,4 +126,5 @@ export const guests = (): Guest[] => [
     address: address('Singel 81', '1012 VE', 'Amsterdam', 'NL'),
     phone: '+31999555106',
   },
+  ...guestsOnTheWay(),
 ];

@@ -111,6 +111,8 @@ function arrivalSlots(day: number): ArrivalSlot[] {
   ];
 }
 
+export type OpenTask = 'arrival-time' | 'emergency-contact';
+
 interface StayPlan {
   reference: string;
   guest: Guest;
@@ -135,7 +137,7 @@ interface StayPlan {
   /** Below 0 the guest gets money back. */
   due?: number;
   /** What the guest has still to do, beside what the money and the company tell. */
-  open?: ('arrival-time' | 'emergency-contact')[];
+  open?: OpenTask[];
 }
 
 /** A booking with all that follows from its plan. */

@@ -1,6 +1,6 @@
+export { useCheckoutChecklist } from './components/useCheckoutChecklist';
 export { useCheckinNow } from './data/changes';
 export { type ChecklistItem, useChecklist } from './data/checklist';
-export { useCheckoutChecklist } from './data/checkoutChecklist';
 export { CleaningChecklistProvider, useCleaningChecklists } from './data/cleaning';
 export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';
 export { BottomTabsProvider, useFocusedTab, useSetFocusedTab } from './data/focusedTab';

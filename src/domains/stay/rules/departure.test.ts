@@ -20,7 +20,7 @@ test('the guest leaves on the last day or the one before it', () => {
     at('2026-03-28T23:00:00Z'),
     departure,
   ]);
-  expect(getDepartureDays(departure, departure + DAY)).toEqual([departure]);
+  expect(getDepartureDays(departure, departure)).toEqual([departure]);
   expect(getDepartureDays(undefined, departure)).toEqual([]);
 });
 

@@ -9,11 +9,11 @@ interface Stay {
   departureDate?: number | null;
 }
 
-/** The days on which the guest can leave, in unix seconds: the last one, and the one before it. */
+/** The days on which the guest can leave, in unix seconds: the last one, and before it the day before. */
 export function getDepartureDays(departureDate: number | null | undefined, now: number) {
   if (!departureDate) return [];
-  const isLongOver = now - departureDate >= DAY;
-  return isLongOver ? [departureDate] : [startOfParkDay(departureDate, -1), departureDate];
+  const hasBegun = now >= departureDate;
+  return hasBegun ? [departureDate] : [startOfParkDay(departureDate, -1), departureDate];
 }
 
 /** Another stay of the guest begins where this one ends. */

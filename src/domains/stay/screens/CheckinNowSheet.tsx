@@ -9,9 +9,9 @@ import { navigateAsync } from '@/app/core/navigation';
 import { format, useText } from '@/app/i18n/texts';
 import { useGetPark, useGetReservation } from '@/domains/bookings';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useStayChange } from '../components/useStayChange';
 import { useCheckinNow } from '../data/changes';
 import { useConfirmedCampingSpots } from '../data/confirmedPitches';
-import { useStayChange } from '../data/useStayChange';
 import type { StaySheetProps } from '../sheets';
 
 const ORIGIN = 'manual';

@@ -5,8 +5,8 @@ import { useText } from '@/app/i18n/texts';
 import { useGetPark, useGetReservation, useGetReservations } from '@/domains/bookings';
 import { showAlert } from '@/platform/alert';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useStayChange } from '../components/useStayChange';
 import { useCheckoutNow } from '../data/changes';
-import { useStayChange } from '../data/useStayChange';
 import { hasConnectingStay } from '../rules/departure';
 import type { StaySheetProps } from '../sheets';
 

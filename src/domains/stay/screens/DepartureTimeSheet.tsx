@@ -7,8 +7,8 @@ import { atParkTime } from '@/app/i18n/dates/parkTime';
 import { capitalizedFirstLetter, format, useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/domains/bookings';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useStayChange } from '../components/useStayChange';
 import { useMutateExpectedCheckout } from '../data/changes';
-import { useStayChange } from '../data/useStayChange';
 import { getDepartureDays } from '../rules/departure';
 import type { StaySheetProps } from '../sheets';
 

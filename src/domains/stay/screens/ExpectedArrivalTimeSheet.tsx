@@ -4,8 +4,8 @@ import { RadioList } from '@/app/components/selection/RadioList';
 import { format, useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/domains/bookings';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { useStayChange } from '../components/useStayChange';
 import { useMutateExpectedArrivalTime } from '../data/changes';
-import { useStayChange } from '../data/useStayChange';
 import type { StaySheetProps } from '../sheets';
 
 /** The sheet in which the guest says when to expect them. */

@@ -7,8 +7,8 @@ import { isValidPhone } from '@/app/core/contact';
 import { useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/domains/bookings';
 import { CancelLink, SheetBody, SubmitButton } from '../components/SheetParts';
+import { useStayChange } from '../components/useStayChange';
 import { useMutateICE } from '../data/changes';
-import { useStayChange } from '../data/useStayChange';
 import type { StaySheetProps } from '../sheets';
 
 /** Milliseconds that the service takes until the booking carries the new contact. */

@@ -3,10 +3,10 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
 import { useGetPark, useGetReservation } from '@/domains/bookings';
+import type { ChecklistItem } from '../data/checklist';
+import { useCleaningChecklist, useCleaningTasks } from '../data/cleaning';
 import { getCheckoutTasks } from '../rules/departure';
 import { useStaySheets } from '../sheets';
-import type { ChecklistItem } from './checklist';
-import { useCleaningChecklist, useCleaningTasks } from './cleaning';
 
 /** Milliseconds until the popup is gone from under the reception's screen. */
 const POPUP_EXIT = 400;

@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import { guestOf, guests } from './guest.ts';
+import { expect, type LogEntry, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+type Guest = Parameters<typeof getToken>[1];
+
+async function start(page: Page, brand: string, guest: Guest, stored: Record<string, string> = {}) {
+  await storeGuest(page, brand, await getToken(page, guest));
+  await store(page, brand, stored);
+  await page.goto(`/${brand}`);
+  return {
+    banner: page.getByTestId('launcher-banner'),
+    sheet: page.getByRole('dialog'),
+    press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
+  };
+}
+
+const eventsOf = (log: LogEntry[], start: string) =>
+  log
+    .filter(({ event, name }) => event === 'analytics' && name?.startsWith(start))
+    .map(({ name, params }) => [name, params?.reason].filter(Boolean).join(': '));
+
+test('the banner leads through the tasks before the arrival', { tag: '@tablet' }, async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const { banner, sheet, press } = await start(page, brand, guests.anna);
+  await expect(banner).toContainText('4 steps to go');
+  await banner.click();
+
+  await page.getByTestId('ice').click();
+  const save = sheet.getByRole('button', { name: 'Save', exact: true });
+  await sheet.getByTestId('ice-name').fill('Marijke Visser');
+  await sheet.getByTestId('ice-phone').fill('06 1234 5678');
+  await expect(save).toBeDisabled();
+  await sheet.getByTestId('ice-phone').fill('0612345678');
+  await sandbox.next({
+    operation: 'updateMainTenant',
+    data: { success: false },
+  });
+  await save.click();
+  await page.getByRole('alertdialog').getByText('OK').click();
+  // Nothing typed is lost.
+  await save.click();
+  await expect(page.getByTestId('ice')).toContainText('Marijke Visser');
+
+  await page.getByTestId('arrival-time').click();
+  await expect(save).toBeDisabled();
+  await sheet.getByRole('radio', { name: '16:00 - 17:00' }).click();
+  await save.click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('arrival-time')).toContainText('from 16:00 - 17:00');
+  await press('Close');
+  await expect(banner).toContainText('2 steps to go');
+  await expect(banner).toContainText('50%');
+});
+
+test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) => {
+  await sandbox.state({ bookings: { 41250042: { accommodationReadyDateTime: 1 } } });
+  const { banner, sheet, press } = await start(page, brand, guests.jonas);
+  await banner.filter({ hasText: 'Check in now' }).click();
+  const checkIn = sheet.getByRole('button', { name: 'Check in', exact: true });
+  await expect(checkIn).toBeDisabled();
+  await sheet.getByRole('checkbox', { name: 'I’m at pitch 14' }).click();
+  await sandbox.next({ operation: 'checkinNow', message: 'out of order' });
+  await checkIn.click();
+  await page.getByRole('alertdialog').getByText('OK').click();
+  await checkIn.click();
+  await expect(page.getByText('You’re checked in!')).toBeVisible();
+  await press('Close');
+  await expect(banner).toBeHidden();
+  expect(eventsOf(await sandbox.log(), 'checkin_')).toEqual([
+    'checkin_begin',
+    'checkin_error: out of order',
+    'checkin_complete',
+  ]);
+
+  // Also at the next start.
+  await page.reload();
+  await expect(page.getByTestId('start-tab')).toBeVisible();
+  await expect(banner).toBeHidden();
+});
+
+test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const guest = brand === 'tovema' ? guests.ida : guests.finn;
+  const { banner, sheet, press } = await start(page, brand, guest);
+  await banner.filter({ hasText: 'Before you leave' }).click();
+
+  await page.getByTestId('cleaning-checklist').click();
+  const finish = sheet.getByRole('button', { name: 'Finish', exact: true });
+  const tasks = sheet.getByRole('checkbox');
+  await tasks.first().click();
+  await expect(tasks.first()).toBeChecked();
+  await expect(finish).toBeDisabled();
+  await sheet.getByTestId('check-all').click();
+  await finish.click();
+  await expect(sheet).toContainText('Thank you!');
+  await sheet.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await expect(sheet).toBeHidden();
+
+  await page.getByTestId('departure-time').click();
+  await sheet.getByRole('radio').last().click();
+  await sheet.getByRole('radio', { name: '7:30 - 8:30' }).click();
+  await sandbox.next({
+    operation: 'updateDepartureTime',
+    data: { success: false, message: 'Ask the reception' },
+  });
+  await sheet.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(page.getByText('"Ask the reception"')).toBeVisible();
+  await page.getByTestId('close-popup').click();
+  await sheet.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(sheet).toBeHidden();
+  await press('Close');
+
+  await banner.filter({ hasText: 'Check out now' }).click();
+  await sheet.getByTestId('check-out').click();
+  await expect(page.getByText('Thank you for staying with us')).toBeVisible();
+  await press('Close');
+  await expect(banner).toBeHidden();
+});
+
+test('accommodations that were booked together are counted together', async ({ page, brand }) => {
+  const { banner } = await start(page, brand, guests.karin);
+  await expect(banner).toContainText('2 steps to go');
+  await expect(banner).toContainText('75%');
+  await guestOf(page).comeBack();
+  await banner.click();
+  await expect(page.getByTestId('booking-card')).toContainText('2 steps to go');
+});
+
+test('the tasks of another stay at the same time come after one’s own', async ({ page, brand }) => {
+  const { banner } = await start(page, brand, guests.lars);
+  await expect(banner).toContainText('A few steps to go');
+  await expect(banner).toContainText('75%');
+});
+
+test('the park tab leads back to the stay’s park', async ({ page, brand }) => {
+  const { banner } = await start(page, brand, guests.anna, { selectedPark: 'PKG' });
+  await guestOf(page).openTab('park');
+  await banner.filter({ hasText: 'Back to your park' }).click();
+  await expect(banner).toBeHidden();
+});
+
+test('a damage is reported with the numbers at hand', async ({ page, brand, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const { banner, sheet } = await start(page, brand, guests.ida);
+  await banner.click();
+  await page.getByText('Report damage').click();
+  await sheet.getByTestId('copy-numbers').click();
+  await expect(sheet.getByText('Copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
+    /^Booking: 41250041\r?\nAccommodation: 18$/,
+  );
+  await expect(sheet.getByRole('link')).toHaveText([/WhatsApp/, /999 555 010/, /@/]);
+});
