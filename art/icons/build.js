@@ -66,13 +66,6 @@ writeFileSync(
   `${JSON.stringify(Object.fromEntries(paths), null, 1)}\n`,
 );
 
-// The key button draws its glyph on a canvas, white on the brand's colours.
-const key = packagedPaths('fill/key').join('');
-writeFileSync(
-  new URL('navigation/key.svg', assets),
-  `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" viewBox="0 0 256 256"><path d="${key}" fill="#FFFFFF"/></svg>\n`,
-);
-
 const cells = icons.map(({ name, code }) => `<div><i>&#${code};</i>${name}</div>`);
 mkdirSync(new URL('../sheets/', import.meta.url), { recursive: true });
 writeFileSync(

@@ -5,19 +5,9 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { goBackAsync, navigateAsync } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
 import { useGetReservations } from '@/domains/bookings';
-import { decrypt } from '@/domains/key';
+import { readKeyShare } from '@/domains/key';
 import { links } from '@/platform/links';
-import { readKeyShare } from './rules/keyShare';
 import { readLinkData } from './rules/links';
-
-/** Nothing for a text that no phone of ours has written, such as one that was cut off on its way. */
-function read(data: string | null) {
-  try {
-    return data && decrypt(data);
-  } catch {
-    return null;
-  }
-}
 
 /** Opens the acceptance of a shared key, or says why it can't be accepted. */
 export function useKeyShareLink() {
@@ -60,9 +50,9 @@ export function useKeyShareLink() {
   return async (url: string) => {
     // A store that does not answer has no newer version to offer.
     const { appUpdateAvailable } = await checkUpdate().catch(() => ({ appUpdateAvailable: false }));
-    const data = read(readLinkData(url));
+    const data = readLinkData(url);
     const references = bookings?.activeBookings.map(booking => booking.bookingReference) ?? [];
-    const keyShare = readKeyShare(data, references, getCurrentUnix());
+    const keyShare = await readKeyShare(data, references, getCurrentUnix());
     if (typeof keyShare !== 'string') return navigateAsync('KeyShareAccept', keyShare);
     if (keyShare !== 'unreadable') return refuse(keyShare);
     return appUpdateAvailable ? askForUpdate() : refuse('error');

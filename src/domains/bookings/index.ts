@@ -1,5 +1,6 @@
 export { BookingsOnboardingContext, BookingsOnboardingProvider } from './data/attached';
 export { type Facility, useGetFacilities } from './data/facilities';
+export { useGetGroupedComboBookings } from './data/groupedBookings';
 export {
   type Park,
   type ParkListItem,
@@ -17,6 +18,7 @@ export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';
 export { MetaReservationProvider, useMetaReservation } from './data/sharedBookings';
 export { useBookingUpkeep } from './data/upkeep';
 export { BookingCard, Bookings, useReservationScreens } from './routes';
+export { getAccommodationCodeText } from './rules/accommodationText';
 export { getAmountWithCurrency } from './rules/amount';
 export { getFullName } from './rules/fullName';
 export { matchName } from './rules/matchName';

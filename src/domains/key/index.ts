@@ -4,5 +4,4 @@ export { useDetermineActiveKey } from './data/activeKey';
 export { SaltoContextProvider, useSalto, useSaltoUpdater } from './data/keyStore';
 export { SaltoKS } from './data/saltoKS';
 export { useKeyStatus } from './data/status';
-export { KeyScreen, KeyTab, SaltoLoginWebview, useKeyScreens } from './routes';
-export { decrypt } from './rules/keyShareLink';
+export { KeyScreen, KeyTab, readKeyShare, SaltoLoginWebview, useKeyScreens } from './routes';

@@ -1,9 +1,8 @@
 import { type ComponentProps, Suspense } from 'react';
 import { screenGroup } from '@/app/core/screenGroup';
-import { part } from './lazy';
+import { fetch, part } from './lazy';
 
-/** What a link tells of a key that somebody shares with this phone. */
-export interface KeyShare {
+interface KeyShare {
   firstName: string;
   middleName: string;
   lastName: string;
@@ -60,3 +59,8 @@ export const SaltoLoginWebview = () => (
     <Login />
   </Suspense>
 );
+
+/** Few guests get such a link: what reads it comes with the screens. */
+export const readKeyShare = async (
+  ...link: Parameters<typeof import('./rules/keyShareLink').readKeyShare>
+) => (await fetch()).readKeyShare(...link);

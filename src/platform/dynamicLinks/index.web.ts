@@ -1,7 +1,13 @@
 import { receiveLinks, takeInitialLink } from '../simulatedDevice/links';
+import { readLongLink } from './longLink';
 import type { DynamicLinks } from './types';
 
+export { buildLongLink } from './longLink';
+
 export const dynamicLinks: DynamicLinks = {
-  getInitial: async () => takeInitialLink('dynamic'),
-  onLink: (_, listener) => receiveLinks('dynamic', listener),
+  async getInitial() {
+    const url = takeInitialLink('dynamic');
+    return url && readLongLink(url);
+  },
+  onLink: (_, listener) => receiveLinks('dynamic', url => listener(readLongLink(url))),
 };

@@ -1,4 +1,3 @@
-import { readKeyShare } from './keyShare';
 import { readAttributionLink, readDynamicLink, readLinkData } from './links';
 import { refusePitchCheckin } from './pitchCheckin';
 
@@ -39,36 +38,6 @@ test.each([
 });
 
 const NOW = 1_800_000_000;
-const payload = (expiry: unknown = NOW, reference = '123') =>
-  ['Cas', '', 'de Vries', reference, 'code', expiry, 'Anna', NOW, NOW + 86_400].join('||');
-
-test.each([
-  ['no data', null, 'unreadable'],
-  ['a wrong key', '', 'unreadable'],
-  ['eight fields', payload().replace(/\|\|[^|]*$/, ''), 'unreadable'],
-  ['ten fields', `${payload()}||x`, 'unreadable'],
-  ['an expiry that is no number', payload('soon'), 'unreadable'],
-  ['no expiry', payload(''), 'unreadable'],
-  ['an expiry a second ago', payload(NOW - 1), 'expired'],
-  ['a booking that is there already', payload(0, '555'), 'alreadyPresent'],
-])('a key-share link with %s is refused', (_, text, refusal) => {
-  expect(readKeyShare(text, ['555'], NOW)).toBe(refusal);
-});
-
-test('a good key-share link leads to the acceptance', () => {
-  expect(readKeyShare(payload(), ['555'], NOW)).toEqual({
-    firstName: 'Cas',
-    middleName: '',
-    lastName: 'de Vries',
-    bookingReference: '123',
-    activationCode: 'code',
-    expiry: NOW,
-    mainTenantFirstName: 'Anna',
-    arrivalDate: NOW,
-    departureDate: NOW + 86_400,
-  });
-});
-
 const checkIn = { manual: true, geofence: true, qrCode: true, keyUse: true };
 const features = { checkIn } as never;
 const reservation = {

@@ -1,3 +1,5 @@
+import type { ReservationRecord } from '@/domains/bookings';
+
 /** How far a travel companion is with the key that was shared. */
 export type KeyShareStatus = 'key-not-shared' | 'key-pending' | 'key-activated';
 
@@ -14,3 +16,29 @@ export interface KeyShareData {
   /** By the companion's full name. */
   sharedKeys: Record<string, KeyShareStatus>;
 }
+
+export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
+
+export const getShareStatus = (share: KeyShareData | undefined, name: string): KeyShareStatus =>
+  (share && Object.hasOwn(share.sharedKeys, name) && share.sharedKeys[name]) || 'key-not-shared';
+
+/** Also for a name such as "__proto__", which an assignment would lose. */
+export const withShareStatus = <Share extends KeyShareData>(
+  share: Share,
+  names: string[],
+  status: KeyShareStatus,
+): Share => ({
+  ...share,
+  sharedKeys: { ...share.sharedKeys, ...Object.fromEntries(names.map(name => [name, status])) },
+});
+
+/** The code still works, and for this booking. `now` in unix seconds. */
+export const isShareActive = (
+  share: KeyShareData | undefined,
+  bookingReference: string | null | undefined,
+  now: number,
+): share is KeyShareData =>
+  Boolean(share?.shareCode) &&
+  share?.bookingReference === bookingReference &&
+  (share?.expirationTimestamp ?? 0) > 0 &&
+  (share?.expirationTimestamp ?? 0) >= now;

@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { gradient } from '@/app/components/theme/gradient';
+import { BASELINE_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { getCurrentUnix } from '@/app/core/clock';
+import { useAppState } from '@/app/core/useAppState';
+import { useText } from '@/app/i18n/texts';
+import {
+  getAccommodationCodeText,
+  getFullName,
+  useGetReservation,
+  useGetUnitTypes,
+} from '@/domains/bookings';
+import { useSalto, useSaltoUpdater } from '../data/keyStore';
+import { useGetBookingGuests } from '../data/shareCode';
+import { useShareKey } from '../data/shareKey';
+import { getShareStatus, withShareStatus } from '../rules/keyShare';
+
+const looks = {
+  'key-not-shared': {
+    icon: 'key',
+    subtitle: 'app.key.share.status.keyNotShared',
+    status: 'neutral',
+  },
+  'key-pending': { icon: 'time', subtitle: 'app.key.share.status.keyShared', status: 'complete' },
+  'key-activated': {
+    icon: 'check-mark-circular',
+    subtitle: 'app.key.share.status.keyActivated',
+    status: 'complete',
+  },
+} as const;
+
+/** A house, and those who travel along, each with the state of the key that was shared. */
+export function KeyShareAccommodation({ bookingReference }: { bookingReference?: string }) {
+  const text = useText();
+  const { space } = useTheme();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
+  const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
+  const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
+  const { number, type } = getAccommodationCodeText(
+    text,
+    getCurrentUnix(),
+    booking,
+    unitType,
+    true,
+  );
+  const { keyShareData } = useSalto();
+  const share = useShareKey(booking);
+  useActivatedKeys(booking?.bookingReference ?? undefined);
+
+  const companions = (booking?.travelCompanions ?? []).filter(companion => companion !== null);
+  const shade = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
+  const shades = isDark ? [0.2, 0.2, 0.8] : [0, 0, 0.8];
+  if (!booking) return null;
+  return (
+    <View style={{ marginBottom: space.xl }}>
+      <View
+        style={{
+          marginHorizontal: -BASELINE_INSET,
+          borderTopLeftRadius: 12,
+          borderTopRightRadius: 12,
+          overflow: 'hidden',
+        }}
+      >
+        <TovemaImage
+          remoteSource={unitType?.images?.[0]}
+          size="xl"
+          style={{ width: '100%', aspectRatio: 7 / 3 }}
+        />
+        <View
+          style={[
+            { position: 'absolute', inset: 0, justifyContent: 'flex-end', padding: space.l },
+            gradient(180, ...shades.map(shade)),
+          ]}
+        >
+          <Text type="title" size="l" bold numberOfLines={1} color={isDark ? 'black' : 'white'}>
+            {number}
+          </Text>
+          <Text numberOfLines={1} color={isDark ? 'dark' : 'light'}>
+            {type}
+          </Text>
+        </View>
+      </View>
+      <ListItems
+        useTopRadius={false}
+        style={{ marginTop: 0 }}
+        items={companions.map((companion, index) => {
+          const name = getFullName(companion.firstName, companion.middleName, companion.lastName);
+          const look = looks[getShareStatus(keyShareData, name)];
+          return {
+            id: `${index} ${name}`,
+            testId: 'share-with',
+            title: name,
+            ...look,
+            subtitle: text(look.subtitle),
+            rightSubtitle: text('app.key.share.action.share'),
+            onPress: () => share(companion),
+          };
+        })}
+      />
+    </View>
+  );
+}
+
+/** Whoever has registered for the booking has activated the key. */
+function useActivatedKeys(bookingReference?: string) {
+  const { keyShareData } = useSalto();
+  const { setKeyShareData } = useSaltoUpdater();
+  const { data: guests, refetch } = useGetBookingGuests({ bookingReference });
+  useAppState({ onForeground: () => bookingReference && void refetch() });
+
+  const names = (guests ?? []).map(
+    guest => guest && getFullName(guest.firstName, guest.middleName, guest.lastName),
+  );
+  const missing = names
+    .filter(name => name !== null)
+    .filter(name => getShareStatus(keyShareData, name) !== 'key-activated')
+    .join('\n');
+  useEffect(() => {
+    if (!missing) return;
+    const share = keyShareData ?? { sharedKeys: {} };
+    setKeyShareData(withShareStatus(share, missing.split('\n'), 'key-activated'));
+  }, [missing, keyShareData, setKeyShareData]);
+}

@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import type { IconName } from '@/app/components/icons/CustomIcon';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+interface Props {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The quiet button beside a text. */
+export function OutlinedButton({ icon, label, style, ...press }: Props) {
+  const { colors } = useTheme();
+  return (
+    <Button
+      {...press}
+      style={[{ backgroundColor: 'transparent', borderWidth: 1, borderColor: colors.light }, style]}
+    >
+      <Button.Icon name={icon} size="s" color="tertiary" />
+      <Button.Text color="tertiary">{label}</Button.Text>
+    </Button>
+  );
+}

@@ -1,0 +1,41 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Text } from '@/app/components/text/Text';
+import { useText } from '@/app/i18n/texts';
+
+interface CatcherProps {
+  children: ReactNode;
+  instead: ReactNode;
+  report: (error: unknown, info: ErrorInfo) => void;
+}
+
+class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  override componentDidCatch(error: unknown, info: ErrorInfo) {
+    this.props.report(error, info);
+  }
+  override render() {
+    return this.state.hasFailed ? this.props.instead : this.props.children;
+  }
+}
+
+/** Questions that can't be drawn take nothing of the instructions with them. */
+export function QuestionsBoundary({ children }: { children: ReactNode }) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  return (
+    <Catcher
+      report={(error, { componentStack }) =>
+        logEvent('RenderError', { error: String(error), stackTrace: componentStack ?? '' })
+      }
+      instead={
+        <Text type="title" size="l">
+          {text('app.key.activeKeyActions.instructions.keyInstructions.faq.error')}
+        </Text>
+      }
+    >
+      {children}
+    </Catcher>
+  );
+}

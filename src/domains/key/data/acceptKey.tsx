@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { brand } from '@/app/core/brand';
+import { getCurrentUnix } from '@/app/core/clock';
+import { navigateAsync } from '@/app/core/navigation';
+import { type MessageId, useText } from '@/app/i18n/texts';
+import { useUser, useUserUpdater } from '@/app/session/userContext';
+import {
+  getFullName,
+  getHasOwnApp,
+  useGetReservation,
+  useMetaReservation,
+  useSelectPark,
+} from '@/domains/bookings';
+import { isKeyShare, type KeyShare } from '../rules/keyShareLink';
+import { matchName } from '../rules/matchName';
+import { activateDevice } from './activation';
+import { useGetAuthenticationTokenByAccessCode, useRegisterGuest } from './authentication';
+import { useSalto, useSaltoUpdater } from './keyStore';
+
+type Name = Pick<KeyShare, 'firstName' | 'middleName' | 'lastName'>;
+
+/** Milliseconds after which the survey service hears of it: the guest looks at the key first. */
+const SURVEY_DELAY = 6500;
+
+/** Older links say so of a companion without one. */
+const middleNameOf = ({ middleName }: Name) => (middleName === 'undefined' ? '' : middleName);
+
+const popups = {
+  expired: ['app.key.share.accept.error.expired.title', 'app.key.share.accept.error.expired.text'],
+  error: ['app.key.share.accept.error.error.title', 'app.key.share.accept.error.error.text'],
+  'names do not match': ['app.general.oops', 'app.key.share.accept.error.namesDoNotMatch'],
+} satisfies Record<string, [title: MessageId, text: MessageId]>;
+
+/** Turns what a link tells of a shared key into a key on this phone. */
+export function useAcceptKey(share: KeyShare) {
+  const text = useText();
+  const { demoMode } = useUser();
+  const { setUserState } = useUserUpdater();
+  const { openPopup } = usePopup();
+  const { logEvent } = useMetrics();
+  const { invokeEvent } = useSurvicate();
+  const { deviceId } = useSalto();
+  const { updateKey } = useSaltoUpdater();
+  const { metaReservations, addMetaReservation } = useMetaReservation();
+  const selectPark = useSelectPark();
+  const { getAuthenticationTokenByAccessCode } = useGetAuthenticationTokenByAccessCode();
+  const { registerGuest } = useRegisterGuest();
+  const [isBusy, setIsBusy] = useState(false);
+  const { bookingReference, arrivalDate, departureDate } = share;
+  // Before that the guest may not read it.
+  const isAdded = metaReservations.some(booking => booking.bookingReference === bookingReference);
+  const { refetch } = useGetReservation({
+    bookingReference: isAdded ? bookingReference : undefined,
+  });
+
+  const tell = (popup: keyof typeof popups, leaves = true) => {
+    const [title, body] = popups[popup];
+    openPopup({
+      disableBackdropClose: true,
+      component: (
+        <PopupContent
+          symbol="attention"
+          title={text(title)}
+          text={text(body)}
+          ctaText={text('app.general.understood')}
+          onCTA={() => leaves && void navigateAsync('BottomTabs')}
+          closeOnCTA
+        />
+      ),
+    });
+  };
+
+  const fail = (reason: string) => {
+    logEvent('LockKeyShareAcceptError', { reason });
+    setIsBusy(false);
+    tell('error');
+  };
+
+  const isExpired = () => {
+    if (share.expiry >= getCurrentUnix()) return false;
+    logEvent('LockKeyShareAcceptError', { reason: 'expired' });
+    tell('expired');
+    return true;
+  };
+
+  /** What the lock provider has to agree to before the booking is the guest's too. */
+  const register = async () => {
+    const code = { code: share.activationCode, grant_type: 'access_code' } as const;
+    const answer = await getAuthenticationTokenByAccessCode(code).catch(() => undefined);
+    const userToken = answer?.authenticationToken;
+    if (!userToken) return fail('unsuccessful token retrieval');
+
+    const guest = {
+      firstName: share.firstName,
+      lastName: getFullName(middleNameOf(share), share.lastName),
+      userToken,
+      alias: bookingReference,
+    };
+    const isRegistered = await registerGuest(guest).catch(() => undefined);
+    return isRegistered?.success ? userToken : fail('unsuccessful registration');
+  };
+
+  const activate = async (userToken: string) => {
+    const reference = bookingReference;
+    const key = await activateDevice({ userToken, deviceId, logEvent, reference });
+    if (!key) throw new Error('no key');
+    const { generatedId } = key;
+    updateKey(reference, { deviceId: key.deviceId, generatedId, saltoUserToken: key.userToken });
+  };
+
+  /** The app turns to the park of the new booking, unless another app serves it. */
+  const goToPark = async () => {
+    selectPark('');
+    const { data } = await refetch();
+    const { parkCode } = data ?? {};
+    if (parkCode && !getHasOwnApp(brand, parkCode).hasOwnApp) selectPark(parkCode);
+  };
+
+  return {
+    isBusy,
+
+    /** When the screen opens. Who comes by a shared key needs no introduction to the app. */
+    start() {
+      setUserState('onboarded');
+      if (!isKeyShare(share)) fail('unknown');
+      else isExpired();
+    },
+
+    async accept(typed: Name) {
+      const name = getFullName(share.firstName, middleNameOf(share), share.lastName);
+      if (!matchName(name, getFullName(typed.firstName, typed.middleName, typed.lastName))) {
+        logEvent('LockKeyShareAcceptError', { reason: 'names do not match' });
+        return tell('names do not match', false);
+      }
+      const booking = { bookingReference, arrivalDate, departureDate };
+      if (demoMode) {
+        addMetaReservation(booking);
+        return navigateAsync('BottomTabs');
+      }
+      setIsBusy(true);
+      const userToken = await register();
+      if (!userToken) return;
+
+      addMetaReservation(booking);
+      logEvent('LockKeyShareAcceptComplete', { booking_reference: bookingReference });
+      setTimeout(invokeEvent, SURVEY_DELAY, 'lock_key_share_accept_complete_delayed');
+      try {
+        await activate(userToken);
+        void goToPark();
+        await navigateAsync('BottomTabs');
+      } catch {
+        setIsBusy(false);
+        if (!isExpired()) fail('unknown');
+      }
+    },
+  };
+}

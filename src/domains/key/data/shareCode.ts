@@ -1,0 +1,37 @@
+import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
+import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
+import { booking } from '@/app/data/graphql';
+
+const keyShareCode = booking(`
+  mutation keyShareCode($variables: String) {
+    keyShareCode(reservationId: $variables) {
+      code id codeCreatedDate codeExpiryDate useLimit state
+    }
+  }
+`);
+
+const bookingGuests = booking(`
+  query bookingGuests($reservationId: String!) {
+    bookingGuests(reservationId: $reservationId) { id firstName middleName lastName }
+  }
+`);
+
+/** Asks for a new code to share the key of a booking with. */
+export const useKeyShareCode = () =>
+  useAuthorizedMutation({
+    clientEndpoint: 'booking',
+    outputKey: 'keyShareCode',
+    query: keyShareCode,
+  });
+
+/** Who has registered for a booking with a shared key. */
+export const useGetBookingGuests = ({ bookingReference = '' }: { bookingReference?: string }) =>
+  useAuthorizedQuery({
+    clientEndpoint: 'booking',
+    cacheKey: 'getBookingGuests',
+    cacheParams: { bookingReference },
+    query: bookingGuests,
+    outputKey: 'bookingGuests',
+    variables: { reservationId: bookingReference },
+    options: { enabled: bookingReference !== '' },
+  });

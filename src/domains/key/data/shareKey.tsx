@@ -1,0 +1,119 @@
+import { useMetrics } from '@/app/analytics/metrics';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { getCurrentUnix } from '@/app/core/clock';
+import { openPopupOverlay } from '@/app/core/navigation';
+import { thisApp } from '@/app/core/storeLinks';
+import { isAlreadyShown } from '@/app/data/failures';
+import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { getFullName, type ReservationRecord } from '@/domains/bookings';
+import { showAlert } from '@/platform/alert';
+import { bundleId } from '@/platform/build';
+import { buildLongLink } from '@/platform/dynamicLinks';
+import { share as openShareSheet } from '@/platform/share';
+import {
+  type Companion,
+  getShareStatus,
+  isShareActive,
+  type KeyShareData,
+  withShareStatus,
+} from '../rules/keyShare';
+import { buildKeyShareUrl } from '../rules/keyShareLink';
+import { useSalto, useSaltoUpdater } from './keyStore';
+import { useKeyShareCode } from './shareCode';
+
+/** The link with which the companion's phone gets a key of its own. */
+function createLink(companion: Companion, booking: ReservationRecord, share: KeyShareData) {
+  const link = buildKeyShareUrl(thisApp.homepageUrl, {
+    firstName: companion.firstName ?? '',
+    middleName: companion.middleName ?? '',
+    lastName: companion.lastName ?? '',
+    bookingReference: booking.bookingReference ?? '',
+    activationCode: share.shareCode ?? '',
+    expiry: share.expirationTimestamp ?? 0,
+    mainTenantFirstName: booking.mainTenant?.firstName ?? '',
+    arrivalDate: booking.arrivalDate ?? 0,
+    departureDate: booking.departureDate ?? 0,
+  });
+  return buildLongLink({
+    link,
+    host: share.shareLink ?? '',
+    bundleId,
+    iosAppId: thisApp.iosAppId,
+  });
+}
+
+/** Sends the key of a booking to those who travel along. */
+export function useShareKey(booking?: ReservationRecord) {
+  const text = useText();
+  const { demoMode } = useUser();
+  const { logEvent } = useMetrics();
+  const { keyShareData } = useSalto();
+  const { setKeyShareData } = useSaltoUpdater();
+  const { mutate } = useKeyShareCode();
+
+  const send = async (companion: Companion, share: KeyShareData) => {
+    if (!booking) return;
+    const title = text('app.key.share.keyShareLink.title');
+    // A demo opens no doors.
+    const message = demoMode
+      ? ''
+      : `${text('app.key.share.keyShareLink.text')}\n\n${createLink(companion, booking, share)}`;
+    logEvent('LockKeyShareBegin');
+    try {
+      const isSent = await openShareSheet({ title, subject: title, message });
+      const name = getFullName(companion.firstName, companion.middleName, companion.lastName);
+      // Who had the link before counts no second time.
+      if (!isSent || getShareStatus(share, name) !== 'key-not-shared') {
+        return logEvent('LockKeyShareCancelled');
+      }
+      setKeyShareData(withShareStatus(share, [name], 'key-pending'));
+      logEvent('LockKeyShareComplete');
+    } catch {
+      logEvent('LockKeyShareError');
+      showAlert('', text('app.forms.tablebooking.error.generic'));
+    }
+  };
+
+  const requestCode = async (bookingReference: string) => {
+    try {
+      const code = await mutate(bookingReference);
+      const share: KeyShareData = {
+        bookingReference,
+        createdTimestamp: code?.codeCreatedDate ?? 0,
+        expirationTimestamp: code?.codeExpiryDate ?? 0,
+        shareCode: code?.code ?? '',
+        useLimit: code?.useLimit ?? 0,
+        shareLink: thisApp.dynamicLink,
+        sharedKeys: {},
+      };
+      setKeyShareData(share);
+      return share;
+    } catch (failure) {
+      if (!isAlreadyShown(failure)) showAlert(text('app.general.oops'));
+    }
+  };
+
+  return (companion: Companion) => {
+    const { bookingReference } = booking ?? {};
+    if (!bookingReference) return;
+    if (isShareActive(keyShareData, bookingReference, getCurrentUnix())) {
+      return void send(companion, keyShareData);
+    }
+    const renew = async () => {
+      const share = await requestCode(bookingReference);
+      if (share) await send(companion, share);
+    };
+    openPopupOverlay(
+      <PopupContent
+        symbol="attention"
+        title={text('app.key.share.shareLinkNotActive.title')}
+        text={text('app.key.share.shareLinkNotActive.text')}
+        ctaText={text('app.key.share.shareLinkNotActive.activate')}
+        onCTA={() => void renew()}
+        closeOnCTA
+        showClose
+      />,
+    );
+  };
+}

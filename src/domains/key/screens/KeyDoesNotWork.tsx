@@ -1,0 +1,150 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { StickyBottomBar } from '@/app/components/bars/StickyBottomBar';
+import { Button } from '@/app/components/buttons/Button';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
+import { goBackAsync } from '@/app/core/navigation';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { LoginRetry } from '@/domains/account';
+import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useCurrentPermissions, usePermissions } from '@/domains/device';
+import { sanitizePhone } from '@/domains/stay';
+import { isAndroid } from '@/platform/build';
+import { links } from '@/platform/links';
+import { restart } from '@/platform/restart';
+import { useLoginRetrySheet } from '../components/loginRetrySheet';
+import { OutlinedButton } from '../components/OutlinedButton';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'KeyDoesNotWork'>;
+}
+
+/** The sheet in which the guest signs in again has to open above this full screen. */
+export const KeyDoesNotWorkWrapper = (props: Props) => (
+  <BottomSheetProvider>
+    <KeyDoesNotWork {...props} />
+  </BottomSheetProvider>
+);
+
+/** With a new key there is nothing left to help with. */
+function LoginRetryWrapper() {
+  const { closeBottomSheet } = useBottomSheet();
+  const leave = () => {
+    closeBottomSheet();
+    void goBackAsync();
+  };
+  return <LoginRetry fixedAccountEmail onSuccess={leave} />;
+}
+
+const issues = 'app.key.activeKeyActions.instructions.keyIssues';
+
+/** What to try when the key does not open, one thing after the other. */
+function KeyDoesNotWork({ route }: Props) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const navigation = useNavigation();
+  const { logEvent } = useMetrics();
+  const { openBottomSheet } = useBottomSheet();
+  const { data: park } = useGetPark({ parkCodeOverride: route.params.parkCode });
+  const { data: booking } = useGetReservation();
+  const { appUpdateAvailable } = useAppUpdateAvailable();
+  const storeLink = useAppStoreLink();
+  const { currentServicesEnabled } = useCurrentPermissions();
+  const { requestEnableLocation } = usePermissions();
+  const loginRetry = useLoginRetrySheet(LoginRetryWrapper);
+  const logIn = () => openBottomSheet(loginRetry);
+  const isShared = booking?.type === 'META';
+  const phone = sanitizePhone(park?.phone);
+
+  const suggestions: (ListItem & { id: string; applies?: boolean })[] = [
+    {
+      id: 'update',
+      applies: appUpdateAvailable,
+      subtitle: text(`${issues}.suggestions.appUpdate`),
+      icon: 'update',
+    },
+    {
+      id: 'location',
+      applies: isAndroid && !currentServicesEnabled,
+      subtitle: text('app.key.condition.locationEnable'),
+      icon: 'location',
+      onPress: requestEnableLocation,
+    },
+    {
+      id: 'refresh',
+      subtitle: text(`${issues}.suggestions.restartApp`),
+      icon: 'refresh',
+      onPress: restart,
+    },
+    {
+      id: 'login',
+      applies: !isShared,
+      subtitle: text(`${issues}.suggestions.reLogin`),
+      icon: 'login',
+      onPress: logIn,
+    },
+    { id: 'mobile', subtitle: text(`${issues}.suggestions.otherDevice`), icon: 'mobile' },
+  ];
+  const rows = suggestions
+    .filter(({ applies = true }) => applies)
+    .map((row, index) => ({
+      ...row,
+      title: `${text(`${issues}.suggestions.option`)} ${index + 1}`,
+      iconColor: 'primary' as const,
+    }));
+
+  const main = appUpdateAvailable
+    ? {
+        label: text(`${issues}.suggestions.appUpdate.ctaText`),
+        press: () => links.open(storeLink),
+      }
+    : !isShared && { label: text('app.login.reLogin.ctaText'), press: logIn };
+
+  return (
+    <ScreenContainer>
+      <StickyHeader title={text(`${issues}.title`)} showClose navigation={navigation} />
+      <ScreenScrollContainer topPadding={false} forceBottomInset>
+        <TitleAndDescription
+          name={text(`${issues}.intro.title`)}
+          description={text(`${issues}.intro.text`)}
+        >
+          <ListItems items={rows} style={{ marginVertical: space.xl }} />
+          <Text color="dark" style={{ lineHeight: 26 }}>
+            {text(`${issues}.suggestions.noneWorked`)}
+          </Text>
+        </TitleAndDescription>
+        <View style={{ height: space.xl }} />
+      </ScreenScrollContainer>
+      <StickyBottomBar autoHeight extraHeight={space.l} style={{ padding: space.l }}>
+        <View style={{ flex: 1, gap: space.m }}>
+          {main && (
+            <Button onPress={main.press} style={{ backgroundColor: colors.secondary }}>
+              <Button.Text color="white">{main.label}</Button.Text>
+            </Button>
+          )}
+          <OutlinedButton
+            icon="call"
+            label={text(`${issues}.suggestions.noneWorked.ctaText`)}
+            // Until the park's number is there.
+            disabled={!phone}
+            onPress={() => {
+              logEvent('ContactCall');
+              links.open(`tel:${phone}`);
+            }}
+          />
+        </View>
+      </StickyBottomBar>
+    </ScreenContainer>
+  );
+}

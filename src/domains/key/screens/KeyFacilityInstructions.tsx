@@ -1,0 +1,78 @@
+import type { RouteProp } from '@react-navigation/native';
+import { View } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import type { RootRoutes } from '@/app/core/routes';
+import { format, useText } from '@/app/i18n/texts';
+import { useGetFacilities } from '@/domains/bookings';
+import { KeyIssuesLink } from '../components/KeyIssuesLink';
+import { KeySteps } from '../components/KeySteps';
+import { OutlinedButton } from '../components/OutlinedButton';
+import { useGetPinCode } from '../data/pinCode';
+import { getFacilitySteps } from '../rules/keySteps';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'KeyFacilityInstructions'>;
+}
+
+const instructions = 'app.key.activeKeyActions.instructions.keyInstructions';
+
+/** How the key opens one of the park's doors. */
+export function KeyFacilityInstructions({ route }: Props) {
+  const { parkCode, bookingReference, facilityId } = route.params;
+  const text = useText();
+  const { space } = useTheme();
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
+  const facility = facilities?.find(({ id }) => id === facilityId);
+  const { data: pinCode } = useGetPinCode({ bookingReference });
+  const hasKeypad = facility?.lockType === 'SaltoWallReaderPin' && Boolean(pinCode);
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(scrollRef);
+  const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('m');
+
+  return (
+    <ScreenContainer>
+      <ScreenScrollContainer
+        animated
+        topPadding={false}
+        scrollRef={scrollRef}
+        contentContainerStyle={{ paddingTop: EXPANDED_HEADER_HEIGHT }}
+      >
+        <TitleAndDescription
+          name={format(text(`${instructions}.facilities.screen.title`), facility?.name ?? '')}
+        >
+          <View style={{ marginTop: space.xl }}>
+            <KeySteps steps={getFacilitySteps(facility?.lockType, facility?.name)} />
+            {hasKeypad && (
+              <>
+                <Text color="dark" style={{ marginTop: space.xxl }}>
+                  {text(`${instructions}.facilities.pinCode.text`)}
+                </Text>
+                <OutlinedButton
+                  icon="pincode"
+                  label={text(`${instructions}.faq.pinCode.ctaText`)}
+                  onPress={() => void navigateAsync('PinCode', { bookingReference })}
+                  style={{ marginTop: space.l }}
+                />
+              </>
+            )}
+            <KeyIssuesLink parkCode={parkCode} />
+          </View>
+        </TitleAndDescription>
+      </ScreenScrollContainer>
+      <StickyImageHeader
+        scrollOffset={scrollOffset}
+        title={facility?.name ?? ''}
+        images={[facility?.media]}
+      />
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,100 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import type { IconName } from '@/app/components/icons/CustomIcon';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { useGetFacilities } from '@/domains/bookings';
+import { Accordion } from '../components/Accordion';
+import { KeyIssuesLink } from '../components/KeyIssuesLink';
+import { KeySteps } from '../components/KeySteps';
+import { KeyVideo } from '../components/KeyVideo';
+import { QuestionsBoundary } from '../components/QuestionsBoundary';
+import { useFacilitiesWithLocks } from '../data/accessTimes';
+import { useKeyQuestions } from '../data/keyQuestions';
+import { useKeyStatus } from '../data/status';
+import { hasKeyLock } from '../rules/accessWindows';
+import { getDoorSteps } from '../rules/keySteps';
+
+type Params = RootRoutes['KeyInstructions'];
+const instructions = 'app.key.activeKeyActions.instructions.keyInstructions';
+
+/** How the key works: at the house, at the park's doors, and whatever else guests ask. */
+export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyInstructions'> }) {
+  const { parkCode } = route.params;
+  const text = useText();
+  const { space } = useTheme();
+  const { isLandscape } = useScreenSize();
+  const navigation = useNavigation();
+  const { keyType } = useKeyStatus();
+  const beside = (gap: number) =>
+    isLandscape && ({ flexDirection: 'row', alignItems: 'flex-start', gap } as const);
+
+  return (
+    <ScreenContainer>
+      <StickyHeader title={text(`${instructions}.title`)} showClose navigation={navigation} />
+      <ScreenScrollContainer topPadding={false}>
+        {keyType === 'FacilitiesOnly' ? (
+          <TitleAndDescription
+            name={text(`${instructions}.facilities.title`)}
+            description={text(`${instructions}.facilities.text`)}
+          />
+        ) : (
+          <TitleAndDescription name={text(`${instructions}.accommodation.title`)}>
+            <View style={[{ gap: space.l, marginTop: space.xl }, beside(space.l)]}>
+              <KeySteps steps={getDoorSteps(keyType)} />
+              <KeyVideo />
+            </View>
+            <KeyIssuesLink parkCode={parkCode} />
+          </TitleAndDescription>
+        )}
+        <View style={beside(space.xl)}>
+          <Facilities {...route.params} />
+          <View style={isLandscape && { flex: 1 }}>
+            <QuestionsBoundary>
+              <Questions {...route.params} />
+            </QuestionsBoundary>
+          </View>
+        </View>
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+const Questions = (params: Params) => {
+  const text = useText();
+  return <Accordion title={text(`${instructions}.faq.title`)} items={useKeyQuestions(params)} />;
+};
+
+/** The park's doors that this key opens today. */
+function Facilities({ parkCode, bookingReference }: Params) {
+  const text = useText();
+  const { isLandscape } = useScreenSize();
+  const { data: facilities = [] } = useGetFacilities({ parkCodeOverride: parkCode });
+  const { facilitiesWithLocks } = useFacilitiesWithLocks();
+  const rows = facilities
+    .filter(hasKeyLock)
+    .filter(({ id }) => facilitiesWithLocks.some(door => door.id === id))
+    .map(({ id, name, media, mapMetaData }, index) => ({
+      id: id || String(index),
+      title: name,
+      icon: (mapMetaData?.icon as IconName | null) ?? undefined,
+      iconColor: 'primary' as const,
+      image: mapMetaData?.icon ? undefined : media,
+      navigateTo: 'KeyFacilityInstructions' as const,
+      navigateParams: { bookingReference, parkCode, facilityId: id ?? '' },
+    }));
+  return (
+    <ListItems
+      title={text(`${instructions}.facilities.title`)}
+      items={rows}
+      style={isLandscape && { flex: 1 }}
+    />
+  );
+}

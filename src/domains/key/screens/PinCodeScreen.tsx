@@ -1,0 +1,154 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  FadeIn,
+  FadeInDown,
+  FadeOutDown,
+  useAnimatedRef,
+  useScrollOffset,
+} from 'react-native-reanimated';
+import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
+import { HeaderGradient } from '@/app/components/effects/HeaderGradient';
+import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { formatDayWithTime, fromUnixNumber } from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { showAlert } from '@/platform/alert';
+import { share } from '@/platform/share';
+import { useGetPinCode } from '../data/pinCode';
+
+/** Milliseconds after which the survey service hears that the guest has left. */
+const SURVEY_DELAY = 6500;
+const SHARE_TITLE = 'Tovema PIN code';
+const pin = 'app.key.activeKeyActions.instructions.pinCode';
+
+/** The code for the doors with a keypad, digit by digit. */
+export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode'> }) {
+  const { bookingReference } = route.params;
+  const text = useText();
+  const { space } = useTheme();
+  const { insets } = useScreenSize();
+  const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
+  const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('keytab');
+  const { logEvent } = useMetrics();
+  const { invokeEvent } = useSurvicate();
+  const { data: code } = useGetPinCode({ bookingReference });
+  const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(scrollRef);
+
+  useEffect(() => {
+    logEvent('PinCode');
+    return () => void setTimeout(invokeEvent, SURVEY_DELAY, 'pin_code_screen_leave');
+  }, [logEvent, invokeEvent]);
+
+  const { facilitiesAccessStartDateTime: from, facilitiesAccessEndDateTime: to } = booking ?? {};
+  const validity =
+    from &&
+    to &&
+    text('app.key.pincode.validity')
+      .replace('{from}', formatDayWithTime(fromUnixNumber(from)))
+      .replace('{to}', formatDayWithTime(fromUnixNumber(to)));
+
+  const send = async () => {
+    if (!code) return;
+    logEvent('PinCodeShareBegin');
+    try {
+      const shared = { title: SHARE_TITLE, subject: SHARE_TITLE, message: code };
+      if (await share(shared)) logEvent('PinCodeShareComplete');
+    } catch {
+      showAlert(text('app.forms.tablebooking.error.generic'));
+    }
+  };
+
+  return (
+    <ScreenContainer>
+      <StickyImageHeader
+        scrollOffset={scrollOffset}
+        size="keytab"
+        title={text(`${pin}.title`)}
+        titleCentered
+        showFallbackImage={false}
+        fadeOutChildrenOnScroll={false}
+        maxScale={1.2}
+      >
+        <HeaderGradient height={600} />
+        {code && (
+          <Animated.View
+            entering={FadeIn}
+            style={{
+              height: EXPANDED_HEADER_HEIGHT - 80,
+              marginTop: insets.top,
+              paddingHorizontal: space.l,
+              alignItems: 'center',
+              justifyContent: 'center',
+            }}
+          >
+            <View accessible role="img" aria-label={code} style={{ flexDirection: 'row' }}>
+              {[...code].map((digit, index) => (
+                <PinCodeNumber key={index} number={digit} />
+              ))}
+            </View>
+            {validity && (
+              <Text useParser center color={color} style={{ marginTop: space.m }}>
+                {validity}
+              </Text>
+            )}
+          </Animated.View>
+        )}
+      </StickyImageHeader>
+      <ScreenScrollContainer animated topPadding={false} forceBottomInset scrollRef={scrollRef}>
+        <Animated.View
+          entering={FadeInDown.duration(600).springify().stiffness(40).damping(12)}
+          exiting={FadeOutDown.duration(600)}
+          style={{ marginTop: EXPANDED_HEADER_HEIGHT - 52 }}
+        >
+          <ListItems
+            items={[
+              {
+                id: 'pincode-share',
+                testId: 'pincode-share',
+                title: text(`${pin}.share.title`),
+                subtitle: text(`${pin}.share.subtitle`),
+                icon: 'share',
+                iconColor: 'primary',
+                disabled: !code,
+                onPress: () => void send(),
+              },
+            ]}
+          />
+        </Animated.View>
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+function PinCodeNumber({ number }: { number: string }) {
+  const { colors, space } = useTheme();
+  const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
+  return (
+    <View
+      style={{
+        width: 36,
+        marginHorizontal: space.s / 2,
+        paddingVertical: space.s,
+        borderRadius: 8,
+        backgroundColor: colors.shade,
+      }}
+    >
+      <Text type="title" size="xl" bold center color={color} style={{ top: 2 }}>
+        {number}
+      </Text>
+    </View>
+  );
+}
