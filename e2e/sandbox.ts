@@ -10,6 +10,13 @@ declare global {
       set(conditions: Record<string, unknown>): void;
       openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): void;
       back(): void;
+      /** What the door does with the phone that is held to it. */
+      lock: {
+        hold(): void;
+        refuse(): void;
+        wrongKey(): void;
+        state(): { trying: boolean; listening: boolean };
+      };
       leave(): void;
       comeBack(): void;
     };

@@ -1,6 +1,7 @@
 const buttons = document.querySelectorAll('[data-call]');
 const switches = document.querySelectorAll('[data-condition]');
 const place = document.getElementById('place');
+const lockState = document.getElementById('lock');
 
 /** The simulated phone's call of a name such as "lock.hold", if it has that now. */
 function find(device, path) {
@@ -8,6 +9,12 @@ function find(device, path) {
   const name = owners.pop();
   const owner = owners.reduce((part, each) => part?.[each], device);
   return typeof owner?.[name] === 'function' ? owner[name].bind(owner) : undefined;
+}
+
+function describe({ trying, listening, keys }) {
+  const held = keys.length > 0 ? `It holds the key ${keys.join(', ')}` : 'It holds no key';
+  if (!trying) return `${held}.`;
+  return `${held}, and looks for a door${listening ? '' : ', though the app has left'}.`;
 }
 
 export function drivePhone(frame) {
@@ -26,10 +33,11 @@ export function drivePhone(frame) {
     const { latitude, longitude } = conditions.location ?? {};
     place.disabled = conditions.location === undefined;
     if (document.activeElement !== place) place.value = latitude ? `${latitude},${longitude}` : '';
-    const listening = phone?.lock?.state?.().listening ?? false;
+    const lock = phone?.lock?.state?.() ?? { keys: [] };
+    lockState.textContent = describe(lock);
     for (const button of buttons) {
       const { call } = button.dataset;
-      button.disabled = !find(phone, call) || (call.startsWith('lock.') && !listening);
+      button.disabled = !find(phone, call) || (call.startsWith('lock.') && !lock.trying);
     }
   };
   setInterval(refresh, 500);

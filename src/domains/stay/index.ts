@@ -1,5 +1,4 @@
 export { useCheckoutChecklist } from './components/useCheckoutChecklist';
-export { useCheckinNow } from './data/changes';
 export { type ChecklistItem, useChecklist } from './data/checklist';
 export { CleaningChecklistProvider, useCleaningChecklists } from './data/cleaning';
 export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';

@@ -5,7 +5,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
   const dialog = document.createElement('dialog');
   dialog.setAttribute('role', 'alertdialog');
   dialog.style.cssText =
-    'border:0;border-radius:14px;padding:20px;width:270px;text-align:center;font:15px system-ui;color-scheme:light dark';
+    'border:0;border-radius:14px;padding:20px;width:270px;text-align:center;overflow-wrap:anywhere;font:15px system-ui;color-scheme:light dark';
   const heading = document.createElement('strong');
   heading.textContent = title;
   const text = document.createElement('p');

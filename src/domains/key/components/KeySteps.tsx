@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { CircleList } from '@/app/components/content/CircleList';
 import { useText } from '@/app/i18n/texts';
 import type { getDoorSteps } from '../rules/keySteps';
@@ -10,9 +9,5 @@ export function KeySteps({ steps }: { steps: ReturnType<typeof getDoorSteps> }) 
     title: text(title),
     subtitle: text(subtitle),
   }));
-  return (
-    <View style={{ flex: 1 }}>
-      <CircleList items={items} />
-    </View>
-  );
+  return <CircleList items={items} />;
 }

@@ -25,7 +25,7 @@ export function KeyVideo() {
     links.open(text('app.key.instructionVideoURL'));
   };
   return (
-    <View style={{ flex: 1, borderRadius: 12, overflow: 'hidden', alignSelf: 'stretch' }}>
+    <View style={{ borderRadius: 12, overflow: 'hidden' }}>
       <TovemaImage
         remoteSource={setting('KEY_VIDEO_IMAGE')}
         style={{ width: '100%', aspectRatio: 1.6 }}

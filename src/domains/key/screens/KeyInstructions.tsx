@@ -35,6 +35,7 @@ export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyIn
   const { keyType } = useKeyStatus();
   const beside = (gap: number) =>
     isLandscape && ({ flexDirection: 'row', alignItems: 'flex-start', gap } as const);
+  const half = isLandscape && { flex: 1 };
 
   return (
     <ScreenContainer>
@@ -48,15 +49,19 @@ export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyIn
         ) : (
           <TitleAndDescription name={text(`${instructions}.accommodation.title`)}>
             <View style={[{ gap: space.l, marginTop: space.xl }, beside(space.l)]}>
-              <KeySteps steps={getDoorSteps(keyType)} />
-              <KeyVideo />
+              <View style={half}>
+                <KeySteps steps={getDoorSteps(keyType)} />
+              </View>
+              <View style={half}>
+                <KeyVideo />
+              </View>
             </View>
             <KeyIssuesLink parkCode={parkCode} />
           </TitleAndDescription>
         )}
         <View style={beside(space.xl)}>
           <Facilities {...route.params} />
-          <View style={isLandscape && { flex: 1 }}>
+          <View style={half}>
             <QuestionsBoundary>
               <Questions {...route.params} />
             </QuestionsBoundary>

@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { guestOf, guests } from './guest.ts';
+import { expect, type LogEntry, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+const annas = '41250001';
+const allDone = {
+  checklist: { needsToPay: false, needsCompanyRegistration: false, needsArrivalTime: false },
+  iceName: 'Marijke Visser',
+  pendingPayment: 0,
+};
+
+const door = (page: Page) => {
+  // The phone looks for a door a moment after the screen says so.
+  const meet = async (answer: 'hold' | 'refuse' | 'wrongKey') => {
+    await expect.poll(() => page.evaluate(() => window.device.lock.state().trying)).toBe(true);
+    await page.evaluate(name => window.device.lock[name](), answer);
+  };
+  return {
+    opens: () => meet('hold'),
+    refuses: () => meet('refuse'),
+    saysWrongKey: () => meet('wrongKey'),
+  };
+};
+
+/** The key tab of a guest who signed in before. */
+async function openKey(page: Page, brand: string, guest = guests.anna) {
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(`/${brand}`);
+  await guestOf(page).openTab('key');
+}
+
+const eventsOf = (log: LogEntry[], ...names: string[]) =>
+  log.filter(({ name }) => name && names.includes(name)).map(({ name }) => name);
+
+test('the phone opens the door, and the first one checks the guest in', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, brand, sandbox }) => {
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await openKey(page, brand, brand === 'tovema' ? guests.anna : guests.finn);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  const status = page.getByRole('status');
+  await expect(status).toContainText('Your key works here');
+
+  await door(page).refuses();
+  await expect(status).toContainText('The door didn’t open');
+
+  await page.evaluate(() => window.device.set({ online: false }));
+  await door(page).opens();
+  await expect(status).toContainText('There you go!');
+  if (brand !== 'tovema') return;
+
+  // Without a connection nobody could be told of the arrival: the next door does it.
+  await page.evaluate(() => window.device.set({ online: true }));
+  await door(page).opens();
+  await expect
+    .poll(async () => eventsOf(await sandbox.log(), 'checkin_complete', 'checkin_error'))
+    .toEqual(['checkin_complete']);
+});
+
+test('a key that the lock can’t read is fetched anew', async ({ page, brand, sandbox }) => {
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await openKey(page, brand);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await sandbox.next({ operation: 'lock-key', delay: 1500 });
+  await door(page).saysWrongKey();
+  const status = page.getByRole('status');
+  await expect(status).toContainText('Getting your key ready');
+  await expect(status).toContainText('Your key works here');
+  await door(page).opens();
+  await expect(status).toContainText('There you go!');
+});
+
+test('the phone looks for a door only while the key shows and Bluetooth is on', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await openKey(page, brand);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  const listens = () => page.evaluate(() => window.device.lock.state().listening);
+  await expect.poll(listens).toBe(true);
+
+  const guest = guestOf(page);
+  await guest.openTab('profile');
+  await expect.poll(listens).toBe(false);
+  await guest.openTab('key');
+  await expect.poll(listens).toBe(true);
+
+  await page.evaluate(() => window.device.set({ bluetooth: false }));
+  await expect(page.getByText('Turn on Bluetooth')).toBeVisible({ timeout: 7000 });
+  await expect.poll(listens).toBe(false);
+  await page.evaluate(() => window.device.set({ bluetooth: true }));
+  await expect.poll(listens, { timeout: 7000 }).toBe(true);
+});
+
+test('a guest shares the key with somebody who never signs in', async ({
+  page,
+  app,
+  brand,
+  browser,
+  context,
+  sandbox,
+}) => {
+  // Two phones, one after the other.
+  test.slow();
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await openKey(page, brand);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByTestId('key-share').click();
+  const ben = page.getByTestId('share-with').filter({ hasText: 'Ben de Vries' });
+  await ben.click();
+  await page.getByRole('button', { name: 'Share a new link' }).click();
+  const sheet = page.getByRole('alertdialog');
+  const [link = ''] = /https:\S+/.exec(await sheet.innerText()) ?? [];
+  await sheet.getByRole('button', { name: 'Copy' }).click();
+  await expect(ben).toContainText('Shared');
+
+  const bensPhone = await browser.newContext();
+  const cookies = await context.cookies();
+  await bensPhone.addCookies(cookies.filter(({ name }) => name === 'sandbox-world'));
+  const other = await bensPhone.newPage();
+  await other.goto(
+    `${process.env.APP_ADDRESS}${app}?kind=dynamic&link=${encodeURIComponent(link)}`,
+  );
+  await other.getByTestId('firstName').fill('Bert');
+  await other.getByTestId('lastName').fill('Jansen');
+  await other.getByTestId('accept-key').click();
+  await other.getByRole('button', { name: 'Got it' }).click();
+  await other.getByTestId('firstName').fill('Ben');
+  await other.getByTestId('lastName').fill('Vries');
+  await other.getByTestId('accept-key').click();
+
+  await guestOf(other).openTab('key');
+  await door(other).opens();
+  await expect(other.getByRole('status')).toContainText('There you go!');
+
+  // Anna comes back to her app, and sees that he has it.
+  await guestOf(page).comeBack();
+  await expect(ben).toContainText('Activated');
+  await bensPhone.close();
+});
