@@ -1,6 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
-import { within } from '../core/within';
+import { within } from '@/platform/within';
 
 /** Milliseconds. A keychain that never answers must not hold the start, nor any request. */
 const LIMIT = 5000;

@@ -1,5 +1,5 @@
-import { within } from '@/app/core/within';
 import { lock } from '@/platform/lock';
+import { within } from '@/platform/within';
 import { PERSONAL } from '../rules/keyMap';
 
 interface Key {
