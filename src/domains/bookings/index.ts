@@ -18,7 +18,6 @@ export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';
 export { MetaReservationProvider, useMetaReservation } from './data/sharedBookings';
 export { useBookingUpkeep } from './data/upkeep';
 export { BookingCard, Bookings, useReservationScreens } from './routes';
-export { getAccommodationCodeText } from './rules/accommodationText';
 export { getAmountWithCurrency } from './rules/amount';
 export { getFullName } from './rules/fullName';
 export { matchName } from './rules/matchName';

@@ -7,15 +7,10 @@ import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { gradient } from '@/app/components/theme/gradient';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { getCurrentUnix } from '@/app/core/clock';
 import { useAppState } from '@/app/core/useAppState';
 import { useText } from '@/app/i18n/texts';
-import {
-  getAccommodationCodeText,
-  getFullName,
-  useGetReservation,
-  useGetUnitTypes,
-} from '@/domains/bookings';
+import { getFullName, useGetReservation, useGetUnitTypes } from '@/domains/bookings';
+import { useAccommodationCodeText } from '@/domains/park';
 import { useSalto, useSaltoUpdater } from '../data/keyStore';
 import { useGetBookingGuests } from '../data/shareCode';
 import { useShareKey } from '../data/shareKey';
@@ -43,13 +38,7 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
   const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
-  const { number, type } = getAccommodationCodeText(
-    text,
-    getCurrentUnix(),
-    booking,
-    unitType,
-    true,
-  );
+  const { number, type } = useAccommodationCodeText({ reservation: booking, isDetailPage: true });
   const { keyShareData } = useSalto();
   const share = useShareKey(booking);
   useActivatedKeys(booking?.bookingReference ?? undefined);

@@ -10,12 +10,12 @@ import { useUser, useUserUpdater } from '@/app/session/userContext';
 import {
   getFullName,
   getHasOwnApp,
+  matchName,
   useGetReservation,
   useMetaReservation,
   useSelectPark,
 } from '@/domains/bookings';
 import { isKeyShare, type KeyShare } from '../rules/keyShareLink';
-import { matchName } from '../rules/matchName';
 import { activateDevice } from './activation';
 import { useGetAuthenticationTokenByAccessCode, useRegisterGuest } from './authentication';
 import { useSalto, useSaltoUpdater } from './keyStore';
@@ -131,7 +131,8 @@ export function useAcceptKey(share: KeyShare) {
 
     async accept(typed: Name) {
       const name = getFullName(share.firstName, middleNameOf(share), share.lastName);
-      if (!matchName(name, getFullName(typed.firstName, typed.middleName, typed.lastName))) {
+      const typedName = getFullName(typed.firstName, typed.middleName, typed.lastName);
+      if (!matchName(name, typedName).matches) {
         logEvent('LockKeyShareAcceptError', { reason: 'names do not match' });
         return tell('names do not match', false);
       }

@@ -1,7 +1,6 @@
 import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js';
 import { encryptBytes } from './cipher';
 import { buildKeyShareUrl, decrypt, encrypt, readKeyShare } from './keyShareLink';
-import { matchName } from './matchName';
 
 test('the cipher is the one that the other phones speak', () => {
   const key = hexToBytes('2b7e151628aed2a6abf7158809cf4f3c762e7160');
@@ -62,17 +61,4 @@ test.each([
 test('a link without readable data is refused', () => {
   expect(readKeyShare(null, [], NOW)).toBe('unreadable');
   expect(readKeyShare('x', [], NOW)).toBe('unreadable');
-});
-
-test.each([
-  ['Eva', 'eva', true],
-  ['Eva', 'Evi', false],
-  ['Anna', 'Ana', true],
-  ['Anna Vries', 'Ana Vris', true],
-  ['Anna Vries', 'An Vris', false],
-  ['Anna de Vries', 'Anna Vries', true],
-  ['x'.repeat(40), 'x'.repeat(36), true],
-  ['x'.repeat(40), 'x'.repeat(35), false],
-])('%s, typed as %s, matches: %s', (name, typed, matches) => {
-  expect(matchName(name, typed)).toBe(matches);
 });
