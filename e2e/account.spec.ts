@@ -108,10 +108,19 @@ test('a guest signs out although the identity provider fails', async ({ page, br
   await sheet.getByRole('button', { name: 'Log out' }).click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('logout')).toBeHidden();
-  expect(names(await sandbox.log())).toContain('logout_error');
+  await expect.poll(async () => names(await sandbox.log())).toContain('logout_error');
 
   await page.reload();
   await guestOf(page).openTab('profile');
+  await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
+});
+
+test('nobody waits for the identity provider to sign out', async ({ page, brand, sandbox }) => {
+  const { sheet } = await openProfile(page, brand, anna);
+  await sandbox.next({ operation: 'logout-page', delay: 600_000 });
+  await page.getByTestId('logout').click();
+  await sheet.getByRole('button', { name: 'Log out' }).click();
+  await expect(sheet).toBeHidden({ timeout: 10_000 });
   await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
 });
 
@@ -153,9 +162,11 @@ test('an account is deleted once, by whoever knows its password', async ({
   await confirmNotice();
   await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
 
+  await expect
+    .poll(async () => names(await sandbox.log(since)))
+    .toContain('delete_request_logout_success');
   const log = await sandbox.log(since);
   expect(log.filter(({ operation }) => operation === 'deleteAccount')).toHaveLength(1);
-  expect(names(log)).toContain('delete_request_logout_success');
 });
 
 test('whoever has deleted the account is signed out, also with the sheet closed', async ({

@@ -24,6 +24,7 @@ export const loginSheetOf = (page: Page) => ({
   async open() {
     await this.openTab('profile');
     await page.getByTestId('profile-scroll').getByTestId('login').click();
-    await expect(this.email).toBeVisible();
+    // A page that fails at once may be faster than the sheet.
+    await expect(this.email.or(this.retry).first()).toBeVisible();
   },
 });

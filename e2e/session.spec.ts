@@ -52,7 +52,7 @@ test('a refused guest signs in again, and what waited goes on', async ({
   await storeGuest(page, brand, { ...token, expiryDate: 1 });
   await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
   await page.goto(app);
-  const title = page.getByText('Log in again');
+  const title = page.getByRole('heading', { name: 'Log in again' });
   await expect(title).toBeVisible();
   const own = async () =>
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
@@ -81,7 +81,7 @@ test('a refusal shows above what the guest has open', async ({ page, app, brand,
   await sandbox.next({ operation: 'reservation', message: 'expired', errorCode: 4 });
   await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
   await guest.comeBack();
-  await expect(page.getByText('Log in again')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Log in again' })).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 

@@ -135,6 +135,8 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await expect(sheet.email).toHaveValue(anna.email);
   await expect(sheet.password).toHaveValue(anna.password);
   await expect(page.getByRole('switch')).toBeHidden();
+  await sheet.password.press('x');
+  await expect(page.getByRole('switch')).toBeVisible();
 
   await sheet.fillIn(bob);
   await expect(sheet.welcome).toHaveText('Welcome Bob');
@@ -165,6 +167,9 @@ test('an account without a verified address is activated first', async ({
   await expect(page.getByText('Too many wrong codes. Ask for a new one.')).toBeVisible();
   await expect(activate).toBeDisabled();
 
+  await sandbox.next({ operation: 'activationCodeRequest', message: 'down' });
+  await page.getByTestId('verify-account').click();
+  await expect(page.getByText('we couldn’t email you a code')).toBeVisible();
   await page.getByTestId('verify-account').click();
   await expect(page.getByText('We’ve sent you a new code.')).toBeVisible();
   await field.fill(codeIn(await sandbox.log()));
@@ -189,7 +194,7 @@ test('a refused guest who has to verify the address first goes on after that', a
   await page.getByRole('textbox').fill(codeIn(await sandbox.log()));
   await page.getByRole('button', { name: 'Activate' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByText('Log in again')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Log in again' })).toBeHidden();
 });
 
 test('a forgotten password', async ({ page, brand, sandbox }) => {

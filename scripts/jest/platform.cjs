@@ -8,7 +8,7 @@ jest.mock('@/platform/storage', () => {
       remove: key => void entries.delete(key),
       keys: () => [...entries.keys()],
     },
-    openStorage: () => undefined,
+    openStorage: jest.fn(),
   };
 });
 jest.mock('@/platform/secureStore', () => {

@@ -4,6 +4,9 @@ export const web = {
   orlimont: 'https://www.orlimont.example',
 } as const;
 
+/** Where guests write to when the app can't help them. */
+export const supportAddress = 'service@tovema.example';
+
 /** Links that begin so open the apps, where they are installed. The test version has its own. */
 export const appLinks = {
   tovema: 'https://open.tovema.example',

@@ -140,6 +140,15 @@ test('an entry as earlier versions wrote it gives back what had been loaded', ()
   expect(cache.map(({ state }) => state.data)).toEqual([{ activeBookings: [] }]);
 });
 
+test('a PIN code that an earlier version saved leaves the store', () => {
+  const state = { data: '4711', dataUpdatedAt: START, status: 'success' };
+  const queries = [{ queryKey: ['getPinCode', { bookingReference: '123' }], state }];
+  storage.set(QUERY_CACHE_KEY, JSON.stringify({ timestamp: START, cacheState: { queries } }));
+  start().setQueryData(['parks'], []);
+  jest.advanceTimersByTime(1000);
+  expect(storage.get(QUERY_CACHE_KEY)).not.toContain('4711');
+});
+
 test('signing out drops what carries the guest, from the store at once', () => {
   const client = start();
   client.setQueryData(['getProfile', { token: 'u-anna' }], { firstName: 'Anna' });

@@ -19,6 +19,9 @@ const WRITE_DELAY = 1000;
 /** One more whenever an answer changes its shape: what an older app has saved is no use then. */
 const VERSION = 1;
 
+/** Earlier versions saved what is a secret today, by the first part of its key. */
+const SECRETS: unknown[] = ['getPinCode'];
+
 /** Of a query only its answer can be brought back, not that it was loading or had failed. */
 interface SavedQuery {
   queryKey: QueryKey;
@@ -48,7 +51,7 @@ export function restoreQueryCache(queryClient: QueryClient) {
     if (version !== VERSION) throw new Error('of another app');
     for (const { queryKey, state } of cacheState.queries as SavedQuery[]) {
       const { status, data } = state;
-      if (status !== 'success' || data === undefined) continue;
+      if (status !== 'success' || data === undefined || SECRETS.includes(queryKey[0])) continue;
       // The clock was ahead when it was saved: it would stay fresh until then.
       const dataUpdatedAt = state.dataUpdatedAt > now() ? 0 : state.dataUpdatedAt;
       if (dataUpdatedAt > 0 && now() - dataUpdatedAt > MAX_AGE_OF_ANSWER) continue;

@@ -1,5 +1,5 @@
 import { secureStore } from '@/platform/secureStore';
-import { storage } from '@/platform/storage';
+import { openStorage, storage } from '@/platform/storage';
 import { LAUNCHED_BEFORE_KEY, SECURE_TOKEN, TOKEN_KEY } from '../core/storageKeys';
 import type { AuthToken } from './authToken';
 import { TokenManager } from './tokenManager';
@@ -224,6 +224,15 @@ describe('at the start', () => {
     expect(TokenManager.hasToken()).toBe(false);
     expect(await secureStore.get(SECURE_TOKEN)).toBeNull();
     expect(storage.get(LAUNCHED_BEFORE_KEY)).toBe('true');
+  });
+
+  test('an update that could not move every entry yet signs nobody out, also asked twice', async () => {
+    await secureStore.set(SECURE_TOKEN, stored);
+    storage.remove(LAUNCHED_BEFORE_KEY);
+    jest.mocked(openStorage).mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+    await Promise.all([TokenManager.init(), TokenManager.init()]);
+    expect(TokenManager.getUUID()).toBe('u-anna');
+    expect(await secureStore.get(SECURE_TOKEN)).toBe(stored);
   });
 
   test('a token that the keychain keeps at sign-out brings nobody back', async () => {

@@ -1,4 +1,5 @@
 export { type Profile, useGetProfile } from './data/profile';
+export { IdentitySession } from './IdentitySession';
 export { ProfileScreen, useProfileScreens } from './routes';
 export { type GuestType, useGuestType } from './rules/guestType';
 export { LoginRetry, useLoginSheetOptions } from './sheets';

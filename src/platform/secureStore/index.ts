@@ -6,7 +6,7 @@ import type { SecureStore } from './types';
 const accessible = Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 
 /** Milliseconds. The start waits for the keychain, and after a renewal every request does. */
-const PATIENCE = 10_000;
+const PATIENCE = 5000;
 
 export const secureStore: SecureStore = {
   async get(key) {

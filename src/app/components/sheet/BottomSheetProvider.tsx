@@ -81,6 +81,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
     setTimeout(() => {
       isGuarded.current = false;
     }, GUARD);
+    // Whatever the last content has left behind, this one decides anew.
+    setCloseable(true);
     setSheet(({ count }) => ({ config, count: count + 1 }));
     setIsOpen(true);
     fall.set(withTiming(0, TRANSITION));

@@ -1,16 +1,12 @@
 import { BOTTOMSHEET_HEIGHT_CACHE } from '@/app/core/storageKeys';
+import { readRecord } from '@/app/core/storedState';
 import { storage } from '@/platform/storage';
 
 /** The height of each sheet as it was first measured, by the sheet's key. */
 export type HeightCache = Record<string, number>;
 
-export function readHeightCache(): HeightCache {
-  try {
-    return JSON.parse(storage.get(BOTTOMSHEET_HEIGHT_CACHE) || '{}');
-  } catch {
-    return {};
-  }
-}
+export const readHeightCache = (): HeightCache =>
+  readRecord(storage.get(BOTTOMSHEET_HEIGHT_CACHE)) ?? {};
 
 export const writeHeightCache = (heights: HeightCache) =>
   storage.set(BOTTOMSHEET_HEIGHT_CACHE, JSON.stringify(heights));

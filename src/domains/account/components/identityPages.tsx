@@ -62,34 +62,25 @@ export function SAPLoginWebview({
   );
 }
 
-/** Ends the session that the sign-in page keeps in its cookie. */
+/** Ends the session that the sign-in page keeps in its cookie. Only its first report counts. */
 export function SAPLogoutWebview({
   onSuccess,
   onError,
 }: {
   onSuccess: () => void;
-  onError: (failure: PageEvent) => void;
+  onError: () => void;
 }) {
-  /** Only the first report counts: a page that fails may say so once more. */
-  const hasReported = useRef(false);
-  const report = (tell: () => void) => {
-    if (hasReported.current) return;
-    hasReported.current = true;
-    tell();
-  };
   return (
     <HiddenPage
       url={setting('SAP_CDC_LOGOUT_URI')}
       onMessage={text => {
         const event = readMessage(text);
-        if (event?.type === 'signed out') report(onSuccess);
-        if (event?.type === 'page failed') report(() => onError(event));
+        if (event?.type === 'signed out') onSuccess();
+        if (event?.type === 'page failed') onError();
       }}
       onLoaded={() => {}}
-      onFailed={({ code, description }) =>
-        report(() => onError(readLoadFailure(code, description)))
-      }
-      onHttpError={() => report(() => onError(httpError))}
+      onFailed={onError}
+      onHttpError={onError}
     />
   );
 }

@@ -6,13 +6,10 @@ export interface Credentials {
   password: string;
 }
 
-/**
- * What signs the guest in without typing. The account that has just been activated comes before a
- * remembered one, which may be another guest's.
- */
-export async function readKeptCredentials(afterActivation: boolean): Promise<Credentials | null> {
+/** What signs the guest in without typing. */
+export async function readKeptCredentials(): Promise<Credentials | null> {
   const remembered = await rememberedCredentials.get();
+  if (remembered) return remembered;
   const { email, password } = await pendingAccountVerification.get();
-  const pending = email && password ? { username: email, password } : null;
-  return afterActivation ? (pending ?? remembered) : (remembered ?? pending);
+  return email && password ? { username: email, password } : null;
 }

@@ -12,12 +12,16 @@ import {
 } from '@/domains/device/background';
 import { useSaltoUpdater } from '@/domains/key';
 import { storage } from '@/platform/storage';
+import { within } from '@/platform/within';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
-/** A step that fails must not keep the next ones from forgetting the guest. */
+/** Milliseconds that the phone gets for one step. */
+const PATIENCE = 5000;
+
+/** A step that fails, or never ends, must not keep the next ones from forgetting the guest. */
 async function attempt(step: () => unknown, onFailure: (error: unknown) => void = console.error) {
   try {
-    await step();
+    await within(PATIENCE, Promise.resolve(step()));
   } catch (error) {
     onFailure(error);
   }
@@ -48,8 +52,11 @@ export function useLogout() {
 
   async function logout() {
     if (demoMode) return showDemoNotice();
+    // The token first: a renewal that ends now must not bring the guest back. Only its place in the
+    // keychain is waited for.
+    const tokenGone = attempt(() => TokenManager.onLogout());
     await attempt(clearToken);
-    await attempt(() => TokenManager.onLogout());
+    await tokenGone;
     await attempt(removePersonalKey);
     await attempt(Geofence.removeAll, reportGeofences('native'));
     await attempt(forgetGeofences, reportGeofences('asyncStorage'));

@@ -1,21 +1,17 @@
-import { fillForm, mayShowPassword } from './loginForm';
+import { changeForm, fillForm } from './loginForm';
 
 const remembered = { username: 'Anna@example.org', password: 'secret' };
-const empty = { email: '', password: '', storeCredentials: false };
+const empty = { email: '', password: '', storeCredentials: false, isOwnPassword: true };
+const filled = { password: 'secret', storeCredentials: true, isOwnPassword: false };
 
 test.each([
   ['nothing is known', '', null, empty],
-  [
-    'an account is remembered',
-    '',
-    remembered,
-    { email: 'Anna@example.org', password: 'secret', storeCredentials: true },
-  ],
+  ['an account is remembered', '', remembered, { ...filled, email: 'Anna@example.org' }],
   [
     'the guest must use the remembered account',
     'anna@example.org',
     remembered,
-    { email: 'anna@example.org', password: 'secret', storeCredentials: true },
+    { ...filled, email: 'anna@example.org' },
   ],
   [
     'the guest must use another one',
@@ -28,12 +24,12 @@ test.each([
 });
 
 test.each([
-  ['typed', undefined, true],
-  ['secret', 'secret', false],
-  ['secret1', 'secret', false],
-  ['secre', 'secret', false],
-  ['', 'secret', false],
-  ['x', 'secret', true],
-])('may show %j while %j is remembered: %s', (password, entry, may) => {
-  expect(mayShowPassword(password, entry)).toBe(may);
+  ['its end', ['secret1'], false],
+  ['its beginning', ['xsecret'], false],
+  ['all of it, for the same one', ['', 's', 'secret'], true],
+  ['all of it at a stroke', ['x', 'xy'], true],
+])('a remembered password of which the guest changes %s may be shown: %s', (_, typed, may) => {
+  const start = fillForm('', remembered);
+  const values = typed.reduce((form, password) => changeForm(form, { password }), start);
+  expect(changeForm(values, { email: 'bob@example.org' }).isOwnPassword).toBe(may);
 });

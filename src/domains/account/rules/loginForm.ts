@@ -4,10 +4,12 @@ export interface LoginFormValues {
   email: string;
   password: string;
   storeCredentials: boolean;
+  /** Typed here. A password that was filled in stays hidden, also while it is changed. */
+  isOwnPassword: boolean;
 }
 
 /** What a field has to say against its value. Nobody reads it; the field looks wrong by it. */
-export const validate = ({ email, password }: LoginFormValues) => ({
+export const validate = ({ email, password }: Pick<LoginFormValues, 'email' | 'password'>) => ({
   email: isValidEmail(email) ? undefined : 'no email or incorrect email',
   password: password ? undefined : 'no password',
 });
@@ -22,11 +24,22 @@ export function fillForm(
 ): LoginFormValues {
   if (remembered && (!fixedEmail || isSameAddress(remembered.username, fixedEmail))) {
     const { username, password } = remembered;
-    return { email: fixedEmail || username, password, storeCredentials: true };
+    return {
+      email: fixedEmail || username,
+      password,
+      storeCredentials: true,
+      isOwnPassword: false,
+    };
   }
-  return { email: fixedEmail, password: '', storeCredentials: false };
+  return { email: fixedEmail, password: '', storeCredentials: false, isOwnPassword: true };
 }
 
-/** A remembered password stays secret, also while only its end has been changed. */
-export const mayShowPassword = (password: string, remembered?: string) =>
-  !remembered || !(password.startsWith(remembered) || remembered.startsWith(password));
+/** Whoever clears the field, or types over everything in it, begins a password of their own. */
+export const changeForm = (
+  values: LoginFormValues,
+  change: Partial<LoginFormValues>,
+): LoginFormValues => ({
+  ...values,
+  ...change,
+  isOwnPassword: values.isOwnPassword || (change.password?.length ?? 2) < 2,
+});

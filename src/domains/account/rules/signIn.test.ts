@@ -50,6 +50,13 @@ test("ends the last guest's session when the page brings a code that nobody aske
   ]);
 });
 
+test('a provider that keeps its session is a failure, not a reason to go on for ever', () => {
+  const { state, done } = play([logIn, code, { type: 'signed out' }, code, due]);
+  expect(done).toEqual(['report']);
+  expect(state).toMatchObject({ view: 'error', error: 'auth_sdk_error' });
+  expect(play([retry, code], state).state.page).toBe('signing out');
+});
+
 test.each<[what: string, events: SignInEvent[], error: string, pageAfterRetry: string]>([
   ['a wrong password', [ready, logIn, refused], 'invalid_credentials', 'form'],
   ['no connection while loading', [offline], 'no_internet_WebView', 'loading'],

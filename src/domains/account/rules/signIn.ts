@@ -24,6 +24,8 @@ export interface SignIn {
   submitted?: Submission;
   /** Their address has to be verified first. */
   unverified?: Submission;
+  /** The last session was ended. A page that brings its code all the same would do so for ever. */
+  hasEndedSession?: boolean;
   /** The page has shown its form before: the guest's own one may stay. */
   hasBeenReady?: boolean;
   error?: LoginErrorType;
@@ -89,14 +91,18 @@ const fail = (state: SignIn, error: LoginErrorType, details?: ErrorDetails): Ste
 
 function becomeReady(state: SignIn): Step {
   if (state.page === 'signing out') return [state];
-  const next: SignIn = { ...state, page: 'form', hasBeenReady: true };
+  const next: SignIn = { ...state, page: 'form', hasBeenReady: true, hasEndedSession: false };
   return state.pending ? submit(next, state.pending) : [next];
 }
 
 function receiveCode(state: SignIn, code: string): Step {
   if (state.page === 'left') return [state];
   // Nobody has asked: it signs in whoever used the page last.
-  if (!state.submitted) return [{ ...state, page: 'signing out' }];
+  if (!state.submitted) {
+    return state.hasEndedSession
+      ? fail({ ...state, page: 'left' }, 'auth_sdk_error')
+      : [{ ...state, page: 'signing out', hasEndedSession: true }];
+  }
   const next: SignIn = { ...state, page: 'left', submitted: undefined };
   if (!code) return fail(next, 'missing_code');
   return [next, { do: 'exchange', code, submission: state.submitted }];
@@ -116,7 +122,13 @@ function logIn(state: SignIn, submission: Submission, staysOnForm = false): Step
 
 function retry(state: SignIn): Step {
   if (isLoadingError(state.error)) return [{ ...state, view: 'fetching', error: undefined }];
-  const next: SignIn = { ...state, view: 'initial', error: undefined, pending: undefined };
+  const next: SignIn = {
+    ...state,
+    view: 'initial',
+    error: undefined,
+    pending: undefined,
+    hasEndedSession: false,
+  };
   return state.page === 'form' && !isConnectionError(state.error) ? [next] : reload(next);
 }
 

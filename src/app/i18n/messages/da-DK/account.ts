@@ -1,3 +1,4 @@
+import { supportAddress } from '@/app/core/web';
 import type source from '../nl-NL/account';
 
 const texts: Record<keyof typeof source, string> = {
@@ -87,8 +88,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.delete.errorMissingEmailAddressText':
     'Dine oplysninger er ikke hentet endnu. Prøv igen om et minut.',
   'app.login.delete.errorIncorrectPasswordText': 'Adgangskoden er forkert. Prøv\u00a0igen.',
-  'app.login.delete.errorUnexpectedText':
-    'Din konto kunne ikke slettes. Skriv til os på kundeservice@tovema.example, så klarer vi det.',
+  'app.login.delete.errorUnexpectedText': `Din konto kunne ikke slettes. Skriv til os på ${supportAddress}, så klarer vi det.`,
   'app.login.delete.errorActiveReservation.title': 'Du har stadig en booking',
   'app.login.delete.errorActiveReservation.text': 'Du kan slette din konto efter dit\u00a0ophold.',
 };

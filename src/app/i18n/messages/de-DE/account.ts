@@ -1,3 +1,4 @@
+import { supportAddress } from '@/app/core/web';
 import type source from '../nl-NL/account';
 
 const texts: Record<keyof typeof source, string> = {
@@ -92,8 +93,7 @@ const texts: Record<keyof typeof source, string> = {
     'Ihre Daten sind noch nicht geladen. Versuchen Sie es bitte gleich noch einmal.',
   'app.login.delete.errorIncorrectPasswordText':
     'Dieses Passwort stimmt nicht. Versuchen Sie es noch einmal.',
-  'app.login.delete.errorUnexpectedText':
-    'Ihr Konto konnte nicht gelöscht werden. Schreiben Sie uns an service@tovema.example, dann kümmern wir uns darum.',
+  'app.login.delete.errorUnexpectedText': `Ihr Konto konnte nicht gelöscht werden. Schreiben Sie uns an ${supportAddress}, dann kümmern wir uns darum.`,
   'app.login.delete.errorActiveReservation.title': 'Sie haben noch eine Buchung',
   'app.login.delete.errorActiveReservation.text':
     'Nach Ihrem Aufenthalt können Sie Ihr Konto löschen.',

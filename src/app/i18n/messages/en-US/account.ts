@@ -1,3 +1,4 @@
+import { supportAddress } from '@/app/core/web';
 import type source from '../nl-NL/account';
 
 const texts: Record<keyof typeof source, string> = {
@@ -84,8 +85,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.delete.errorMissingEmailAddressText':
     'Your details haven’t loaded yet. Try again in a minute.',
   'app.login.delete.errorIncorrectPasswordText': 'This password isn’t right. Try again.',
-  'app.login.delete.errorUnexpectedText':
-    'We couldn’t delete your account. Email us at service@tovema.example and we’ll take care of it.',
+  'app.login.delete.errorUnexpectedText': `We couldn’t delete your account. Email us at ${supportAddress} and we’ll take care of it.`,
   'app.login.delete.errorActiveReservation.title': 'You still have a booking',
   'app.login.delete.errorActiveReservation.text': 'You can delete your account after your stay.',
 };

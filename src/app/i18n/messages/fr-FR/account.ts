@@ -1,3 +1,4 @@
+import { supportAddress } from '@/app/core/web';
 import type source from '../nl-NL/account';
 
 const texts: Record<keyof typeof source, string> = {
@@ -91,8 +92,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.delete.errorMissingEmailAddressText':
     'Vos informations ne sont pas encore chargées. Réessayez dans une minute.',
   'app.login.delete.errorIncorrectPasswordText': 'Ce mot de passe est incorrect. Réessayez.',
-  'app.login.delete.errorUnexpectedText':
-    'Votre compte n’a pas pu être supprimé. Écrivez-nous à service@tovema.example et nous nous en occupons.',
+  'app.login.delete.errorUnexpectedText': `Votre compte n’a pas pu être supprimé. Écrivez-nous à ${supportAddress} et nous nous en occupons.`,
   'app.login.delete.errorActiveReservation.title': 'Vous avez encore une réservation',
   'app.login.delete.errorActiveReservation.text':
     'Vous pourrez supprimer votre compte après votre séjour.',

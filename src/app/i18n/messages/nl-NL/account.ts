@@ -1,3 +1,5 @@
+import { supportAddress } from '@/app/core/web';
+
 const texts = {
   // Log-in form
   'app.login.title': 'Inloggen',
@@ -87,8 +89,7 @@ const texts = {
   'app.login.delete.errorMissingEmailAddressText':
     'Je gegevens zijn nog niet geladen. Probeer het over een minuut nog eens.',
   'app.login.delete.errorIncorrectPasswordText': 'Dit wachtwoord klopt niet. Probeer het nog eens.',
-  'app.login.delete.errorUnexpectedText':
-    'Je account verwijderen lukte niet. Mail naar service@tovema.example, dan regelen we het.',
+  'app.login.delete.errorUnexpectedText': `Je account verwijderen lukte niet. Mail naar ${supportAddress}, dan regelen we het.`,
   'app.login.delete.errorActiveReservation.title': 'Je hebt nog een boeking',
   'app.login.delete.errorActiveReservation.text': 'Na je verblijf kun je je account verwijderen.',
 };

@@ -34,10 +34,17 @@ export function ActivationForm({ email, password, onActivated }: Props) {
   /** The last request of a new code from here has been answered with one. */
   const [isResent, setIsResent] = useState(false);
 
-  /** Whoever refuses to send one has told the guest. */
-  const resend = async () => {
-    const vToken = await requestActivationCode({ email, password }).catch(() => undefined);
-    setIsResent(Boolean(vToken));
+  /** Gives what the guest has to read when no code was sent. */
+  const resend = async (): Promise<MessageId | undefined> => {
+    setIsResent(false);
+    try {
+      const vToken = await requestActivationCode({ email, password });
+      setIsResent(Boolean(vToken));
+      return vToken ? undefined : 'app.login.activation_code_error';
+    } catch {
+      // Offline: a popup has said so.
+      return undefined;
+    }
   };
 
   const activate = async () => {
@@ -48,8 +55,8 @@ export function ActivationForm({ email, password, onActivated }: Props) {
       setError('app.forms.tablebooking.error.generic');
     } catch (failure) {
       const reason = failureText(failure);
-      if (reason === CODE_EXPIRED) await resend();
-      setError(activationError(reason));
+      const unsent = reason === CODE_EXPIRED ? await resend() : undefined;
+      setError(unsent ?? activationError(reason));
     }
     setIsActivating(false);
   };
@@ -96,10 +103,7 @@ export function ActivationForm({ email, password, onActivated }: Props) {
         <TovemaPressable
           testID="verify-account"
           hitSlop={12}
-          onPress={async () => {
-            await resend();
-            setError(undefined);
-          }}
+          onPress={async () => setError(await resend())}
           style={{ alignSelf: 'center' }}
         >
           <Text color="tertiary" bold center>

@@ -34,7 +34,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
   const passwordField = useRef<TextFieldHandle>(null);
   const [isHidden, setIsHidden] = useState(true);
   const [isBusy, setIsBusy] = useState(false);
-  const { email, password, storeCredentials } = form.values;
+  const { email, password, storeCredentials, isOwnPassword } = form.values;
   const canLogIn = form.isValid && !isBusy;
 
   const hasNoEmail = email === '';
@@ -88,14 +88,14 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="current-password"
-        secureTextEntry={isHidden || !form.mayShowPassword}
+        secureTextEntry={isHidden || !isOwnPassword}
         // A remembered password is replaced as a whole.
-        selectTextOnFocus={!form.mayShowPassword}
+        selectTextOnFocus={!isOwnPassword}
         textContentType={isHidden ? 'password' : 'none'}
         returnKeyType={form.isValid ? 'send' : 'default'}
         onSubmitEditing={logIn}
       >
-        {form.mayShowPassword && <ShowPassword isHidden={isHidden} onChange={setIsHidden} />}
+        {isOwnPassword && <ShowPassword isHidden={isHidden} onChange={setIsHidden} />}
       </FormControl>
       <View
         style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: space.xl }}

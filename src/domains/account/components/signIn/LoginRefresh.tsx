@@ -6,10 +6,11 @@ import { TokenManager } from '@/app/session/tokenManager';
 import { useUserUpdater } from '@/app/session/userContext';
 import { useSaltoUpdater } from '@/domains/key';
 import { setting } from '@/platform/build';
+import { endIdentitySession } from '../../data/identitySession';
 import { useGetNewToken } from '../../data/newToken';
 import { useGetProfile } from '../../data/profile';
-import type { SignIn } from '../../rules/signIn';
-import { type LoginWebviewHandle, SAPLoginWebview, SAPLogoutWebview } from '../identityPages';
+import type { Command, SignIn } from '../../rules/signIn';
+import { type LoginWebviewHandle, SAPLoginWebview } from '../identityPages';
 import { ProgressView } from '../progress/ProgressView';
 import { iconStep } from '../progress/stepIcons';
 import { useCompletedSteps } from '../progress/useCompletedSteps';
@@ -17,7 +18,7 @@ import { PATIENCE } from './LoginDataFetching';
 import { useSignIn } from './useSignIn';
 
 const steps = [iconStep('logout'), iconStep('login')];
-const start: SignIn = { view: 'fetching', page: 'signing out' };
+const start: SignIn = { view: 'fetching', page: 'signing out', hasEndedSession: true };
 
 interface Props {
   /** Null when there are none; undefined until that is known. */
@@ -53,7 +54,14 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
     }
   };
 
-  const { state, send } = useSignIn(start, command => {
+  const endSession = async () => {
+    const hasEnded = await endIdentitySession();
+    // The lock provider may have given one for the old session in the meantime.
+    if (hasEnded) await removePersonalKey().catch(() => {});
+    return hasEnded;
+  };
+
+  const perform = (command: Command) => {
     switch (command.do) {
       case 'inject':
         logEvent('Login');
@@ -65,7 +73,8 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
         console.log('Re-login: Login FAILED');
         onFail();
     }
-  });
+  };
+  const { state, send } = useSignIn(start, perform, endSession);
   const isSignedOut = state.page !== 'signing out';
 
   const logIn = useEffectEvent(() => {
@@ -84,7 +93,10 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
   useEffect(() => {
     setCloseable(false);
     const timer = setTimeout(setCloseable, PATIENCE, true);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      setCloseable(true);
+    };
   }, [setCloseable]);
 
   useEffect(() => {
@@ -101,20 +113,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
         onComplete={onSuccess}
       />
       <View style={{ position: 'absolute', width: 1, height: 1 }}>
-        {isSignedOut ? (
-          <SAPLoginWebview ref={page} onEvent={send} />
-        ) : (
-          <SAPLogoutWebview
-            onSuccess={async () => {
-              await removePersonalKey().catch(() => {});
-              send({ type: 'signed out' });
-            }}
-            onError={() => {
-              console.log('Re-login: Logout webview FAILED');
-              onFail();
-            }}
-          />
-        )}
+        {isSignedOut && <SAPLoginWebview ref={page} onEvent={send} />}
       </View>
     </View>
   );

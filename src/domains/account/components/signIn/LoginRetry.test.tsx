@@ -1,13 +1,15 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps, RefObject } from 'react';
 import { UserContextUpdater } from '@/app/session/userContext';
 import { SaltoContextProvider, SaltoKS } from '@/domains/key';
 import { setting } from '@/platform/build';
 import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
 import type { HiddenPageProps } from '@/platform/hiddenPage/types';
+import { pendingAccountVerification } from '../../data/pendingAccountVerification';
 import { rememberedCredentials } from '../../data/rememberedCredentials';
-import { LoginRetry } from './Login';
+import { IdentitySession } from '../../IdentitySession';
+import { LoginRetry, VerifyAccount } from './Login';
 
 jest.mock('@/platform/hiddenPage', () => ({ HiddenPage: jest.fn(() => null) }));
 
@@ -27,13 +29,12 @@ const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as Comp
   typeof UserContextUpdater
 >['value'];
 
-const open = () =>
+const open = (content = <LoginRetry onSuccess={onSuccess} />) =>
   render(
     <QueryClientProvider client={new QueryClient()}>
       <UserContextUpdater.Provider value={updater}>
-        <SaltoContextProvider>
-          <LoginRetry onSuccess={onSuccess} />
-        </SaltoContextProvider>
+        <SaltoContextProvider>{content}</SaltoContextProvider>
+        <IdentitySession />
       </UserContextUpdater.Provider>
     </QueryClientProvider>,
   );
@@ -80,6 +81,14 @@ test.each<[what: string, fail: () => Promise<void>]>([
       await say('ready');
     },
   ],
+  ['the page that ends the session never answers', () => wait(15_000)],
+  [
+    'the sign-in page never answers',
+    async () => {
+      await say('logoutSuccess');
+      await wait(20_000);
+    },
+  ],
   [
     'the account is not verified',
     async () => {
@@ -112,4 +121,23 @@ test('a guest who closes the sheet early gets a digital key all the same', async
   const { unmount } = await open();
   await unmount();
   expect(setIsAuthenticating).toHaveBeenLastCalledWith(false);
+});
+
+test('an activated account is not asked for its code again, and its form is filled in', async () => {
+  const account = { email: 'eva@example.org', password: 'welcome' };
+  await pendingAccountVerification.set({ ...account, vToken: 'v-1', expiry: 0 });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue({
+    status: 200,
+    json: async () => ({ data: { activateAccount: { success: true } } }),
+  } as Response);
+  await open(<VerifyAccount {...account} />);
+  await fireEvent.changeText(screen.getByLabelText('app.login.verifyAccount'), '123456');
+  await fireEvent.press(screen.getByText('app.login.verifyAccount.button'));
+  await wait();
+  expect(await pendingAccountVerification.get()).toEqual({});
+
+  await say('logoutError');
+  await say('ready');
+  expect(screen.getByTestId('email')).toHaveProp('value', account.email);
+  expect(screen.getByTestId('password')).toHaveProp('value', account.password);
 });

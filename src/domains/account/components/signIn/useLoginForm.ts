@@ -1,22 +1,31 @@
 import { useEffect, useState } from 'react';
+import type { Credentials } from '../../data/keptCredentials';
 import { useGetProfile } from '../../data/profile';
 import { rememberedCredentials } from '../../data/rememberedCredentials';
 import {
+  changeForm,
   fillForm,
   isSameAddress,
   type LoginFormValues,
-  mayShowPassword,
   validate,
 } from '../../rules/loginForm';
+
+interface Options {
+  fixedAccountEmail: boolean;
+  /** What the guest has typed before, in another form. */
+  credentials?: Credentials;
+}
 
 type Remembered = Awaited<ReturnType<typeof rememberedCredentials.get>>;
 
 /** Outlives the form that shows it: the guest comes back to what was typed. */
-export function useLoginForm({ fixedAccountEmail }: { fixedAccountEmail: boolean }) {
+export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
   const { data: profile } = useGetProfile();
   const fixedEmail = (fixedAccountEmail && profile?.emailAddress) || '';
   const [remembered, setRemembered] = useState<Remembered>(null);
-  const [typed, setTyped] = useState<LoginFormValues>();
+  const [typed, setTyped] = useState<LoginFormValues | undefined>(
+    credentials && { ...fillForm('', credentials), storeCredentials: false },
+  );
   const [isRefused, setIsRefused] = useState(false);
 
   useEffect(() => {
@@ -34,9 +43,8 @@ export function useLoginForm({ fixedAccountEmail }: { fixedAccountEmail: boolean
     isRefused,
     /** Nobody can be kept to an address that isn't known. */
     isEmailFixed: fixedEmail !== '',
-    mayShowPassword: mayShowPassword(values.password, remembered?.password),
     change(change: Partial<LoginFormValues>) {
-      setTyped({ ...values, ...change });
+      setTyped(changeForm(values, change));
       setIsRefused(false);
     },
     /** The account is not accepted with these values, so they can't be sent again. */

@@ -1,16 +1,49 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { createAtom, useAtom } from '@/app/core/atom';
+import { useUser } from '@/app/session/userContext';
+import { endIdentitySession } from '../../data/identitySession';
 import { type Command, type SignIn, type SignInEvent, signIn } from '../../rules/signIn';
 
 export type Send = (event: SignInEvent) => void;
 
+/** Milliseconds. In place of the provider's page a park's Wi-Fi may show its own, which says nothing. */
+const PATIENCE = 20_000;
+const silence: SignInEvent = { type: 'page failed', error: 'load_error', leaves: true };
+
 /** Runs a conversation with the identity provider: `perform` does what follows from each event. */
-export function useSignIn(start: SignIn, perform: (command: Command, send: Send) => void) {
+export function useSignIn(
+  start: SignIn,
+  perform: (command: Command, send: Send) => void,
+  endSession = endIdentitySession,
+) {
   const [store] = useState(() => createAtom(start));
   const send: Send = event => {
     const [next, ...commands] = signIn(store.get(), event);
     store.set(next);
     for (const command of commands) perform(command, send);
   };
-  return { state: useAtom(store), send };
+  const state = useAtom(store);
+  const { page, submitted } = state;
+  const tell = useEffectEvent(send);
+
+  // A demo build has no page.
+  const { demoMode } = useUser();
+  const isWaiting = !demoMode && (page === 'loading' || (page === 'form' && Boolean(submitted)));
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => tell(silence), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isWaiting, page, submitted]);
+
+  const end = useEffectEvent(endSession);
+  useEffect(() => {
+    if (page !== 'signing out') return;
+    let isWanted = true;
+    end().then(hasEnded => isWanted && tell(hasEnded ? { type: 'signed out' } : silence));
+    return () => {
+      isWanted = false;
+    };
+  }, [page]);
+
+  return { state, send };
 }

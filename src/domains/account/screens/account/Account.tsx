@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
@@ -31,10 +31,13 @@ function AccountContent() {
   const { space } = useTheme();
   const { insets } = useScreenSize();
   const navigation = useNavigation();
-  const { openBottomSheet, isOpen } = useBottomSheet();
+  const { openBottomSheet, closeBottomSheet, isOpen } = useBottomSheet();
   const { isLoggedIn } = useUser();
   const { logEvent } = useMetrics();
-  const { data: profile } = useGetProfile();
+  const { data } = useGetProfile();
+  // A deleted account stays in sight until its screen has gone.
+  const [profile, setProfile] = useState(data);
+  if (data && data !== profile) setProfile(data);
   const { data: reservation } = useGetReservation({});
   const { firstName, middleName, lastName, emailAddress, gender } = profile ?? {};
   const genderText = genders[gender as keyof typeof genders];
@@ -43,10 +46,10 @@ function AccountContent() {
   useEffect(() => report(), []);
 
   // Deleted: the sheet that has seen to it goes first.
-  const isGone = !isLoggedIn && !isOpen;
+  const leave = useEffectEvent(() => (isOpen ? closeBottomSheet() : navigation.goBack()));
   useEffect(() => {
-    if (isGone) navigation.goBack();
-  }, [isGone, navigation]);
+    if (!isLoggedIn) leave();
+  }, [isLoggedIn, isOpen]);
 
   const changeDetails = () => {
     logEvent('SettingsDetailsUpdate');

@@ -11,8 +11,8 @@ import { ServiceError } from '@/app/data/client';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { type MessageId, useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { SAPLogoutWebview } from '../../components/identityPages';
 import { useDeleteAccount } from '../../data/accountDeletion';
+import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 import { useGetProfile } from '../../data/profile';
 
@@ -26,14 +26,13 @@ export function AccountDeletionConfirmation() {
   const { requestAccountDeletion } = useDeleteAccount();
   const { logout } = useLogout();
   const [password, setPassword] = useState('');
-  const [state, setState] = useState<'editing' | 'sending' | 'logging out'>('editing');
-  const isBusy = state !== 'editing';
+  const [isBusy, setIsBusy] = useState(false);
   const canDelete = !isBusy && password !== '';
 
   const fail = (reason: string, message: MessageId) => {
     logEvent('DeleteRequestFailed', { reason });
     showAlert(text('app.general.oops'), text(message));
-    setState('editing');
+    setIsBusy(false);
   };
 
   const requestDeletion = async () => {
@@ -44,12 +43,12 @@ export function AccountDeletionConfirmation() {
         'app.login.delete.errorMissingEmailAddressText',
       );
     }
-    setState('sending');
+    setIsBusy(true);
     try {
       const answer = await requestAccountDeletion({ emailAddress, password });
       if (!answer?.success) throw new Error('refused');
     } catch (failure) {
-      if (failureText(failure) === REACT_QUERY_EXCEPTION_OFFLINE) return setState('editing');
+      if (failureText(failure) === REACT_QUERY_EXCEPTION_OFFLINE) return setIsBusy(false);
       const errors = failure instanceof ServiceError ? failure.errors : [];
       return errors.some(({ message }) => message === 'invalid credentials')
         ? fail('password incorrect', 'app.login.delete.errorIncorrectPasswordText')
@@ -57,14 +56,9 @@ export function AccountDeletionConfirmation() {
     }
     logEvent('DeleteRequestSuccess');
     showAlert(text('app.general.success'), text('app.login.delete.successText'));
-    // Here first: the guest may have closed the sheet, and with it the provider's page.
     await logout();
-    setState('logging out');
-  };
-
-  const leave = (event: 'DeleteRequestLogoutSuccess' | 'DeleteRequestLogoutError') => {
-    logEvent(event);
-    closeBottomSheet();
+    const hasEnded = await endIdentitySession();
+    logEvent(hasEnded ? 'DeleteRequestLogoutSuccess' : 'DeleteRequestLogoutError');
   };
 
   return (
@@ -106,12 +100,6 @@ export function AccountDeletionConfirmation() {
         <Button type="transparent" disabled={isBusy} onPress={closeBottomSheet}>
           <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
         </Button>
-        {state === 'logging out' && (
-          <SAPLogoutWebview
-            onSuccess={() => leave('DeleteRequestLogoutSuccess')}
-            onError={() => leave('DeleteRequestLogoutError')}
-          />
-        )}
       </View>
     </Column>
   );

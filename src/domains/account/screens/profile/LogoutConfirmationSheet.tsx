@@ -7,10 +7,10 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import { SAPLogoutWebview } from '../../components/identityPages';
+import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 
-/** Signs the guest out: at the identity provider, then here, whatever the provider says. */
+/** Signs the guest out here, and then at the identity provider, for which nobody waits. */
 export function LogoutConfirmationSheet({ username }: { username?: string | null }) {
   const { space } = useTheme();
   const text = useText();
@@ -19,10 +19,11 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
   const { logout } = useLogout();
   const [isBusy, setIsBusy] = useState(false);
 
-  const leave = async (event: 'LogoutSuccess' | 'LogoutError') => {
-    logEvent(event);
+  const leave = async () => {
+    setIsBusy(true);
     await logout();
     closeBottomSheet();
+    logEvent((await endIdentitySession()) ? 'LogoutSuccess' : 'LogoutError');
   };
 
   return (
@@ -31,7 +32,7 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
         <Text center style={{ maxWidth: '80%', marginVertical: space.l, lineHeight: 26 }}>
           {[text('app.login.logout.confirmation.text'), username].filter(Boolean).join('\n')}
         </Text>
-        <Button disabled={isBusy} onPress={() => setIsBusy(true)} style={{ width: '100%' }}>
+        <Button disabled={isBusy} onPress={leave} style={{ width: '100%' }}>
           {isBusy ? (
             <Button.ActivityIndicator />
           ) : (
@@ -41,12 +42,6 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
         <Button type="transparent" onPress={closeBottomSheet}>
           <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
         </Button>
-        {isBusy && (
-          <SAPLogoutWebview
-            onSuccess={() => leave('LogoutSuccess')}
-            onError={() => leave('LogoutError')}
-          />
-        )}
       </View>
     </Column>
   );

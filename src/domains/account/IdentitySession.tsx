@@ -1,0 +1,20 @@
+import { Suspense } from 'react';
+import { useAtom } from '@/app/core/atom';
+import { OverScreens } from '@/platform/overScreens';
+import { endingSession } from './data/identitySession';
+import { part } from './lazy';
+
+const SAPLogoutWebview = part('SAPLogoutWebview');
+
+/** Where the identity provider's session ends. A page beneath a full screen would not go on on iOS. */
+export function IdentitySession() {
+  const tell = useAtom(endingSession);
+  if (!tell) return null;
+  return (
+    <OverScreens isModal={false}>
+      <Suspense>
+        <SAPLogoutWebview onSuccess={() => tell(true)} onError={() => tell(false)} />
+      </Suspense>
+    </OverScreens>
+  );
+}
