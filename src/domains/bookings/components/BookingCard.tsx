@@ -21,7 +21,7 @@ export type BookingCardType = 'Active' | 'Past' | 'Cancelled' | 'Onboarding';
 
 interface Props {
   /** Accommodations that were booked together; the first one leads. */
-  reservations: BookingEntry[];
+  reservations: (BookingEntry | ReservationRecord)[];
   type: BookingCardType;
   /** Takes the first of them as it stands instead of asking for it. */
   useMock?: boolean;

@@ -1,8 +1,5 @@
-import { CalmPage } from '@/app/components/CalmPage';
-
 export { LocationServicesOverlayWrapper } from './location/LocationServicesOverlay';
 export { NotificationDetail } from './messages/NotificationDetail';
 export { Notifications } from './messages/Notifications';
+export { BookingsOnboarding } from './newBooking/BookingsOnboarding';
 export { Onboarding } from './onboarding/Onboarding';
-
-export const BookingsOnboarding = () => <CalmPage closes />;

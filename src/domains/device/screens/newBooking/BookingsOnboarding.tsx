@@ -1,0 +1,60 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ComponentRef, useCallback, useContext, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { ConfettiProvider } from '@/app/components/effects/confetti/ConfettiProvider';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import type { RootRoutes } from '@/app/core/routes';
+import { BookingsOnboardingContext, useGetReservation } from '@/domains/bookings';
+import { useTestSettings } from '@/domains/demo';
+import { BookingsOnboardingEnd } from './BookingsOnboardingEnd';
+import { BookingsOnboardingStart } from './BookingsOnboardingStart';
+
+interface Props {
+  route: RouteProp<RootRoutes, 'BookingsOnboarding'>;
+}
+
+/** Celebrates a booking that is new in the guest's list, then tells what can be done with it. */
+export function BookingsOnboarding({ route }: Props) {
+  const useMock = route.params?.mock === true;
+  const { goBack } = useNavigation();
+  const { width, height } = useScreenSize();
+  const { logScreenView } = useMetrics();
+  const { newBooking } = useContext(BookingsOnboardingContext);
+  const { mockReservations } = useTestSettings();
+  const query = useGetReservation({ bookingReference: newBooking?.reference });
+  const reservation = useMock ? mockReservations[0] : query.data;
+  const pager = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [page, setPage] = useState(0);
+  useFocusEffect(useCallback(() => logScreenView('BookingsOnboarding'), [logScreenView]));
+
+  const showNext = () => {
+    setPage(1);
+    pager.current?.scrollTo({ x: width, animated: true });
+  };
+  const frame = (index: number) => ({ 'aria-hidden': page !== index, style: { width, height } });
+
+  return (
+    <ConfettiProvider>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        scrollEnabled={false}
+        showsHorizontalScrollIndicator={false}
+      >
+        <View {...frame(0)}>
+          <BookingsOnboardingStart
+            reservation={reservation}
+            useMock={useMock}
+            isLoading={!useMock && query.isFetching}
+            onNextPress={showNext}
+          />
+        </View>
+        <View {...frame(1)}>
+          <BookingsOnboardingEnd reservation={reservation} onStartPress={goBack} />
+        </View>
+      </ScrollView>
+    </ConfettiProvider>
+  );
+}

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { Illustration } from '@/app/components/illustrations/Illustration';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import type { ReservationRecord } from '@/domains/bookings';
+import { DottedList } from '../DottedList';
+import { useSideSpace } from '../onboarding/useSideSpace';
+
+interface Props {
+  reservation: ReservationRecord | undefined;
+  onStartPress: () => void;
+}
+
+/** What the guest can do with the booking. A key comes with those that have a lock. */
+export function BookingsOnboardingEnd({ reservation, onStartPress }: Props) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { insets } = useScreenSize();
+  const side = useSideSpace();
+  const hasLock = Boolean(reservation?.lockType);
+  return (
+    <View
+      style={{
+        flex: 1,
+        paddingTop: insets.top + space.xxl,
+        paddingBottom: insets.bottom + space.xl,
+        paddingHorizontal: side,
+        backgroundColor: colors.white,
+      }}
+    >
+      {reservation && (
+        <>
+          <Illustration illustration={hasLock ? 'bookingKey' : 'booking'} />
+          <Text
+            type="title"
+            size="xl"
+            bold
+            useParser
+            role="heading"
+            style={{ marginTop: space.xl }}
+          >
+            {text('app.bookingsOnboarding.end.title')}
+          </Text>
+          <DottedList
+            items={[
+              text('app.bookingsOnboarding.end.list.item1'),
+              text('app.bookingsOnboarding.end.list.item2'),
+              ...(hasLock ? [text('app.bookingsOnboarding.end.list.item3')] : []),
+            ]}
+          />
+          <Button
+            testID="close-new-booking"
+            onPress={onStartPress}
+            style={{ marginTop: space.xxl }}
+          >
+            <Button.Text>{text('app.bookingsOnboarding.end.button.primary')}</Button.Text>
+          </Button>
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,194 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  Easing,
+  SlideInDown,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { ConfettiContext } from '@/app/components/effects/confetti/ConfettiProvider';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { Loader } from '@/app/components/illustrations/Loader';
+import { Picture } from '@/app/components/images/Picture';
+import { usePicture } from '@/app/components/images/usePicture';
+import { ease, useSpring } from '@/app/components/motion/animations';
+import { Column } from '@/app/components/screen/Column';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { Palette } from '@/app/components/theme/themes';
+import { format, useText } from '@/app/i18n/texts';
+import { BookingCard, type ReservationRecord, useGetPark } from '@/domains/bookings';
+
+interface Props {
+  reservation: ReservationRecord | undefined;
+  useMock: boolean;
+  isLoading: boolean;
+  onNextPress: () => void;
+}
+
+/** Milliseconds in which the park's picture is seen as it is. */
+const SHOWN = 500;
+
+const fade = { duration: 500 };
+const fill = { position: 'absolute', inset: 0 } as const;
+
+/** The booking's card flies in over the picture of its park. */
+export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNextPress }: Props) {
+  const { colors, space } = useTheme();
+  const { width, height } = useScreenSize();
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const { spawn } = useContext(ConfettiContext);
+  const picture = usePicture((reservation && park?.images?.[0]) || null, 'xxl');
+  const [isShown, setShown] = useState(false);
+  const hasBooking = reservation !== undefined;
+
+  const shown = useSharedValue(0);
+  const veil = useSharedValue(0);
+  const top = useSharedValue(height);
+  const scale = useSharedValue(0);
+
+  const celebrate = useEffectEvent(() => {
+    veil.set(withTiming(1, fade));
+    top.set(withSpring(height / 2 - 200, { damping: 15 }));
+    scale.set(withTiming(1, { ...fade, easing: ease }));
+    spawn(burst(colors, height));
+  });
+  useEffect(() => {
+    if (!isShown || !hasBooking) return;
+    shown.set(withTiming(1, fade));
+    const timer = setTimeout(celebrate, SHOWN);
+    return () => clearTimeout(timer);
+  }, [isShown, hasBooking, shown]);
+
+  const shownStyle = useAnimatedStyle(() => ({ opacity: shown.get() }));
+  const veilStyle = useAnimatedStyle(() => ({ opacity: veil.get() }));
+  const cardStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: top.get() }, { scale: scale.get() }],
+  }));
+
+  return (
+    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: colors.trueBlack }}>
+      {picture && (
+        <Animated.View style={[fill, shownStyle]}>
+          <Picture source={picture} width={width} height={height} onLoad={() => setShown(true)} />
+          {/* A picture can't be blurred step by step: the blurred one fades in over it. */}
+          <Animated.View style={[fill, veilStyle]}>
+            <Picture source={picture} width={width} height={height} blur={10} />
+            <View style={{ ...fill, backgroundColor: colors.trueBlack, opacity: 0.5 }} />
+          </Animated.View>
+        </Animated.View>
+      )}
+      {reservation && (
+        <Animated.View style={[{ position: 'absolute', left: 0, right: 0 }, cardStyle]}>
+          <Column style={{ paddingHorizontal: space.l }}>
+            <BookingCard reservations={[reservation]} type="Onboarding" useMock={useMock} />
+          </Column>
+        </Animated.View>
+      )}
+      {reservation && <Panel parkName={park?.name ?? ''} onNextPress={onNextPress} />}
+      <BookingsLoader isLoading={isLoading} />
+    </View>
+  );
+}
+
+const burst = (colors: Palette, height: number) => ({
+  amountOfParticles: 50,
+  origin: { x: -20, y: 0.75 * height },
+  size: { min: 10, max: 15 },
+  angle: { value: 60, deviationPercentage: 40 },
+  flyTravel: { min: 200, max: 600 },
+  fallTravel: { min: 20, max: 200 },
+  fallDuration: { value: 2000, deviationPercentage: 0.2 },
+  flyDuration: { value: 500, deviationPercentage: 0.2 },
+  fadeDuration: { value: 1500, deviationPercentage: 0.2 },
+  colors: [
+    colors.gradientPrimary1,
+    colors.gradientPrimary1_1,
+    colors.gradientPrimary1_2,
+    colors.gradientPrimary2,
+    colors.gradientPrimary2_1,
+    colors.gradientPrimary2_2,
+    colors.gradientPrimary3,
+  ],
+  delay: { min: 200, max: 800 },
+  useHaptics: true,
+});
+
+const arrival = SlideInDown.delay(3000).duration(1000).easing(Easing.out(Easing.exp));
+
+function Panel({ parkName, onNextPress }: { parkName: string; onNextPress: () => void }) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { insets } = useScreenSize();
+  return (
+    <Animated.View
+      entering={arrival}
+      style={{
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: 0,
+        minHeight: 200 + space.xxl,
+        padding: space.xxl,
+        paddingBottom: space.xxl + insets.bottom,
+        borderTopLeftRadius: space.xxl,
+        borderTopRightRadius: space.xxl,
+        backgroundColor: colors.white,
+      }}
+    >
+      <Column style={{ gap: space.m }}>
+        <Text size="xl" bold role="heading">
+          {text('app.bookingsOnboarding.start.title')}
+        </Text>
+        <Text color="dark">{format(text('app.bookingsOnboarding.start.subTitle'), parkName)}</Text>
+        <TovemaPressable
+          testID="next-page"
+          aria-label={text('app.onboarding.nextSlide')}
+          onPress={onNextPress}
+          style={{
+            alignSelf: 'flex-end',
+            alignItems: 'center',
+            justifyContent: 'center',
+            width: 50,
+            height: 50,
+            borderRadius: 25,
+            backgroundColor: colors.primary,
+          }}
+        >
+          <CustomIcon name="forward" size="m" color="white" />
+        </TovemaPressable>
+      </Column>
+    </Animated.View>
+  );
+}
+
+function BookingsLoader({ isLoading }: { isLoading: boolean }) {
+  const text = useText();
+  const { space } = useTheme();
+  const opacity = useSpring(isLoading ? 0.8 : 0);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View
+      aria-hidden={!isLoading}
+      style={[
+        fill,
+        {
+          zIndex: 1000,
+          pointerEvents: 'none',
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: space.l,
+          backgroundColor: 'rgba(0, 0, 0, 0.8)',
+        },
+        style,
+      ]}
+    >
+      <Loader color="white" />
+      <Text style={{ color: 'white' }}>{text('app.bookingsOnboarding.start.loading')}</Text>
+    </Animated.View>
+  );
+}
