@@ -74,6 +74,22 @@ test('an answer that nobody has asked for in a month is gone', () => {
   expect(start().getQueryCache().getAll()).toHaveLength(1);
 });
 
+test('a store without room for everything keeps what is newest', () => {
+  const client = start();
+  for (const hour of [1, 3, 2]) {
+    client.setQueryData([hour], 'x'.repeat(400), { updatedAt: START - hour * 3_600_000 });
+  }
+  const write = storage.set;
+  const limited = jest
+    .spyOn(storage, 'set')
+    .mockImplementation((key, value) => value.length < 1000 && write(key, value));
+  jest.advanceTimersByTime(1000);
+  limited.mockRestore();
+  expect(
+    stored().cacheState.queries.map((query: { queryKey: number[] }) => query.queryKey),
+  ).toEqual([[1]]);
+});
+
 test('a reload in the middle of loading keeps the old answer and starts', async () => {
   const client = start();
   client.setQueryData(['parks'], ['Heidehof']);

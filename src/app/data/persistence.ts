@@ -80,17 +80,23 @@ function textOf(query: Query) {
 }
 
 function save(queryClient: QueryClient) {
-  const queries = queryClient
+  let queries = queryClient
     .getQueryCache()
     .getAll()
     .filter(({ state, meta }) => state.data !== undefined && !meta?.secret)
+    .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
     .map(textOf);
-  const isSaved = storage.set(
-    QUERY_CACHE_KEY,
-    `{"timestamp":${now()},"version":${VERSION},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
-  );
-  // No room for it. What lies there is older than what the guest has seen.
-  if (!isSaved) storage.remove(QUERY_CACHE_KEY);
+  const write = () =>
+    storage.set(
+      QUERY_CACHE_KEY,
+      `{"timestamp":${now()},"version":${VERSION},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
+    );
+  // Where there is no room for all of them, the newest count most.
+  while (!write()) {
+    // What lies there is older than what the guest has seen.
+    if (queries.length === 0) return storage.remove(QUERY_CACHE_KEY);
+    queries = queries.slice(0, queries.length / 2);
+  }
 }
 
 /** Keeps the stored cache up to date, until the returned function is called. */

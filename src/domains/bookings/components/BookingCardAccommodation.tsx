@@ -34,7 +34,7 @@ export function BookingCardAccommodation({ ref, total, ...booking }: Props) {
   const { bookingReference, parkCode, accommodationCode, isCancelled } = booking;
   const { data: reservation } = useGetReservation({ bookingReference });
   const { data: unitTypes } = useGetUnitTypes({ parkCode });
-  const stateLabel = useLabel(booking);
+  const stateLabel = useLabel(booking, Boolean(reservation?.type));
   const unitType = unitTypes?.find(({ code }) => code && code === accommodationCode);
   const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
   const number = booking.unitCode || reservation?.unitCode;
@@ -63,7 +63,10 @@ export function BookingCardAccommodation({ ref, total, ...booking }: Props) {
 }
 
 /** What there is to say of the accommodation, if anything. */
-function useLabel(booking: Omit<Props, 'ref' | 'total'>): LabelProps | undefined {
+function useLabel(
+  booking: Omit<Props, 'ref' | 'total'>,
+  isLoaded: boolean,
+): LabelProps | undefined {
   const text = useText();
   const { bookingReference } = booking;
   const { pendingTasks } = useChecklist({ bookingReference: bookingReference ?? undefined });
@@ -77,7 +80,9 @@ function useLabel(booking: Omit<Props, 'ref' | 'total'>): LabelProps | undefined
   if (booking.isCancelled) {
     return { icon: 'cancelled', text: text('app.reservations.grouping.cancelled'), bold: true };
   }
-  if (booking.isPast || booking.isOnboarding || booking.hasOwnApp || !pendingTasks) return;
+  if (booking.isPast || booking.isOnboarding || booking.hasOwnApp) return;
+  // The list does not know what is left to do.
+  if (!isLoaded || !pendingTasks) return;
   return {
     icon: 'exclamation-mark-circular',
     text:

@@ -85,7 +85,9 @@ export function Bookings() {
           )}
           {/* Nobody shall think that the bookings are gone. */}
           {!data && list.errorUpdateCount > 0 && isAuthorized ? (
-            <LoadingFailed query={list} />
+            <View style={{ marginTop: 3 * spaceDefaults.xxl }}>
+              <LoadingFailed query={list} />
+            </View>
           ) : awaitsCards || (isLoading && isLoggedIn && isAuthorized) ? (
             <BookingsLoader />
           ) : (
