@@ -94,5 +94,5 @@ test('an account whose activation was confirmed to nobody is active', async ({
   await expect(page.getByText('that didn’t work')).toBeVisible();
   await activate.click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect(page.getByText('Log in again')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Log in again' })).toBeHidden();
 });

@@ -13,7 +13,13 @@ import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
 import { getCurrentUnix } from '../core/clock';
 import { useUser } from '../session/userContext';
-import { REACT_QUERY_EXCEPTION_DEMO, REACT_QUERY_EXCEPTION_OFFLINE, retryUpTo } from './failures';
+import {
+  failureText,
+  REACT_QUERY_EXCEPTION_DEMO,
+  REACT_QUERY_EXCEPTION_OFFLINE,
+  retryUpTo,
+  useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
+} from './failures';
 import { forgetGuest, MAX_AGE, persistQueryCache, restoreQueryCache } from './persistence';
 
 /** Seconds after a popup in which further failed queries stay silent. */
@@ -26,7 +32,9 @@ const LONGEST_PAUSE = 300_000;
 /** What a screen still waits for is asked for again by itself, less and less often. */
 const askAgain = ({ state }: Query) => {
   const isMissing = state.status === 'error' && state.dataUpdatedAt === 0;
-  if (!isMissing || !onlineManager.isOnline()) return false;
+  // Until the guest signs in again it could only be refused once more.
+  const isRefused = failureText(state.error) === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
+  if (!isMissing || isRefused || !onlineManager.isOnline()) return false;
   return Math.min(FIRST_PAUSE * 2 ** (state.errorUpdateCount - 1), LONGEST_PAUSE);
 };
 
