@@ -1,8 +1,10 @@
-import { type QueryClient, QueryObserver } from '@tanstack/react-query';
+import { type QueryClient, QueryObserver, useQuery } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
 import { NoAnswer } from './client';
-import { createQueryClient, retryNow } from './queryClient';
+import { createQueryClient, ReactQueryProvider, retryNow } from './queryClient';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -88,6 +90,35 @@ test('a service that hangs is not asked again at once', async () => {
   client.fetchQuery({ queryKey: ['hangs'], queryFn }).catch(() => {});
   await jest.advanceTimersByTimeAsync(9000);
   expect(queryFn).toHaveBeenCalledTimes(1);
+});
+
+test('only coming back online is a reason to try at once, no other news of the network', async () => {
+  isOnline = true;
+  let report = (_online: boolean) => {};
+  jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
+    report = listener;
+    return () => {};
+  });
+  const queryFn = jest.fn(() => Promise.reject('something went wrong'));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ReactQueryProvider enableMutations notifyOffline={notifyOffline}>
+      {children}
+    </ReactQueryProvider>
+  );
+  const use = () => useQuery({ queryKey: ['guides'], queryFn, retryDelay: 8000 });
+  const { unmount } = await renderHook(use, { wrapper });
+  const tell = (online: boolean) =>
+    act(async () => {
+      report(online);
+      await jest.advanceTimersByTimeAsync(100);
+    });
+  await tell(true);
+  await tell(true);
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  await tell(false);
+  await tell(true);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  await unmount();
 });
 
 test('offline, every change says why it can’t be made, and nothing is sent', async () => {
