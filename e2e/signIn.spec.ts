@@ -169,7 +169,7 @@ test('an account without a verified address is activated first', async ({
 
   await sandbox.next({ operation: 'activationCodeRequest', message: 'down' });
   await page.getByTestId('verify-account').click();
-  await expect(page.getByText('we couldn’t email you a code')).toBeVisible();
+  await expect(page.getByText(serverError)).toBeVisible();
   await page.getByTestId('verify-account').click();
   await expect(page.getByText('We’ve sent you a new code.')).toBeVisible();
   await field.fill(codeIn(await sandbox.log()));

@@ -40,7 +40,7 @@ export function ActivationForm({ email, password, onActivated }: Props) {
     try {
       const vToken = await requestActivationCode({ email, password });
       setIsResent(Boolean(vToken));
-      return vToken ? undefined : 'app.login.activation_code_error';
+      return vToken ? undefined : 'app.login.serverError';
     } catch {
       // Offline: a popup has said so.
       return undefined;
