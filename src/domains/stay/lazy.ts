@@ -1,3 +1,3 @@
 import { lazyParts } from '@/app/components/lazyParts';
 
-export const { part } = lazyParts(() => import('./screens'));
+export const { part, fetch } = lazyParts(() => import('./screens'));

@@ -70,6 +70,9 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
         testID="at-pitch"
         role="checkbox"
         aria-checked={isAtPitch}
+        aria-label={
+          booking?.unitCode ? undefined : text('app.reservation.checkinNow.areYouSureTitle')
+        }
         onPress={() => setIsAtPitch(!isAtPitch)}
         style={{
           flexDirection: 'row',

@@ -1,5 +1,5 @@
 /** The domain's screens, sheets and banners, fetched together when the first of them shows. */
-export { LauncherBanner } from '../components/LauncherBanner';
+export { Launcher } from '../components/Launcher';
 export { CheckinConfirmation } from './CheckinConfirmation';
 export { CheckinNowSheet } from './CheckinNowSheet';
 export { CheckoutNowConfirmation } from './CheckoutNowConfirmation';

@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect } from 'react';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useKeyShown } from '@/app/components/slots';
+import { spaceDefaults } from '@/app/components/theme/scales';
+import { useLauncher } from '../data/useLauncher';
+import type { BannerType } from '../rules/banners';
+import { LauncherBanner } from './LauncherBanner';
+
+const arrival = SlideInDown.delay(200).springify().stiffness(40).damping(12);
+const departure = SlideOutDown.duration(1400);
+
+interface StripProps {
+  type: BannerType;
+  blockingTasks: number;
+  count: number;
+}
+
+/** Comes up from behind the tab bar. */
+function Strip(props: StripProps) {
+  const { isLandscape } = useScreenSize();
+  // The key's round button stands above the bar.
+  const isRaised = useKeyShown() && !isLandscape;
+  return (
+    <Animated.View
+      key={props.type}
+      entering={arrival}
+      exiting={departure}
+      style={{
+        width: '100%',
+        height: 88,
+        marginBottom: isRaised ? 1.5 * spaceDefaults.s : 0,
+        elevation: 1,
+      }}
+    >
+      <LauncherBanner {...props} />
+    </Animated.View>
+  );
+}
+
+interface Props {
+  onChange: (banner: { bannerShown: boolean; component: ReactNode }) => void;
+}
+
+/** Chooses the one banner above the tab bar. */
+export function Launcher({ onChange }: Props) {
+  const { type, others, probes } = useLauncher();
+  const { blockingTasks, count } = others;
+  // Every scrolling screen reads it: it may change only when the banner does.
+  useEffect(() => {
+    onChange({
+      bannerShown: type !== undefined,
+      component: type && <Strip type={type} blockingTasks={blockingTasks} count={count} />,
+    });
+  }, [onChange, type, blockingTasks, count]);
+  return probes;
+}
