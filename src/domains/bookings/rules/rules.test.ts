@@ -1,7 +1,8 @@
 import { getAmountWithCurrency } from './amount';
-import { getRefusal, judgeNumber } from './attaching';
+import { getRefusal, judgeNumber, readNumber } from './attaching';
 import { getGroupedBookings } from './groupedBookings';
 import { getHold } from './heldBookings';
+import { findNewBooking, referencesOf } from './newBooking';
 import { getNightsBadge } from './nightsBadge';
 import { getHasOwnApp } from './ownApp';
 import { getReservationSets } from './reservationSets';
@@ -105,6 +106,20 @@ test('a booking that somebody shared with its own booker is held both ways, also
   expect(
     ['own', 'shared', 'twice', 'twice-over', 'unknown'].map(reference => getHold(sets, reference)),
   ).toEqual(['own', 'shared', 'both', 'both', 'own']);
+});
+
+test('only a coming stay that the lists have not shown is new, and never a shared one', () => {
+  const own = [booking('first', 'BOOKED', 1, 3), booking('second', 'BOOKED', 4, 5)];
+  const sets = getReservationSets(own, [shared('shared', 2, 3)], today, now);
+  const findAfter = (...known: string[]) => findNewBooking(sets, new Set(known))?.reference;
+  expect(findAfter()).toBe('first');
+  expect(findAfter('first', 'shared')).toBe('second');
+  expect(findAfter('first', 'second')).toBeUndefined();
+  expect(findAfter(...(referencesOf(sets) as string[]))).toBeUndefined();
+});
+
+test('a number copied with blanks is the number', () => {
+  expect(readNumber(' 4125 0099\u00a0123\n')).toBe('41250099123');
 });
 
 test.each([

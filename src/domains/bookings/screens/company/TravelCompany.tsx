@@ -64,6 +64,7 @@ function Company({ route }: Props) {
   const speaksGerman = ['DE', 'CZ'].includes(park?.address?.country ?? '');
 
   const companions = slots.map((slot, index) => {
+    const stay = getOwnStay(slot, reservation);
     const name =
       getFullName(slot.firstName, slot.middleName, slot.lastName) ||
       `${text('app.conversation.companion.companion.title')} ${index + 1}`;
@@ -72,7 +73,7 @@ function Company({ route }: Props) {
       title: name,
       subtitle: getAgeCategoryText(text, slot),
       ...completeness(slot.isComplete),
-      bottom: <OwnStay text={text} stay={getOwnStay(slot, reservation)} />,
+      bottom: stay && <OwnStay text={text} stay={stay} />,
       testId: 'travel-company-companion',
       onPress: () =>
         navigation.navigate('TravelCompanyCompanion', {
@@ -155,8 +156,7 @@ function mainTenantRow(
   };
 }
 
-function OwnStay({ text, stay }: { text: TextOf; stay: ReturnType<typeof getOwnStay> }) {
-  if (!stay) return null;
+function OwnStay({ text, stay }: { text: TextOf; stay: { arrival: number; departure: number } }) {
   const day = (date: number) => formatDayWithoutTime(date, false, true, true);
   return (
     <Text size="s" color="gray" italic>

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { guestOf, guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+/** A booking's page, with the guest signed in. */
+async function openBooking(page: Page, brand: string, guest: typeof guests.anna, card: string) {
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(`/${brand}`);
+  // The key joins the tabs late, and moves them.
+  await expect(page.getByTestId('key-tab')).toBeVisible();
+  await guestOf(page).openTab('bookings');
+  await page.getByTestId('booking-card').filter({ hasText: card }).first().click();
+}
+
+test('a guest completes the travel company', async ({ page, brand, sandbox }) => {
+  await openBooking(page, brand, guests.anna, 'Heidehof');
+  await page.getByTestId('travel-company').click();
+  const cas = page.getByTestId('travel-company-companion').filter({ hasText: 'Cas de Vries' });
+  await cas.click();
+
+  const save = page.getByTestId('save-companion');
+  await expect(save).toBeEnabled();
+  await page.getByTestId('phone').fill('none');
+  await expect(save).toBeDisabled();
+  await page.getByTestId('phone').fill('');
+
+  // Cas lives elsewhere.
+  await page.getByText('Enter another address').click();
+  for (const [field, text] of [
+    ['postalCode', '6811 DM'],
+    ['houseNumber', '2'],
+    ['streetName', 'Kerkstraat'],
+    ['city', 'Arnhem'],
+  ] as const) {
+    await page.getByTestId(field).fill(text);
+  }
+  await page.getByTestId('add-address').click();
+  await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
+
+  // A service that fails takes nothing that was typed.
+  await sandbox.next({ operation: 'updateTravelCompanion', data: { updateTravelCompanion: null } });
+  await save.click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
+  await expect(save).toBeEnabled();
+
+  const before = (await sandbox.log()).length;
+  await save.click();
+  await expect(cas).toBeVisible();
+  await page.getByTestId('close').last().click();
+  const log = (await sandbox.log())
+    .slice(before)
+    .filter(({ service }) => service === 'reservation');
+  expect(log.slice(0, 2).map(({ operation }) => operation)).toEqual([
+    'updateTravelCompanion',
+    'reservation',
+  ]);
+  expect(log[0]?.variables).toMatchObject({
+    variables: { guest: { sequenceNumber: 3, address: { street: 'Kerkstraat' } } },
+  });
+});
+
+test('a booking leads to the accommodation and its extras', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, brand }) => {
+  const [guest, park] =
+    brand === 'tovema'
+      ? ([guests.anna, 'Heidehof'] as const)
+      : ([guests.finn, 'Orlimont Resort'] as const);
+  await openBooking(page, brand, guest, park);
+  await page.getByTestId('accommodation').click();
+  await page.getByTestId('accommodation-picture').nth(1).click();
+  const close = page.getByTestId('close').filter({ visible: true });
+  await close.last().click();
+  await page.getByTestId('features').click();
+  await expect(page.getByText('• ').first()).toBeVisible();
+  await close.last().click();
+
+  await page.getByTestId('show-all-extras').click();
+  await expect(page.getByTestId('add-extras')).toBeEnabled();
+});

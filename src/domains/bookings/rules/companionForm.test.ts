@@ -1,0 +1,96 @@
+import type { ReservationRecord } from '../data/records';
+import {
+  checkCompanion,
+  getAddressChoices,
+  getBirthBounds,
+  getInitialForm,
+  toRequest,
+} from './companionForm';
+
+const at = (streetName: string) => ({
+  streetName,
+  houseNumber: '1',
+  houseNumberExtension: null,
+  postalCode: '1000 AA',
+  city: 'Ede',
+  country: { code: 'NL', name: 'Nederland' },
+});
+const person = (firstName: string, street: string | null, sequenceNumber: number) => ({
+  firstName,
+  lastName: 'Maas',
+  birthdate: 0,
+  sequenceNumber,
+  relationNumber: firstName,
+  address: street && at(street),
+});
+
+/** Hugo booked for Iris. Paul and Ruth live together; nothing is known of the fourth. */
+const reservation = {
+  contractRelation: person('Hugo', 'Singel', 0),
+  mainTenant: person('Iris', 'Kerkstraat', 1),
+  travelCompanions: [
+    person('Paul', 'Parklaan', 2),
+    person('Ruth', 'Parklaan', 3),
+    person('', null, 4),
+  ],
+} as unknown as ReservationRecord;
+
+const companion = (index: number) => ({ index, isContactPerson: false });
+const contact = { index: 1, isContactPerson: true };
+
+const offered = (subject: typeof contact, change: object = {}) =>
+  getAddressChoices(reservation, subject, {
+    ...getInitialForm(reservation, subject),
+    ...change,
+  }).map(({ address, fullName, custom }) => `${address.streetName} ${custom ? 'own' : fullName}`);
+
+test.each([
+  ['each address once', companion(4), {}, ['Kerkstraat Iris Maas', 'Parklaan Paul Maas']],
+  ['the own one last', companion(2), {}, ['Kerkstraat Iris Maas', 'Parklaan own']],
+  [
+    'the contact person the own one too',
+    contact,
+    {},
+    ['Singel Hugo Maas', 'Parklaan Paul Maas', 'Kerkstraat own'],
+  ],
+  [
+    'a typed one in the place of the first that was replaced',
+    companion(2),
+    { customAddress: at('Dam'), updatedAddress: at('Parklaan') },
+    ['Kerkstraat Iris Maas', 'Dam own'],
+  ],
+  [
+    'a typed one that is the lead guest’s as the lead guest’s',
+    companion(4),
+    { customAddress: at('Kerkstraat') },
+    ['Kerkstraat Iris Maas', 'Parklaan Paul Maas'],
+  ],
+])('the form offers %s', (_, subject, change, expected) => {
+  expect(offered(subject, change)).toEqual(expected);
+});
+
+test('whoever was born as 1970 began can be saved as the form opens', () => {
+  const form = getInitialForm(reservation, companion(2));
+  expect(Object.values(checkCompanion(form, form.address))).not.toContain(false);
+  const { guest } = toRequest('41250033', 2, form, at('Dam'));
+  expect(guest).toMatchObject({ birthDate: 0, address: { street: 'Dam', countryCode: 'NL' } });
+});
+
+test.each([
+  ['a phone number with letters', { phone: '06 call me' }, at('Dam'), ['phone']],
+  ['no last name', { lastName: '' }, at('Dam'), ['lastName']],
+  ['an address without a number', {}, { ...at('Dam'), houseNumber: '' }, ['address']],
+  ['no address', {}, undefined, ['address']],
+])('%s can’t be saved', (_, change, address, wrong) => {
+  const form = { ...getInitialForm(reservation, companion(2)), ...change };
+  const found = Object.entries(checkCompanion(form, address)).filter(([, isRight]) => !isRight);
+  expect(found.map(([name]) => name)).toEqual(wrong);
+});
+
+test('a child is as old on arrival as its category says', () => {
+  const noon = (date: string) => Date.parse(`${date}T12:00Z`) / 1000;
+  expect(getBirthBounds(noon('2025-07-01'), { minAge: 3, maxAge: 12 })).toEqual({
+    earliest: noon('2012-07-02'),
+    latest: noon('2022-07-01'),
+  });
+});
