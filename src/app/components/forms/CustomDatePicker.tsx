@@ -26,7 +26,7 @@ export function CustomDatePicker({
   onClose,
 }: Props) {
   const [today] = useState(getCurrentUnix);
-  const [start] = useState(initialValue || today);
+  const [start] = useState(initialValue ?? today);
   const first = minimumDate && calendarDayOf(minimumDate);
   const last = calendarDayOf(maximumDate ?? today);
   const [value, setValue] = useState(() => clampMoment(start, first, last));
