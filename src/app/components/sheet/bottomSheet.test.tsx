@@ -91,6 +91,12 @@ test('a sheet that can’t be closed ignores the backdrop, yet follows the back 
   expect(screen.getByTestId('close')).toBeTruthy();
 });
 
+test('a sheet can be closed, whatever was said while none was open', async () => {
+  await act(async () => host.setCloseable(false));
+  await open('login');
+  expect(screen.getByTestId('close')).toBeTruthy();
+});
+
 test('the first height of a sheet is remembered, also where the store holds nonsense', async () => {
   storage.set(BOTTOMSHEET_HEIGHT_CACHE, '{');
   await open('checklist', { key: 'checklist' });
