@@ -6,7 +6,7 @@ import { Button } from '@/app/components/buttons/Button';
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import type { ListItem } from '@/app/components/lists/ListItem';
-import { ListItems } from '@/app/components/lists/ListItems';
+import { ListItemSingle } from '@/app/components/lists/ListItemSingle';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
@@ -119,7 +119,11 @@ function KeyDoesNotWork({ route }: Props) {
           name={text(`${issues}.intro.title`)}
           description={text(`${issues}.intro.text`)}
         >
-          <ListItems items={rows} style={{ marginVertical: space.xl }} />
+          <View style={{ marginVertical: space.xl }}>
+            {rows.map(row => (
+              <ListItemSingle key={row.id} item={row} />
+            ))}
+          </View>
           <Text color="dark" style={{ lineHeight: 26 }}>
             {text(`${issues}.suggestions.noneWorked`)}
           </Text>

@@ -211,7 +211,7 @@ const texts: Record<keyof typeof source, string> = {
     'Nein, ein Schlüssel öffnet alle Unterkünfte Ihrer Buchung. Sollen Mitreisende auch hineinkommen? Dann melden Sie sich auf deren Handy mit Ihrem Konto an.',
 
   // Help when the key does not work
-  'app.key.activeKeyActions.instructions.keyIssues.title': 'Mein Schlüssel funktioniert nicht',
+  'app.key.activeKeyActions.instructions.keyIssues.title': 'Schlüssel funktioniert nicht',
   'app.key.activeKeyActions.instructions.keyIssues.subtitle': 'Das können Sie tun',
   'app.key.activeKeyActions.instructions.keyIssues.intro.title': 'Das bekommen wir hin',
   'app.key.activeKeyActions.instructions.keyIssues.intro.text':

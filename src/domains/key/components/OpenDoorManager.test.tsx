@@ -1,0 +1,81 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { type DoorEvent, lock } from '@/platform/lock';
+import { SaltoContextProvider, useSalto, useSaltoUpdater } from '../data/keyStore';
+import { OpenDoorManager } from './OpenDoorManager';
+
+jest.mock('@/platform/lock', () => ({
+  lock: { listenForDoorEvents: jest.fn(), stopListeningForDoorEvents: jest.fn() },
+}));
+
+const stored = { deviceId: 'name', generatedId: 'phone-1', saltoUserToken: 'token' };
+const on = { onSuccess: jest.fn(), onFailure: jest.fn(), onActivationFailure: jest.fn() };
+let token: string | null | undefined;
+
+function Key({ isInTimeout }: { isInTimeout: boolean }) {
+  const { setActiveKeyReference, updateKey } = useSaltoUpdater();
+  const { reference, saltoUserToken } = useSalto();
+  useEffect(() => {
+    updateKey('555', stored);
+    setActiveKeyReference('555');
+  }, [updateKey, setActiveKeyReference]);
+  useEffect(() => {
+    token = saltoUserToken;
+  });
+  return reference && <OpenDoorManager isInTimeout={isInTimeout} {...on} />;
+}
+
+const client = new QueryClient();
+const screen = (isInTimeout = false) => (
+  <QueryClientProvider client={client}>
+    <SaltoContextProvider>
+      <Key isInTimeout={isInTimeout} />
+    </SaltoContextProvider>
+  </QueryClientProvider>
+);
+const hear = (eventName: string, error?: string) => {
+  const [listener] = jest.mocked(lock.listenForDoorEvents).mock.lastCall ?? [];
+  const event: DoorEvent = { eventName: `openDoorEvent${eventName}`, error };
+  return act(async () => listener?.(event));
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  lock.hasMobileKey = async () => true;
+  lock.getOrFetchMobileKey = jest.fn(async () => {});
+  lock.openDoor = jest.fn(async () => {});
+});
+
+test('the phone goes on looking for a door, but for a moment after one has answered', async () => {
+  const { rerender } = await render(screen());
+  await hear('Timeout');
+  await hear('Timeout');
+  expect(lock.openDoor).toHaveBeenCalledTimes(3);
+  expect(lock.openDoor).toHaveBeenLastCalledWith('name', 'phone-1', 'token', '555');
+  await hear('AlreadyRunning');
+  await hear('Success');
+  expect(on.onSuccess).toHaveBeenCalledTimes(1);
+
+  await rerender(screen(true));
+  expect(lock.openDoor).toHaveBeenCalledTimes(3);
+  await rerender(screen());
+  expect(lock.openDoor).toHaveBeenCalledTimes(4);
+});
+
+test('a door that refuses is one thing, a key that it can’t read another', async () => {
+  await render(screen());
+  await hear('Failed', 'Access denied');
+  expect(on.onFailure).toHaveBeenCalledTimes(1);
+  await hear('Failed', 'Invalid MKey encryption');
+  expect(on.onFailure).toHaveBeenCalledTimes(1);
+  expect(on.onActivationFailure).toHaveBeenCalledTimes(1);
+});
+
+test('a key that is not on the phone is fetched first, and kept', async () => {
+  lock.hasMobileKey = async () => false;
+  await render(screen());
+  expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', '555');
+  expect(lock.openDoor).toHaveBeenCalledTimes(1);
+  expect(token).toBe('token');
+});

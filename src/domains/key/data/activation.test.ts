@@ -1,0 +1,63 @@
+import { lock } from '@/platform/lock';
+import { activateDevice } from './activation';
+
+jest.mock('@/platform/lock', () => ({ lock: {} }));
+
+const logEvent = jest.fn();
+const cloud = jest.spyOn(globalThis, 'fetch');
+const answer = (status: number) =>
+  cloud.mockResolvedValueOnce(new Response('{"id":"phone-1"}', { status }));
+const known = { deviceId: 'name', generatedId: 'phone-1', userToken: 'token' };
+const activate = (change = {}) => activateDevice({ userToken: 'token', logEvent, ...change });
+const events = () => logEvent.mock.calls.map(([name]) => name);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  lock.clearMobileKey = jest.fn(async () => {});
+  lock.getPublicKey = async () => 'public';
+  lock.getOrFetchMobileKey = jest.fn(async () => {});
+});
+
+test('a phone that is known fetches the key, and registers no second time', async () => {
+  expect(await activate({ ...known, reference: '555' })).toEqual(known);
+  expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', '555');
+  expect(cloud).not.toHaveBeenCalled();
+});
+
+test('a registration that fails is tried again, under the same name', async () => {
+  answer(500);
+  answer(200);
+  const activating = activate({ reference: 'PERSONAL' });
+  await jest.advanceTimersByTimeAsync(2000);
+  const key = await activating;
+  expect(key?.generatedId).toBe('phone-1');
+  const names = cloud.mock.calls.map(
+    ([, request]) => JSON.parse(String(request?.body)).device_name,
+  );
+  expect(names).toEqual([key?.deviceId, key?.deviceId]);
+  expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', null);
+});
+
+test('after three failures there is no key', async () => {
+  for (let attempt = 0; attempt < 3; attempt++) answer(500);
+  const activating = activate();
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(await activating).toBeUndefined();
+  expect(events()).toEqual(Array(3).fill('LockProviderAPIError'));
+});
+
+test('without a public key nothing is registered', async () => {
+  lock.getPublicKey = async () => null;
+  expect(await activate()).toBeUndefined();
+  expect(events()).toEqual(['LockProviderSDKError']);
+  expect(cloud).not.toHaveBeenCalled();
+});
+
+test('only one runs at a time, and one that fails makes room for the next', async () => {
+  lock.getOrFetchMobileKey = jest.fn().mockRejectedValueOnce(new Error('busy'));
+  const first = activate(known);
+  expect(await activate(known)).toBeUndefined();
+  await expect(first).rejects.toThrow('busy');
+  expect(await activate(known)).toEqual(known);
+});

@@ -1,0 +1,90 @@
+import { getKeyScreenStatus } from './keyScreenStatus';
+
+/** A guest in the middle of a stay. */
+const situation = {
+  isChecked: true,
+  conditionsMet: true,
+  isOnline: true,
+  activated: true,
+  activating: false,
+  demoMode: false,
+  tokenExpired: false,
+  appUpdateAvailable: false,
+  keyExpired: false,
+  accommodationReady: true,
+  isArrivalDay: false,
+  knowsFirstDoor: true,
+  knowsReadyTime: true,
+};
+const opened = { lockState: 'opened' } as const;
+const rejected = { lockState: 'rejected' } as const;
+const missing = { activated: false };
+const coming = { activated: false, activating: true };
+const early = { accommodationReady: false };
+
+test.each([
+  ['during the stay', {}, 'keyActive', 'active'],
+  ['a door that opens', { ...opened, lockType: 'SaltoOne' }, 'success.SaltoOne', 'active'],
+  [
+    'a facility’s door',
+    { ...opened, lockType: 'FacilitiesOnly' },
+    'success.SaltoWallReader',
+    'active',
+  ],
+  [
+    'a door that opens, whatever else',
+    { ...opened, isChecked: false, isOnline: false },
+    'success.SaltoWallReader',
+    'active',
+  ],
+  ['a door that does not', rejected, 'failure', 'active'],
+  [
+    'before the first look',
+    { isChecked: false, conditionsMet: false },
+    'checkingConditions',
+    'working',
+  ],
+  ['with open tasks', { conditionsMet: false, ...missing }, 'pendingTasks', 'blocked'],
+  [
+    'without a key or a connection',
+    { ...missing, isOnline: false, tokenExpired: true },
+    'noInternet',
+    'error',
+  ],
+  ['without a connection, but with a key', { isOnline: false }, 'keyActive', 'active'],
+  [
+    'when the lock provider wants a sign-in',
+    { ...missing, tokenExpired: true, appUpdateAvailable: true },
+    'tokenExpired',
+    'blocked',
+  ],
+  [
+    'with a newer version of the app',
+    { ...missing, appUpdateAvailable: true },
+    'updateAvailable',
+    'error',
+  ],
+  ['without a key', missing, 'activationFailed', 'error'],
+  ['without a key, in a demo', { ...missing, demoMode: true }, 'keyActive', 'active'],
+  ['while the key is on its way', coming, 'keyPreparing', 'working'],
+  ['on its way without a connection', { ...coming, isOnline: false }, 'noInternet', 'error'],
+  ['after the stay', { keyExpired: true, ...early }, 'keyExpired', 'unavailable'],
+  ['on the arrival day', { ...early, isArrivalDay: true }, 'keyActive', 'active'],
+  [
+    'on it, with no door known',
+    { ...early, isArrivalDay: true, knowsFirstDoor: false },
+    'beforeStay.arrivalDay',
+    'unavailable',
+  ],
+  [
+    'on it, with nothing known',
+    { ...early, isArrivalDay: true, knowsFirstDoor: false, knowsReadyTime: false },
+    'beforeStay',
+    'unavailable',
+  ],
+  ['before the stay', early, 'beforeStay', 'unavailable'],
+])('%s', (_, change, expected, state) => {
+  const status = getKeyScreenStatus({ ...situation, ...change });
+  const words = (status.text ?? status.title).replace(/^app\.key\.status\.|\.(text|title)$/g, '');
+  expect([words, status.state]).toEqual([expected, state]);
+});
