@@ -43,9 +43,10 @@ function useActivationWatch() {
         (await SaltoKS.hasMobileKey({ bookingReference: reference }).catch(() => undefined));
       if (isOver) return;
       if (isThere !== undefined) setActivated(isThere);
-      const isSettled = isThere || (isThere === false && !activating);
-      if (isSettled || looks >= LOOKS) setActivating(false);
-      else timer = setTimeout(look, INTERVAL, looks + 1);
+      const isSettled = isThere || (isThere === false && !activating) || looks >= LOOKS;
+      if (!isSettled) timer = setTimeout(look, INTERVAL, looks + 1);
+      // One that has begun in the meantime goes on.
+      else if (activating) setActivating(false);
     };
     void look(1);
     return () => {
