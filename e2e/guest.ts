@@ -46,7 +46,10 @@ export const guestOf = (page: Page) => ({
   },
 
   /** That a guest gets with the first booking. */
-  leaveWelcome: () => page.getByRole('button', { name: 'Close' }).click(),
+  async leaveWelcome() {
+    await page.getByTestId('next-page').click();
+    await page.getByTestId('close-new-booking').click();
+  },
 
   /** Through the Bookings tab, until the welcome. */
   async signIn(guest: Guest) {

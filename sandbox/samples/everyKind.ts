@@ -74,7 +74,7 @@ export function everyKind(guest: Guest): Booking[] {
       company: [ruth, { ...paul, joinsAfter: 2 }],
       due: -45,
     }),
-    // One task: the emergency contact.
+    // One task before the check-in: the emergency contact.
     stay({
       guest,
       reference: '41250034',

@@ -7,4 +7,4 @@ export { type PracticalItem, type PracticalItemId, usePracticalItems } from './d
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
 export { useParkScreens } from './routes';
 export { getQuantityText } from './rules/extraQuantity';
-export { ParkScreen, Start } from './screens';
+export { ParkScreen, Start } from './screens/calm';

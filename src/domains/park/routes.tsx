@@ -1,5 +1,6 @@
+import { lazyParts } from '@/app/components/lazyParts';
 import { screenGroup } from '@/app/core/screenGroup';
-import { AtThePark, ContactAndInfo, ParksMap } from './screens';
+import { AtThePark, ParksMap } from './screens/calm';
 
 declare module '@/app/core/routes' {
   interface Routes {
@@ -10,4 +11,10 @@ declare module '@/app/core/routes' {
   }
 }
 
-export const useParkScreens = screenGroup({ ParksMap, ContactAndInfo, AtThePark });
+const { part } = lazyParts(() => import('./screens/ContactAndInfo'));
+
+export const useParkScreens = screenGroup({
+  ParksMap,
+  ContactAndInfo: part('ContactAndInfo'),
+  AtThePark,
+});

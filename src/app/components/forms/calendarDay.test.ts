@@ -1,5 +1,5 @@
 import { getFormattedDate } from '@/app/i18n/dates';
-import { clampDay, clampMoment, secondsOfDay } from './calendarDay';
+import { calendarDayOf, clampDay, clampMoment, secondsOfDay } from './calendarDay';
 
 const at = (text: string) => new Date(text).getTime() / 1000;
 
@@ -14,6 +14,10 @@ test.each([
   const seconds = secondsOfDay({ year: 2001, month: 2, day: 5 }, at(clock));
   expect(seconds).toBe(at(picked));
   expect(getFormattedDate(seconds)).toBe('05-03-2001');
+});
+
+test('the number 0 is a day like any other', () => {
+  expect(calendarDayOf(0)).toEqual({ year: 1970, month: 0, day: 1 });
 });
 
 test('summer evenings turn into the next day an hour earlier', () => {

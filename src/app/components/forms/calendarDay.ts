@@ -1,4 +1,4 @@
-import { getAPIDate } from '@/app/i18n/dates';
+import { fromUnixNumber, getAPIDate } from '@/app/i18n/dates';
 
 /** A day of the calendar, without a time. Months count from 0. */
 export interface CalendarDay {
@@ -9,7 +9,9 @@ export interface CalendarDay {
 
 /** The day that the app shows for a moment: the parks' day, wherever the phone is. */
 export function calendarDayOf(moment: number | Date): CalendarDay {
-  const [year = 0, month = 0, day = 0] = getAPIDate(moment).split('-').map(Number);
+  // As a date: the number 0 would stand for none.
+  const date = typeof moment === 'number' ? fromUnixNumber(moment) : moment;
+  const [year = 0, month = 0, day = 0] = getAPIDate(date).split('-').map(Number);
   return { year, month: month - 1, day };
 }
 

@@ -3,5 +3,4 @@ import { CalmPage } from '@/app/components/CalmPage';
 export const Start = () => <CalmPage title="app.start.intro.title" illustration="discover" />;
 export const ParkScreen = () => <CalmPage title="app.tabs.park" illustration="experience" />;
 export const ParksMap = () => <CalmPage closes />;
-export const ContactAndInfo = () => <CalmPage title="app.practical.reception.title" closes />;
 export const AtThePark = () => <CalmPage title="app.practical.goodToKnow.title" closes />;
