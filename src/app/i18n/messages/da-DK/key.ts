@@ -45,7 +45,7 @@ const texts: Record<keyof typeof source, string> = {
   // Popups and permissions
   'app.key.checkAccommodationTitle': 'Er alt, som det skal være?',
   'app.key.checkAccommodationText':
-    'Se dig godt omkring i din feriebolig. Er der noget i stykker eller beskadiget? Giv receptionen *straks besked* med »Anmeld en skade« under fanen Start. Så ordner Tovema det.',
+    'Se dig godt omkring i din feriebolig. Er der noget i stykker eller beskadiget? Giv receptionen *straks besked* med »Anmeld en skade« under fanen Start. Så ordner vi det.',
   'app.key.bluetooth': 'Bluetooth',
   'app.key.bluetoothRightsDescription':
     'Din telefon taler med låsen via Bluetooth. Giv appen adgang for at bruge din nøgle.',
@@ -69,7 +69,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Del et nyt link',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Digital nøgle fra Tovema',
+  'app.key.share.keyShareLink.title': 'Din digitale nøgle',
   'app.key.share.keyShareLink.text':
     'Hej!\nHer er din egen digitale nøgle til ferieboligen og faciliteterne. Den er kun til dig.',
 

@@ -48,7 +48,7 @@ const texts: Record<keyof typeof source, string> = {
   // Popups and permissions
   'app.key.checkAccommodationTitle': 'Ist alles in Ordnung?',
   'app.key.checkAccommodationText':
-    'Sehen Sie sich in Ihrer Unterkunft gut um. Ist etwas defekt oder beschädigt? Geben Sie der Rezeption bitte *gleich Bescheid*: über „Schaden melden“ im Tab „Start“. Tovema kümmert sich gern darum.',
+    'Sehen Sie sich in Ihrer Unterkunft gut um. Ist etwas defekt oder beschädigt? Geben Sie der Rezeption bitte *gleich Bescheid*: über „Schaden melden“ im Tab „Start“. Wir kümmern uns gern darum.',
   'app.key.bluetooth': 'Bluetooth',
   'app.key.bluetoothRightsDescription':
     'Ihr Handy spricht über Bluetooth mit dem Schloss. Erlauben Sie den Zugriff, um Ihren Schlüssel zu benutzen.',
@@ -72,7 +72,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Neuen Link teilen',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Digitaler Schlüssel von Tovema',
+  'app.key.share.keyShareLink.title': 'Ihr digitaler Schlüssel',
   'app.key.share.keyShareLink.text':
     'Hallo!\nHier kommt der persönliche digitale Schlüssel für die Unterkunft und die Einrichtungen. Bitte nicht weitergeben.',
 

@@ -44,7 +44,7 @@ const texts: Record<keyof typeof source, string> = {
   // Popups and permissions
   'app.key.checkAccommodationTitle': 'Is everything all right?',
   'app.key.checkAccommodationText':
-    'Have a good look around your accommodation. Is anything broken or damaged? Let reception know *right away* with ‘Report damage’ on the Home tab, and Tovema will get it fixed.',
+    'Have a good look around your accommodation. Is anything broken or damaged? Let reception know *right away* with ‘Report damage’ on the Home tab, and we’ll get it fixed.',
   'app.key.bluetooth': 'Bluetooth',
   'app.key.bluetoothRightsDescription':
     'Your phone talks to the lock over Bluetooth. Allow access to use your key.',
@@ -67,7 +67,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Share a new link',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Tovema digital key',
+  'app.key.share.keyShareLink.title': 'Your digital key',
   'app.key.share.keyShareLink.text':
     'Hi!\nHere’s your own digital key to the accommodation and the facilities. It’s just for you.',
 

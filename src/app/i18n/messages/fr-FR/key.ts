@@ -45,7 +45,7 @@ const texts: Record<keyof typeof source, string> = {
   // Popups and permissions
   'app.key.checkAccommodationTitle': 'Tout est en ordre\u00a0?',
   'app.key.checkAccommodationText':
-    'Faites bien le tour de votre hébergement. Quelque chose est abîmé ou en panne\u00a0? Prévenez la réception *sans attendre* avec «\u00a0Signaler un dégât\u00a0», dans l’onglet Accueil. Tovema s’en occupe.',
+    'Faites bien le tour de votre hébergement. Quelque chose est abîmé ou en panne\u00a0? Prévenez la réception *sans attendre* avec «\u00a0Signaler un dégât\u00a0», dans l’onglet Accueil. Nous nous en occupons.',
   'app.key.bluetooth': 'Bluetooth',
   'app.key.bluetoothRightsDescription':
     'Votre téléphone communique avec la serrure en Bluetooth. Autorisez l’accès pour utiliser votre clé.',
@@ -68,7 +68,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Partager un nouveau lien',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Clé numérique Tovema',
+  'app.key.share.keyShareLink.title': 'Votre clé numérique',
   'app.key.share.keyShareLink.text':
     'Bonjour\u00a0!\nVoici une clé numérique personnelle pour l’hébergement et les équipements. Merci de ne pas la transmettre.',
 

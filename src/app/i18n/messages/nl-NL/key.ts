@@ -43,7 +43,7 @@ const texts = {
   // Popups and permissions
   'app.key.checkAccommodationTitle': 'Is alles in orde?',
   'app.key.checkAccommodationText':
-    'Kijk je accommodatie goed na. Is er iets stuk of beschadigd? Laat het de receptie *meteen weten* via ‘Schade melden’ op het tabblad Start. Tovema lost het graag snel op.',
+    'Kijk je accommodatie goed na. Is er iets stuk of beschadigd? Laat het de receptie *meteen weten* via ‘Schade melden’ op het tabblad Start. Dan lossen we het snel op.',
   'app.key.bluetooth': 'Bluetooth',
   'app.key.bluetoothRightsDescription':
     'Je telefoon maakt via Bluetooth contact met het slot. Geef de app toegang om je sleutel te gebruiken.',
@@ -66,7 +66,7 @@ const texts = {
   'app.key.share.shareLinkNotActive.activate': 'Nieuwe link delen',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Digitale sleutel van Tovema',
+  'app.key.share.keyShareLink.title': 'Je digitale sleutel',
   'app.key.share.keyShareLink.text':
     'Hoi!\nHier is je eigen digitale sleutel voor de accommodatie en de faciliteiten. Hij is alleen voor jou.',
 
