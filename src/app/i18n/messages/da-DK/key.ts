@@ -69,7 +69,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Del et nyt link',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Din digitale nøgle',
+  'app.key.share.keyShareLink.title': 'Digital nøgle',
   'app.key.share.keyShareLink.text':
     'Hej!\nHer er din egen digitale nøgle til ferieboligen og faciliteterne. Den er kun til dig.',
 

@@ -72,7 +72,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Neuen Link teilen',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Ihr digitaler Schlüssel',
+  'app.key.share.keyShareLink.title': 'Digitaler Schlüssel',
   'app.key.share.keyShareLink.text':
     'Hallo!\nHier kommt der persönliche digitale Schlüssel für die Unterkunft und die Einrichtungen. Bitte nicht weitergeben.',
 

@@ -67,7 +67,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Share a new link',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Your digital key',
+  'app.key.share.keyShareLink.title': 'Digital key',
   'app.key.share.keyShareLink.text':
     'Hi!\nHere’s your own digital key to the accommodation and the facilities. It’s just for you.',
 

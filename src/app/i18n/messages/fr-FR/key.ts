@@ -68,7 +68,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.share.shareLinkNotActive.activate': 'Partager un nouveau lien',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Votre clé numérique',
+  'app.key.share.keyShareLink.title': 'Clé numérique',
   'app.key.share.keyShareLink.text':
     'Bonjour\u00a0!\nVoici une clé numérique personnelle pour l’hébergement et les équipements. Merci de ne pas la transmettre.',
 

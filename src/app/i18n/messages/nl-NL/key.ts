@@ -66,7 +66,7 @@ const texts = {
   'app.key.share.shareLinkNotActive.activate': 'Nieuwe link delen',
 
   // The message that carries the link: from one guest to another
-  'app.key.share.keyShareLink.title': 'Je digitale sleutel',
+  'app.key.share.keyShareLink.title': 'Digitale sleutel',
   'app.key.share.keyShareLink.text':
     'Hoi!\nHier is je eigen digitale sleutel voor de accommodatie en de faciliteiten. Hij is alleen voor jou.',
 
