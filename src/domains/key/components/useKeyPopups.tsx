@@ -19,6 +19,7 @@ interface Situation {
   isUsable: boolean;
   isArrivalDay: boolean;
   accommodationReady: boolean;
+  keyExpired: boolean;
 }
 
 /** What the key screen says once about an accommodation: that it is almost ready, and how to begin. */
@@ -33,7 +34,8 @@ export function useKeyPopups(situation: Situation) {
   /** Once for each screen. */
   const tried = useRef({ check: false, almostReady: false });
 
-  const isOver = booking?.status === 'CANCELLED' || booking?.status === 'DEPARTED';
+  const isOver =
+    situation.keyExpired || booking?.status === 'CANCELLED' || booking?.status === 'DEPARTED';
   const isOwnHouse = booking?.type !== 'META' && booking?.unitTypeIndicator !== 'CAMPING';
 
   const askToCheck = useEffectEvent(() => {

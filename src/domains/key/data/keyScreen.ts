@@ -73,6 +73,7 @@ export function useKeyScreen(isFocused: boolean) {
     booking,
     isOnline,
     isArrivalDay,
+    keyExpired,
     accommodationReady,
     facilities: status.showsDoors ? facilitiesWithLocks : [],
     refetchFacilities: refetch,
