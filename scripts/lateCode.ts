@@ -75,18 +75,26 @@ export function gatherSharedCode(modules: Modules, entry: string) {
 }
 
 export interface FirstModule {
+  /** Its name in the build. */
+  id: number;
   path: string;
   size: number;
   imports: string[];
 }
 
 /** Writes down what the first load holds and who asks for it, for `scripts/firstLoad.ts`. */
-export function describeFirstLoad(modules: Modules, entry: string, root: string, file: string) {
+export function describeFirstLoad(
+  modules: Modules,
+  entry: string,
+  idOf: (path: string) => number,
+  root: string,
+  file: string,
+) {
   const described = [...withImports(modules, entry)].flatMap((path): FirstModule[] => {
     const module = modules.get(path);
     if (!module) return [];
     const imports = importsOf(module).map(each => relative(root, each));
-    return [{ path: relative(root, path), size: sizeOf(module), imports }];
+    return [{ id: idOf(path), path: relative(root, path), size: sizeOf(module), imports }];
   });
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, JSON.stringify(described));
