@@ -1,10 +1,8 @@
-export { ExtrasSlider } from './components/ExtrasSlider';
-export { ListPractical } from './components/ListPractical';
 export { useAccommodationCodeText } from './data/accommodationText';
 export { useGetCountryItems } from './data/countries';
 export { useGetExtras } from './data/extras';
 export { type PracticalItem, type PracticalItemId, usePracticalItems } from './data/practicalItems';
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
-export { useParkScreens } from './routes';
+export { ExtrasSlider, ListPractical, useParkScreens } from './routes';
 export { getQuantityText } from './rules/extraQuantity';
 export { ParkScreen, Start } from './screens/calm';

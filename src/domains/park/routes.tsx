@@ -11,7 +11,10 @@ declare module '@/app/core/routes' {
   }
 }
 
-const { part } = lazyParts(() => import('./screens/ContactAndInfo'));
+const { part } = lazyParts(() => import('./screens'));
+
+export const ExtrasSlider = part('ExtrasSlider');
+export const ListPractical = part('ListPractical');
 
 export const useParkScreens = screenGroup({
   ParksMap,

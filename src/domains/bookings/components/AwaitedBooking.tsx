@@ -5,14 +5,26 @@ import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 
-interface Props {
-  title?: string;
+interface Awaited {
   query: { errorUpdateCount: number; isFetching: boolean; refetch: () => Promise<unknown> };
 }
 
-/** Stands for a page whose booking is on its way, or can't be had. The guest can always leave it. */
-export function AwaitedBooking({ title, query }: Props) {
+/** Stands for what only the booking's whole record tells. */
+export function AwaitedRecord({ query }: Awaited) {
   const { colors, space } = useTheme();
+  if (query.errorUpdateCount > 0) return <LoadingFailed query={query} />;
+  return (
+    <ActivityIndicator
+      size="large"
+      color={colors.primary}
+      style={{ alignSelf: 'center', margin: space.xl }}
+    />
+  );
+}
+
+/** Stands for a page whose booking is on its way, or can't be had. The guest can always leave it. */
+export function AwaitedBooking({ title, query }: Awaited & { title?: string }) {
+  const { space } = useTheme();
   const navigation = useNavigation();
   return (
     <ScreenContainer>
@@ -25,11 +37,7 @@ export function AwaitedBooking({ title, query }: Props) {
           padding: space.xl,
         }}
       >
-        {query.errorUpdateCount > 0 ? (
-          <LoadingFailed query={query} />
-        ) : (
-          <ActivityIndicator size="large" color={colors.primary} />
-        )}
+        <AwaitedRecord query={query} />
       </View>
     </ScreenContainer>
   );

@@ -18,7 +18,7 @@ import type { RootRoutes } from '@/app/core/routes';
 import { useAppState } from '@/app/core/useAppState';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
-import { AwaitedBooking } from '../../components/AwaitedBooking';
+import { AwaitedBooking, AwaitedRecord } from '../../components/AwaitedBooking';
 import { useHasOwnApp } from '../../data/ownApp';
 import { useGetParks } from '../../data/parks';
 import { useGetReservation } from '../../data/reservation';
@@ -90,13 +90,18 @@ function InnerReservation({ route }: Props) {
           <DetailScreenBadge text={badge} icon="information-circular" standsAlone={isTablet} />
         )}
         {!isTablet && summary && <TextContainer>{summary}</TextContainer>}
-        {isUpcoming && !hasOwnApp && (
-          <Delay ms={0} fadeIn={false}>
-            <Animated.View entering={FadeIn}>
-              <BookingSections reservation={reservation} />
-            </Animated.View>
-          </Delay>
-        )}
+        {isUpcoming &&
+          !hasOwnApp &&
+          (reservation.type ? (
+            <Delay ms={0} fadeIn={false}>
+              <Animated.View entering={FadeIn}>
+                <BookingSections reservation={reservation} />
+              </Animated.View>
+            </Delay>
+          ) : (
+            // The list does not know what is paid or filled in.
+            <AwaitedRecord query={query} />
+          ))}
         {reservation.type === 'META' && reservation.bookingReference && (
           <RemoveSharedBooking bookingReference={reservation.bookingReference} />
         )}
