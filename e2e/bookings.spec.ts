@@ -65,6 +65,8 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
 
   await send('41250099');
   await expect(sheet).toBeHidden();
+  // The park has an app of its own in the eyes of the second brand's.
+  if (brand === 'tovema') await guestOf(page).leaveWelcome();
   await expect(cards).toContainText('Heidehof');
   expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([
     ['attach_reservation_begin', {}],

@@ -34,7 +34,8 @@ const outside = features(
     en: 'Space for one car',
   },
 );
-const inTheHouse = [
+/** What any house of the operator has. */
+export const inTheHouse = [
   {
     id: 'kitchen',
     name: { nl: 'Keuken', de: 'Küche', fr: 'Cuisine', da: 'Køkken', en: 'Kitchen' },

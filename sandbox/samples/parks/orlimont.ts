@@ -1,4 +1,5 @@
 import { facility, openDaily, type Park, park, unitType } from '../park.ts';
+import { inTheHouse } from './heidehof.ts';
 
 /** The second brand's only park. */
 export const orlimont = (): Park =>
@@ -40,8 +41,10 @@ export const orlimont = (): Park =>
         },
         area: 96,
         images: ['/pictures/dusk.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],
+        indoorMaps: ['/pictures/floor-plan.svg'],
         maxPeople: 4,
         numberOfBathrooms: 2,
+        featureGroups: inTheHouse,
       }),
     ],
     facilities: [
