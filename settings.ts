@@ -39,6 +39,8 @@ const sandbox = {
   KEY_VIDEO_IMAGE: '/pictures/lodge.jpg',
 
   ATTRIBUTION_DEV_KEY: '',
+  FIREBASE_ANDROID_FILE: '',
+  FIREBASE_IOS_FILE: '',
   REMOTE_CONFIG_REFRESH_INTERVAL: '3600000',
   RESERVATION_STALE_TIME_DEFAULT_SHORT: '60000',
   RESERVATION_STALE_TIME_DEFAULT_LONG: '600000',
@@ -57,6 +59,8 @@ const keepsItsDefault: SettingName[] = [
   'SANDBOX_URL',
   'IMAGE_CDN_HOST',
   'ATTRIBUTION_DEV_KEY',
+  'FIREBASE_ANDROID_FILE',
+  'FIREBASE_IOS_FILE',
   'SAP_CDC_RESPONSE_TYPE',
   'SALTO_RESPONSE_TYPE',
   'SALTO_RESPONSE_MODE',
@@ -92,6 +96,9 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   if (!/^[a-z\d]{20}$/.test(settings.KEY_SHARE_CIPHER_KEY)) {
     problems.push('KEY_SHARE_CIPHER_KEY must have 20 small letters and digits');
   }
+  if (!settings.FIREBASE_ANDROID_FILE !== !settings.FIREBASE_IOS_FILE) {
+    problems.push('FIREBASE_ANDROID_FILE and FIREBASE_IOS_FILE go together');
+  }
   for (const name of names) {
     if (isWholeNumber(sandbox[name]) && !isWholeNumber(settings[name])) {
       problems.push(`${name} must be a whole number`);
@@ -100,7 +107,8 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   if (settings.ENVIRONMENT !== 'sandbox') {
     for (const name of names) {
       if (!env[name] && !keepsItsDefault.includes(name)) problems.push(`${name} is missing`);
-      else if (settings[name].startsWith('/')) problems.push(`${name} lies in the sandbox`);
+      else if (settings[name].startsWith('/') && !name.endsWith('_FILE'))
+        problems.push(`${name} lies in the sandbox`);
     }
   }
   if (problems.length > 0) {

@@ -6,7 +6,9 @@ import {
   withAndroidManifest,
   withAppDelegate,
   withDangerousMod,
+  withEntitlementsPlist,
   withMainActivity,
+  withPodfileProperties,
 } from 'expo/config-plugins';
 
 /** Also lets a project through that was generated before and holds the replacement already. */
@@ -113,6 +115,32 @@ const withAttributedLinks: ConfigPlugin = config => {
   });
 };
 
+/** The kits' own plugin doesn't know this template: on iOS nothing would start them. */
+const withServices: ConfigPlugin = config => {
+  const linked = withPodfileProperties(config, mod => {
+    // Their libraries come in no other form.
+    mod.modResults['ios.useFrameworks'] = 'dynamic';
+    return mod;
+  });
+  return withAppDelegate(linked, mod => {
+    const start = '    let delegate = ReactNativeDelegate()\n';
+    const source = replace(
+      mod.modResults.contents,
+      'import React\n',
+      'import FirebaseCore\nimport React\n',
+    );
+    mod.modResults.contents = replace(source, start, `    FirebaseApp.configure()\n${start}`);
+    return mod;
+  });
+};
+
+/** The notices' library asks for it; the app posts its own, and only the operator's service pushes. */
+const withoutPush: ConfigPlugin = config =>
+  withEntitlementsPlist(config, mod => {
+    delete mod.modResults['aps-environment'];
+    return mod;
+  });
+
 /** Android tells an app only about the other apps that it has named. */
 const withOpenableLinks: ConfigPlugin<string[]> = (config, schemes) =>
   withAndroidManifest(config, mod => {
@@ -173,16 +201,19 @@ interface Host {
   /** Schemes of the addresses that other apps open for this one. */
   opens: string[];
   hasAttribution: boolean;
+  /** The operator's services for analytics, crashes, configuration and push notices. */
+  hasServices: boolean;
   inSandbox: boolean;
 }
 
 /** What the native projects need beyond Expo's own settings. */
 export function withHost(
   config: ExpoConfig,
-  { component, opens, hasAttribution, inSandbox }: Host,
+  { component, opens, hasAttribution, hasServices, inSandbox }: Host,
 ) {
   let host = withRootComponent(config, component);
   host = withoutBackup(withCurrentLink(withOpenableLinks(host, opens)));
   if (hasAttribution) host = withAttributedLinks(host);
+  host = hasServices ? withServices(host) : withoutPush(host);
   return inSandbox ? withSandbox(host) : host;
 }

@@ -4,7 +4,15 @@
  * lies in dist/native/<brand>, where no project of the developer's own is touched.
  */
 import { execFile, execFileSync, spawnSync } from 'node:child_process';
-import { cpSync, globSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  globSync,
+  mkdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 
@@ -17,12 +25,27 @@ const [name, id] = {
 const folder = `dist/native/${brand}`;
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-for (const path of ['package.json', 'app.config.ts', 'settings.ts', 'plugins']) {
+for (const path of [
+  'package.json',
+  'app.config.ts',
+  'react-native.config.js',
+  'settings.ts',
+  'plugins',
+]) {
   cpSync(path, join(folder, path), { recursive: true });
 }
 for (const path of ['node_modules', 'src']) symlinkSync(join('../../..', path), join(folder, path));
 
-const env = { ...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' };
+/** One brand is built with the operator's services, the other without: both have to start. */
+const hasServices = brand === 'tovema';
+const files = hasServices && {
+  FIREBASE_ANDROID_FILE: 'google-services.json',
+  FIREBASE_IOS_FILE: 'GoogleService-Info.plist',
+};
+const plist = '<plist version="1.0"><dict><key>BUNDLE_ID</key><string>x</string></dict></plist>';
+for (const name of Object.values(files || {})) writeFileSync(join(folder, name), plist);
+
+const env = { ...process.env, ...files, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' };
 execFileSync('expo', ['prebuild', '--no-install'], { cwd: folder, env });
 const bundle = (place: string, ...options: string[]) =>
   promisify(execFile)('expo', ['export', '--output-dir', join(folder, place), ...options], { env });
@@ -76,11 +99,36 @@ const declared: Record<string, string[]> = {
   'android/app/src/main/res/xml/data_extraction_rules.xml': ['<device-transfer>'],
 };
 
-const missing = Object.entries(declared).flatMap(([pattern, texts]) => {
-  const [path] = globSync(pattern, { cwd: folder });
-  const text = path ? readFileSync(join(folder, path), 'utf8') : '';
-  return texts.filter(wanted => !text.includes(wanted)).map(wanted => `${pattern}: no ${wanted}`);
+/** The names of the services' kits that a native build links. */
+const linked = ['android', 'ios'].flatMap(platform => {
+  const options = ['react-native-config', '--json', '--platform', platform];
+  const answer = execFileSync('expo-modules-autolinking', options, { cwd: folder, env });
+  const { dependencies } = JSON.parse(String(answer));
+  return Object.keys(dependencies).filter(
+    name => name.includes('firebase') && dependencies[name].platforms[platform],
+  );
 });
+const services = {
+  [`${ios}/AppDelegate.swift`]: ['import FirebaseCore', 'FirebaseApp.configure()'],
+  [`${ios}/${name}.entitlements`]: ['aps-environment'],
+  'ios/Podfile.properties.json': ['"ios.useFrameworks": "dynamic"'],
+  'android/app/build.gradle': ['com.google.gms.google-services', 'com.google.firebase.crashlytics'],
+};
+
+function read(pattern: string) {
+  const [path] = globSync(pattern, { cwd: folder });
+  return path ? readFileSync(join(folder, path), 'utf8') : '';
+}
+const missing = Object.entries(declared).flatMap(([pattern, texts]) =>
+  texts.filter(text => !read(pattern).includes(text)).map(text => `${pattern}: no ${text}`),
+);
+for (const [pattern, texts] of Object.entries(services)) {
+  const wrong = texts.filter(text => read(pattern).includes(text) !== hasServices);
+  missing.push(
+    ...wrong.map(text => `${pattern}: ${hasServices ? 'no' : 'but no services:'} ${text}`),
+  );
+}
+if (linked.length !== (hasServices ? 10 : 0)) missing.push(`links these services: ${linked}`);
 for (const platform of ['android', 'ios']) {
   const [bytecode] = globSync(`${folder}/bytecode/${platform}/**/*.hbc`);
   if (!bytecode) missing.push(`no bytecode for ${platform}`);

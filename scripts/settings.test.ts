@@ -42,6 +42,7 @@ test.each([
   ["the other brand's identifier", { APP_BRAND: 'orlimont' }, 'BUNDLE_ID must contain'],
   ['an address in the sandbox', { PARK_API_URL: '/park/graphql' }, 'PARK_API_URL lies in'],
   ['a short key', { KEY_SHARE_CIPHER_KEY: 'abc' }, 'KEY_SHARE_CIPHER_KEY must have'],
+  ['services for one platform alone', { FIREBASE_IOS_FILE: 'a.plist' }, 'go together'],
   ['a number with a unit', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],
 ])('refuses %s', (_, change, message) => {
   expect(() => buildSettings({ ...production, ...change })).toThrow(message);

@@ -43,10 +43,15 @@ const constants = {
         ? { window: size, screen: size }
         : { windowPhysicalPixels: size, screenPhysicalPixels: size },
   },
+  NativeRNFBTurboApp: {
+    NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+  },
   SourceCode: { scriptURL: 'file:///main.jsbundle' },
 };
 const modules = {
   NativeMicrotasksCxx: { queueMicrotask },
+  // Its kit looks for what there is, and takes over no more.
+  NativeRNFBTurboMessaging: { signalBackgroundMessageHandlerSet() {} },
   Appearance: { getColorScheme: () => 'light' },
   [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => null },
   RNCNetInfo: { getCurrentState: async () => ({ type: 'none', isConnected: false }) },
@@ -55,9 +60,11 @@ const modules = {
   WorkletsModule: { installTurboModule: () => install('__workletsModuleProxy') },
   ReanimatedModule: { installTurboModule: () => install('__reanimatedModuleProxy') },
 };
+const { settings } = JSON.parse(readFileSync(appConfig, 'utf8')).extra;
 /** The operator's modules, and optional ones of Expo's. */
 const absent = [
-  ...['RNSaltoKS', 'SurvicateBindings', 'RNGeofence', 'MicrophoneStream'],
+  ...(settings.FIREBASE_ANDROID_FILE ? [] : ['NativeRNFBTurboApp']),
+  ...['RNSaltoKS', 'SurvicateBindings', 'MicrophoneStream'],
   ...['ExpoGo', 'ExpoUpdates', 'ExpoObserve', 'EXDevLauncher'],
 ];
 function moduleOf(name) {

@@ -1,46 +1,30 @@
-import { inSandbox, sandboxUrl } from '../build';
+import { isLinked } from '../operatorServices';
+import { sandboxConfig } from './sandbox';
+import type { RemoteConfig } from './types';
 
-/** Values that the operator changes from afar. In the sandbox they come from the sandbox. */
-type Value = string | number;
-
-let defaults: Record<string, Value> = {};
-let active: Record<string, Value> = {};
-let minimumFetchInterval = 0;
-let fetchedAt = Number.NEGATIVE_INFINITY;
-let fetching: Promise<void> | null = null;
-const listeners = new Set<() => void>();
-
-const value = (name: string) => active[name] ?? defaults[name];
-
-async function load() {
-  const answer = await fetch(sandboxUrl('/sandbox/config'));
-  if (!answer.ok) throw new Error(`The remote configuration answered ${answer.status}`);
-  const before = JSON.stringify(active);
-  active = await answer.json();
-  fetchedAt = Date.now();
-  if (JSON.stringify(active) === before) return;
-  for (const listener of [...listeners]) listener();
+/** The operator's service. It is loaded only where it is linked, as it stops any other app. */
+function load(): RemoteConfig {
+  const kit: typeof import('@react-native-firebase/remote-config') = require('@react-native-firebase/remote-config');
+  const config = kit.getRemoteConfig();
+  const listeners = new Set<() => void>();
+  return {
+    async setMinimumFetchInterval(minimumFetchIntervalMillis) {
+      config.settings = { ...config.settings, minimumFetchIntervalMillis };
+    },
+    async setDefaults(values) {
+      config.defaultConfig = values;
+    },
+    async fetchAndActivate() {
+      if (!(await kit.fetchAndActivate(config))) return;
+      for (const listener of [...listeners]) listener();
+    },
+    onActivated(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    getNumber: name => kit.getNumber(config, name),
+    getString: name => kit.getString(config, name),
+  };
 }
 
-export const remoteConfig = {
-  async setMinimumFetchInterval(milliseconds: number) {
-    minimumFetchInterval = milliseconds;
-  },
-  async setDefaults(values: Record<string, Value>) {
-    defaults = values;
-  },
-  async fetchAndActivate() {
-    if (!inSandbox || Date.now() - fetchedAt < minimumFetchInterval) return;
-    fetching ??= load().finally(() => {
-      fetching = null;
-    });
-    return fetching;
-  },
-  onActivated(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-  /** 0 when there is no such value. */
-  getNumber: (name: string) => Number(value(name) ?? 0) || 0,
-  getString: (name: string) => String(value(name) ?? ''),
-};
+export const remoteConfig: RemoteConfig = isLinked ? load() : sandboxConfig;

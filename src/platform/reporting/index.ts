@@ -1,12 +1,9 @@
 import { inSandbox, sandboxUrl } from '../build';
 import { firstView } from '../firstView';
+import { kit } from './kit';
+import type { Params } from './types';
 
-/**
- * Analytics and crash reports. The operator's own services are not part of this build: in the
- * sandbox everything reported stands in its log, elsewhere it goes nowhere.
- */
-type Value = string | number | boolean | null | undefined;
-export type Params = Record<string, Value | readonly Value[]>;
+export type { Params } from './types';
 
 let gathered: object[] = [];
 
@@ -19,7 +16,10 @@ function send() {
   gathered = [];
 }
 
-/** While the app starts, dozens come in. They go out together, once the first view has what it needs. */
+/**
+ * Writes into the sandbox's log, where everything reported can be seen. While the app starts, dozens come
+ * in: they go out together, once the first view has what it needs.
+ */
 export function report(event: string, name: string, params: Params = {}) {
   if (!inSandbox) return;
   gathered.push({ event, name, params });
@@ -28,19 +28,35 @@ export function report(event: string, name: string, params: Params = {}) {
 
 let collecting = true;
 
+/** What guests do. A build without the operator's services tells the sandbox at most. */
 export const analytics = {
-  logEvent: (name: string, params?: Params) => collecting && report('analytics', name, params),
-  logScreenView: (name: string) => collecting && report('screen', name),
-  setUserProperty: (name: string, value: string | null) =>
-    collecting && report('property', name, { value }),
+  logEvent(name: string, params?: Params) {
+    if (!collecting) return;
+    report('analytics', name, params);
+    kit?.logEvent(name, params);
+  },
+  logScreenView(name: string) {
+    if (!collecting) return;
+    report('screen', name);
+    kit?.logScreenView(name);
+  },
+  setUserProperty(name: string, value: string | null) {
+    if (!collecting) return;
+    report('property', name, { value });
+    kit?.setUserProperty(name, value);
+  },
   /** The service's own name for this installation. Without the service there is none. */
-  getAppInstanceId: async (): Promise<string | null> => null,
+  getAppInstanceId: async () => (kit ? kit.getAppInstanceId() : null),
   setCollectionEnabled(enabled: boolean) {
     collecting = enabled;
+    kit?.setCollectionEnabled(enabled);
   },
 };
 
 export const crashReports = {
-  record: (error: unknown, name: string) =>
-    report('crash', name, { message: error instanceof Error ? error.message : String(error) }),
+  record(thrown: unknown, name: string) {
+    const error = thrown instanceof Error ? thrown : new Error(String(thrown));
+    report('crash', name, { message: error.message });
+    kit?.recordError(error, name);
+  },
 };

@@ -1,0 +1,1 @@
+export { sandboxConfig as remoteConfig } from './sandbox';

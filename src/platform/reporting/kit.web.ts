@@ -1,0 +1,4 @@
+import type { ReportingKit } from './types';
+
+/** The web build never reaches guests. */
+export const kit: ReportingKit | null = null;
