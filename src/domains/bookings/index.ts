@@ -8,6 +8,7 @@ export {
   useGetPark,
   useGetParks,
   useGetUnitTypes,
+  useParkCulture,
   useSelectedLanguageAvailableForPark,
   useSelectedPark,
 } from './data/parks';

@@ -1,13 +1,30 @@
 import { lazyParts } from '@/app/components/lazyParts';
 import { screenGroup } from '@/app/core/screenGroup';
+import type { Facility } from '@/domains/bookings';
 import { AtThePark, ParksMap } from './screens/calm';
+
+/** Facilities, or what is good to know of waste, pets, parking. */
+type ParkCategory = 'onThePark' | 'goodToKnow';
 
 declare module '@/app/core/routes' {
   interface Routes {
     ParksMap: undefined;
     /** How to reach the reception; without a code that of the selected park. */
-    ContactAndInfo: { parkCode?: string };
-    AtThePark: { category: 'goodToKnow' | 'onThePark'; parkCode?: string };
+    ContactAndInfo: { parkCode?: string } | undefined;
+    /** Without a category the facilities. */
+    AtThePark: { category?: ParkCategory; parkCode?: string } | undefined;
+    AtTheParkDetail: { facility: Facility; category?: ParkCategory; parkCode?: string };
+    InTheRegion: { parkCode: string };
+    InTheRegionDetail: {
+      id: string;
+      parkCode: string;
+      /** Among the highlights that led here, from 1 on. */
+      position?: number;
+      parkName?: string;
+    };
+    InTheRegionEventDetail: { id: string; parkCode: string };
+    /** Opens at this guide. */
+    Guides: { id: string; bookingReference?: string };
   }
 }
 
@@ -18,6 +35,11 @@ export const ListPractical = part('ListPractical');
 
 export const useParkScreens = screenGroup({
   ParksMap,
-  ContactAndInfo: part('ContactAndInfo'),
   AtThePark,
+  AtTheParkDetail: AtThePark,
+  ContactAndInfo: part('ContactAndInfo'),
+  InTheRegion: ParksMap,
+  InTheRegionDetail: ParksMap,
+  InTheRegionEventDetail: ParksMap,
+  Guides: ParksMap,
 });

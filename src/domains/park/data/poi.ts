@@ -1,0 +1,35 @@
+import { park, type ResultOf } from '@/app/data/graphql';
+import { present, useParkQuery } from '@/app/data/parkService';
+import { useParkCulture, useSelectedPark } from '@/domains/bookings';
+
+const poiQuery = park(`
+  query poi($parkCode: String, $cultureCode: String!) {
+    poi(parkCode: $parkCode, cultureCode: $cultureCode) {
+      isEvent isLocationWithEvents id name description website ticketsWebsite ticketsAvailable
+      address { street streetNumber zipcode city }
+      location { latitude longitude }
+      categories media
+      activities { id description dates { type date } categories name media }
+      dates { type date }
+    }
+  }
+`);
+
+export type POI = NonNullable<ResultOf<typeof poiQuery>['poi']>[number];
+export type POIActivity = NonNullable<POI['activities']>[number];
+export type POIDate = NonNullable<POI['dates']>[number];
+
+/** Sights, outings and events around a park; without a code around the selected one. */
+export function useGetPOI({ parkCode }: { parkCode?: string | null } = {}) {
+  const selected = useSelectedPark().parkCode;
+  const code = parkCode ?? selected;
+  const cultureCode = useParkCulture();
+  return useParkQuery({
+    cacheKey: 'getpois',
+    query: poiQuery,
+    outputKey: 'poi',
+    variables: { parkCode: code, cultureCode },
+    read: present,
+    options: { enabled: Boolean(code) },
+  });
+}
