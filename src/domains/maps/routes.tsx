@@ -1,5 +1,5 @@
 import { screenGroup } from '@/app/core/screenGroup';
-import { InteractiveMapWrapper } from './screens';
+import { part } from './lazy';
 
 declare module '@/app/core/routes' {
   interface Routes {
@@ -7,4 +7,4 @@ declare module '@/app/core/routes' {
   }
 }
 
-export const useMapScreens = screenGroup({ InteractiveMapLibre: InteractiveMapWrapper });
+export const useMapScreens = screenGroup({ InteractiveMapLibre: part('InteractiveMapWrapper') });

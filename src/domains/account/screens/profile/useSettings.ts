@@ -7,6 +7,7 @@ import { useCulture } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
 import { useCurrentPermissions } from '@/domains/device';
 import { SelectLanguageSheet } from './SelectLanguageSheet';
+import { useMapTypeRow } from './useMapTypeRow';
 
 /** What the guest can set, in its order. */
 export function useSettings(): (ListItem & { id: string })[] {
@@ -17,6 +18,8 @@ export function useSettings(): (ListItem & { id: string })[] {
   const { currentPermission = 'none' } = useCurrentPermissions();
   const allowed = currentPermission === 'blocked' ? 'none' : currentPermission;
   const isStarryNight = appearanceMode === 'dark' && festivities.christmas;
+
+  const mapType = useMapTypeRow();
 
   return [
     {
@@ -55,5 +58,6 @@ export function useSettings(): (ListItem & { id: string })[] {
         component: SelectThemeSheet,
       },
     },
+    ...mapType,
   ];
 }

@@ -1,0 +1,60 @@
+import { useMetrics } from '@/app/analytics/metrics';
+import { useText } from '@/app/i18n/texts';
+import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useGetAccommodationGeoWithoutCache } from './accommodationPosition';
+import { externalNavigateToLocation } from './externalRoute';
+
+type Indicator = 'BUNGALOW' | 'CAMPING';
+
+/** The ways to a park and to its houses and pitches, shown by the phone's map app. */
+export function useDirections({ parkCode }: { parkCode?: string | null }) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const getAcco = useGetAccommodationGeoWithoutCache({ selectedParkCode: parkCode });
+
+  const toPark = () => {
+    if (!park?.latitude || !park.longitude) return;
+    const { latitude, longitude, name } = park;
+    logEvent('ViewRouteToPark', { park: parkCode ?? '' });
+    void externalNavigateToLocation({ latitude, longitude, name });
+  };
+
+  /** To the park, where it has no routes of its own or doesn't know the number. */
+  const toUnit = async (unitCode?: string | null, indicator: Indicator = 'BUNGALOW') => {
+    if (!park?.allowAccommodationNavigation || !unitCode) return toPark();
+    const position = await getAcco(unitCode, indicator).catch(() => null);
+    if (!position) {
+      logEvent('ShowBungalowRouteError', { parkId: park.id, park_name: park.name, unitCode });
+      return toPark();
+    }
+    const { lat, lon } = position;
+    if (!lat || !lon) return;
+    const kind = indicator === 'CAMPING' ? 'app.forms.labels.campingNumber' : 'app.launcher.acco';
+    logEvent('ViewRouteToBungalow', { bungalow_number: unitCode });
+    void externalNavigateToLocation({
+      latitude: lat,
+      longitude: lon,
+      name: `${text(kind)} ${unitCode}`,
+    });
+  };
+
+  return { toPark, toUnit };
+}
+
+/** The way to a house by its number. Who camps is led to the park. */
+export function useNavigateToAcco({
+  bookingReference,
+  parkCode,
+}: {
+  bookingReference?: string | undefined;
+  parkCode?: string | null;
+}) {
+  const { toPark, toUnit } = useDirections({ parkCode });
+  const { data: reservation } = useGetReservation({ bookingReference });
+  return {
+    navigateToAcco: async (unitCode?: string | null, indicator?: Indicator) =>
+      reservation?.unitTypeIndicator === 'CAMPING' ? toPark() : toUnit(unitCode, indicator),
+    unitCode: bookingReference ? reservation?.unitCode : undefined,
+  };
+}

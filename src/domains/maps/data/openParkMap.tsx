@@ -1,0 +1,40 @@
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { useGetPark } from '@/domains/bookings';
+import { isAndroid } from '@/platform/build';
+import { part } from '../lazy';
+import { type ParkMapProps, useParkMapSheet } from '../sheets';
+import { useMapState } from './mapState';
+
+const MapTypePopup = part('MapTypePopup');
+
+/** The one way into the map that the guest can move. */
+export function useOpenInteractiveMap() {
+  const { setMapOpened } = useMapState();
+  return ({ parkCode }: { parkCode?: string | null }) => {
+    if (!parkCode) return;
+    if (isAndroid) setMapOpened(true);
+    void navigateAsync('InteractiveMapLibre', { parkCode });
+  };
+}
+
+/** Opens the map that the guest has chosen, or asks first which one it shall be. */
+export function useOpenParkMap(props: ParkMapProps) {
+  const { data: park } = useGetPark({ parkCodeOverride: props.parkCode });
+  const { mapTypeIsSelected, selectedMapType } = useMapState();
+  const { openBottomSheet } = useBottomSheet();
+  const { openPopup } = usePopup();
+  const openInteractiveMap = useOpenInteractiveMap();
+  const plan = useParkMapSheet(props);
+
+  const open = {
+    legacy: () => openBottomSheet(plan),
+    interactive: () => openInteractiveMap({ parkCode: park?.id }),
+  };
+  return () => {
+    if (!park?.interactiveMapEnabled) return open.legacy();
+    if (mapTypeIsSelected) return open[selectedMapType]();
+    openPopup({ key: 'select-map-type', component: <MapTypePopup open={open} /> });
+  };
+}

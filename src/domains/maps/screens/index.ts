@@ -1,0 +1,3 @@
+export { InteractiveMapWrapper } from './calm';
+export { MapTypePopup } from './MapTypePopup';
+export { ParkMap } from './ParkMap';

@@ -1,0 +1,25 @@
+import type { BottomSheetConfig } from '@/app/components/sheet/config';
+import { useText } from '@/app/i18n/texts';
+import { part } from './lazy';
+
+const ParkMap = part('ParkMap');
+
+export interface ParkMapProps {
+  parkCode?: string | null;
+  bookingReference?: string | undefined;
+}
+
+/** On the action pad the title has two lines. */
+export const useParkMapTitle = () => useText()('app.actionpad.parkMap').replace('\n', ' ');
+
+/** The drawn plan of a park. */
+export function useParkMapSheet(props: ParkMapProps): BottomSheetConfig {
+  return {
+    title: useParkMapTitle(),
+    fullHeight: true,
+    disableScroll: true,
+    delay: 300,
+    panHandleOnly: true,
+    component: () => <ParkMap {...props} />,
+  };
+}

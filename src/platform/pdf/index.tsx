@@ -1,0 +1,18 @@
+import Reader from 'react-native-pdf';
+import type { PdfProps } from './types';
+
+/** A document that the guest can zoom into and leaf through. */
+export const Pdf = ({ url, onFailed }: PdfProps) => (
+  <Reader
+    source={{ uri: url, cache: true }}
+    trustAllCerts={false}
+    minScale={1}
+    maxScale={6}
+    enablePaging
+    enableAnnotationRendering={false}
+    showsHorizontalScrollIndicator={false}
+    showsVerticalScrollIndicator={false}
+    onError={onFailed}
+    style={{ flex: 1, backgroundColor: 'transparent' }}
+  />
+);

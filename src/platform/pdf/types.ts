@@ -1,0 +1,5 @@
+export interface PdfProps {
+  url: string;
+  /** The file could not be had, or not be read. */
+  onFailed: () => void;
+}
