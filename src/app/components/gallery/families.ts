@@ -10,6 +10,8 @@ import * as icons from './icons';
 import * as illustrations from './illustrations';
 import * as images from './images';
 import * as lists from './lists';
+import * as long from './long';
+import * as longScreens from './longScreens';
 import * as popups from './popups';
 import * as screens from './screens';
 import * as selection from './selection';
@@ -37,6 +39,8 @@ export const families: Record<string, Record<string, ComponentType>> = {
   selection,
   popups,
   sheets,
+  long,
+  longScreens,
 };
 
 /** "RoundIconButton" → "Round icon button" */
