@@ -22,7 +22,7 @@ test('the first start welcomes, later ones go on', { tag: ['@orlimont', '@tablet
   await page.goto(app);
   await expect(tabs(page)).toBeVisible();
   await page.getByTestId('park-tab').click();
-  await expect(page.getByTestId('park-tab')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('park-tab')).toHaveAttribute('aria-current', 'page');
 
   const properties = (await sandbox.log()).filter(({ event }) => event === 'property');
   const values = Object.fromEntries(properties.map(({ name, params }) => [name, params?.value]));

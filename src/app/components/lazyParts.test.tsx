@@ -18,3 +18,14 @@ test('nobody waits for code that is there already', async () => {
   expect(screen.getByText('Hello Anna')).toBeVisible();
   expect(Loader).not.toHaveBeenCalled();
 });
+
+test('code that failed to load is fetched again', async () => {
+  jest.useFakeTimers();
+  const load = jest.fn(async () => ({ Greeting }));
+  load.mockRejectedValueOnce(new Error('no connection'));
+  const { fetch } = lazyParts(load);
+  await expect(fetch()).rejects.toThrow('no connection');
+  jest.runAllTimers();
+  await expect(fetch()).resolves.toEqual({ Greeting });
+  jest.useRealTimers();
+});

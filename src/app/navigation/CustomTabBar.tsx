@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Platform } from 'react-native';
 import { StickyBottomBar } from '../components/bars/StickyBottomBar';
 import { StickySideBar } from '../components/bars/StickySideBar';
 import { TovemaPressable } from '../components/buttons/TovemaPressable';
@@ -35,8 +36,10 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         onPress={press}
         onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
         activeOpacity={1}
-        aria-selected={focused}
-        aria-current={focused ? 'page' : undefined}
+        // A browser knows no button that is selected.
+        {...(Platform.OS === 'web'
+          ? { 'aria-current': focused ? 'page' : undefined }
+          : { 'aria-selected': focused })}
         aria-label={options?.tabBarAccessibilityLabel ?? label}
         testID={toTestId(route.name)}
         style={{

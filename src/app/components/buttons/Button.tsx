@@ -8,7 +8,7 @@ import {
 import { CustomIcon, type CustomIconProps } from '../icons/CustomIcon';
 import { type KitTextProps, Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
-import type { Palette } from '../theme/themes';
+import type { ColorKey, Palette } from '../theme/themes';
 import { TovemaPressable, type TovemaPressableProps } from './TovemaPressable';
 
 type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'transparent' | 'transparentLogin';
@@ -58,7 +58,10 @@ export function Button({ type = 'primary', style, ...rest }: ButtonProps) {
   const body: ViewStyle = {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 50,
+    minHeight: 50,
+    // Clear of a label that takes two lines.
+    paddingVertical: 6,
+    paddingHorizontal: 8,
     borderRadius: 8,
     backgroundColor: colors.white,
     ...looks[type](colors),
@@ -71,12 +74,16 @@ export function Button({ type = 'primary', style, ...rest }: ButtonProps) {
   );
 }
 
+/** Of words and pictograms on a button in a colour of its own. Christmas nights keep the red one's light. */
+export const labelColorOn = (background: ColorKey, colors: Palette): ColorKey =>
+  background === 'tertiary' && colors.primaryButtonText ? 'primaryButtonText' : 'white';
+
 function ButtonText({ style, ...rest }: KitTextProps) {
   const type = useButtonContext();
   const { colors } = useTheme();
   const fillsRow = type === 'secondary' || type === 'transparentLogin';
   const color = {
-    primary: colors.primaryButtonText ? ('primaryButtonText' as const) : ('white' as const),
+    primary: labelColorOn('tertiary', colors),
     secondary: 'gray' as const,
     tertiary: 'gray' as const,
     transparent: 'white' as const,
@@ -86,6 +93,7 @@ function ButtonText({ style, ...rest }: KitTextProps) {
     lineHeight: 26,
     paddingHorizontal: 4,
     paddingVertical: 2,
+    textDecorationLine: 'none',
     ...(fillsRow && { flex: 1 }),
   };
   return <Text bold center color={color} {...rest} style={[label, style]} />;

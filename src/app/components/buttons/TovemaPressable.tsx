@@ -4,6 +4,7 @@ import {
   Platform,
   Pressable,
   type PressableProps,
+  type Role,
   type StyleProp,
   StyleSheet,
   View,
@@ -17,7 +18,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
-import { onSpaceBar } from './spaceBar';
+import { onKey } from './keys';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -56,7 +57,8 @@ export function TovemaPressable({
   ...rest
 }: TovemaPressableProps) {
   const press = onPressIsWorklet && onPress ? () => scheduleOnUI(onPress) : onPress;
-  const isTicked = rest.role === 'checkbox' || rest.role === 'radio';
+  // With the keyboard a browser presses buttons by itself, but not these.
+  const key = rest.role && keys[rest.role];
   const pressed = useSharedValue(0);
   // On phones what is animated wins over the style, also once it stands still.
   const atRest = Number(StyleSheet.flatten(style)?.opacity ?? 1);
@@ -78,7 +80,7 @@ export function TovemaPressable({
       role="button"
       hitSlop={hitSlop}
       {...rest}
-      {...(isTicked && press && onSpaceBar(press))}
+      {...(key && press && !rest.disabled && onKey(key, press))}
       onPress={press}
       onPressIn={event => {
         pressed.set(withTiming(1, { duration: 60 }));
@@ -100,3 +102,4 @@ export function TovemaPressable({
 }
 
 const release = { duration: 220 };
+const keys: Partial<Record<Role, ' ' | 'Enter'>> = { checkbox: ' ', radio: ' ', link: 'Enter' };

@@ -10,6 +10,7 @@ import { BADGE_HEIGHT, useBadge } from '../images/useBadge';
 import { useScreenSize } from '../screen/useScreenSize';
 import { Egg } from '../slots';
 import { Text } from '../text/Text';
+import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useFestivities } from '../theme/festivities';
 import {
   BASELINE_INSET,
@@ -84,6 +85,7 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
   const { width: screenWidth } = useScreenSize();
   const width = Math.min(200, Math.max(128, screenWidth * 0.38));
   const side = width - 2 * space.s;
+  const isDark = useSelectedAppearanceMode() === 'dark';
   const { image, SvgComponent, badgeIcon, badgeText } = item;
   const hasBadge = Boolean(badgeIcon || badgeText);
   const { reactBadge, skiaBadge } = useBadge({
@@ -115,7 +117,8 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
           marginTop: space.s,
           marginLeft: space.s,
           borderRadius: 8,
-          backgroundColor: '#EEE',
+          // At night its own grey would flash before the picture.
+          backgroundColor: isDark ? colors.canvas : '#EEE',
           overflow: 'hidden',
         }}
       >

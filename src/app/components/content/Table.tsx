@@ -8,7 +8,6 @@ import { BASELINE_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
 export interface TableItem {
-  /** Also tells the rows apart. */
   label: string;
   value?: string;
   /** Stands in the value's place. */
@@ -58,13 +57,8 @@ export function Table({
           <View
             style={[card, { borderTopLeftRadius: 8, borderTopRightRadius: 8 }, !children && round]}
           >
-            {items.map(item => (
-              <Row
-                key={item.label}
-                item={item}
-                boldLabel={boldLabel}
-                flexlessLabel={flexlessLabel}
-              />
+            {items.map((item, index) => (
+              <Row key={index} item={item} boldLabel={boldLabel} flexlessLabel={flexlessLabel} />
             ))}
           </View>
           {children && (

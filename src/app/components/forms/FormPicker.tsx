@@ -58,6 +58,7 @@ export function FormPicker<V extends Value>({
     fontFamily: fonts.bodyRegular,
     fontSize: fontSizes.m.fontSize,
     appearance: 'none',
+    textOverflow: 'ellipsis',
     // Of the list that it opens.
     colorScheme,
   };

@@ -6,10 +6,20 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
-import { TextInput, type TextInputProps, type TextStyle, View, type ViewProps } from 'react-native';
+import {
+  Pressable,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { CustomIcon } from '../icons/CustomIcon';
+import { Text } from '../text/Text';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useTheme } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/themes';
 
 export type TextFieldHandle = ComponentRef<typeof TextInput>;
 
@@ -19,6 +29,52 @@ export interface TextFieldProps extends TextInputProps {
   pointerEvents?: ViewProps['pointerEvents'];
   /** Stand after the input, inside the field. */
   children?: ReactNode;
+}
+
+const frameOf = ({ colors, space }: Theme, isValid: boolean): ViewStyle => ({
+  paddingHorizontal: space.l,
+  borderRadius: 8,
+  borderWidth: 1,
+  borderColor: isValid ? colors.light : colors.attention,
+  backgroundColor: colors.white,
+});
+
+const wordsOf = ({ colors, fonts, fontSizes }: Theme): TextStyle => ({
+  color: colors.dark,
+  fontFamily: fonts.bodyBold,
+  fontSize: fontSizes.m.fontSize,
+});
+
+const WrongMark = ({ right }: { right: number }) => (
+  <View style={{ position: 'absolute', right, bottom: 17 }}>
+    <CustomIcon name="exclamation-mark" size="s" color="attention" pointerEvents="none" />
+  </View>
+);
+
+interface FieldButtonProps {
+  /** With what the field shows, for those who can't see it. */
+  'aria-label': string;
+  value: string;
+  isValid: boolean;
+  testID?: string;
+  onPress: () => void;
+}
+
+/** Looks like a field, and opens what fills it in. */
+export function FieldButton({ value, isValid, ...rest }: FieldButtonProps) {
+  const theme = useTheme();
+  return (
+    <Pressable
+      role="button"
+      {...rest}
+      style={[frameOf(theme, isValid), { height: 50, justifyContent: 'center' }]}
+    >
+      <Text numberOfLines={1} style={wordsOf(theme)}>
+        {value}
+      </Text>
+      {!isValid && <WrongMark right={18} />}
+    </Pressable>
+  );
 }
 
 /** A field that is still moving into view takes no focus. */
@@ -36,7 +92,8 @@ export function TextField({
   children,
   ...rest
 }: TextFieldProps) {
-  const { colors, fonts, fontSizes, space } = useTheme();
+  const theme = useTheme();
+  const { colors } = theme;
   const isDark = useSelectedAppearanceMode() === 'dark';
   const input = useRef<TextFieldHandle>(null);
 
@@ -58,30 +115,21 @@ export function TextField({
         selectionColor={isDark ? colors.secondary : colors.gray}
         {...rest}
         style={[
+          frameOf(theme, isValid),
           {
             width: '100%',
             height: multiline ? 120 : 50,
-            paddingHorizontal: space.l,
             paddingTop: multiline ? 16 : 0,
-            borderRadius: 8,
-            borderWidth: 1,
-            borderColor: isValid ? colors.light : colors.attention,
-            backgroundColor: editable ? colors.white : colors.canvas,
-            color: colors.dark,
+            ...(!editable && { backgroundColor: colors.canvas }),
             outlineColor: colors.primary,
-            fontFamily: fonts.bodyBold,
-            fontSize: fontSizes.m.fontSize,
+            ...wordsOf(theme),
             textAlign,
             textAlignVertical: multiline ? 'top' : 'center',
           } satisfies TextStyle,
           style,
         ]}
       />
-      {!multiline && !isValid && (
-        <View style={{ position: 'absolute', right: children ? 48 : 18, bottom: 17 }}>
-          <CustomIcon name="exclamation-mark" size="s" color="attention" pointerEvents="none" />
-        </View>
-      )}
+      {!multiline && !isValid && <WrongMark right={children ? 48 : 18} />}
       {children}
     </View>
   );

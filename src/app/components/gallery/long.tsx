@@ -19,6 +19,7 @@ import { Switch } from '../selection/Switch';
 import { useBottomSheet } from '../sheet/BottomSheetProvider';
 import { Text } from '../text/Text';
 import { TextLongScrolling } from '../text/TextLongScrolling';
+import { useTheme } from '../theme/ThemeProvider';
 
 // German has the longest words of the five languages. What may be missing is missing here.
 
@@ -215,7 +216,7 @@ export function Cards() {
             badgeText: 'Ermäßigte Eintrittskarten',
           },
           { id: 'nothing' },
-          { id: 'lost', title: 'Kurz', image: '/pictures/none.jpg' },
+          { id: 'lost', title: 'Kurz', image: 'https://localhost:1/a-picture-that-is-nowhere.jpg' },
         ]}
       />
     </ImageCacheProvider>
@@ -223,8 +224,9 @@ export function Cards() {
 }
 
 export function Scrolling() {
+  const { colors } = useTheme();
   return (
-    <View style={{ width: 200, flexDirection: 'row' }}>
+    <View style={{ width: 200, flexDirection: 'row', backgroundColor: colors.white }}>
       <TextLongScrolling
         maxTextWidth={200}
         text="Freizeitveranstaltungsprogramm am Aussichtsturm"

@@ -58,6 +58,7 @@ function Detail({ images }: { images: number[] }) {
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('m');
   return (
     <ScreenContainer>
+      <StickyImageHeader images={images} scrollOffset={scrollOffset} title={PARK} />
       <ScreenScrollContainer
         animated
         topPadding={false}
@@ -68,7 +69,6 @@ function Detail({ images }: { images: number[] }) {
         <TitleAndDescription name={PARK} description="Kurz." />
         <ListItems items={rows} />
       </ScreenScrollContainer>
-      <StickyImageHeader images={images} scrollOffset={scrollOffset} title={PARK} />
       <ActionButtonBar label="Aufenthaltsverlängerung anfragen" onPress={nothing} />
     </ScreenContainer>
   );

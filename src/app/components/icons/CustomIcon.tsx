@@ -9,7 +9,7 @@ import {
 import { icons } from '@/app/assets/icons';
 import { gradient } from '../theme/gradient';
 import { useTheme } from '../theme/ThemeProvider';
-import type { ColorKey } from '../theme/themes';
+import { type ColorKey, linkColor } from '../theme/themes';
 
 export const iconSizes = { xs: 12, s: 16, m: 20, l: 24, xl: 28, xxl: 36, xxxl: 48 } as const;
 export type IconSize = keyof typeof iconSizes;
@@ -37,13 +37,13 @@ export function CustomIcon({
   pointerEvents = 'auto',
   style,
 }: CustomIconProps) {
-  const { colors } = useTheme();
+  const theme = useTheme();
   const points = iconSizes[size];
   const glyph = {
     fontFamily: 'icomoon',
     fontSize: points,
     lineHeight: points,
-    color: colors[color],
+    color: color === 'tertiary' ? linkColor(theme) : theme.colors[color],
     includeFontPadding: false,
   };
   return (
@@ -59,7 +59,7 @@ export function CustomIcon({
             top: -1,
             right: -1,
             alignSelf: 'flex-end',
-            borderColor: colors[backgroundColorParent],
+            borderColor: theme.colors[backgroundColorParent],
           }}
         />
       )}

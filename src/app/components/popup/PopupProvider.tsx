@@ -5,6 +5,7 @@ import {
   type ReactNode,
   useContext,
   useEffect,
+  useId,
   useMemo,
   useRef,
   useState,
@@ -31,6 +32,8 @@ export const PopupContext = createContext({
   isOpen: false,
   openPopup: (_config: PopupConfig) => {},
   closePopup: () => {},
+  /** Of the heading that names the popup. */
+  titleId: '',
 });
 
 /** The nearest host's. */
@@ -51,6 +54,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const [popup, setPopup] = useState<(PopupConfig & { count: number }) | null>(null);
   const shown = useRef<PopupConfig | null>(null);
   const openings = useRef(0);
+  const titleId = useId();
 
   useEffect(() => {
     shown.current = popup;
@@ -73,7 +77,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
     [],
   );
   const isOpen = popup !== null;
-  const value = useMemo(() => ({ ...operations, isOpen }), [operations, isOpen]);
+  const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
   // One that is held open leaves with its screen, if it has one.
@@ -92,7 +96,10 @@ export function PopupProvider({ children }: { children: ReactNode }) {
       {popup && (
         // One that follows another at once brings its own fields and spinner.
         <Place key={popup.count}>
-          <PopupBackdrop closePopup={closesByBackdrop ? operations.closePopup : undefined}>
+          <PopupBackdrop
+            titleId={titleId}
+            closePopup={closesByBackdrop ? operations.closePopup : undefined}
+          >
             {popup.component}
           </PopupBackdrop>
         </Place>
@@ -101,7 +108,13 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   );
 }
 
-function PopupBackdrop({ closePopup, children }: { closePopup?: () => void; children: ReactNode }) {
+interface BackdropProps {
+  titleId: string;
+  closePopup?: () => void;
+  children: ReactNode;
+}
+
+function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
   const { colors, space } = useTheme();
   const { height, width, insets } = useScreenSize();
   const keyboardHeight = useKeyboardHeight();
@@ -124,6 +137,7 @@ function PopupBackdrop({ closePopup, children }: { closePopup?: () => void; chil
         entering={zoomIn}
         exiting={zoomOut}
         role="dialog"
+        aria-labelledby={titleId}
         accessibilityViewIsModal
         style={{
           width: width - 2 * space.m,

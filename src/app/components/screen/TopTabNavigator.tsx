@@ -82,6 +82,7 @@ export function TopTabNavigator({ tabsData, width }: Props) {
                 style={{
                   width: share ?? name.length * LETTER_WIDTH,
                   top: -4,
+                  paddingHorizontal: share ? 6 : 0,
                   textTransform: 'capitalize',
                   letterSpacing: focused ? tightened : 0.2,
                 }}

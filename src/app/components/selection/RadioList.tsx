@@ -56,7 +56,6 @@ export function RadioButton({ selected, style }: RadioButtonProps) {
 }
 
 export interface RadioListItem<Value> {
-  /** Also tells the rows apart. */
   label: string;
   labelRight?: string;
   value: Value;
@@ -103,7 +102,7 @@ export function RadioList<Value>({
       <ListItems
         items={items.map(({ label, labelRight, value, iconImage, ...row }, index) => ({
           ...row,
-          id: label,
+          id: String(index),
           title: label,
           rightTitle: labelRight,
           localImage: iconImage,

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Rect } from 'react-native-svg';
-import { onSpaceBar } from '../buttons/spaceBar';
+import { onKey } from '../buttons/keys';
 import { CustomIcon, type IconName } from '../icons/CustomIcon';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useBrand, useTheme } from '../theme/ThemeProvider';
@@ -60,7 +60,7 @@ export function Switch({
       testID={testID}
       // At the first touch, not when the finger leaves. Browsers wait for a scroll unless told.
       onPressIn={toggle}
-      {...onSpaceBar(toggle)}
+      {...onKey(' ', toggle)}
       {...{ delayPressIn: 0 }}
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={toggle}

@@ -79,6 +79,10 @@ export const themes: Record<ThemeName, Theme> = {
   'ORX - Dark': theme('ORX', 'ORX - Dark'),
 };
 
+/** Of words and pictograms in `tertiary`. The red of Christmas nights is too dark for them on its cards. */
+export const linkColor = ({ name, colors }: Theme) =>
+  name === 'TVK - Dark Christmas' ? colors.black : colors.tertiary;
+
 /** Only the main brand dresses up for Christmas, and only in the dark. */
 export function chooseTheme(brand: BrandCode, isDark: boolean, christmas: boolean): Theme {
   if (isDark && christmas && brand === 'TVK') return themes['TVK - Dark Christmas'];

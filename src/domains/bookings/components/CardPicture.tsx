@@ -6,7 +6,7 @@ import { FadeBetween } from '@/app/components/motion/FadeBetween';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
+import { gradient, legible } from '@/app/components/theme/gradient';
 import { spaceDefaults } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
@@ -20,9 +20,6 @@ import { FrostedSquare, NumberOfNightsBadge } from './NumberOfNightsBadge';
 
 /** Of the cards whose holiday is not ahead. */
 const LOW_PICTURE = 124;
-
-/** Keeps the light texts clear of whatever the picture shows behind them. */
-const legible = { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowRadius: 6 };
 
 const black = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
 
@@ -60,7 +57,7 @@ export function CardPicture({
         size="l"
         width={width}
         height={height}
-        badge={nights > 0 && <FrostedSquare />}
+        badge={nights > 0 && <FrostedSquare pictureWidth={width} />}
       />
       <View
         style={{

@@ -1,10 +1,8 @@
-import { use } from 'react';
 import { View } from 'react-native';
-import { HostPicture, Picture } from '@/app/components/images/Picture';
+import { FrostedPane } from '@/app/components/images/FrostedPane';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { spaceDefaults } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { getNightsBadge } from '../rules/nightsBadge';
 
@@ -50,18 +48,13 @@ export function NumberOfNightsBadge({ numberOfNights }: { numberOfNights: number
   );
 }
 
-/** The pane behind it, through which the card's picture shows blurred. */
-export function FrostedSquare() {
-  const { colors } = useTheme();
-  const picture = use(HostPicture);
-  return (
-    <View style={[place, { borderRadius: 8, overflow: 'hidden' }]}>
-      {picture && (
-        <View style={{ position: 'absolute', top: -place.top, right: -place.right }}>
-          <Picture {...picture} blur={4} />
-        </View>
-      )}
-      <View style={{ position: 'absolute', inset: 0, backgroundColor: colors.shade }} />
-    </View>
-  );
-}
+/** The pane behind it, in a picture of that width. */
+export const FrostedSquare = ({ pictureWidth }: { pictureWidth: number }) => (
+  <FrostedPane
+    x={pictureWidth - SIZE - place.right}
+    y={place.top}
+    width={SIZE}
+    height={SIZE}
+    borderRadius={8}
+  />
+);

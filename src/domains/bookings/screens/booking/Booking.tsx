@@ -76,6 +76,30 @@ function InnerReservation({ route }: Props) {
   const summary = reservation && <BookingSummary reservation={reservation} parkName={parkName} />;
   return (
     <ScreenContainer>
+      <StickyImageHeader
+        scrollOffset={offset}
+        title={parkName}
+        images={unitType?.images ?? []}
+        showFallbackImage={!awaitsPictures}
+        titleOverImage={false}
+        withGradient={false}
+        covered={isTablet ? width / 2 : 0}
+      >
+        {isTablet && (
+          <View
+            style={{
+              alignSelf: 'flex-end',
+              width: '50%',
+              height: '100%',
+              justifyContent: 'center',
+              padding: space.xl,
+              backgroundColor: colors.white,
+            }}
+          >
+            {summary}
+          </View>
+        )}
+      </StickyImageHeader>
       <ScreenScrollContainer
         animated
         testID="booking-scroll-container"
@@ -106,30 +130,6 @@ function InnerReservation({ route }: Props) {
           <RemoveSharedBooking bookingReference={reservation.bookingReference} />
         )}
       </ScreenScrollContainer>
-      <StickyImageHeader
-        scrollOffset={offset}
-        title={parkName}
-        images={unitType?.images ?? []}
-        showFallbackImage={!awaitsPictures}
-        titleOverImage={false}
-        withGradient={false}
-        covered={isTablet ? width / 2 : 0}
-      >
-        {isTablet && (
-          <View
-            style={{
-              alignSelf: 'flex-end',
-              width: '50%',
-              height: '100%',
-              justifyContent: 'center',
-              padding: space.xl,
-              backgroundColor: colors.white,
-            }}
-          >
-            {summary}
-          </View>
-        )}
-      </StickyImageHeader>
       {hasBar && <BookingBar parkCode={parkCode} hasOwnApp={hasOwnApp} onHeight={setBarHeight} />}
     </ScreenContainer>
   );

@@ -51,7 +51,11 @@ export function NotificationDetail({ route }: Props) {
 
   return (
     <ScreenContainer>
-      {!hasPictureOnTop && <StickyHeader title={title} showClose navigation={navigation} />}
+      {hasPictureOnTop ? (
+        <StickyImageHeader scrollOffset={offset} title={title} images={[message.image]} />
+      ) : (
+        <StickyHeader title={title} showClose navigation={navigation} />
+      )}
       <ScreenScrollContainer
         animated
         topPadding={false}
@@ -76,9 +80,6 @@ export function NotificationDetail({ route }: Props) {
         </TitleAndDescription>
         <Details message={message} />
       </ScreenScrollContainer>
-      {hasPictureOnTop && (
-        <StickyImageHeader scrollOffset={offset} title={title} images={[message.image]} />
-      )}
     </ScreenContainer>
   );
 }

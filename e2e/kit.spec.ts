@@ -1,0 +1,52 @@
+import { expect, test } from './sandbox.ts';
+
+test('a date stays as it is until the guest turns it', async ({ page, app }) => {
+  test.slow();
+  const today = new Intl.DateTimeFormat('nl-NL', {
+    day: '2-digit',
+    month: '2-digit',
+    year: 'numeric',
+    timeZone: 'Europe/Amsterdam',
+  }).format();
+  await page.goto(`${app}?gallery=forms`);
+  await expect(page.getByRole('button', { name: /^Departure/ })).toBeVisible();
+  // The columns turn to their places one after the other, which a fast computer hides.
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 8 });
+
+  await page.getByRole('button', { name: /^Departure/ }).click();
+  const window = page.getByRole('dialog', { name: 'Departure' });
+  const columns = window.getByRole('slider');
+  await expect(columns).toHaveCount(3);
+  /** Whether each column stands at the row that it says it does. */
+  const rest = () =>
+    columns.evaluateAll(all =>
+      all.map(column => column.scrollTop - 40 * Number(column.getAttribute('aria-valuenow'))),
+    );
+  await expect.poll(rest).toEqual([0, 0, 0]);
+  await window.getByRole('button').last().click();
+  await expect(page.getByRole('button', { name: /^Departure/ })).toHaveAccessibleName(
+    `Departure, ${today.replaceAll('/', '-')}`,
+  );
+});
+
+test('whoever has no pointer opens links, rows and popups too', async ({ page, app }) => {
+  await page.goto(`${app}?gallery=text`);
+  const told = new Promise<string>(resolve =>
+    page.once('dialog', dialog => dialog.dismiss().then(() => resolve(dialog.message()))),
+  );
+  await page.getByRole('link', { name: 'Why do we ask?' }).press('Enter');
+  expect(await told).not.toBe('');
+
+  await page.goto(`${app}?gallery=lists`);
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Terms and conditions' }).press('Enter');
+  await (await opened).close();
+
+  await page.goto(`${app}?gallery=popups`);
+  await page.getByRole('button', { name: 'Field' }).press('Enter');
+  const popup = page.getByRole('dialog', { name: 'Which house do you stay in?' });
+  const send = popup.getByRole('button', { name: 'Send' });
+  await send.press('Enter');
+  await expect(send).toHaveAttribute('aria-busy', 'true');
+});
