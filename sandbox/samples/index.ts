@@ -1,6 +1,8 @@
 import { bookings } from './bookings.ts';
 import { guests } from './guests.ts';
+import { guides } from './guides.ts';
 import { parks } from './parks/index.ts';
+import { region } from './region.ts';
 
 /**
  * Without a prototype, as requests choose what is looked up here. Each record owns all that it
@@ -36,5 +38,9 @@ export function samples() {
     bookings: by(bookings(people), ({ bookingReference }) => bookingReference),
     /** By park code. */
     parks: by(parks(), ({ id }) => id),
+    /** Step plans and tips, by park code. */
+    guides: guides(),
+    /** What is worth a trip, by park code. */
+    region: region(),
   };
 }

@@ -1,10 +1,11 @@
 import type { Service } from '../graphql.ts';
 import { feedback } from './park/feedback.ts';
+import { information } from './park/information.ts';
 import { map } from './park/map.ts';
 import { parks } from './park/parks.ts';
 
 /** The park service has many subjects: a file for each. */
 export const park: Service = {
   wantsToken: operation => ['wish', 'postWish', 'postWishReply'].includes(operation),
-  resolvers: { ...parks, ...map, ...feedback },
+  resolvers: { ...parks, ...map, ...feedback, ...information },
 };

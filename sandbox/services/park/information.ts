@@ -1,0 +1,15 @@
+import type { Resolvers } from '../../graphql.ts';
+import { present } from '../../samples/texts.ts';
+
+interface OfPark {
+  parkCode?: string | null;
+  cultureCode: string;
+}
+
+/** Answers one of the lists that the samples hold by park code. */
+const listOf =
+  (name: 'guides' | 'region'): Resolvers[string] =>
+  ({ parkCode, cultureCode }: OfPark, { world, origin }) =>
+    present(world.state[name][parkCode ?? ''] ?? [], cultureCode, origin);
+
+export const information: Resolvers = { guides: listOf('guides'), poi: listOf('region') };

@@ -1,0 +1,180 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { ease, useLoop } from '@/app/components/motion/animations';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { gradient } from '@/app/components/theme/gradient';
+import {
+  BASELINE_INSET,
+  BOTTOM_TAB_BAR_HEIGHT_NO_INSET,
+  columnInset,
+  spaceDefaults as space,
+} from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { type ServerGuide, useGuides } from '../data/guides';
+import { useReadGuides } from '../data/readGuides';
+import { checkIfGuideIsRead, getStayStatusToLog } from '../rules/guides';
+
+/** Tips for the guest's stay, side by side. Nothing shows while there are none. */
+export function GuideThumbnails() {
+  const text = useText();
+  const { width, isLandscape } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
+  const { navigate } = useNavigation();
+  const { logEvent } = useMetrics();
+  const { data: booking } = useGetReservation();
+  const { readGuides } = useReadGuides();
+  const guides = useGuides();
+  if (guides.length === 0) return null;
+
+  const open = (guide: ServerGuide, isRead: boolean) => {
+    const { id, title, bookingReference } = guide;
+    const params = {
+      guide_name: title,
+      guide_id: id,
+      booking_reference: bookingReference,
+      status: isRead ? 'read' : 'unread',
+      stay_status: getStayStatusToLog(booking?.status),
+    };
+    logEvent('GuidesBegin', params);
+    logEvent('GuideBegin', { ...params, origin: 'start' });
+    if (id) navigate('Guides', { id, bookingReference });
+  };
+
+  const side = columnInset(width + (isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0), isTablet);
+  const size = isTablet ? Math.min(300, Math.max(160, width * 0.33)) : width / 2 + 2 * space.s;
+  return (
+    <View style={{ marginVertical: space.xl }}>
+      <Text type="title" bold size={isTablet ? 'xl' : 'l'} role="heading">
+        {text('app.headers.guides')}
+      </Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{
+          width: width + 2 * BASELINE_INSET,
+          marginTop: space.l,
+          marginLeft: -(side + (isTablet ? BASELINE_INSET : 0)),
+        }}
+        contentContainerStyle={{
+          paddingHorizontal: side + (isTablet ? BASELINE_INSET : 0),
+          paddingBottom: space.s,
+          gap: space.l,
+        }}
+      >
+        {guides.map(guide => {
+          const isRead = checkIfGuideIsRead(guide, readGuides);
+          return (
+            <Thumbnail
+              key={guide.id}
+              guide={guide}
+              isRead={isRead}
+              size={size}
+              onPress={() => open(guide, isRead)}
+            />
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+interface ThumbnailProps {
+  guide: ServerGuide;
+  isRead: boolean;
+  size: number;
+  onPress: () => void;
+}
+
+const shades = { light: [0, 0.2, 0.8], dark: [0.2, 0.4, 0.8] };
+
+function Thumbnail({ guide, isRead, size, onPress }: ThumbnailProps) {
+  const mode = useSelectedAppearanceMode() === 'dark' ? 'dark' : 'light';
+  const color = mode === 'dark' ? 'black' : 'white';
+  const shade = gradient(180, ...shades[mode].map(share => `rgba(0, 0, 0, ${share})`));
+  return (
+    <TovemaPressable
+      testID="guide-thumbnail"
+      onPress={onPress}
+      style={{ width: size, height: size, borderRadius: 8, overflow: 'hidden' }}
+    >
+      <TovemaImage
+        remoteSource={guide.image}
+        size="xl"
+        style={{ width: size, height: size, opacity: isRead ? 0.6 : 1 }}
+      />
+      <View
+        style={[
+          { position: 'absolute', inset: 0, justifyContent: 'flex-end', padding: space.l },
+          shade,
+        ]}
+      >
+        {guide.superTitle && (
+          <Text
+            type="title"
+            bold
+            size="s"
+            color={color}
+            numberOfLines={1}
+            style={{ marginBottom: space.m }}
+          >
+            {guide.superTitle}
+          </Text>
+        )}
+        {guide.title && (
+          <Text type="title" bold size="l" color={color} numberOfLines={2} useParser>
+            {guide.title}
+          </Text>
+        )}
+      </View>
+      {!isRead && <UnreadMark />}
+    </TovemaPressable>
+  );
+}
+
+/** Both circles breathe to this share of their size. */
+const GROWTH = 0.2;
+const OUTER = 12;
+const INNER = 8.4;
+
+function UnreadMark() {
+  const { colors } = useTheme();
+  const loop = useLoop({ duration: 1400, easing: ease, reverse: true });
+  const breath = useAnimatedStyle(() => ({ transform: [{ scale: 1 + GROWTH * loop.get() }] }));
+  return (
+    <Animated.View
+      style={[
+        {
+          position: 'absolute',
+          top: space.m + (20 - OUTER) / 2,
+          right: space.m + (20 - OUTER) / 2,
+          width: OUTER,
+          height: OUTER,
+          borderRadius: OUTER / 2,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: colors.white,
+          boxShadow: '0px 3px 3px rgba(0, 0, 0, 0.1)',
+        },
+        breath,
+      ]}
+    >
+      <View
+        style={{
+          width: INNER,
+          height: INNER,
+          borderRadius: INNER / 2,
+          backgroundColor: colors.attention,
+        }}
+      />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { getCurrentUnix } from '@/app/core/clock';
+import { park, type ResultOf } from '@/app/data/graphql';
+import { present, useParkQuery } from '@/app/data/parkService';
+import { useUser } from '@/app/session/userContext';
+import { useGetParks, useGetReservation, useParkCulture } from '@/domains/bookings';
+import { dummyGuides } from '../rules/demoGuides';
+import { getGuidesBasedOnBooking, nameThePark, orderGuides } from '../rules/guides';
+import { useReadGuides } from './readGuides';
+
+const guidesQuery = park(`
+  query guides($parkCode: String!, $cultureCode: String!) {
+    guides(parkCode: $parkCode, cultureCode: $cultureCode) {
+      id superTitle title image sortOrder unitTypes fromArrivalDay fromDepartureDay
+      isRelatedToBooking
+      slides { id superTitle title image text link { url text } }
+    }
+  }
+`);
+
+export type ServerGuide = NonNullable<ResultOf<typeof guidesQuery>['guides']>[number] & {
+  /** The booking for which the guide was chosen. */
+  bookingReference?: string;
+};
+export type ServerGuideSlide = NonNullable<ServerGuide['slides']>[number];
+
+/** Milliseconds. By then the open guide covers the row in which it changes its place. */
+const COVERED = 500;
+
+function useSettled<T>(value: T) {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), COVERED);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return settled;
+}
+
+/** The guides that suit the guest's current booking today, in the order in which they show. */
+export function useGuides(): ServerGuide[] {
+  const { isLoggedIn, demoMode } = useUser();
+  const { data: booking } = useGetReservation();
+  const { data: parks } = useGetParks();
+  const readGuides = useSettled(useReadGuides().readGuides);
+  const parkCode = booking?.parkCode ?? '';
+  const cultureCode = useParkCulture();
+  const { data: guides } = useParkQuery({
+    cacheKey: 'getGuides',
+    query: guidesQuery,
+    outputKey: 'guides',
+    variables: { parkCode, cultureCode },
+    read: present,
+    options: { enabled: isLoggedIn && !demoMode && parkCode !== '' },
+  });
+
+  if (!isLoggedIn) return [];
+  if (demoMode) return dummyGuides;
+  if (!guides || !booking) return [];
+  const parkName = parks?.find(({ id }) => id === parkCode)?.name ?? 'park';
+  const bookingReference = booking.bookingReference ?? undefined;
+  const suitable = getGuidesBasedOnBooking(guides, booking, getCurrentUnix());
+  const named = suitable.map(guide => ({ ...nameThePark(guide, parkName), bookingReference }));
+  return orderGuides(named, readGuides);
+}

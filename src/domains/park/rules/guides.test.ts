@@ -1,0 +1,76 @@
+import type { ServerGuide } from '../data/guides';
+import { dummyGuides } from './demoGuides';
+import {
+  checkIfGuideIsRead,
+  getGuidesBasedOnBooking,
+  getStayStatusToLog,
+  nameThePark,
+  orderGuides,
+} from './guides';
+
+const guide = (own: Partial<ServerGuide>): ServerGuide => ({
+  ...(dummyGuides[0] as ServerGuide),
+  unitTypes: ['BUNGALOW'],
+  fromArrivalDay: null,
+  fromDepartureDay: null,
+  ...own,
+});
+const day = 86_400;
+const now = 100 * day;
+const stay = { unitTypeIndicator: 'BUNGALOW' as const, arrivalDate: now, departureDate: now + day };
+
+test.each<[string, Partial<ServerGuide>, object, boolean]>([
+  ['for other accommodation', { unitTypes: ['CAMPING'] }, {}, false],
+  ['for no kind of accommodation', { unitTypes: null }, {}, false],
+  ['for any, of a stay of unknown kind', { unitTypes: null }, { unitTypeIndicator: null }, true],
+  ['without days, of a stay without dates', {}, { arrivalDate: null, departureDate: null }, true],
+  ['with days, of a stay without dates', { fromArrivalDay: '1' }, { arrivalDate: null }, false],
+  ['at the very second', { fromArrivalDay: '-10' }, { arrivalDate: now + 10 * day }, true],
+  ['a second early', { fromArrivalDay: '-10' }, { arrivalDate: now + 10 * day + 1 }, false],
+  ['from the arrival on', { fromArrivalDay: '0' }, {}, true],
+  ['by its arrival day alone', { fromArrivalDay: '1', fromDepartureDay: '-9' }, {}, false],
+  ['by its departure day', { fromDepartureDay: '-1' }, {}, true],
+  ['whose day can’t be read', { fromArrivalDay: 'soon' }, {}, true],
+])('a guide %s', (_, own, booking, shows) => {
+  expect(getGuidesBasedOnBooking([guide(own)], { ...stay, ...booking }, now)).toHaveLength(
+    Number(shows),
+  );
+});
+
+test('the latest come first, those without a day keep their place, read ones go last', () => {
+  const guides = [
+    guide({ id: 'departure', fromDepartureDay: '-3' }),
+    guide({ id: 'always' }),
+    guide({ id: 'read', fromArrivalDay: '9' }),
+    guide({ id: 'first-day', fromArrivalDay: '0', fromDepartureDay: '1' }),
+    guide({ id: 'always-too' }),
+    guide({ id: 'arrival', fromArrivalDay: '2' }),
+  ];
+  const ordered = orderGuides(guides, [{ id: 'read', bookingReference: '' }]);
+  expect(ordered.map(({ id }) => id).join(' ')).toBe(
+    'arrival first-day always always-too departure read',
+  );
+});
+
+test('a guide is read for one booking, or for all', () => {
+  const isRead = (bookingReference: string) =>
+    checkIfGuideIsRead({ id: 'a', bookingReference: '1' }, [{ id: 'a', bookingReference }]);
+  expect([isRead('1'), isRead('2'), isRead('')]).toEqual([true, false, true]);
+});
+
+test('the park’s name takes every place that is kept for it', () => {
+  const text = 'Welkom op {ParkName}, {parkname} in {place}';
+  const slides = (guide({}).slides ?? []).map(slide => ({ ...slide, text }));
+  const named = nameThePark(guide({ superTitle: null, slides }), 'Bos $& Zee');
+  expect(named.superTitle).toBe('');
+  expect(named.slides?.[0]?.text).toBe('Welkom op Bos $& Zee, Bos $& Zee in {place}');
+});
+
+test.each([
+  [undefined, 'unknown'],
+  ['ARRIVED', 'during_stay'],
+  ['DEPARTED', 'after_stay'],
+  ['CANCELLED', 'before_stay'],
+] as const)('a stay that is %s is reported as %s', (status, word) => {
+  expect(getStayStatusToLog(status)).toBe(word);
+});

@@ -1,0 +1,75 @@
+import type { ReservationRecord } from '@/domains/bookings';
+import type { ServerGuide } from '../data/guides';
+import type { ReadGuide } from '../data/readGuides';
+
+const DAY = 86_400;
+
+/** Whole days, or nothing. A text that is no number counts as none. */
+const offsetOf = (text?: string | null) => {
+  const days = text?.trim() ? Number(text) : Number.NaN;
+  return Number.isFinite(days) ? days : undefined;
+};
+
+type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate' | 'unitTypeIndicator'>;
+
+/** A guide that depends on the dates shows from a moment on, and stays. `now` is in unix seconds. */
+function suits(guide: ServerGuide, stay: Stay, now: number) {
+  const { arrivalDate, departureDate, unitTypeIndicator } = stay;
+  if (unitTypeIndicator && !guide.unitTypes?.includes(unitTypeIndicator)) return false;
+  const fromArrival = offsetOf(guide.fromArrivalDay);
+  const fromDeparture = offsetOf(guide.fromDepartureDay);
+  if (fromArrival === undefined && fromDeparture === undefined) return true;
+  if (fromArrival !== undefined && arrivalDate) return now >= arrivalDate + fromArrival * DAY;
+  if (fromDeparture !== undefined && departureDate) {
+    return now >= departureDate + fromDeparture * DAY;
+  }
+  return false;
+}
+
+export const getGuidesBasedOnBooking = (guides: ServerGuide[], stay: Stay, now: number) =>
+  guides.filter(guide => suits(guide, stay, now));
+
+export const checkIfGuideIsRead = (
+  guide: { id: string | null; bookingReference?: string },
+  readGuides: ReadGuide[],
+) =>
+  readGuides.some(
+    ({ id, bookingReference }) =>
+      id === guide.id && (!bookingReference || bookingReference === guide.bookingReference),
+  );
+
+/** Both offsets count on one scale. */
+const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
+  offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;
+
+/** What has become current last comes first, and what the guest has read goes behind the rest. */
+export const orderGuides = <Guide extends ServerGuide>(guides: Guide[], readGuides: ReadGuide[]) =>
+  [...guides].sort(
+    (a, b) =>
+      Number(checkIfGuideIsRead(a, readGuides)) - Number(checkIfGuideIsRead(b, readGuides)) ||
+      dateKey(b) - dateKey(a),
+  );
+
+/** The same guide, speaking of this park by its name. */
+export function nameThePark<Guide extends ServerGuide>(guide: Guide, parkName: string): Guide {
+  const named = (text: string | null) => (text ?? '').replace(/\{parkname\}/gi, () => parkName);
+  return {
+    ...guide,
+    superTitle: named(guide.superTitle),
+    title: named(guide.title),
+    slides:
+      guide.slides?.map(slide => ({
+        ...slide,
+        superTitle: named(slide.superTitle),
+        title: named(slide.title),
+        text: named(slide.text),
+      })) ?? null,
+  };
+}
+
+/** For reports: how far the stay is. */
+export function getStayStatusToLog(status?: ReservationRecord['status']) {
+  if (!status) return 'unknown';
+  if (status === 'ARRIVED') return 'during_stay';
+  return status === 'DEPARTED' ? 'after_stay' : 'before_stay';
+}
