@@ -1,0 +1,66 @@
+import { guestOf, guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+test('the first start asks for the location, and goes on with the answer @orlimont @tablet', async ({
+  page,
+  app,
+}) => {
+  await page.goto(app);
+  await page.getByText('Skip', { exact: true }).click();
+  await expect(page.getByTestId('login')).toBeVisible();
+  await page.getByTestId('next-slide-button').click();
+  await page.getByTestId('location').click();
+  await page.getByTestId('ask-for-location').click();
+  await page.getByRole('button', { name: 'Always allow' }).click();
+  await page.getByTestId('close-onboarding').click();
+  await page.getByTestId('profile-tab').click();
+  await expect(page.getByText('Always', { exact: true })).toBeVisible();
+});
+
+test('a camping guest is checked in on arrival, and told so once', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  const now = Math.floor(Date.now() / 1000);
+  const today = { arrivalDate: now, accommodationReadyDateTime: now - 60 };
+  await sandbox.state({ bookings: { 41250002: today } });
+  await storeGuest(page, brand, await getToken(page, guests.bob));
+  await page.goto(app);
+  await page.evaluate(() =>
+    window.device.set({ permissions: { location: 'granted', backgroundLocation: 'granted' } }),
+  );
+  await guestOf(page).comeBack();
+  const reports = async () => (await sandbox.log()).map(({ name, operation }) => name ?? operation);
+  await expect.poll(reports).toContain('geofence_add');
+
+  const atThePark = () => window.device.set({ location: { latitude: 52.1005, longitude: 5.6005 } });
+  await page.evaluate(atThePark);
+  await expect(page.getByRole('alert')).toContainText('Welcome to Heidehof');
+  await expect.poll(reports).toContain('checkin_complete');
+
+  // From the shops.
+  await page.evaluate(() => window.device.set({ location: { latitude: 52, longitude: 5 } }));
+  await page.evaluate(atThePark);
+  expect((await reports()).filter(name => name === 'geofence_enter')).toHaveLength(1);
+});
+
+test('without the phone’s location, its page first asks to turn that on', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await page.evaluate(() => window.device.set({ location: null }));
+  await page.getByTestId('profile-tab').click();
+  await page.getByText('Location', { exact: true }).click();
+  await page.getByText('Open settings').click();
+  const settings = page.getByRole('dialog', { name: 'Settings' });
+  await settings.getByLabel('The phone’s location').check();
+  await settings.getByRole('button', { name: 'Back to the app' }).click();
+  await expect(page.getByText('Location is turned off')).toBeHidden();
+  await expect(page.getByText('Can the app use your location?')).toBeVisible();
+});
