@@ -35,7 +35,8 @@ function watch() {
     const isWaiting = document.querySelector('[role=progressbar]:not([inert] *)');
     if (isCovered || isWaiting || !document.querySelector('[data-testid=start-tab]')) return;
     observer.disconnect();
-    performance.mark('usable', { detail: [...ran] });
+    // The app lets everything else wait for the frame after the one that paints this.
+    requestAnimationFrame(() => performance.mark('usable', { detail: [...ran] }));
   };
   const observer = new MutationObserver(look);
   observer.observe(document, { subtree: true, childList: true, attributes: true });

@@ -13,6 +13,6 @@ function receivePushNotices() {
  */
 export function start(_name: string) {
   void SplashScreen.preventAutoHideAsync();
-  SplashScreen.setOptions({ fade: true, duration: 300 });
+  SplashScreen.setOptions({ fade: true, duration: 100 });
   if (isLinked) receivePushNotices();
 }

@@ -4,6 +4,7 @@ import { GestureDetector, useNativeGesture, usePanGesture } from 'react-native-g
 import Animated, {
   FadeIn,
   interpolate,
+  LayoutAnimationConfig,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedRef,
@@ -30,6 +31,9 @@ const CLOSING_DRAG = 0.2;
 const HELD_DRAG = 0.07;
 /** Points by which a drag over the whole height stretches the sheet upwards. */
 const OVERDRAG = 60;
+
+/** Quicker than the sheet slides. What stands in it from the start comes along and does not fade by itself. */
+const arrive = FadeIn.duration(150);
 
 interface Props {
   config: BottomSheetConfig;
@@ -124,13 +128,15 @@ export function BottomSheetPanel({
   // Its code may still be on its way. Nothing stands in for it: the first height is remembered.
   const content = Content && (
     <Suspense>
-      <Content scrollViewRef={scroller} />
+      <LayoutAnimationConfig skipEntering>
+        <Content scrollViewRef={scroller} />
+      </LayoutAnimationConfig>
     </Suspense>
   );
   const wrapper = (
     <Animated.View
       key={count}
-      entering={FadeIn}
+      entering={arrive}
       style={isAuto ? undefined : { flex: 1 }}
       onLayout={({ nativeEvent }) => {
         if (!isAuto || nativeEvent.layout.height <= 0) return;
@@ -163,29 +169,31 @@ export function BottomSheetPanel({
           panel,
         ]}
       >
-        <BottomSheetHandle
-          height={HEADER_HEIGHT}
-          title={config.title ?? ''}
-          backgroundColor={backgroundColor}
-          isCloseable={isCloseable}
-          closeComponent={
-            <TovemaPressable
-              testID="close"
-              aria-label={text('app.general.close')}
-              onPress={closeBottomSheet}
-              onPressIsWorklet
-              style={{
-                width: 44,
-                height: 44,
-                alignItems: 'center',
-                justifyContent: 'center',
-                elevation: 16,
-              }}
-            >
-              <CustomIcon name="close" />
-            </TovemaPressable>
-          }
-        />
+        <LayoutAnimationConfig skipEntering>
+          <BottomSheetHandle
+            height={HEADER_HEIGHT}
+            title={config.title ?? ''}
+            backgroundColor={backgroundColor}
+            isCloseable={isCloseable}
+            closeComponent={
+              <TovemaPressable
+                testID="close"
+                aria-label={text('app.general.close')}
+                onPress={closeBottomSheet}
+                onPressIsWorklet
+                style={{
+                  width: 44,
+                  height: 44,
+                  alignItems: 'center',
+                  justifyContent: 'center',
+                  elevation: 16,
+                }}
+              >
+                <CustomIcon name="close" />
+              </TovemaPressable>
+            }
+          />
+        </LayoutAnimationConfig>
         {config.disableScroll ? (
           <View testID="bottomsheet-scroll" style={{ flex: 1 }}>
             {wrapper}
