@@ -134,9 +134,9 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await sheet.open();
   await expect(sheet.email).toHaveValue(anna.email);
   await expect(sheet.password).toHaveValue(anna.password);
-  await expect(page.getByRole('switch')).toBeHidden();
+  await expect(page.getByRole('dialog').getByRole('switch')).toBeHidden();
   await sheet.password.press('x');
-  await expect(page.getByRole('switch')).toBeVisible();
+  await expect(page.getByRole('dialog').getByRole('switch')).toBeVisible();
 
   await sheet.fillIn(bob);
   await expect(sheet.welcome).toHaveText('Welcome Bob');
