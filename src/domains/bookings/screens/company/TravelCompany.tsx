@@ -1,6 +1,7 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import type { ListItem } from '@/app/components/lists/ListItem';
 import { ListItems } from '@/app/components/lists/ListItems';
@@ -13,7 +14,6 @@ import type { RootRoutes } from '@/app/core/routes';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { formatDayWithoutTime } from '@/app/i18n/dates';
 import { type Text as TextOf, useText } from '@/app/i18n/texts';
-import { AwaitedBooking } from '../../components/AwaitedBooking';
 import { useGetPark } from '../../data/parks';
 import type { ReservationRecord } from '../../data/records';
 import { useGetReservation } from '../../data/reservation';
@@ -56,7 +56,7 @@ function Company({ route }: Props) {
   const reservation = query.data;
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const title = text('app.reservation.companions');
-  if (!reservation) return <AwaitedBooking title={title} query={query} />;
+  if (!reservation) return <AwaitedScreen title={title} query={query} />;
 
   const slots = getCompanionSlots(reservation);
   const booksForSelf = isBooker(reservation);

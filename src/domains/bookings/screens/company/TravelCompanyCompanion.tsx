@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { GenderSelector } from '@/app/components/forms/GenderSelector';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
@@ -17,7 +18,6 @@ import type { RootRoutes } from '@/app/core/routes';
 import { fromUnixNumber } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { AwaitedBooking } from '../../components/AwaitedBooking';
 import type { ReservationRecord } from '../../data/records';
 import { useGetReservation } from '../../data/reservation';
 import { getBirthBounds } from '../../rules/companionForm';
@@ -41,7 +41,7 @@ export function TravelCompanyCompanion({ route: { params } }: Props) {
       logEvent('TravelCompanionView', { companionId: sequenceNumber });
     }, [logEvent, logScreenView, sequenceNumber]),
   );
-  if (!query.data) return <AwaitedBooking title={title} query={query} />;
+  if (!query.data) return <AwaitedScreen title={title} query={query} />;
   return <Form reservation={query.data} refetch={query.refetch} params={params} />;
 }
 

@@ -5,6 +5,7 @@ import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useMetrics } from '@/app/analytics/metrics';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
 import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
 import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
@@ -17,7 +18,6 @@ import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
 import { getQuantityText, useGetExtras } from '@/domains/park';
 import { links } from '@/platform/links';
-import { AwaitedBooking } from '../../components/AwaitedBooking';
 import { useGetReservation } from '../../data/reservation';
 
 /** One of the extras that the guest has booked. */
@@ -46,7 +46,7 @@ export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDeta
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(extra ? scrollRef : null);
   const header = useStickyImageHeaderDimensions('m');
-  if (!extra) return <AwaitedBooking query={query} />;
+  if (!extra) return <AwaitedScreen query={query} />;
 
   const payment = (
     <Row>
