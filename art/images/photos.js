@@ -19,7 +19,9 @@ const tiles = {
 
 /** The app blurs these behind an icon: they only give each row its own colours. */
 const backdrops = {
+  'bel-de-receptie.jpg': ['heath', 0.5, 0.3, 0.6],
   'contact-met-receptie.jpg': ['reception', 0.4, 0.5, 0.6],
+  'mail-de-receptie.jpg': ['canal', 0.5, 0.6, 0.6],
   'nu-uitchecken.jpg': ['jetty', 0.5, 0.5, 0.9],
   'parkplattegrond.jpg': ['lake', 0.5, 0.2, 0.3],
   'reserveringsdetails.jpg': ['living', 0.5, 0.1, 0.8],
@@ -27,6 +29,7 @@ const backdrops = {
   'route-naar-het-park.jpg': ['dunes', 0.6, 0.7, 0.7],
   'schade-melden.jpg': ['forest', 0.4, 0.75, 0.2],
   'uitcheckmoment-doorgeven.jpg': ['dusk', 0.5, 0.4, 0.5],
+  'whatsapp-de-receptie.jpg': ['valley', 0.5, 0.4, 0.7],
 };
 
 function cut([picture, share, left, top], { width, quality = 80 }, target) {

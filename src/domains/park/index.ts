@@ -1,6 +1,7 @@
 export { useAccommodationCodeText } from './data/accommodationText';
 export { useGetCountryItems } from './data/countries';
 export { useGetExtras } from './data/extras';
+export { useOpeningHours } from './data/openingHours';
 export { type PracticalItem, type PracticalItemId, usePracticalItems } from './data/practicalItems';
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
 export { ExtrasSlider, ListPractical, useParkScreens } from './routes';

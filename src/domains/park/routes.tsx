@@ -1,7 +1,7 @@
 import { lazyParts } from '@/app/components/lazyParts';
 import { screenGroup } from '@/app/core/screenGroup';
 import type { Facility } from '@/domains/bookings';
-import { AtThePark, ParksMap } from './screens/calm';
+import { ParksMap } from './screens/calm';
 
 /** Facilities, or what is good to know of waste, pets, parking. */
 type ParkCategory = 'onThePark' | 'goodToKnow';
@@ -35,11 +35,11 @@ export const ListPractical = part('ListPractical');
 
 export const useParkScreens = screenGroup({
   ParksMap,
-  AtThePark,
-  AtTheParkDetail: AtThePark,
+  AtThePark: part('AtThePark'),
+  AtTheParkDetail: part('AtTheParkDetail'),
   ContactAndInfo: part('ContactAndInfo'),
-  InTheRegion: ParksMap,
-  InTheRegionDetail: ParksMap,
-  InTheRegionEventDetail: ParksMap,
+  InTheRegion: part('InTheRegion'),
+  InTheRegionDetail: part('InTheRegionDetail'),
+  InTheRegionEventDetail: part('InTheRegionEventDetail'),
   Guides: ParksMap,
 });

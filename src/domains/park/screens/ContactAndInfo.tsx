@@ -1,55 +1,120 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import type { IconName } from '@/app/components/icons/CustomIcon';
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import goodToKnow from '@/app/assets/images/blur-images/parkplattegrond.jpg';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { Table } from '@/app/components/content/Table';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
 import { ListItems } from '@/app/components/lists/ListItems';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
 import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { capitalizedFirstLetter, useText } from '@/app/i18n/texts';
+import { useGetFacilities, useGetPark } from '@/domains/bookings';
 import { sanitizePhone } from '@/domains/stay';
+import { links } from '@/platform/links';
+import { DetailScreen } from '../components/DetailScreen';
+import { MoreInfo } from '../components/MoreInfo';
+import { OpeningHours } from '../components/OpeningHours';
+import { useContactWays } from '../components/useContactWays';
 
-/** How to reach a park's reception. */
+/** How to reach a park's reception, and what guests ask there most. */
 export function ContactAndInfo({ route }: { route: RouteProp<RootRoutes, 'ContactAndInfo'> }) {
+  const parkCode = route.params?.parkCode;
   const text = useText();
-  const navigation = useNavigation();
-  const { data: park } = useGetPark({ parkCodeOverride: route.params?.parkCode });
+  const { isTablet } = useDeviceInfo();
+  const { logEvent, logScreenView } = useMetrics();
+  const query = useGetPark({ parkCodeOverride: parkCode });
+  const park = query.data;
+  const { data: facilities, isPending } = useGetFacilities({ parkCodeOverride: parkCode });
+  const contactWays = useContactWays(park);
+  useFocusEffect(useCallback(() => logScreenView('ContactAndInfo'), [logScreenView]));
 
-  const call = (number: string) => `tel:${sanitizePhone(number)}`;
-  const way = (id: 'whatsapp' | 'phone' | 'mail', icon: IconName, linkTo?: string | null) =>
-    linkTo ? [{ id, title: text(`app.contactandinfo.${id}`), icon, linkTo }] : [];
-  const numbers = (park?.otherPhones ?? []).flatMap((phone, index) =>
-    phone?.number
-      ? [
-          {
-            id: String(index),
-            title: phone.description ?? '',
-            subtitle: phone.number,
-            icon: 'call' as const,
-            linkTo: call(phone.number),
-          },
-        ]
-      : [],
-  );
+  const title = text('app.practical.reception.title');
+  if (!park) return <AwaitedScreen title={title} query={query} />;
+
+  const findFacility = (category: string) =>
+    facilities?.find(({ categories }) => categories?.includes(category));
+  const reception = findFacility('contactAndInfo');
+  const wifi = findFacility('wifi');
+  const numbers = (park.otherPhones ?? []).map(phone => {
+    const { number, description } = phone ?? {};
+    return {
+      label: description ?? '',
+      value: number ?? '',
+      onValuePress: number
+        ? () => {
+            logEvent('CallEmergencyNumber', { emergency_name: description });
+            links.open(`tel:${sanitizePhone(number)}`);
+          }
+        : undefined,
+    };
+  });
 
   return (
-    <ScreenContainer>
-      <StickyHeader
-        title={text('app.practical.reception.title')}
-        showClose
-        navigation={navigation}
-      />
-      <ScreenScrollContainer topPadding={false}>
+    <DetailScreen
+      title={title}
+      image={reception?.media}
+      awaitsImage={isPending}
+      testId="contact-scroll"
+    >
+      <TitleAndDescription name={park.name ?? ''} description={reception?.description ?? undefined}>
+        <MoreInfo
+          title={text('app.contactandinfo.address')}
+          locationName={park.name}
+          address={park.address}
+        />
+      </TitleAndDescription>
+      <View style={isTablet && { flexDirection: 'row', gap: space.xxl }}>
+        {Boolean(reception?.openingHours?.length) && (
+          <View style={isTablet && { flex: 1 }}>
+            <OpeningHours openingHours={reception?.openingHours} />
+          </View>
+        )}
+        <View style={isTablet && { flex: 1 }}>
+          <ListItems
+            title={text('app.contactandinfo.getInTouch')}
+            items={contactWays}
+            style={{ marginVertical: space.m }}
+          />
+        </View>
+      </View>
+      {findFacility('goodToKnow') && (
         <ListItems
-          title={text('app.contactandinfo.getInTouch')}
+          title={text('app.contactandinfo.answersToYourQuestions.title')}
           items={[
-            ...way('whatsapp', 'whatsapp', park?.whatsapp),
-            ...way('phone', 'call', park?.phone && call(park.phone)),
-            ...way('mail', 'mail', park?.email && `mailto:${park.email}`),
+            {
+              id: 'good-to-know',
+              title: text('app.practical.goodToKnow.title'),
+              subtitle: text('app.practical.goodToKnow.subtitle'),
+              localImage: goodToKnow,
+              blurImage: true,
+              icon: 'information-circular',
+              navigateTo: 'AtThePark',
+              navigateParams: { parkCode, category: 'goodToKnow' },
+            },
           ]}
         />
-        <ListItems title={text('app.contactandinfo.importantphonenumbers')} items={numbers} />
-      </ScreenScrollContainer>
-    </ScreenContainer>
+      )}
+      {wifi && (
+        <View style={{ marginVertical: space.xl }}>
+          <Text type="title" size="l" bold role="heading" style={{ marginBottom: space.s }}>
+            {capitalizedFirstLetter(wifi.name)}
+          </Text>
+          <Text color="dark" style={{ lineHeight: 26 }}>
+            {wifi.description}
+          </Text>
+        </View>
+      )}
+      {numbers.length > 0 && (
+        <Table
+          title={text('app.contactandinfo.importantphonenumbers')}
+          items={numbers}
+          boldLabel={false}
+        />
+      )}
+    </DetailScreen>
   );
 }

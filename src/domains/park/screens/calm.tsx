@@ -3,4 +3,3 @@ import { CalmPage } from '@/app/components/CalmPage';
 export const Start = () => <CalmPage title="app.start.intro.title" illustration="discover" />;
 export const ParkScreen = () => <CalmPage title="app.tabs.park" illustration="experience" />;
 export const ParksMap = () => <CalmPage closes />;
-export const AtThePark = () => <CalmPage title="app.practical.goodToKnow.title" closes />;

@@ -1,4 +1,9 @@
 /** What the domain draws later than the first view, fetched together. */
 export { ExtrasSlider } from '../components/ExtrasSlider';
 export { ListPractical } from '../components/ListPractical';
+export { AtThePark } from './AtThePark';
+export { AtTheParkDetail } from './AtTheParkDetail';
 export { ContactAndInfo } from './ContactAndInfo';
+export { InTheRegion } from './InTheRegion';
+export { InTheRegionDetail } from './InTheRegionDetail';
+export { InTheRegionEventDetail } from './InTheRegionEventDetail';

@@ -1,0 +1,37 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import type { POIDate } from '../data/poi';
+import { getEventDatesText } from '../rules/eventDates';
+
+interface Props {
+  dateObject: readonly POIDate[];
+  /** On lines of their own: from, until, the last day. */
+  compact?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The days of an event. */
+export function ActivityBadge({ dateObject, compact = false, style }: Props) {
+  const text = useText();
+  const { colors } = useTheme();
+  return (
+    <View
+      style={[
+        {
+          minWidth: 80,
+          paddingHorizontal: 8,
+          paddingVertical: 4,
+          borderRadius: 4,
+          backgroundColor: colors.gray,
+        },
+        style,
+      ]}
+    >
+      <Text type="title" size="s" bold center color="white">
+        {getEventDatesText(text, dateObject, compact ? '\n' : ' ')}
+      </Text>
+    </View>
+  );
+}

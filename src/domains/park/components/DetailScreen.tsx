@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import type { IconName } from '@/app/components/icons/CustomIcon';
+import { BADGE_HEIGHT, useBadge } from '@/app/components/images/useBadge';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+
+interface Props {
+  title?: string | null;
+  image?: string | null;
+  /** The picture is still on its way. */
+  awaitsImage?: boolean;
+  /** Over the picture. */
+  badge?: { text: string; icon: IconName };
+  /** Sticks to the bottom edge, over the end of the content. */
+  bar?: ReactNode;
+  testId?: string;
+  children: ReactNode;
+}
+
+/** A page about one place: its picture, which collapses as the texts move up. */
+export function DetailScreen({ title, image, awaitsImage, badge, bar, testId, children }: Props) {
+  const { width } = useScreenSize();
+  const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('m');
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(scrollRef);
+  const { reactBadge, skiaBadge } = useBadge({
+    ...badge,
+    y: EXPANDED_HEADER_HEIGHT - space.m - BADGE_HEIGHT,
+    containerSize: width,
+    scrollOffset,
+  });
+
+  return (
+    <ScreenContainer>
+      <ScreenScrollContainer
+        animated
+        testID={testId}
+        topPadding={false}
+        forceBottomInset={Boolean(bar)}
+        scrollRef={scrollRef}
+        contentContainerStyle={{ paddingTop: EXPANDED_HEADER_HEIGHT }}
+      >
+        {children}
+      </ScreenScrollContainer>
+      <StickyImageHeader
+        scrollOffset={scrollOffset}
+        title={title ?? ''}
+        images={[image]}
+        showFallbackImage={!awaitsImage}
+        skiaBadge={badge && skiaBadge}
+      >
+        {badge && reactBadge}
+      </StickyImageHeader>
+      {bar}
+    </ScreenContainer>
+  );
+}

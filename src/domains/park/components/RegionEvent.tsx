@@ -1,0 +1,29 @@
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { useText } from '@/app/i18n/texts';
+import type { POI } from '../data/poi';
+import { getEventDatesText } from '../rules/eventDates';
+import { findEvent, removeSpanTags } from '../rules/poi';
+import { DetailScreen } from './DetailScreen';
+import { MoreInfo } from './MoreInfo';
+
+/** An event of its own, or one that is held at a place. */
+export function RegionEvent({ pois, id }: { pois: readonly POI[]; id: string }) {
+  const text = useText();
+  const event = findEvent(pois, id);
+  const days = getEventDatesText(text, event?.dates ?? []);
+  return (
+    <DetailScreen title={event?.name} image={event?.image} badge={{ icon: 'calendar', text: days }}>
+      <TitleAndDescription
+        name={event?.name ?? ''}
+        description={removeSpanTags(event?.description) ?? ''}
+      >
+        <MoreInfo
+          locationId={event?.id}
+          locationName={event?.name}
+          address={event?.address}
+          website={event?.website}
+        />
+      </TitleAndDescription>
+    </DetailScreen>
+  );
+}

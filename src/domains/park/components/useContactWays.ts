@@ -1,0 +1,57 @@
+import { useMetrics } from '@/app/analytics/metrics';
+import byPhone from '@/app/assets/images/blur-images/bel-de-receptie.jpg';
+import byMail from '@/app/assets/images/blur-images/mail-de-receptie.jpg';
+import byWhatsapp from '@/app/assets/images/blur-images/whatsapp-de-receptie.jpg';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { useText } from '@/app/i18n/texts';
+import type { Park } from '@/domains/bookings';
+import { sanitizePhone } from '@/domains/stay';
+import { links } from '@/platform/links';
+
+/** The rows by which a guest reaches the reception. One without an address or a number does nothing. */
+export function useContactWays(park?: Park): (ListItem & { id: string })[] {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { whatsapp, email, phone } = park ?? {};
+
+  const opens = (
+    event: 'ContactWhatsapp' | 'ContactMail' | 'ContactCall',
+    address?: string | false | null,
+  ) =>
+    address
+      ? () => {
+          logEvent(event);
+          links.open(address);
+        }
+      : undefined;
+
+  const rows: (ListItem & { id: string })[] = [
+    {
+      id: 'mail',
+      title: text('app.contactandinfo.mail'),
+      subtitle: email ?? undefined,
+      localImage: byMail,
+      icon: 'mail',
+      onPress: opens('ContactMail', email && `mailto:${email}`),
+    },
+    {
+      id: 'call',
+      title: text('app.contactandinfo.phone'),
+      subtitle: phone ?? undefined,
+      localImage: byPhone,
+      icon: 'call',
+      onPress: opens('ContactCall', phone && `tel:${sanitizePhone(phone)}`),
+    },
+  ];
+  if (whatsapp) {
+    rows.unshift({
+      id: 'whatsapp',
+      title: text('app.contactandinfo.whatsapp'),
+      subtitle: text('app.contactandinfo.whatsapp.sub'),
+      localImage: byWhatsapp,
+      icon: 'whatsapp',
+      onPress: opens('ContactWhatsapp', whatsapp),
+    });
+  }
+  return rows.map(row => ({ ...row, blurImage: true }));
+}

@@ -1,0 +1,19 @@
+import { firstToUpper, formatDayWithoutTime } from '@/app/i18n/dates';
+import type { Text } from '@/app/i18n/texts';
+import type { POIDate } from '../data/poi';
+
+const AT = 1;
+const FROM = 2;
+const TILL = 3;
+
+const dayOf = (day?: POIDate | null) => (day?.date ? formatDayWithoutTime(day.date) : '');
+
+/** "Do 24 dec. t/m za 2 jan.": when an event takes place, with a line for each part if it is to be. */
+export function getEventDatesText(text: Text, dates: readonly POIDate[], separator = ' ') {
+  const [first, second] = dates;
+  if (dates.length === 1) return firstToUpper(dayOf(first));
+  if (first?.type === AT) return firstToUpper(`${text('app.general.time.at')} ${dayOf(first)}`);
+  if (first?.type !== FROM && first?.type !== TILL) return '';
+  const parts = [dayOf(first), text('app.general.time.till'), dayOf(second)];
+  return firstToUpper(parts.filter(Boolean).join(separator));
+}

@@ -1,0 +1,97 @@
+import { loadDateLocale, setDateLocale } from '@/app/i18n/dates/locale';
+import dutch from '@/app/i18n/messages/nl-NL';
+import type { Facility } from '@/domains/bookings';
+import type { POI, POIDate } from '../data/poi';
+import { getDistanceText } from './distance';
+import { getEventDatesText } from './eventDates';
+import { getFacilitiesOf } from './facilities';
+import { getGoodToKnowIcon } from './goodToKnowIcon';
+import { getOpeningHoursText } from './openingHours';
+import { findEvent, getPoiCategories, removeSpanTags } from './poi';
+
+const text = (id: keyof typeof dutch) => dutch[id];
+
+beforeEach(async () => {
+  await loadDateLocale('nl');
+  setDateLocale('nl');
+});
+
+test.each([
+  ['FromTo', '09:00:00', '17:30:00', '09:00 - 17:30'],
+  ['fromto', '09:00', null, ''],
+  ['from', '09:00', '17:30', 'vanaf 09:00'],
+  ['from', null, '17:30', ''],
+  ['to', null, '17:30', 'tot 17:30'],
+  ['at', '20:00', null, 'om 20:00'],
+  ['OpenAllDay', '09:00', '17:30', 'de hele dag open'],
+  ['closedallday', null, null, 'gesloten'],
+  ['onrequest', null, null, 'op aanvraag'],
+  ['sometimes', '09:00', '17:30', ''],
+  [undefined, '09:00', '17:30', ''],
+])('hours of the kind %s from %s to %s', (hint, start, end, expected) => {
+  expect(getOpeningHoursText(text, start, end, hint)).toBe(expected);
+});
+
+test.each([
+  ['Parkeren met je hond', 'parking'],
+  ['afval en recycling', 'recycling'],
+  ['Jouw campingplaats', 'camping-spot'],
+  ['Stilte', 'information-circular'],
+  [null, 'information-circular'],
+])('%s is drawn as %s', (name, icon) => {
+  expect(getGoodToKnowIcon(text, name)).toBe(icon);
+});
+
+test('facilities stand by name, capitals first', () => {
+  const named = (name: string | null, ...categories: string[]) =>
+    ({ name, categories }) as Facility;
+  const facilities = [
+    named(null, 'onThePark'),
+    named('atelier', 'map', 'onThePark'),
+    named('Zwembad', 'onThePark'),
+    named('Wifi', 'goodToKnow'),
+  ];
+  const names = getFacilitiesOf('onThePark', facilities).map(({ name }) => name);
+  expect(names).toEqual(['Zwembad', 'atelier', null]);
+});
+
+const park = { latitude: 52, longitude: 5 };
+test.each([
+  [{ latitude: 52.0036, longitude: 5 }, '0 km'],
+  [{ latitude: 52.0136, longitude: 5 }, '2 km'],
+  [{ latitude: 52, longitude: 6 }, '68 km'],
+  [{ latitude: 0, longitude: 6 }, ''],
+  [null, ''],
+])('the way from the park to %j is %s', (place, expected) => {
+  expect(getDistanceText(park, place)).toBe(expected);
+});
+
+const day = (type: number, date: string | null): POIDate => ({ type, date });
+test.each<[string, POIDate[], string]>([
+  ['one day, whatever its kind', [day(3, '2026-12-24')], 'Do 24 dec.'],
+  ['a time', [day(2, '2026-12-24'), day(3, '2027-01-02')], 'Do 24 dec. t/m za 02 jan.'],
+  ['the first of several days', [day(1, '2026-12-24'), day(1, '2026-12-25')], 'Op do 24 dec.'],
+  ['days of no kind', [day(0, '2026-12-24'), day(0, '2026-12-25')], ''],
+  ['no day', [], ''],
+])('an event on %s', (_, dates, expected) => {
+  expect(getEventDatesText(text, dates)).toBe(expected);
+});
+
+test('an event is found by itself, and at the place that holds it', () => {
+  const address = { street: 'Kade', streetNumber: '3', zipcode: '', city: 'Turfhaven' };
+  const pois = [
+    { id: 'fair', isEvent: true, name: 'Fair', categories: ['20', '10'], dates: [] },
+    { id: 'mill', categories: ['10', '', '30'], address, activities: [{ id: 'bread', media: [] }] },
+    { id: 'field', categories: null },
+  ] as unknown as POI[];
+  expect(findEvent(pois, 'fair')).toMatchObject({ name: 'Fair', dates: [] });
+  expect(findEvent(pois, 'bread')).toMatchObject({ address, dates: [] });
+  expect(findEvent(pois, 'mill')).toBeUndefined();
+  expect(getPoiCategories(pois)).toEqual(['20', '10', '30']);
+});
+
+test('a description loses the editor’s tags, and no word', () => {
+  expect(removeSpanTags('<span>Warm</span> <SPAN style="a">brood</SPAN> <spanner>')).toBe(
+    'Warm brood <spanner>',
+  );
+});

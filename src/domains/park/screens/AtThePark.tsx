@@ -1,0 +1,70 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { now } from '@/app/core/clock';
+import type { RootRoutes } from '@/app/core/routes';
+import { getAPIDate } from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import { type Facility, useGetFacilities } from '@/domains/bookings';
+import { useOpeningHours } from '../data/openingHours';
+import { getFacilitiesOf } from '../rules/facilities';
+import { getGoodToKnowIcon } from '../rules/goodToKnowIcon';
+
+/** A park's facilities with today's hours, or what is good to know there. */
+export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'> }) {
+  const { parkCode, category = 'onThePark' } = route.params ?? {};
+  const isGoodToKnow = category === 'goodToKnow';
+  const text = useText();
+  const navigation = useNavigation();
+  const { logScreenView } = useMetrics();
+  const formatHours = useOpeningHours();
+  const query = useGetFacilities({ parkCodeOverride: parkCode });
+  useFocusEffect(
+    useCallback(
+      () => logScreenView(isGoodToKnow ? 'GoodToKnow' : 'AtThePark'),
+      [logScreenView, isGoodToKnow],
+    ),
+  );
+
+  const title = text(isGoodToKnow ? 'app.park.goodToKnow' : 'app.park.facilities');
+  if (!query.data) return <AwaitedScreen title={title} query={query} />;
+
+  const today = getAPIDate(now());
+  const hoursToday = ({ openingHours }: Facility) =>
+    (openingHours ?? [])
+      .filter(entry => entry?.date === today)
+      .map(entry => formatHours(entry?.startTime, entry?.endTime, entry?.displayHint))
+      .filter(Boolean)
+      .join('\n');
+
+  const rows = getFacilitiesOf(category, query.data).map((facility): ListItem & { id: string } => ({
+    id: facility.id ?? '',
+    title: facility.name ?? '',
+    ...(isGoodToKnow
+      ? { icon: getGoodToKnowIcon(text, facility.name) }
+      : { subtitle: hoursToday(facility), image: facility.media }),
+    testId: 'at-the-park-detail',
+    navigateTo: 'AtTheParkDetail',
+    navigateParams: { facility, parkCode, category },
+  }));
+  return (
+    <ScreenContainer>
+      <StickyHeader title={title} showClose navigation={navigation} />
+      <ScreenScrollContainer topPadding={false}>
+        <ListItems
+          title={text(
+            isGoodToKnow ? 'app.park.goodToKnow.list.title' : 'app.park.facilities.list.title',
+          )}
+          items={rows}
+          usePlaceholderImage={!isGoodToKnow}
+        />
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

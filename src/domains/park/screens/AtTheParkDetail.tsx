@@ -1,0 +1,34 @@
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import type { RootRoutes } from '@/app/core/routes';
+import { DetailScreen } from '../components/DetailScreen';
+import { OpeningHours } from '../components/OpeningHours';
+import { isMissing, useContentEvent } from '../data/useContentEvent';
+
+/** One facility, or one thing that is good to know. */
+export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtTheParkDetail'> }) {
+  const { facility, parkCode, category = 'onThePark' } = route.params;
+  const { id, name, description, media, openingHours } = facility;
+  const { logScreenView } = useMetrics();
+  useFocusEffect(
+    useCallback(() => {
+      if (!id) return;
+      logScreenView(category === 'onThePark' ? 'AtTheParkDetail' : 'GoodToKnowDetail', [id]);
+    }, [logScreenView, category, id]),
+  );
+  useContentEvent(isMissing(description) ? 'MissingContent' : 'ShowActivity', true, {
+    type: 'Facility',
+    id,
+    name,
+    parkCode,
+  });
+
+  return (
+    <DetailScreen title={name} image={media}>
+      {description && <TitleAndDescription description={description} />}
+      <OpeningHours openingHours={openingHours} />
+    </DetailScreen>
+  );
+}

@@ -1,0 +1,137 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { StickyBottomBar } from '@/app/components/bars/StickyBottomBar';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { DetailScreenBadge } from '@/app/components/content/DetailScreenBadge';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { links } from '@/platform/links';
+import { ActivityBadge } from '../components/ActivityBadge';
+import { DetailScreen } from '../components/DetailScreen';
+import { MoreInfo } from '../components/MoreInfo';
+import { RegionEvent } from '../components/RegionEvent';
+import { type POIActivity, useGetPOI } from '../data/poi';
+import { isMissing, useContentEvent } from '../data/useContentEvent';
+
+/** One place near a park. */
+export function InTheRegionDetail({
+  route,
+}: {
+  route: RouteProp<RootRoutes, 'InTheRegionDetail'>;
+}) {
+  const { id, parkCode, parkName, position } = route.params;
+  const text = useText();
+  const { logEvent, logScreenView } = useMetrics();
+  const query = useGetPOI({ parkCode });
+  const poi = query.data?.find(each => each.id === id);
+  const content = { type: 'POI', id, name: poi?.name, parkCode } as const;
+  useFocusEffect(
+    useCallback(() => {
+      if (id) logScreenView('InTheRegionDetail', [id]);
+    }, [logScreenView, id]),
+  );
+  useContentEvent('ShowActivity', Boolean(poi), content);
+  useContentEvent('MissingContent', Boolean(poi) && isMissing(poi?.description), content);
+
+  // Among the highlights are events too, and whatever is gone by now can at least be left.
+  if (!query.data) return <AwaitedScreen query={query} />;
+  if (!poi || poi.isEvent) return <RegionEvent pois={query.data} id={id} />;
+
+  const { name, ticketsWebsite, ticketsAvailable } = poi;
+  const buyTickets = ticketsWebsite
+    ? () => {
+        logEvent('POITicketLead', {
+          park_id: parkCode,
+          park_name: parkName,
+          activity_name: name,
+          activity_id: poi.id,
+          position,
+        });
+        links.open(ticketsWebsite);
+      }
+    : undefined;
+
+  return (
+    <DetailScreen
+      title={name}
+      image={poi.media}
+      bar={buyTickets && <TicketBar onPress={buyTickets} />}
+    >
+      {(buyTickets || ticketsAvailable) && (
+        <DetailScreenBadge
+          icon="ticket"
+          text={text(
+            buyTickets
+              ? 'app.poi.components.ticketshop.infoBox'
+              : 'app.poi.components.ticketshop.infoBox.reception',
+          )}
+          onPress={buyTickets}
+        />
+      )}
+      <TitleAndDescription name={name ?? ''} description={poi.description ?? ''}>
+        <MoreInfo
+          title={text('app.components.detail.moreinfo.title')}
+          locationId={poi.id}
+          locationName={name}
+          address={poi.address}
+          website={poi.website}
+        />
+      </TitleAndDescription>
+      {poi.isLocationWithEvents && (
+        <Happenings activities={poi.activities ?? []} parkCode={parkCode} />
+      )}
+    </DetailScreen>
+  );
+}
+
+function TicketBar({ onPress }: { onPress: () => void }) {
+  const text = useText();
+  const { colors } = useTheme();
+  return (
+    <StickyBottomBar style={{ padding: space.l }}>
+      <Button role="link" onPress={onPress} style={{ flex: 1, backgroundColor: colors.secondary }}>
+        <Button.Icon name="ticket" color="white" />
+        <Button.Text color="white">{text('app.poi.components.ticketshop.badge')}</Button.Text>
+      </Button>
+    </StickyBottomBar>
+  );
+}
+
+/** What takes place there. */
+function Happenings({ activities, parkCode }: { activities: POIActivity[]; parkCode: string }) {
+  const { colors } = useTheme();
+  const { navigate } = useNavigation();
+  return (
+    <View style={{ marginHorizontal: -space.l }}>
+      {activities.map(({ id, name, dates }) => (
+        <TovemaPressable
+          key={id}
+          disabled={!id}
+          onPress={() => id && navigate('InTheRegionEventDetail', { id, parkCode })}
+          style={{
+            flexDirection: 'row',
+            alignItems: 'center',
+            gap: space.m,
+            padding: space.l,
+            borderTopWidth: 1,
+            borderColor: colors.canvas,
+            backgroundColor: colors.white,
+          }}
+        >
+          {dates?.length ? <ActivityBadge dateObject={dates} compact /> : null}
+          <Text size="s" color="gray" style={{ flex: 1 }}>
+            {name}
+          </Text>
+        </TovemaPressable>
+      ))}
+    </View>
+  );
+}
