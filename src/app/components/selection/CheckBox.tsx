@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 import { useTheme } from '../theme/ThemeProvider';
+import { useLineGradient } from '../theme/useLineGradient';
 import { BrandGradient } from './BrandGradient';
 
 /** A check mark in a box of 1024 by 1024. It is white in every theme. */
@@ -21,6 +22,7 @@ interface CheckBoxProps {
 /** Only shows the state: what stands around it takes the touches, and has the name. */
 export function CheckBox({ value = false, style }: CheckBoxProps) {
   const { colors } = useTheme();
+  const stops = useLineGradient();
   return (
     <View
       aria-hidden
@@ -29,7 +31,7 @@ export function CheckBox({ value = false, style }: CheckBoxProps) {
       <BrandGradient
         width={24}
         height={24}
-        stops={[colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3]}
+        stops={stops}
         x={12}
         y={12}
         reach={24}

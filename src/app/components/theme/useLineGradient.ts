@@ -1,6 +1,6 @@
 import { useBrand, useTheme } from './ThemeProvider';
 
-/** The brand's gradient for thin lines. The second brand's is one dark blue, which nobody sees on dark. */
+/** The brand's gradient for thin lines and small signs. The second brand's is one dark blue, which nobody sees on dark. */
 export function useLineGradient(): [string, string, string] {
   const { colors } = useTheme();
   const { ORX } = useBrand();
