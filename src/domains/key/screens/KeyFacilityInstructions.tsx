@@ -40,6 +40,11 @@ export function KeyFacilityInstructions({ route }: Props) {
 
   return (
     <ScreenContainer>
+      <StickyImageHeader
+        scrollOffset={scrollOffset}
+        title={facility?.name ?? ''}
+        images={[facility?.media]}
+      />
       <ScreenScrollContainer
         animated
         topPadding={false}
@@ -68,11 +73,6 @@ export function KeyFacilityInstructions({ route }: Props) {
           </View>
         </TitleAndDescription>
       </ScreenScrollContainer>
-      <StickyImageHeader
-        scrollOffset={scrollOffset}
-        title={facility?.name ?? ''}
-        images={[facility?.media]}
-      />
     </ScreenContainer>
   );
 }

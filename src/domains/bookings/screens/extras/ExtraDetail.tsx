@@ -56,6 +56,7 @@ export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDeta
   );
   return (
     <ScreenContainer>
+      <StickyImageHeader scrollOffset={offset} title={extra.title ?? ''} images={[extra.image]} />
       <ScreenScrollContainer
         animated
         topPadding={false}
@@ -80,7 +81,6 @@ export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDeta
           )}
         </TitleAndDescription>
       </ScreenScrollContainer>
-      <StickyImageHeader scrollOffset={offset} title={extra.title ?? ''} images={[extra.image]} />
     </ScreenContainer>
   );
 }
