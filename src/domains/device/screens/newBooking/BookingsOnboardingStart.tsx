@@ -21,7 +21,7 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { Palette } from '@/app/components/theme/themes';
 import { format, useText } from '@/app/i18n/texts';
-import { BookingCard, type ReservationRecord, useGetPark } from '@/domains/bookings';
+import { BookingCard, type ReservationRecord, useGetPark, useGetParks } from '@/domains/bookings';
 
 interface Props {
   reservation: ReservationRecord | undefined;
@@ -40,7 +40,11 @@ const fill = { position: 'absolute', inset: 0 } as const;
 export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNextPress }: Props) {
   const { colors, space } = useTheme();
   const { width, height } = useScreenSize();
-  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const { data: loaded } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  // Until it is there, the park that showed before stands in its place.
+  const park = loaded?.id === reservation?.parkCode ? loaded : undefined;
+  const { data: parks } = useGetParks();
+  const parkName = parks?.find(({ id }) => id === reservation?.parkCode)?.name ?? '';
   const { spawn } = useContext(ConfettiContext);
   const picture = usePicture((reservation && park?.images?.[0]) || null, 'xxl');
   const [isShown, setShown] = useState(false);
@@ -71,14 +75,14 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
   }));
 
   return (
-    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: colors.trueBlack }}>
+    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: 'black' }}>
       {picture && (
         <Animated.View style={[fill, shownStyle]}>
           <Picture source={picture} width={width} height={height} onLoad={() => setShown(true)} />
           {/* A picture can't be blurred step by step: the blurred one fades in over it. */}
           <Animated.View style={[fill, veilStyle]}>
             <Picture source={picture} width={width} height={height} blur={10} />
-            <View style={{ ...fill, backgroundColor: colors.trueBlack, opacity: 0.5 }} />
+            <View style={{ ...fill, backgroundColor: 'black', opacity: 0.5 }} />
           </Animated.View>
         </Animated.View>
       )}
@@ -89,7 +93,7 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
           </Column>
         </Animated.View>
       )}
-      {reservation && <Panel parkName={park?.name ?? ''} onNextPress={onNextPress} />}
+      {reservation && <Panel parkName={parkName} onNextPress={onNextPress} />}
       <BookingsLoader isLoading={isLoading} />
     </View>
   );
