@@ -125,7 +125,11 @@ function WheelField({ name, label, shown, choose, children }: WheelFieldProps) {
             choose(turned);
           }}
         >
-          <Picker selectedValue={turned} onValueChange={(_, index) => setTurned(index)}>
+          <Picker
+            testID="wheel"
+            selectedValue={turned}
+            onValueChange={(_, index) => setTurned(index)}
+          >
             {children}
           </Picker>
         </PickerWindow>
