@@ -41,5 +41,5 @@ export const useParkScreens = screenGroup({
   InTheRegion: part('InTheRegion'),
   InTheRegionDetail: part('InTheRegionDetail'),
   InTheRegionEventDetail: part('InTheRegionEventDetail'),
-  Guides: ParksMap,
+  Guides: part('Guides'),
 });

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, type SetStateAction, useContext, useMemo } from 'react';
 import { READ_GUIDES_KEY } from '@/app/core/storageKeys';
 import { readList, useStoredState } from '@/app/core/storedState';
 
@@ -10,7 +10,7 @@ export interface ReadGuide {
 
 const GuidesContext = createContext({
   readGuides: [] as ReadGuide[],
-  setReadGuides: (_list: ReadGuide[]) => {},
+  setReadGuides: (_list: SetStateAction<ReadGuide[]>) => {},
 });
 
 export function GuideProvider({ children }: { children: ReactNode }) {

@@ -1,5 +1,6 @@
 import type { ServerGuide } from '../data/guides';
 import { dummyGuides } from './demoGuides';
+import { getGuidesFrom, getRow, reachOf, restOf, turnOf } from './guideRow';
 import {
   checkIfGuideIsRead,
   getGuidesBasedOnBooking,
@@ -73,4 +74,41 @@ test.each([
   ['CANCELLED', 'before_stay'],
 ] as const)('a stay that is %s is reported as %s', (status, word) => {
   expect(getStayStatusToLog(status)).toBe(word);
+});
+
+test('after an unread guide come the unread ones, after a read one all that follow', () => {
+  const guides = ['a', 'b', 'c', 'd'].map(id => guide({ id, bookingReference: '1' }));
+  const read = ['b', 'd'].map(id => ({ id, bookingReference: '1' }));
+  const from = (id: string, reference?: string) =>
+    getGuidesFrom(id, reference, guides, read)
+      .map(each => each.id)
+      .join('');
+  expect([from('a', '1'), from('b'), from('c'), from('a', '2'), from('x')]).toEqual([
+    'ac',
+    'bcd',
+    'c',
+    '',
+    '',
+  ]);
+});
+
+test('a swipe goes one slide on, into the next guide too, and never back into the one before', () => {
+  const slides = guide({}).slides?.[0];
+  const count = (number: number) => guide({ slides: Array(number).fill(slides) });
+  const row = getRow([count(2), count(0), count(1)]);
+  expect(row.map(place => place.guide)).toEqual([0, 0, 1, 2]);
+  const reach = row.map((_, start) => Object.values(reachOf(row, start)));
+  expect(reach).toEqual([
+    [0, 1],
+    [0, 2],
+    [2, 3],
+    [3, 3],
+  ]);
+  expect([restOf(1.4, 0, reachOf(row, 1)), restOf(1.4, 1, reachOf(row, 1))]).toEqual([1, 2]);
+  expect(restOf(1.6, 9, reachOf(row, 1))).toBe(2);
+});
+
+test('a guide stands still while its slides pass, and turns as the next one comes', () => {
+  expect([0, 1, 1.25, 2, 5].map(at => turnOf(at, 0, 2))).toEqual([0, 0, -0.25, -1, -1]);
+  expect([0, 1, 1.25, 2].map(at => turnOf(at, 2, 1))).toEqual([1, 1, 0.75, 0]);
 });

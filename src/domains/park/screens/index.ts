@@ -4,6 +4,7 @@ export { ListPractical } from '../components/ListPractical';
 export { AtThePark } from './AtThePark';
 export { AtTheParkDetail } from './AtTheParkDetail';
 export { ContactAndInfo } from './ContactAndInfo';
+export { Guides } from './Guides';
 export { InTheRegion } from './InTheRegion';
 export { InTheRegionDetail } from './InTheRegionDetail';
 export { InTheRegionEventDetail } from './InTheRegionEventDetail';

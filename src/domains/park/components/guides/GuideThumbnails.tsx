@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { ease, useLoop } from '@/app/components/motion/animations';
@@ -18,10 +17,10 @@ import {
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
-import { type ServerGuide, useGuides } from '../data/guides';
-import { useReadGuides } from '../data/readGuides';
-import { checkIfGuideIsRead, getStayStatusToLog } from '../rules/guides';
+import { type ServerGuide, useGuides } from '../../data/guides';
+import { useReadGuides } from '../../data/readGuides';
+import { useGuideEvents } from '../../data/useGuideEvents';
+import { checkIfGuideIsRead } from '../../rules/guides';
 
 /** Tips for the guest's stay, side by side. Nothing shows while there are none. */
 export function GuideThumbnails() {
@@ -29,23 +28,15 @@ export function GuideThumbnails() {
   const { width, isLandscape } = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const { navigate } = useNavigation();
-  const { logEvent } = useMetrics();
-  const { data: booking } = useGetReservation();
+  const events = useGuideEvents();
   const { readGuides } = useReadGuides();
   const guides = useGuides();
   if (guides.length === 0) return null;
 
   const open = (guide: ServerGuide, isRead: boolean) => {
-    const { id, title, bookingReference } = guide;
-    const params = {
-      guide_name: title,
-      guide_id: id,
-      booking_reference: bookingReference,
-      status: isRead ? 'read' : 'unread',
-      stay_status: getStayStatusToLog(booking?.status),
-    };
-    logEvent('GuidesBegin', params);
-    logEvent('GuideBegin', { ...params, origin: 'start' });
+    const { id, bookingReference } = guide;
+    events.opened(guide, isRead);
+    events.began(guide, isRead, 'start');
     if (id) navigate('Guides', { id, bookingReference });
   };
 

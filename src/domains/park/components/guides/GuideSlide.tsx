@@ -1,0 +1,116 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { Column } from '@/app/components/screen/Column';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { gradient } from '@/app/components/theme/gradient';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { links } from '@/platform/links';
+import type { ServerGuideSlide } from '../../data/guides';
+import { BUTTON_HEIGHT } from './GuideNextButton';
+
+/** The room that the buttons take at the bottom. */
+const BUTTONS = 90 + space.xl;
+
+interface Props {
+  slide: ServerGuideSlide;
+  isOpen: boolean;
+  onScrollText: () => void;
+}
+
+/** A picture, and a card with the words. Of a long one half a screen shows until it is drawn up. */
+export function GuideSlide({ slide, isOpen, onScrollText }: Props) {
+  const { colors } = useTheme();
+  const { width, height, insets } = useScreenSize();
+  const top = 100 + insets.top;
+  const { superTitle, title, text, link } = slide;
+  return (
+    <View aria-hidden={!isOpen} style={{ width, overflow: 'hidden' }}>
+      <TovemaImage
+        remoteSource={slide.image}
+        size="xxl"
+        style={{ width, height: Math.max(200, height - 200) }}
+      />
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        onScrollEndDrag={onScrollText}
+        style={{ position: 'absolute', top, left: 0, right: 0, bottom: 0 }}
+        contentContainerStyle={{
+          justifyContent: 'flex-end',
+          minHeight: height - top,
+          paddingTop: Math.max(0, height / 2 - top),
+        }}
+      >
+        <View
+          style={{
+            minHeight: 236 + space.xl,
+            padding: space.xxl,
+            paddingBottom: space.xxl + BUTTONS,
+            borderTopLeftRadius: 36,
+            borderTopRightRadius: 36,
+            backgroundColor: colors.white,
+          }}
+        >
+          <Column>
+            {superTitle && <Text>{superTitle}</Text>}
+            {title && (
+              <Text
+                type="title"
+                size="xxl"
+                useParser
+                role="heading"
+                style={{ marginVertical: space.l }}
+              >
+                {title}
+              </Text>
+            )}
+            {text && (
+              <Text useParser useAutoLinking style={{ lineHeight: 22 }}>
+                {text}
+              </Text>
+            )}
+          </Column>
+        </View>
+      </ScrollView>
+      <Foot link={link} />
+    </View>
+  );
+}
+
+/** Words that go on below fade out before the buttons. */
+function Foot({ link }: { link: ServerGuideSlide['link'] }) {
+  const { colors } = useTheme();
+  return (
+    <View
+      style={[
+        {
+          position: 'absolute',
+          left: 0,
+          right: 0,
+          bottom: 0,
+          paddingTop: 20,
+          paddingLeft: space.xxl,
+          paddingRight: 3 * space.xxl,
+          paddingBottom: space.xxl + space.xl,
+          pointerEvents: 'box-none',
+        },
+        gradient(180, `${colors.white}00`, `${colors.white} 20px`),
+      ]}
+    >
+      <View style={{ height: BUTTON_HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' }}>
+        {link && (
+          <Button role="link" onPress={() => link.url && links.open(link.url)}>
+            <Button.Text numberOfLines={1} style={{ flexShrink: 1 }}>
+              {link.text}
+            </Button.Text>
+            <Button.Icon name="exit-app" color="white" />
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+}

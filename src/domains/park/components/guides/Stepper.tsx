@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+interface Props {
+  count: number;
+  first: number;
+  at: SharedValue<number>;
+}
+
+/** A bar for each slide. One alone needs none. */
+export function Stepper({ count, ...row }: Props) {
+  const { insets } = useScreenSize();
+  if (count === 1) return null;
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        top: 1.8 * space.xxl + insets.top,
+        left: space.l,
+        right: space.l,
+        flexDirection: 'row',
+        gap: space.m,
+        pointerEvents: 'none',
+      }}
+    >
+      {Array.from({ length: count }, (_, index) => (
+        <Step key={index} index={index} last={count - 1} {...row} />
+      ))}
+    </View>
+  );
+}
+
+interface StepProps extends Omit<Props, 'count'> {
+  index: number;
+  last: number;
+}
+
+function Step({ index, last, first, at }: StepProps) {
+  const { colors } = useTheme();
+  const light = useAnimatedStyle(() => {
+    const current = Math.min(last, Math.max(0, Math.round(at.get()) - first));
+    return { opacity: current === index ? 0.95 : 0.6 };
+  });
+  return (
+    <Animated.View
+      style={[{ flex: 1, height: 6, borderRadius: 3, backgroundColor: colors.white }, light]}
+    />
+  );
+}

@@ -1,0 +1,140 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { usePanGesture } from 'react-native-gesture-handler';
+import { useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useSurvicate } from '@/app/analytics/metrics';
+import { useGoBackHandler } from '@/app/components/screen/useGoBackHandler';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useGetReservation } from '@/domains/bookings';
+import type { ServerGuide } from '../../data/guides';
+import { useReadGuides } from '../../data/readGuides';
+import { useGuideEvents } from '../../data/useGuideEvents';
+import { getRow, type Place, reachOf, restOf } from '../../rules/guideRow';
+import { checkIfGuideIsRead } from '../../rules/guides';
+
+/** Milliseconds. */
+const SNAP = { duration: 200 };
+const SLIDE_TURN = { duration: 300 };
+const GUIDE_TURN = { duration: 500 };
+const SURVEY_DELAY = 1000;
+
+/** Whatever shows counts as read for the current booking. */
+function useMarkRead(guide: ServerGuide) {
+  const { data: booking } = useGetReservation();
+  const { setReadGuides } = useReadGuides();
+  const id = guide.id ?? '';
+  const bookingReference = booking && (booking.bookingReference ?? '');
+  useEffect(() => {
+    if (bookingReference === undefined) return;
+    const isSame = (entry: { id: string; bookingReference: string }) =>
+      entry.id === id && entry.bookingReference === bookingReference;
+    setReadGuides(list => (list.some(isSame) ? list : [...list, { id, bookingReference }]));
+  }, [setReadGuides, id, bookingReference]);
+}
+
+/**
+ * All slides of all guides lie in one row, and `at` is how far along it the guest is. What shows,
+ * what is read and what is reported follows from that one number, whoever has moved it.
+ */
+export function useGuidePages(guides: readonly ServerGuide[]) {
+  const navigation = useNavigation();
+  const { width } = useScreenSize();
+  const { invokeEvent } = useSurvicate();
+  const events = useGuideEvents();
+  const { readGuides } = useReadGuides();
+  const [readBefore] = useState(readGuides);
+  const [row] = useState(() => getRow(guides));
+  const [index, setIndex] = useState(0);
+  const at = useSharedValue(0);
+  const start = useSharedValue(0);
+  /** What showed last, and the guide whose beginning was reported last. */
+  const latest = useRef({ index: 0, guide: 0 });
+
+  const placeOf = (position: number) => row[position] as Place;
+  const guideAt = (position: number) => guides[placeOf(position).guide] as ServerGuide;
+  const guide = guideAt(index);
+  useMarkRead(guide);
+
+  const moveOn = (next: number, origin: 'button' | 'swipe') => {
+    events.completed(guides[next - 1] as ServerGuide);
+    const entered = guides[next] as ServerGuide;
+    events.began(entered, checkIfGuideIsRead(entered, readBefore), origin);
+    latest.current.guide = next;
+  };
+
+  const show = (position: number) => {
+    const before = placeOf(latest.current.index);
+    const now = placeOf(position);
+    latest.current.index = position;
+    if (now.guide === before.guide) {
+      events.left(guideAt(position), before.slide + 1, now.slide > before.slide, 'swipe');
+    }
+    setIndex(position);
+  };
+  useAnimatedReaction(
+    () => Math.round(at.get()),
+    (now, before) => {
+      if (before !== null && now !== before) scheduleOnRN(show, now);
+    },
+  );
+
+  const settle = (position: number) => {
+    const next = placeOf(position).guide;
+    if (next > latest.current.guide) moveOn(next, 'swipe');
+  };
+  const swipe = usePanGesture({
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-10, 10],
+    onActivate() {
+      start.set(Math.round(at.get()));
+    },
+    onUpdate({ translationX }) {
+      const { low, high } = reachOf(row, start.get());
+      at.set(Math.min(high, Math.max(low, start.get() - translationX / width)));
+    },
+    onDeactivate({ velocityX }) {
+      const rest = restOf(at.get(), -velocityX / width, reachOf(row, start.get()));
+      at.set(withTiming(rest, SNAP, () => scheduleOnRN(settle, rest)));
+    },
+  });
+
+  const goOn = () => {
+    const { slide, count, guide: position } = placeOf(index);
+    // A second press while the next guide is turning in.
+    if (latest.current.guide > position) return;
+    if (slide < count - 1) {
+      events.left(guide, slide + 1, true, 'button');
+      at.set(withTiming(index + 1, SLIDE_TURN));
+    } else if (position < guides.length - 1) {
+      moveOn(position + 1, 'button');
+      at.set(withTiming(index + 1, GUIDE_TURN));
+    } else {
+      events.completed(guide);
+      events.finished(guide);
+      navigation.goBack();
+    }
+  };
+
+  const reportClose = () => {
+    events.completed(guide);
+    events.closed(guide);
+  };
+  useGoBackHandler(
+    useCallback(() => {
+      reportClose();
+      return false;
+    }, [reportClose]),
+  );
+
+  useEffect(
+    () => () => {
+      const last = row[latest.current.index]?.guide;
+      const name = `guides_close_${guides.at(-1)?.id}`;
+      if (last === guides.length - 1) setTimeout(() => invokeEvent(name), SURVEY_DELAY);
+    },
+    [row, guides, invokeEvent],
+  );
+
+  return { row, index, at, swipe, goOn, reportClose, navigation };
+}
