@@ -15,6 +15,26 @@ export const loginSheetOf = (page: Page) => ({
   step: page.getByTestId('login-datafetching-text'),
   welcome: page.getByTestId('login-complete-text'),
 
+  /** Each step shows for a moment only: what it said, and whether the sheet could be closed at its end. */
+  async followSteps() {
+    await page.evaluate(() => {
+      const shown: { words: string; closeable: boolean }[] = [];
+      Object.assign(window, { shownSteps: shown });
+      const find = (id: string) => document.querySelector(`[role=dialog] [data-testid="${id}"]`);
+      new MutationObserver(() => {
+        const words = find('login-datafetching-text')?.textContent;
+        if (!words) return;
+        if (words === shown.at(-1)?.words) shown.pop();
+        shown.push({ words, closeable: find('close') !== null });
+      }).observe(document.body, { childList: true, subtree: true, characterData: true });
+    });
+    return () =>
+      page.evaluate(
+        () =>
+          (window as unknown as { shownSteps: { words: string; closeable: boolean }[] }).shownSteps,
+      );
+  },
+
   /** Opens the app of a guest who knows it, but is not signed in. */
   async openApp(brand: string, stored: Record<string, string> = {}) {
     await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });

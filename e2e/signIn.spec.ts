@@ -25,13 +25,15 @@ test('a guest signs in and stays signed in', { tag: ['@orlimont', '@tablet'] }, 
   await sandbox.next({ operation: 'login', data: { twice: true } });
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
+  const steps = await sheet.followSteps();
   await sheet.fillIn({ ...anna, password });
 
-  for (const words of ['Logging you in', 'Getting your details', 'Finding your bookings']) {
-    await expect(sheet.step).toHaveText(words);
-    await expect(page.getByTestId('close')).toBeHidden();
-  }
   await expect(sheet.welcome).toHaveText('Welcome Anna');
+  expect((await steps()).slice(0, 3)).toEqual([
+    { words: 'Logging you in', closeable: false },
+    { words: 'Getting your details', closeable: false },
+    { words: 'Finding your bookings', closeable: false },
+  ]);
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(count(await sandbox.log(), 'userToken')).toBe(1);
 
@@ -134,9 +136,12 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await sheet.open();
   await expect(sheet.email).toHaveValue(anna.email);
   await expect(sheet.password).toHaveValue(anna.password);
-  await expect(page.getByRole('dialog').getByRole('switch')).toBeHidden();
+  const eye = page.getByRole('dialog').getByRole('switch');
+  await expect(eye).toBeHidden();
+  // The field selects what it holds a moment after the finger is on it.
+  await sheet.password.click();
   await sheet.password.press('x');
-  await expect(page.getByRole('dialog').getByRole('switch')).toBeVisible();
+  await expect(eye).toBeVisible();
 
   await sheet.fillIn(bob);
   await expect(sheet.welcome).toHaveText('Welcome Bob');
