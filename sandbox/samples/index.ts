@@ -2,6 +2,7 @@ import { bookings } from './bookings.ts';
 import { guests } from './guests.ts';
 import { guides } from './guides.ts';
 import { parks } from './parks/index.ts';
+import { programme } from './programme/index.ts';
 import { region } from './region.ts';
 
 /**
@@ -38,6 +39,8 @@ export function samples() {
     bookings: by(bookings(people), ({ bookingReference }) => bookingReference),
     /** By park code. */
     parks: by(parks(), ({ id }) => id),
+    /** What the parks organise, by the id of one time. */
+    activities: by(programme(), ({ id }) => id),
     /** Step plans and tips, by park code. */
     guides: guides(),
     /** What is worth a trip, by park code. */

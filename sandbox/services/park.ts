@@ -1,4 +1,5 @@
 import type { Service } from '../graphql.ts';
+import { activities } from './park/activities.ts';
 import { feedback } from './park/feedback.ts';
 import { information } from './park/information.ts';
 import { map } from './park/map.ts';
@@ -7,5 +8,5 @@ import { parks } from './park/parks.ts';
 /** The park service has many subjects: a file for each. */
 export const park: Service = {
   wantsToken: operation => ['wish', 'postWish', 'postWishReply'].includes(operation),
-  resolvers: { ...parks, ...map, ...feedback, ...information },
+  resolvers: { ...parks, ...map, ...feedback, ...information, ...activities },
 };

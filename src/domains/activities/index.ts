@@ -1,1 +1,1 @@
-export { useActivitiesScreens } from './routes';
+export { ActivityNavigation, useActivitiesScreens } from './routes';

@@ -1,18 +1,28 @@
 import { screenGroup } from '@/app/core/screenGroup';
-import { ActivitiesPage, FormConfirmation } from './screens/calm';
+import type { ParkActivity } from './data/activities';
+import { part } from './lazy';
+import { FormConfirmation } from './screens/calm';
 
 declare module '@/app/core/routes' {
   interface Routes {
     /** What there is to do at a park in the coming days; without a code at the selected one. */
     Activities: { parkCode?: string };
+    /** `date` is the day at the park, "yyyy-MM-dd". */
+    ActivitiesDetail: { id: string; parkCode: string; date: string };
+    ActivitySignup: { activity: ParkActivity };
     /** Books a facility: a court, a sauna. `reservationId` is the facility's own. */
     FacilityBooking: { parkCode: string; reservationId: string };
     FormConfirmation: undefined;
   }
 }
 
+/** The programme of a park, or of one facility there, where it has one. */
+export const ActivityNavigation = part('ActivityNavigation');
+
 export const useActivitiesScreens = screenGroup({
-  Activities: ActivitiesPage,
+  Activities: part('Activities'),
+  ActivitiesDetail: part('ActivitiesDetail'),
+  ActivitySignup: part('ActivitySignup'),
   FacilityBooking: FormConfirmation,
   FormConfirmation,
 });

@@ -32,6 +32,7 @@ const { part } = lazyParts(() => import('./screens'));
 
 export const ExtrasSlider = part('ExtrasSlider');
 export const ListPractical = part('ListPractical');
+export const OpeningHours = part('OpeningHours');
 
 export const useParkScreens = screenGroup({
   ParksMap,

@@ -1,5 +1,5 @@
-import { showAlert } from '../alert';
-import { comeBack, getConditions, leave, setConditions, simulate } from '../simulatedDevice';
+import { getConditions, simulate } from '../simulatedDevice';
+import { askGuest } from '../simulatedDevice/askGuest';
 import type { Permission, PermissionAnswer, Permissions } from './types';
 
 export type { Permission, PermissionAnswer, Rationale } from './types';
@@ -32,19 +32,7 @@ export const permissions: Permissions = {
     if (now !== 'denied' || permission === 'bluetooth') return now;
     const name = nameOf(permission);
     const [question, yes] = questions[name];
-    return new Promise(resolve => {
-      const answer = (given: 'granted' | 'blocked') => () => {
-        const isAlways = name === 'backgroundLocation' && given === 'granted';
-        setConditions({ permissions: { [name]: given, ...(isAlways && { location: given }) } });
-        comeBack();
-        resolve(given);
-      };
-      leave();
-      showAlert(`May the app ${question}`, undefined, [
-        { text: 'Don’t allow', onPress: answer('blocked') },
-        { text: yes, onPress: answer('granted') },
-      ]);
-    });
+    return askGuest(name, question, yes);
   },
   openSettings,
 };

@@ -20,8 +20,8 @@ export interface Conditions {
   clearsKeys: boolean;
 }
 
-type SimulatedPermission =
-  'location' | 'backgroundLocation' | 'microphone' | 'bluetooth' | 'notifications';
+export type SimulatedPermission =
+  'location' | 'backgroundLocation' | 'microphone' | 'bluetooth' | 'notifications' | 'calendar';
 
 type Change = Partial<Omit<Conditions, 'permissions'>> & {
   permissions?: Partial<Conditions['permissions']>;
@@ -47,6 +47,7 @@ let conditions: Conditions = {
     bluetooth: 'granted',
     // A phone asks at the very first start, before there is anything to see.
     notifications: 'granted',
+    calendar: 'denied',
     ...JSON.parse(storage.get(ALLOWED) ?? '{}'),
   },
   publicKey: true,

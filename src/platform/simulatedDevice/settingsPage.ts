@@ -7,6 +7,7 @@ const rows = {
   microphone: 'Microphone',
   bluetooth: 'Bluetooth',
   notifications: 'Notifications',
+  calendar: 'Calendar',
 };
 
 /** The app's page in the phone's settings. While it is open the guest has left the app. */

@@ -11,6 +11,6 @@ export * from './arithmetic';
 export * from './dayParts';
 export * from './dayTests';
 export * from './display';
-export { startOfParkDay } from './parkTime';
+export { atParkTime, startOfParkDay } from './parkTime';
 export { fromUnixNumber, toUnixNumber, unixToMillis, unixToSeconds } from './values';
 export * from './wallClock';

@@ -1,9 +1,9 @@
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { DetailScreen } from '@/app/components/screen/DetailScreen';
 import { useText } from '@/app/i18n/texts';
 import type { POI } from '../data/poi';
 import { getEventDatesText } from '../rules/eventDates';
 import { findEvent, removeSpanTags } from '../rules/poi';
-import { DetailScreen } from './DetailScreen';
 import { MoreInfo } from './MoreInfo';
 
 /** An event of its own, or one that is held at a place. */

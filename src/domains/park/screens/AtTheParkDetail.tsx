@@ -2,8 +2,8 @@ import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { DetailScreen } from '@/app/components/screen/DetailScreen';
 import type { RootRoutes } from '@/app/core/routes';
-import { DetailScreen } from '../components/DetailScreen';
 import { OpeningHours } from '../components/OpeningHours';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 

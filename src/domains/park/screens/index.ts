@@ -1,6 +1,7 @@
 /** What the domain draws later than the first view, fetched together. */
 export { ExtrasSlider } from '../components/ExtrasSlider';
 export { ListPractical } from '../components/ListPractical';
+export { OpeningHours } from '../components/OpeningHours';
 export { AtThePark } from './AtThePark';
 export { AtTheParkDetail } from './AtTheParkDetail';
 export { ContactAndInfo } from './ContactAndInfo';

@@ -12,6 +12,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.previous': 'Forrige',
   'app.general.next': 'Næste',
   'app.general.book': 'Reservér',
+  'app.general.delete': 'Slet',
   'app.general.details': 'Detaljer',
   'app.general.showOpeningHours': 'Se åbningstider',
 

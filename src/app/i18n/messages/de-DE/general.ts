@@ -12,6 +12,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.previous': 'Zurück',
   'app.general.next': 'Weiter',
   'app.general.book': 'Reservieren',
+  'app.general.delete': 'Löschen',
   'app.general.details': 'Details',
   'app.general.showOpeningHours': 'Öffnungszeiten ansehen',
 

@@ -12,6 +12,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.previous': 'Previous',
   'app.general.next': 'Next',
   'app.general.book': 'Book',
+  'app.general.delete': 'Delete',
   'app.general.details': 'Details',
   'app.general.showOpeningHours': 'View opening hours',
 

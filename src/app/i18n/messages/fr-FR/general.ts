@@ -12,6 +12,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.previous': 'Précédent',
   'app.general.next': 'Suivant',
   'app.general.book': 'Réserver',
+  'app.general.delete': 'Supprimer',
   'app.general.details': 'Détails',
   'app.general.showOpeningHours': 'Voir les horaires',
 

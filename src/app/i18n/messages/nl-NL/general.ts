@@ -11,6 +11,7 @@ const texts = {
   'app.general.previous': 'Vorige',
   'app.general.next': 'Volgende',
   'app.general.book': 'Reserveren',
+  'app.general.delete': 'Verwijderen',
   'app.general.details': 'Details',
   'app.general.showOpeningHours': 'Openingstijden bekijken',
 

@@ -1,0 +1,84 @@
+import { at, date } from '../dates.ts';
+import type { Text } from '../texts.ts';
+
+/** One kind of participant, as a guest chooses it and as it stands on the bill. */
+interface Participant {
+  id: number;
+  name: Text;
+  description: Text;
+  price: number;
+}
+
+interface SignUp {
+  places: number;
+  /** Places that other guests have taken already. */
+  taken?: number;
+  participants: Participant[];
+  location: Text;
+  deposit?: number;
+  depositType?: 'PERSON' | 'RESERVATION';
+  depositLocation?: Text;
+  childMayReturnAlone?: boolean;
+  disclaimerRequired?: boolean;
+}
+
+/** Something that a park organises, with the days from today on which it does. */
+interface Offer {
+  id: string;
+  name: Text;
+  description: Text;
+  media: string;
+  locationId: string;
+  days: number[];
+  /** "10:00-11:30", "from 10:00", "at 20:30", "to 12:00" or "all day". */
+  time: string;
+  age: Text;
+  cost: Text;
+  depositAmount?: number;
+  depositHint?: string;
+  /** The facility where guests register. */
+  reserveFacilityID?: string;
+  signUp?: SignUp;
+  iReserve?: boolean;
+}
+
+const hints: Record<string, string> = { from: 'From', at: 'At', to: 'To', all: 'OpenAllDay' };
+
+function readTime(time: string) {
+  const [first = '', second = ''] = time.split(/[- ]/);
+  const displayHint = hints[first] ?? 'FromTo';
+  if (displayHint === 'FromTo') return { displayHint, startTime: first, endTime: second };
+  const isEnd = displayHint === 'To';
+  const clock = displayHint === 'OpenAllDay' ? null : second;
+  return { displayHint, startTime: isEnd ? null : clock, endTime: isEnd ? clock : null };
+}
+
+export type Activity = ReturnType<typeof occurrences>[number];
+
+/** One record for each time that it takes place, with its sign-up. */
+export const occurrences = (parkCode: string, offer: Offer) =>
+  offer.days.map(days => {
+    const { id, days: _, time, age, cost, signUp, depositAmount, depositHint, ...texts } = offer;
+    const clock = readTime(time);
+    const occurrence = `${id}-${date(days)}`;
+    return {
+      ...texts,
+      parkCode,
+      id: occurrence,
+      activityId: id,
+      time: {
+        id: `t-${occurrence}`,
+        date: date(days),
+        ...clock,
+        reservationId: signUp ? `event-${occurrence}` : null,
+      },
+      signUpNeeded: Boolean(signUp ?? offer.iReserve),
+      ageCategory: { description: age },
+      price: { description: cost, depositAmount, depositHint },
+      event: signUp && {
+        ...signUp,
+        DateFrom: at(days, clock.startTime ?? '00:00'),
+        taken: signUp.taken ?? 0,
+      },
+    };
+  });

@@ -1,0 +1,81 @@
+import type { Resolvers } from '../../graphql.ts';
+import type { Activity } from '../../samples/programme/index.ts';
+import { type Language, present, type Text } from '../../samples/texts.ts';
+import type { World } from '../../worlds.ts';
+
+/** Where something is reserved, the service takes a language by its name. */
+export const languageOf: Record<string, Language> = {
+  dutch: 'nl',
+  german: 'de',
+  french: 'fr',
+  danish: 'da',
+  english: 'en',
+};
+
+const full: Text = {
+  nl: 'Er is niet genoeg plek meer.',
+  de: 'Es sind nicht mehr genug Plätze frei.',
+  fr: 'Il ne reste plus assez de places.',
+  da: 'Der er ikke plads nok.',
+  en: 'There are not enough places left.',
+};
+
+interface Programme {
+  parkCode?: string | null;
+  cultureCode: string;
+  date: string;
+  numberOfDays: number;
+}
+
+interface Request {
+  eventId: string;
+  participants: Record<string, unknown>;
+}
+
+const findEvent = (world: World, reservationId: string): Activity['event'] =>
+  Object.values(world.state.activities).find(({ time }) => time.reservationId === reservationId)
+    ?.event;
+
+export const activities: Resolvers = {
+  activities({ parkCode, cultureCode, date, numberOfDays }: Programme, { world, origin }) {
+    const isWanted = (day: string) => {
+      const ahead = (Date.parse(day) - Date.parse(date)) / 86_400_000;
+      return ahead >= 0 && ahead < numberOfDays;
+    };
+    const wanted = Object.values(world.state.activities)
+      .filter(each => each.parkCode === parkCode && isWanted(each.time.date))
+      .sort((a, b) => (a.time.startTime ?? '').localeCompare(b.time.startTime ?? ''));
+    return present(wanted, cultureCode, origin);
+  },
+
+  activityMeta(
+    { reservationId, cultureCode }: { reservationId: string; cultureCode: string },
+    { world, origin },
+  ) {
+    const event = findEvent(world, reservationId);
+    if (!event) return null;
+    const { places, taken, ...rest } = event;
+    return {
+      eventId: reservationId,
+      Booked: taken,
+      Free: places - taken,
+      ...(present(rest, languageOf[cultureCode] ?? 'en', origin) as object),
+    };
+  },
+
+  bookActivity(
+    { bookRequest, languageCode }: { bookRequest: Request; languageCode: string },
+    { world, origin },
+  ) {
+    const event = findEvent(world, bookRequest.eventId);
+    const wanted = Object.keys(bookRequest.participants).length;
+    if (!event || event.taken + wanted > event.places) {
+      return {
+        status: false,
+        messages: [present(full, languageOf[languageCode] ?? 'en', origin)],
+      };
+    }
+    event.taken += wanted;
+    return { status: true, messages: [], bookingId: `${bookRequest.eventId}-${event.taken}` };
+  },
+};

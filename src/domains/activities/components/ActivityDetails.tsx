@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { Table, type TableItem } from '@/app/components/content/Table';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { Text } from '@/app/components/text/Text';
+import { useCulture, useFormatNumber } from '@/app/i18n/CultureProvider';
+import { useText } from '@/app/i18n/texts';
+import type { Facility } from '@/domains/bookings';
+import { OpeningHours } from '@/domains/park';
+import type { ParkActivity } from '../data/activities';
+
+interface Props {
+  activity: ParkActivity;
+  facility?: Facility;
+  /** Where guests register. */
+  reservationFacility?: Facility;
+  minimumLength?: string;
+}
+
+/** Place, ages and cost of an activity. */
+export function ActivityDetails({ activity, facility, reservationFacility, minimumLength }: Props) {
+  const text = useText();
+  const formatNumber = useFormatNumber();
+  const { languageCode } = useCulture();
+  const { ageCategory, price } = activity;
+  const deposit = Number(price?.depositAmount ?? 0);
+  const cost = price?.description ?? '';
+  const per = price?.depositHint === 'PerReservation' ? 'perReservation' : 'perPerson';
+
+  const items: (TableItem | false | undefined)[] = [
+    { label: text('app.activities.activityLocation'), value: facility?.name ?? '' },
+    reservationFacility && {
+      label: text('app.activities.reservationLocation'),
+      valueElement: <ReservationPlace facility={reservationFacility} />,
+    },
+    minimumLength !== undefined && {
+      label: text('app.activities.minimumLength'),
+      value: minimumLength,
+    },
+    { label: text('app.general.age'), value: ageCategory?.description ?? '' },
+    // German nouns keep their capitals.
+    { label: text('app.general.cost'), value: languageCode === 'de' ? cost : cost.toLowerCase() },
+    deposit > 0 && {
+      label: text('app.general.deposit'),
+      value: `${formatNumber(deposit, { style: 'currency', currency: 'EUR' })} ${text(`app.general.${per}`)}`,
+    },
+  ];
+  return (
+    <Table
+      title={text('app.general.details')}
+      items={items.filter(item => item !== undefined && item !== false)}
+    />
+  );
+}
+
+function ReservationPlace({ facility }: { facility: Facility }) {
+  const text = useText();
+  const { openPopup, closePopup } = usePopup();
+  const show = () =>
+    openPopup({
+      component: (
+        <PopupContent
+          title={`${text('app.general.openingHours')} ${facility.name ?? ''}`}
+          ctaText={text('app.general.close')}
+          ctaColor="tertiary"
+          onCTA={closePopup}
+        >
+          <OpeningHours openingHours={facility.openingHours} hideTitle />
+        </PopupContent>
+      ),
+    });
+  return (
+    <View style={{ alignItems: 'flex-end' }}>
+      <Text color="dark" style={{ lineHeight: 26, textAlign: 'right' }}>
+        {facility.name}
+      </Text>
+      <TovemaPressable onPress={show} hitSlop={9}>
+        <Text color="tertiary" style={{ lineHeight: 26, textAlign: 'right' }}>
+          {text('app.general.showOpeningHours')}
+        </Text>
+      </TovemaPressable>
+    </View>
+  );
+}

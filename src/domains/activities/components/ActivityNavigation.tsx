@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { LoadingFailed } from '@/app/components/content/LoadingFailed';
+import { ITEM_HEIGHT } from '@/app/components/lists/ListItem';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { getAnalyticsFriendlyDate } from '@/app/i18n/dates';
+import { format, useText } from '@/app/i18n/texts';
+import { useGetPark } from '@/domains/bookings';
+import { useGetActivities } from '../data/activities';
+import { ProgrammeContext } from '../data/programme';
+import { useDayLabel } from '../data/useDayLabel';
+import { groupActivitiesByDate } from '../rules/programme';
+import { ActivitiesDate } from './ActivitiesDate';
+import { DayTabs, PageLoader } from './DayTabs';
+
+/** Title bar, list title and their margins, of a page without a scroll view of its own. */
+const AROUND_THE_LIST = 106;
+
+interface Props {
+  parkCode: string;
+  /** Only what takes place there: for the page of that facility. */
+  facilityId?: string | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A park's programme, with a page for each of the coming days. */
+export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
+  const { colors, space } = useTheme();
+  const { insets } = useScreenSize();
+  const { logEvent } = useMetrics();
+  const labelOf = useDayLabel();
+  const { query, today } = useGetActivities({ parkCode });
+  const { data: all, isPending } = query;
+  const isEmbedded = Boolean(facilityId);
+
+  useFocusEffect(
+    useCallback(
+      () => logEvent('ShowActivities', { day: getAnalyticsFriendlyDate(new Date(today)) }),
+      [logEvent, today],
+    ),
+  );
+
+  const programme = useMemo(() => {
+    const wanted = (all ?? []).filter(each => !facilityId || each.locationId === facilityId);
+    return { parkCode, isEmbedded, days: groupActivitiesByDate(wanted, today) };
+  }, [all, facilityId, isEmbedded, parkCode, today]);
+  const mostRows = Math.max(...programme.days.map(({ activities }) => activities.length));
+
+  if (isEmbedded && mostRows === 0) return null;
+  if (!all) return isPending ? <PageLoader /> : <LoadingFailed query={query} />;
+  if (all.length === 0) return <NoProgramme parkCode={parkCode} />;
+
+  const embedded = {
+    height: space.xl + insets.bottom + AROUND_THE_LIST + mostRows * ITEM_HEIGHT,
+    marginHorizontal: -space.l,
+  };
+  return (
+    <ProgrammeContext value={programme}>
+      <View
+        style={[{ backgroundColor: colors.canvas }, isEmbedded ? embedded : { flex: 1 }, style]}
+      >
+        <DayTabs
+          tabs={programme.days.map(({ date }) => ({ name: date, label: labelOf(date) }))}
+          component={ActivitiesDate}
+        />
+      </View>
+    </ProgrammeContext>
+  );
+}
+
+function NoProgramme({ parkCode }: { parkCode: string }) {
+  const text = useText();
+  const { space } = useTheme();
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  return (
+    <ScreenScrollContainer topPadding={false}>
+      <Text type="title" size="xl" bold center role="heading" style={{ marginTop: space.xl }}>
+        {format(text('app.activities.empty.title'), park?.name ?? '')}
+      </Text>
+      <Text color="dark" center style={{ marginTop: space.m, lineHeight: 26 }}>
+        {text('app.activities.empty.text')}
+      </Text>
+    </ScreenScrollContainer>
+  );
+}

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { TextField, type TextFieldProps } from '@/app/components/forms/TextField';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { usePageColor } from './usePageColor';
+
+/** A labelled field on the coloured page. An empty one is not wrong yet. */
+export function Field({ label, isValid = true, ...rest }: TextFieldProps & { label: string }) {
+  const { space } = useTheme();
+  const color = usePageColor();
+  return (
+    <View style={{ marginTop: space.l }}>
+      <Text color={color} style={{ marginBottom: space.s }}>
+        {label}
+      </Text>
+      <TextField aria-label={label} {...rest} isValid={isValid || !rest.value} />
+    </View>
+  );
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import type { ActivityMeta } from '../../data/activityMeta';
+import type { SignupParticipant } from '../../rules/signUp';
+import { PersonControl } from './PersonControl';
+import { usePageColor } from './usePageColor';
+
+interface Props {
+  persons: SignupParticipant[];
+  meta?: ActivityMeta | null;
+  onChange: (persons: SignupParticipant[]) => void;
+}
+
+/** Who comes along, as far as there is room. */
+export function Participants({ persons, meta, onChange }: Props) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const color = usePageColor();
+  const isFull = (meta?.Free ?? 0) <= persons.length;
+  const isNameless = persons.some(({ name }) => name === '');
+  return (
+    <View style={{ marginTop: space.xl }}>
+      <Text type="title" size="l" bold role="heading" color={color}>
+        {text('app.general.participants')}
+      </Text>
+      {persons.map((person, index) => (
+        <PersonControl
+          key={index}
+          person={person}
+          types={meta?.participants ?? []}
+          onChange={changed => onChange(persons.with(index, changed))}
+          onRemove={persons.length > 1 ? () => onChange(persons.toSpliced(index, 1)) : undefined}
+        />
+      ))}
+      <View style={{ gap: space.s, marginTop: space.l }}>
+        <Button
+          type="transparent"
+          testID="add-participant"
+          disabled={isNameless || isFull}
+          onPress={() => onChange([...persons, { name: '', type: 0 }])}
+          style={{ borderColor: colors[color] }}
+        >
+          <Button.Icon name="plus" size="xs" color={color} />
+          <Button.Text color={color}>{text('app.activities.signup.addsomeone')}</Button.Text>
+        </Button>
+        {isFull && (
+          <Text size="s" bold color={color}>
+            {text('app.activities.signup.limitreached')}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { FormPicker } from '@/app/components/forms/FormPicker';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import type { ActivityParticipantType } from '../../data/activityMeta';
+import { type SignupParticipant, typeOf } from '../../rules/signUp';
+import { Field } from './Field';
+import { usePageColor } from './usePageColor';
+
+interface Props {
+  person: SignupParticipant;
+  types: ActivityParticipantType[];
+  onChange: (person: SignupParticipant) => void;
+  /** Nothing while there is nobody else. */
+  onRemove?: () => void;
+}
+
+export function PersonControl({ person, types, onChange, onRemove }: Props) {
+  const text = useText();
+  const { space } = useTheme();
+  const color = usePageColor();
+  return (
+    <View>
+      <Field
+        testID="participant"
+        label={text('app.forms.labels.name')}
+        autoCapitalize="words"
+        autoCorrect={false}
+        value={person.name}
+        onChangeText={name => onChange({ ...person, name })}
+      />
+      {onRemove && (
+        <TovemaPressable
+          aria-label={text('app.general.delete')}
+          onPress={onRemove}
+          hitSlop={14}
+          style={{ position: 'absolute', right: 0, top: space.l }}
+        >
+          <CustomIcon name="delete" size="s" color={color} />
+        </TovemaPressable>
+      )}
+      {types.length > 1 && (
+        <FormPicker
+          border
+          aria-label={text('app.general.age')}
+          value={typeOf(person, types)}
+          items={types.map(({ id, description = '' }) => ({ value: id, label: description }))}
+          onValueChange={type => onChange({ ...person, type })}
+          style={{ marginTop: space.s }}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { getCurrentUnix } from '@/app/core/clock';
+import { park, type ResultOf } from '@/app/data/graphql';
+import { present, useParkQuery } from '@/app/data/parkService';
+import { getAPIDate } from '@/app/i18n/dates';
+import { useParkCulture } from '@/domains/bookings';
+import { AMOUNT_OF_DAYS } from '../rules/programme';
+
+const activitiesQuery = park(`
+  query activities($parkCode: String, $cultureCode: String!, $date: String!, $numberOfDays: Int!) {
+    activities(
+      parkCode: $parkCode, cultureCode: $cultureCode, date: $date, numberOfDays: $numberOfDays
+    ) {
+      time { id date displayHint startTime endTime reservationId }
+      id activityId name description locationId signUpNeeded
+      ageCategory { ageFrom ageTo displayHint description }
+      price { amount currency displayHint depositHint depositAmount description }
+      categories media reserveFacilityID iReserve
+    }
+  }
+`);
+
+/** One time that a park's activity takes place. */
+export type ParkActivity = NonNullable<
+  NonNullable<ResultOf<typeof activitiesQuery>['activities']>[number]
+>;
+export type ActivityTime = NonNullable<ParkActivity['time']>;
+
+/** The programme of the coming days. At midnight another one begins. */
+export function useGetActivities({ parkCode }: { parkCode: string }) {
+  const cultureCode = useParkCulture();
+  const today = getAPIDate(getCurrentUnix());
+  const query = useParkQuery({
+    cacheKey: 'getactivities',
+    query: activitiesQuery,
+    outputKey: 'activities',
+    variables: { parkCode, cultureCode, date: today, numberOfDays: AMOUNT_OF_DAYS },
+    read: present,
+    options: { enabled: parkCode !== '' },
+  });
+  return { query, today };
+}

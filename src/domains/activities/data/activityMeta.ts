@@ -1,0 +1,41 @@
+import { park, type ResultOf } from '@/app/data/graphql';
+import { useParkQuery } from '@/app/data/parkService';
+import { useReserveLanguage } from './reserveLanguage';
+
+const activityMetaQuery = park(`
+  query activityMeta($reservationId: String!, $cultureCode: String!) {
+    activityMeta(reservationId: $reservationId, cultureCode: $cultureCode) {
+      eventId objectDesc eventDesc DateFrom DateTill location Booked Free participants
+      deposit depositType depositLocation childMayReturnAlone disclaimerRequired
+    }
+  }
+`);
+
+type Answer = NonNullable<ResultOf<typeof activityMetaQuery>['activityMeta']>;
+
+export interface ActivityParticipantType {
+  id: number;
+  name?: string;
+  description?: string;
+  price?: number | string;
+}
+
+/** What signing up for one activity takes: the places left, who may come, the deposit. */
+export type ActivityMeta = Omit<Answer, 'participants'> & {
+  participants: ActivityParticipantType[] | null;
+};
+
+const read = (answer: Answer | null) => answer as ActivityMeta | null;
+
+/** Without a `reservationId` there is no sign-up, and nothing to ask for. */
+export function useGetActivityDetails({ reservationId }: { reservationId?: string | null }) {
+  const cultureCode = useReserveLanguage();
+  return useParkQuery({
+    cacheKey: 'getactivitydetails',
+    query: activityMetaQuery,
+    outputKey: 'activityMeta',
+    variables: { reservationId: reservationId ?? '', cultureCode },
+    read,
+    options: { enabled: Boolean(reservationId) },
+  });
+}

@@ -1,0 +1,14 @@
+import { park, type VariablesOf } from '@/app/data/graphql';
+import { useParkMutation } from '@/app/data/parkService';
+
+// The service knows both kinds of reservation by this one name.
+const bookActivity = park(`
+  mutation bookFacility($request: ActivityBookRequest, $languageCode: ActivityBookLanguageType) {
+    bookActivity(bookRequest: $request, languageCode: $languageCode) { status messages bookingId }
+  }
+`);
+
+export type ActivityBookRequest = NonNullable<VariablesOf<typeof bookActivity>['request']>;
+
+export const useBookActivity = () =>
+  useParkMutation({ query: bookActivity, outputKey: 'bookActivity' });

@@ -1,0 +1,103 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { getCurrentUnix, now } from '@/app/core/clock';
+import { getAPIDate, getFormattedDate } from '@/app/i18n/dates';
+import { format, useText } from '@/app/i18n/texts';
+import { useMessageListUpdater } from '@/domains/device';
+import { showAlert } from '@/platform/alert';
+import { getBill, getParticipants, type SignupValues } from '../rules/signUp';
+import type { ParkActivity } from './activities';
+import type { ActivityMeta } from './activityMeta';
+import { useBookActivity } from './bookActivity';
+import { useReserveLanguage } from './reserveLanguage';
+import { useOrder } from './useOrder';
+
+/** Signs the participants up, and leaves a message with all that they have to know. */
+export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | undefined) {
+  const text = useText();
+  const queryClient = useQueryClient();
+  const languageCode = useReserveLanguage();
+  const { logEvent } = useMetrics();
+  const { setNotifications } = useMessageListUpdater();
+  const { mutateAsync } = useBookActivity();
+  const { isBusy, order } = useOrder();
+  const [isDone, setIsDone] = useState(false);
+
+  const { name, time, media } = activity;
+  const types = meta?.participants ?? [];
+  const place = meta?.location ?? '';
+
+  function signUp(values: SignupValues) {
+    const count = getBill(values.persons, types).reduce((sum, { amount }) => sum + amount, 0);
+    const people = text(`app.forms.result.person${count > 1 ? '_plural' : ''}`);
+    const child = values.childMayReturnAlone
+      ? `\r\n${text('app.activities.signup.childmayreturnalone')}`
+      : '';
+    const remarks = values.remarks + child;
+    const day = getAPIDate(time?.date || getCurrentUnix());
+    const reservation = `${name}|${count} ${people} ${place}|${day} ${time?.startTime ?? ''}`;
+    const eventId = time?.reservationId ?? '';
+
+    const onAccepted = () => {
+      setIsDone(true);
+      logEvent('GenerateLead', { type: 'activity', reservation });
+      const date = getFormattedDate(time?.date);
+      const times = [time?.startTime, time?.endTime].filter(Boolean).join(' - ');
+      const result = format(
+        text('app.forms.activitybooking.result.description'),
+        name ?? '',
+        count,
+        people,
+        date,
+        time?.startTime ?? '',
+        place,
+        '\r\n',
+        '\r\n',
+        name ?? '',
+      );
+      setNotifications(list => [
+        ...list,
+        {
+          read: false,
+          createdAt: new Date(now()).toISOString(),
+          shortDetails: [
+            { label: text('app.general.date'), value: date },
+            { label: text('app.general.time'), value: times },
+          ],
+          text: [times, place, `${count} ${people}`, remarks, result].filter(Boolean).join('\n\n'),
+          image: media ?? undefined,
+        },
+      ]);
+      showAlert(text('app.general.success'), result);
+      // Fewer places are left.
+      void queryClient.invalidateQueries({ queryKey: ['getactivitydetails'] });
+    };
+
+    return order({
+      key: eventId,
+      send: () =>
+        mutateAsync({
+          request: {
+            customer: {
+              email: values.email,
+              lastName: values.name,
+              // The service has no field for it.
+              postalCode: values.accommodationNumber ?? '',
+              phoneMobile: values.phone,
+            },
+            eventId,
+            participants: getParticipants(values.persons, types),
+            remarks,
+          },
+          languageCode,
+        }),
+      onAccepted,
+      onRefused: type_error =>
+        logEvent('GenerateLeadError', { type: 'activity', type_error, reservation }),
+      refused: 'app.activities.signup.failed',
+      failed: 'app.activities.signup.failed',
+    });
+  }
+  return { signUp, isBusy, isDone };
+}

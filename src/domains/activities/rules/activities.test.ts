@@ -1,0 +1,105 @@
+import type { ActivityTime, ParkActivity } from '../data/activities';
+import type { ActivityMeta } from '../data/activityMeta';
+import { getCalendarTime } from './calendarTimes';
+import { groupActivitiesByDate } from './programme';
+import { emptySignup, getBill, getDeposit, getParticipants, judgeSignup } from './signUp';
+import { isSignUpOpen } from './signUpState';
+
+const on = (date?: string) => ({ time: date === undefined ? null : { date } }) as ParkActivity;
+const seconds = (text: string) => Date.parse(text) / 1000;
+
+test.each([
+  ['quiet days between stay, those after go', ['2026-12-30', '2027-01-02'], 4, '2026-12-30'],
+  ['quiet days before stay', ['2027-01-01'], 3, '2027-01-01'],
+  ['nothing within fourteen days', ['2026-12-29', '2027-01-13'], 1, undefined],
+  ['an activity without a day has no page', [undefined, ''], 1, undefined],
+])('days of the programme: %s', (_, dates, count, next) => {
+  const days = groupActivitiesByDate(dates.map(on), '2026-12-30');
+  expect(days).toHaveLength(count);
+  expect(days[0]?.date).toBe('2026-12-30');
+  expect(days.find(({ activities }) => activities.length > 0)?.date).toBe(next);
+});
+
+test('a quiet day knows the next one with something to do', () => {
+  const days = groupActivitiesByDate(['2026-12-30', '2027-01-02'].map(on), '2026-12-30');
+  expect(days.map(({ nextDate }) => nextDate)).toEqual([
+    '2027-01-02',
+    '2027-01-02',
+    '2027-01-02',
+    undefined,
+  ]);
+});
+
+// By the parks' clocks, wherever the phone is.
+test.each([
+  ['FromTo', '10:00', '11:30', '2026-07-01T10:00+02:00', '2026-07-01T11:30+02:00'],
+  ['FromTo', '22:00', '00:30', '2026-07-01T22:00+02:00', '2026-07-02T00:30+02:00'],
+  ['From', '10:00', null, '2026-07-01T10:00+02:00', '2026-07-01T11:00+02:00'],
+  ['at', '20:30', null, '2026-07-01T20:30+02:00', '2026-07-01T21:30+02:00'],
+  ['To', null, '12:00', '2026-07-01T11:00+02:00', '2026-07-01T12:00+02:00'],
+])('in the calendar %s %s %s', (displayHint, startTime, endTime, start, end) => {
+  const time = { date: '2026-07-01', displayHint, startTime, endTime } as ActivityTime;
+  expect(getCalendarTime(time)).toEqual({ start: seconds(start), end: seconds(end) });
+});
+
+test('a whole day is a day in the calendar, and no times are none', () => {
+  const time = { date: '2026-07-01', startTime: null, endTime: null } as ActivityTime;
+  expect(getCalendarTime({ ...time, displayHint: 'OpenAllDay' })).toEqual({ day: '2026-07-01' });
+  for (const displayHint of ['OnRequest', 'FromTo', null]) {
+    expect(getCalendarTime({ ...time, displayHint })).toBeUndefined();
+  }
+});
+
+test.each([
+  ['2026-07-01T10:00', '2026-07-01T07:59Z', true],
+  ['2026-07-01T10:00', '2026-07-01T08:00Z', false],
+  ['2026-07-01T10:00Z', '2026-07-01T09:00Z', true],
+  [seconds('2026-07-01T10:00Z'), '2026-07-01T09:00Z', true],
+  [null, '2026-07-01T09:00Z', false],
+])('an activity that begins at %s, seen at %s, takes guests: %s', (DateFrom, now, isOpen) => {
+  expect(isSignUpOpen({ DateFrom } as ActivityMeta, seconds(now))).toBe(isOpen);
+});
+
+const types = [
+  { id: 7, name: 'Child', price: '4.50' },
+  { id: 8, name: 'Adult', price: 6 },
+];
+
+test('who has not chosen is of the first type, and who has no name is sent but not billed', () => {
+  const persons = [
+    { name: 'Cas', type: 0 },
+    { name: '', type: 0 },
+    { name: 'Anna', type: 8 },
+    { name: 'Kim', type: 7 },
+  ];
+  expect(getBill(persons, types)).toEqual([
+    { id: '7', label: 'Child', amount: 2, price: 9 },
+    { id: '8', label: 'Adult', amount: 1, price: 6 },
+  ]);
+  expect(getParticipants(persons, types)).toEqual({
+    0: { id: 7, lastName: 'Cas' },
+    1: { id: 7, lastName: '' },
+    2: { id: 8, lastName: 'Anna' },
+    3: { id: 7, lastName: 'Kim' },
+  });
+  expect(getDeposit({ deposit: 10, depositType: 'PERSON' } as ActivityMeta, 3)).toBe(30);
+  expect(getDeposit({ deposit: 10, depositType: 'RESERVATION' } as ActivityMeta, 3)).toBe(10);
+});
+
+test.each([
+  [undefined, false],
+  ['', true],
+  ['12', true],
+  ['12b', false],
+])('the accommodation number %s completes the sign-up: %s', (accommodationNumber, isComplete) => {
+  const values = {
+    ...emptySignup,
+    persons: [{ name: 'Cas', type: 0 }],
+    name: 'Anna',
+    phone: '06 12',
+    email: 'anna@example.org',
+    accommodationNumber,
+  };
+  expect(judgeSignup(values).isComplete).toBe(isComplete);
+  expect(judgeSignup({ ...values, phone: 'none' })).toMatchObject({ hasEmail: false });
+});

@@ -1,0 +1,57 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { PopupProvider } from '@/app/components/popup/PopupProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { type ParkActivity, useGetActivities } from '../data/activities';
+import { ActivityPage } from './ActivityPage';
+
+/** A text as short as this was forgotten. */
+const SHORTEST_TEXT = 5;
+
+/** One time of an activity, with all that a guest can do about it. */
+export function ActivitiesDetail({ route }: { route: RouteProp<RootRoutes, 'ActivitiesDetail'> }) {
+  const { id, parkCode } = route.params;
+  const navigation = useNavigation();
+  const { query } = useGetActivities({ parkCode });
+  const found = query.data?.find(each => each.id === id);
+  // Midnight brings another programme. What the guest is reading stays.
+  const [activity, setActivity] = useState(found);
+  if (found && found !== activity) setActivity(found);
+
+  const isGone = !activity && query.isSuccess && !query.isFetching;
+  useEffect(() => {
+    if (isGone) navigation.goBack();
+  }, [isGone, navigation]);
+  useReports(activity, parkCode);
+
+  if (activity) {
+    return (
+      <PopupProvider>
+        <ActivityPage activity={activity} parkCode={parkCode} />
+      </PopupProvider>
+    );
+  }
+  return <AwaitedScreen query={query} />;
+}
+
+function useReports(activity: ParkActivity | undefined, parkCode: string) {
+  const { logEvent, logScreenView } = useMetrics();
+  const { cultureCode } = useCulture();
+  const { id, name, description } = activity ?? {};
+  useFocusEffect(
+    useCallback(() => {
+      if (id) logScreenView('ActivitiesDetail', [id]);
+    }, [logScreenView, id]),
+  );
+  const isShown = activity !== undefined;
+  const isMissing = (description?.length ?? 0) < SHORTEST_TEXT;
+  useEffect(() => {
+    if (!isShown) return;
+    const params = { id, name, culture: cultureCode, park_code: parkCode };
+    logEvent('ShowActivity', { type: 'Activity', ...params });
+    if (isMissing) logEvent('MissingContent', { type: 'F&E', ...params });
+  }, [logEvent, isShown, isMissing, id, name, cultureCode, parkCode]);
+}

@@ -1,0 +1,220 @@
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import type { TextFieldHandle } from '@/app/components/forms/TextField';
+import { CloseButton } from '@/app/components/headers/CloseButton';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { CheckBox } from '@/app/components/selection/CheckBox';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useFormatNumber } from '@/app/i18n/CultureProvider';
+import { useText } from '@/app/i18n/texts';
+import { useOpeningHours } from '@/domains/park';
+import { Field } from '../components/signUp/Field';
+import { Participants } from '../components/signUp/Participants';
+import { ReservationBill } from '../components/signUp/ReservationBill';
+import { usePageColor } from '../components/signUp/usePageColor';
+import type { ActivityTime } from '../data/activities';
+import { type ActivityMeta, useGetActivityDetails } from '../data/activityMeta';
+import { useDayLabel } from '../data/useDayLabel';
+import { useSignup } from '../data/useSignup';
+import { emptySignup, getBill, getDeposit, judgeSignup, type SignupValues } from '../rules/signUp';
+
+/** Signs guests up for an activity. What to fill in next appears once the last field is right. */
+export function ActivitySignup({ route }: { route: RouteProp<RootRoutes, 'ActivitySignup'> }) {
+  const { activity } = route.params;
+  const { id, name, time } = activity;
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { insets } = useScreenSize();
+  const color = usePageColor();
+  const { goBack } = useNavigation();
+  const { logScreenView } = useMetrics();
+  useFocusEffect(
+    useCallback(() => {
+      if (id) logScreenView('ActivitySignup', [id]);
+    }, [logScreenView, id]),
+  );
+
+  const { data: meta } = useGetActivityDetails({ reservationId: time?.reservationId });
+  const [values, setValues] = useState(emptySignup);
+  const change = (changed: Partial<SignupValues>) => setValues(all => ({ ...all, ...changed }));
+  const { hasPerson, hasName, hasPhone, hasEmail, isComplete } = judgeSignup(values);
+  const phone = useRef<TextFieldHandle>(null);
+  const { signUp, isBusy, isDone } = useSignup(activity, meta);
+
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.tertiary }}>
+      <View style={{ paddingTop: insets.top + space.s, paddingLeft: space.m }}>
+        <CloseButton onPress={goBack} />
+      </View>
+      <ScreenScrollContainer topPadding={false} keyboardShouldPersistTaps="handled">
+        {time && <DateTimeLabel time={time} />}
+        <Text type="title" size="xl" bold role="heading" color={color}>
+          {name}
+        </Text>
+        <Participants
+          persons={values.persons}
+          meta={meta}
+          onChange={persons => change({ persons })}
+        />
+        {hasPerson && (
+          <>
+            <Text
+              type="title"
+              size="l"
+              bold
+              role="heading"
+              color={color}
+              style={{ marginTop: space.xl }}
+            >
+              {text('app.activities.signup.contact')}
+            </Text>
+            <Field
+              testID="name"
+              label={text('app.forms.labels.name')}
+              value={values.name}
+              onChangeText={name => change({ name })}
+              textContentType="name"
+              autoCapitalize="words"
+              submitBehavior="submit"
+              onSubmitEditing={() => phone.current?.focus()}
+            />
+          </>
+        )}
+        {hasName && (
+          <Field
+            ref={phone}
+            testID="phone"
+            label={text('app.forms.labels.phone')}
+            value={values.phone}
+            isValid={hasPhone}
+            onChangeText={phone => change({ phone })}
+            keyboardType="phone-pad"
+            textContentType="telephoneNumber"
+          />
+        )}
+        {hasPhone && (
+          <Field
+            testID="email"
+            label={`${text('app.forms.labels.email')} ${text('app.forms.labels.email.explanation')}`}
+            value={values.email}
+            isValid={hasEmail}
+            onChangeText={email => change({ email: email.trim() })}
+            keyboardType="email-address"
+            textContentType="emailAddress"
+            autoCapitalize="none"
+          />
+        )}
+        {hasEmail && (
+          <>
+            <Field
+              testID="accommodation-number"
+              label={text('app.forms.labels.accommodationnumber')}
+              value={values.accommodationNumber ?? ''}
+              isValid={isComplete}
+              onChangeText={accommodationNumber => change({ accommodationNumber })}
+              keyboardType="numbers-and-punctuation"
+            />
+            {meta?.childMayReturnAlone && (
+              <TovemaPressable
+                role="checkbox"
+                aria-checked={values.childMayReturnAlone}
+                onPress={() => change({ childMayReturnAlone: !values.childMayReturnAlone })}
+                style={{
+                  flexDirection: 'row',
+                  alignItems: 'center',
+                  gap: space.m,
+                  minHeight: 44,
+                  marginTop: space.l,
+                }}
+              >
+                <CheckBox value={values.childMayReturnAlone} />
+                <Text color={color} style={{ flex: 1 }}>
+                  {text('app.activities.signup.childmayreturnalone')}
+                </Text>
+              </TovemaPressable>
+            )}
+            <Field
+              multiline
+              testID="remarks"
+              label={text('app.general.remarks')}
+              value={values.remarks}
+              onChangeText={remarks => change({ remarks })}
+            />
+          </>
+        )}
+        {isComplete && (
+          <View
+            style={{
+              gap: space.l,
+              marginTop: space.xl,
+              padding: space.l,
+              borderRadius: 8,
+              backgroundColor: colors.white,
+            }}
+          >
+            <Costs values={values} meta={meta} />
+            <Button
+              testID="send-sign-up"
+              disabled={isBusy || isDone}
+              onPress={() => void signUp(values)}
+            >
+              {isBusy ? (
+                <Button.ActivityIndicator />
+              ) : (
+                <Button.Text>{text('app.forms.signup')}</Button.Text>
+              )}
+            </Button>
+          </View>
+        )}
+      </ScreenScrollContainer>
+    </View>
+  );
+}
+
+function Costs({ values, meta }: { values: SignupValues; meta?: ActivityMeta | null }) {
+  const text = useText();
+  const formatNumber = useFormatNumber();
+  const rows = getBill(values.persons, meta?.participants ?? []);
+  const count = rows.reduce((sum, { amount }) => sum + amount, 0);
+  const deposit = getDeposit(meta, count);
+  const amount = formatNumber(deposit, { style: 'currency', currency: 'EUR' });
+  return (
+    <>
+      <ReservationBill rows={rows} />
+      {deposit > 0 && (
+        <Text color="dark">
+          {`${text('app.activities.signup.deposit1')}${amount}${text('app.activities.signup.deposit2')}${meta?.depositLocation ?? ''}`}
+        </Text>
+      )}
+      {meta?.disclaimerRequired && (
+        <Text color="dark">{text('app.activities.signup.disclaimer')}</Text>
+      )}
+    </>
+  );
+}
+
+function DateTimeLabel({ time }: { time: ActivityTime }) {
+  const { space } = useTheme();
+  const color = usePageColor();
+  const labelOf = useDayLabel();
+  const formatTimes = useOpeningHours();
+  const times = formatTimes(time.startTime, time.endTime, time.displayHint);
+  return (
+    <View
+      style={{ flexDirection: 'row', alignItems: 'center', gap: space.s, marginVertical: space.m }}
+    >
+      <CustomIcon name="time" size="xs" color={color} />
+      <Text size="s" color={color}>
+        {`${time.date ? labelOf(time.date) : ''} ${times}`}
+      </Text>
+    </View>
+  );
+}

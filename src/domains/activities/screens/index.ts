@@ -1,0 +1,5 @@
+/** What the domain draws later than the first view, fetched together. */
+export { ActivityNavigation } from '../components/ActivityNavigation';
+export { Activities } from './Activities';
+export { ActivitiesDetail } from './ActivitiesDetail';
+export { ActivitySignup } from './ActivitySignup';

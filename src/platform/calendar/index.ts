@@ -1,0 +1,52 @@
+import {
+  EntityTypes,
+  type ExpoCalendar,
+  getCalendarPermissions,
+  getCalendars,
+  getDefaultCalendarSync,
+  requestCalendarPermissions,
+} from 'expo-calendar';
+import { Platform } from 'react-native';
+import type { Calendar, CalendarEvent } from './types';
+
+export type { CalendarEvent } from './types';
+
+const isAndroid = Platform.OS === 'android';
+
+/** Android has no default calendar, but one for each account, and some that only show holidays. */
+async function getCalendar(): Promise<ExpoCalendar | undefined> {
+  if (!isAndroid) return getDefaultCalendarSync();
+  const own = (await getCalendars(EntityTypes.EVENT)).filter(
+    ({ allowsModifications, isVisible }) => allowsModifications && isVisible !== false,
+  );
+  return own.find(({ isPrimary }) => isPrimary) ?? own[0];
+}
+
+/** Whole days count in UTC on Android, by the phone's own clock on iOS. */
+function datesOf(time: CalendarEvent['time']) {
+  if ('start' in time) {
+    return { startDate: new Date(time.start * 1000), endDate: new Date(time.end * 1000) };
+  }
+  if (!isAndroid) {
+    const startDate = new Date(`${time.day}T00:00:00`);
+    return { startDate, endDate: startDate, allDay: true };
+  }
+  const startDate = new Date(time.day);
+  const endDate = new Date(startDate.getTime() + 86_400_000);
+  return { startDate, endDate, allDay: true, timeZone: 'UTC', endTimeZone: 'UTC' };
+}
+
+export const calendar: Calendar = {
+  requestAccess: async () =>
+    (await getCalendarPermissions()).granted || (await requestCalendarPermissions()).granted,
+  async save({ title, time, location, notes, alarm }) {
+    const event = await (await getCalendar())?.createEvent({
+      title,
+      ...datesOf(time),
+      ...(location && { location }),
+      ...(notes && { notes }),
+      ...(alarm && { alarms: [{ relativeOffset: -alarm }] }),
+    });
+    return event?.id;
+  },
+};

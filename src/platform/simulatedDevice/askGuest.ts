@@ -1,0 +1,22 @@
+import { showAlert } from '../alert';
+import { comeBack, leave, type SimulatedPermission, setConditions } from '.';
+
+/** The phone's own question, over the app. What the guest answers holds until the settings change it. */
+export const askGuest = (
+  name: SimulatedPermission,
+  question: string,
+  yes = 'Allow',
+): Promise<'granted' | 'blocked'> =>
+  new Promise(resolve => {
+    const answer = (given: 'granted' | 'blocked') => () => {
+      const isAlways = name === 'backgroundLocation' && given === 'granted';
+      setConditions({ permissions: { [name]: given, ...(isAlways && { location: given }) } });
+      comeBack();
+      resolve(given);
+    };
+    leave();
+    showAlert(`May the app ${question}`, undefined, [
+      { text: 'Don’t allow', onPress: answer('blocked') },
+      { text: yes, onPress: answer('granted') },
+    ]);
+  });
