@@ -151,7 +151,7 @@ test('a damage is reported with the numbers at hand', async ({ page, brand, cont
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const { banner, sheet } = await start(page, brand, guests.ida);
   await banner.click();
-  await page.getByText('Report damage').click();
+  await page.getByText('Report damage').filter({ visible: true }).click();
   await sheet.getByTestId('copy-numbers').click();
   await expect(sheet.getByText('Copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(

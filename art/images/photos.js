@@ -7,14 +7,16 @@ import { assets } from './render.js';
 
 const rendered = new URL('../../sandbox/pictures/', import.meta.url);
 
-/** Rows of the Park tab. */
+/** Rows of the Park tab, and the adventure on the Start tab. */
 const tiles = {
   'etenendrinken.jpg': ['pancakes', 0.55, 0.55, 0.6],
   'ophetpark.jpg': ['pool', 0.6, 0.1, 0.5],
   'funenentertainment.jpg': ['playground', 0.5, 0.45, 0.6],
+  'adventure.jpg': ['dusk', 0.6, 0.4, 0.6],
   'orx/etenendrinken.jpg': ['restaurant', 0.5, 0.1, 0.8],
   'orx/ophetresort.jpg': ['living', 0.6, 0.4, 0.5],
   'orx/funenentertainment.jpg': ['bicycles', 0.5, 0.9, 0.9],
+  'orx/adventure.jpg': ['jetty', 0.6, 0.5, 0.8],
 };
 
 /** The app blurs these behind an icon: they only give each row its own colours. */

@@ -335,7 +335,7 @@ const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
 export const guides = (): Record<string, Guide[]> => ({
   PKA: guidesWith({
     house: '/pictures/forest.jpg',
-    outside: '/pictures/heath.jpg',
+    outside: '/pictures/canal.jpg',
     evening: '/pictures/jetty.jpg',
   }),
   PKB: guidesWith({

@@ -3,6 +3,7 @@ import { guests } from './guests.ts';
 import { guides } from './guides.ts';
 import { parks } from './parks/index.ts';
 import { programme } from './programme/index.ts';
+import { promotions } from './promotions.ts';
 import { region } from './region.ts';
 
 /**
@@ -43,6 +44,8 @@ export function samples() {
     activities: by(programme(), ({ id }) => id),
     /** Step plans and tips, by park code. */
     guides: guides(),
+    /** What others offer, by park code. */
+    promotions: promotions(),
     /** What is worth a trip, by park code. */
     region: region(),
   };

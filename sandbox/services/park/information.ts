@@ -8,8 +8,12 @@ interface OfPark {
 
 /** Answers one of the lists that the samples hold by park code. */
 const listOf =
-  (name: 'guides' | 'region'): Resolvers[string] =>
+  (name: 'guides' | 'promotions' | 'region'): Resolvers[string] =>
   ({ parkCode, cultureCode }: OfPark, { world, origin }) =>
     present(world.state[name][parkCode ?? ''] ?? [], cultureCode, origin);
 
-export const information: Resolvers = { guides: listOf('guides'), poi: listOf('region') };
+export const information: Resolvers = {
+  guides: listOf('guides'),
+  promoServices: listOf('promotions'),
+  poi: listOf('region'),
+};

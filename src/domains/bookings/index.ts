@@ -1,3 +1,4 @@
+export { ParkHasOwnApp } from './components/ParkHasOwnApp';
 export { BookingsOnboardingContext, BookingsOnboardingProvider } from './data/attached';
 export { type Facility, useGetFacilities } from './data/facilities';
 export { useGetGroupedComboBookings } from './data/groupedBookings';
@@ -23,4 +24,5 @@ export { getAmountWithCurrency } from './rules/amount';
 export { getFullName } from './rules/fullName';
 export { matchName } from './rules/matchName';
 export { getHasOwnApp } from './rules/ownApp';
+export { getHomepageUrl } from './rules/webPages';
 export { useAttachReservationSheet } from './sheets';

@@ -6,4 +6,5 @@ export { type PracticalItem, type PracticalItemId, usePracticalItems } from './d
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
 export { ExtrasSlider, ListPractical, OpeningHours, useParkScreens } from './routes';
 export { getQuantityText } from './rules/extraQuantity';
-export { ParkScreen, Start } from './screens/calm';
+export { ParkScreen } from './screens/calm';
+export { Start } from './screens/Start';

@@ -1,6 +1,6 @@
-import { lazyParts } from '@/app/components/lazyParts';
 import { screenGroup } from '@/app/core/screenGroup';
 import type { Facility } from '@/domains/bookings';
+import { part } from './lazy';
 import { ParksMap } from './screens/calm';
 
 /** Facilities, or what is good to know of waste, pets, parking. */
@@ -27,8 +27,6 @@ declare module '@/app/core/routes' {
     Guides: { id: string; bookingReference?: string };
   }
 }
-
-const { part } = lazyParts(() => import('./screens'));
 
 export const ExtrasSlider = part('ExtrasSlider');
 export const ListPractical = part('ListPractical');

@@ -3,6 +3,8 @@ import { screenGroup } from '@/app/core/screenGroup';
 
 declare module '@/app/core/routes' {
   interface Routes {
+    /** Where to eat at a park; without a code at the selected one. */
+    FoodAndDrinks: { parkCode?: string };
     PaymentConfirmation: { shopId: string; status: string };
   }
 }
@@ -10,5 +12,6 @@ declare module '@/app/core/routes' {
 const { part } = lazyParts(() => import('./screens'));
 
 export const useFoodAndDrinksScreens = screenGroup({
+  FoodAndDrinks: part('FoodAndDrinks'),
   PaymentConfirmation: part('PaymentConfirmation'),
 });

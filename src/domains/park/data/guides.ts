@@ -36,15 +36,13 @@ function useSettled<T>(value: T) {
   return settled;
 }
 
-/** The guides that suit the guest's current booking today, in the order in which they show. */
-export function useGuides(): ServerGuide[] {
+/** All guides of the park where the guest's current booking is. */
+export function useGetGuides() {
   const { isLoggedIn, demoMode } = useUser();
   const { data: booking } = useGetReservation();
-  const { data: parks } = useGetParks();
-  const readGuides = useSettled(useReadGuides().readGuides);
   const parkCode = booking?.parkCode ?? '';
   const cultureCode = useParkCulture();
-  const { data: guides } = useParkQuery({
+  return useParkQuery({
     cacheKey: 'getGuides',
     query: guidesQuery,
     outputKey: 'guides',
@@ -52,11 +50,20 @@ export function useGuides(): ServerGuide[] {
     read: present,
     options: { enabled: isLoggedIn && !demoMode && parkCode !== '' },
   });
+}
+
+/** The guides that suit the guest's current booking today, in the order in which they show. */
+export function useGuides(): ServerGuide[] {
+  const { isLoggedIn, demoMode } = useUser();
+  const { data: booking } = useGetReservation();
+  const { data: parks } = useGetParks();
+  const readGuides = useSettled(useReadGuides().readGuides);
+  const { data: guides } = useGetGuides();
 
   if (!isLoggedIn) return [];
   if (demoMode) return dummyGuides;
   if (!guides || !booking) return [];
-  const parkName = parks?.find(({ id }) => id === parkCode)?.name ?? 'park';
+  const parkName = parks?.find(({ id }) => id === booking.parkCode)?.name ?? 'park';
   const bookingReference = booking.bookingReference ?? undefined;
   const suitable = getGuidesBasedOnBooking(guides, booking, getCurrentUnix());
   const named = suitable.map(guide => ({ ...nameThePark(guide, parkName), bookingReference }));

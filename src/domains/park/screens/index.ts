@@ -9,3 +9,4 @@ export { Guides } from './Guides';
 export { InTheRegion } from './InTheRegion';
 export { InTheRegionDetail } from './InTheRegionDetail';
 export { InTheRegionEventDetail } from './InTheRegionEventDetail';
+export { StartBlocks } from './StartBlocks';

@@ -1,1 +1,2 @@
+export { FoodAndDrinks } from './FoodAndDrinks';
 export { PaymentConfirmation } from './PaymentConfirmation';

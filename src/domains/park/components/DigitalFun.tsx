@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import adventure from '@/app/assets/images/adventure.jpg';
+import orlimontAdventure from '@/app/assets/images/orx/adventure.jpg';
+import mascot from '@/app/assets/images/pimmo-feedback.jpg';
+import { Text } from '@/app/components/text/Text';
+import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
+import { storeLinks, storePage } from '@/app/core/storeLinks';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { useGetPark } from '@/domains/bookings';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { links } from '@/platform/links';
+import { useGetPromoService } from '../data/promoServices';
+import { DigitalFunItem } from './DigitalFunItem';
+
+/** Opens the first address that this phone can open. */
+async function openOneOf(addresses: (string | null | undefined)[]) {
+  for (const address of addresses) {
+    if (address && (await links.canOpen(address).catch(() => false))) return links.open(address);
+  }
+}
+
+/** The operator's other apps: an adventure where the park has one, and the mascot's, in Dutch. */
+export function DigitalFun({ parkCode }: { parkCode?: string | undefined }) {
+  const text = useText();
+  const { isTablet } = useDeviceInfo();
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
+  const game = promotions?.digital.find(({ subcategory }) => subcategory === 'adventure');
+  const isOrlimont = park?.id === 'ORX';
+  const hasMascot = park !== undefined && !isOrlimont && deviceInfo.locale().endsWith('-NL');
+  if (!game && !hasMascot) return null;
+
+  return (
+    <View style={{ marginVertical: space.l }}>
+      <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
+        {text('app.headers.digitalFun')}
+      </Text>
+      <View
+        style={{
+          flexDirection: 'row',
+          gap: space.s,
+          marginTop: space.m,
+          marginHorizontal: -BASELINE_INSET,
+        }}
+      >
+        {game && (
+          <DigitalFunItem
+            testID="adventure-game"
+            title={text('app.promo.adventuregame.title')}
+            subtitle={text('app.promo.adventuregame.sub')}
+            picture={isOrlimont ? orlimontAdventure : adventure}
+            onPress={() =>
+              void openOneOf([
+                storePage(isOrlimont ? storeLinks.adventureORX : storeLinks.adventureTVK),
+                game.url,
+              ])
+            }
+          />
+        )}
+        {hasMascot && (
+          <DigitalFunItem
+            testID="mascot-app"
+            title={text('app.promo.pimmoapp.title')}
+            subtitle={text('app.promo.pimmoapp.sub')}
+            picture={mascot}
+            onPress={() => void openOneOf([storePage(storeLinks.pimmo)])}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

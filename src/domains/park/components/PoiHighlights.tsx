@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { type PolaroidItem, PolaroidItems } from '@/app/components/cards/PolaroidItems';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { useGetPark } from '@/domains/bookings';
+import { type POI, useGetPOI } from '../data/poi';
+import { getDistanceText } from '../rules/distance';
+import { InTheRegionSVG } from './InTheRegionSVG';
+import { ShowMore } from './ShowMore';
+
+const MOST = 6;
+
+/** Some of what there is to see around a park, and the way to all of it. */
+export function PoiHighlights({ parkCode }: { parkCode: string }) {
+  const text = useText();
+  const { isTablet } = useDeviceInfo();
+  const { navigate } = useNavigation();
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: all = [] } = useGetPOI({ parkCode });
+  const highlights = all.slice(0, MOST);
+  const showAll = () => navigate('InTheRegion', { parkCode });
+
+  const card = (poi: POI, index: number): PolaroidItem => {
+    const id = poi.id ?? '';
+    const distance = getDistanceText(park, poi.location);
+    const details = { id, parkCode, position: index + 1, parkName: park?.name ?? undefined };
+    return {
+      id: id || (poi.name ?? ''),
+      title: poi.name ?? '',
+      subtitle: distance,
+      subtitleIcon: distance ? 'distance' : undefined,
+      image: poi.media,
+      ...(poi.ticketsWebsite && {
+        badgeIcon: 'ticket',
+        badgeText: text('app.poi.components.ticketshop.badge'),
+      }),
+      onPress: () =>
+        poi.isEvent
+          ? navigate('InTheRegionEventDetail', { id, parkCode })
+          : navigate('InTheRegionDetail', details),
+    };
+  };
+
+  return (
+    <View style={{ marginVertical: space.l }}>
+      <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
+        {text('app.headers.inTheRegion')}
+      </Text>
+      <PolaroidItems
+        items={[
+          ...highlights.map(card),
+          {
+            id: 'show-all',
+            title: text('app.intheregion.showmore'),
+            subtitle: `${all.length} ${text('app.general.results')}`,
+            SvgComponent: InTheRegionSVG,
+            onPress: showAll,
+          },
+        ]}
+      />
+      {highlights.length > 1 && (
+        <ShowMore
+          testID="show-all-region"
+          label={text('app.intheregion.showmore')}
+          onPress={showAll}
+        />
+      )}
+    </View>
+  );
+}

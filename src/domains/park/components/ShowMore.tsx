@@ -1,0 +1,31 @@
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { Text } from '@/app/components/text/Text';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+
+interface Props {
+  label: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** The way from a row of cards to all there is, close below it. */
+export const ShowMore = ({ label, ...rest }: Props) => (
+  <TovemaPressable
+    {...rest}
+    hitSlop={9}
+    activeOpacity={0.8}
+    style={{
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'flex-start',
+      gap: 3,
+      marginTop: -space.m,
+    }}
+  >
+    <Text type="title" bold color="tertiary" style={{ lineHeight: 26 }}>
+      {label}
+    </Text>
+    <CustomIcon name="chevron-right" color="tertiary" />
+  </TovemaPressable>
+);

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, View } from 'react-native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { gradient } from '@/app/components/theme/gradient';
+import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RouteName } from '@/app/core/routes';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { links } from '@/platform/links';
+import type { ActionPadItem } from '../../data/actionPad';
+
+export const BUTTON_HEIGHT = 108;
+
+interface Props {
+  item: ActionPadItem;
+  /** Two stand side by side on a phone, not three. */
+  wide?: boolean;
+}
+
+export function ActionPadButton({ item, wide = false }: Props) {
+  const { colors } = useTheme();
+  const { brandSelect } = useBrand();
+  const { isTablet } = useDeviceInfo();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const press = usePress(item);
+  const iconColor = brandSelect({ TVK: 'primary', ORX: 'secondary' } as const);
+
+  return (
+    <View
+      style={{ flexGrow: 1, flexBasis: isTablet ? 0 : wide ? '40%' : '30%', height: BUTTON_HEIGHT }}
+    >
+      <SpotLine />
+      <TovemaPressable
+        testID={item.icon}
+        disabled={item.processing}
+        onPress={press}
+        style={{ flex: 1, alignItems: 'center', paddingTop: space.l + 2, paddingHorizontal: 4 }}
+      >
+        <CustomIcon
+          name={item.icon}
+          size="xl"
+          color={item.state === 'inactive' ? 'tertiary' : iconColor}
+        />
+        <View style={{ height: 32, marginTop: space.s }}>
+          {item.processing ? (
+            <ActivityIndicator color={colors.dark} />
+          ) : (
+            <Text
+              size="s"
+              center
+              numberOfLines={2}
+              color={isDark ? 'black' : 'dark'}
+              style={{ lineHeight: 16 }}
+            >
+              {item.label}
+            </Text>
+          )}
+        </View>
+      </TovemaPressable>
+      <SpotLine horizontal />
+    </View>
+  );
+}
+
+function usePress({ onPress, linkTo, navigateTo, navigateParams, bottomSheet }: ActionPadItem) {
+  const navigation = useNavigation();
+  const { openBottomSheet } = useBottomSheet();
+  return () => {
+    if (onPress) return onPress();
+    if (linkTo) links.open(linkTo);
+    if (navigateTo) {
+      // The library types this call for one route at a time, not for whichever a button names.
+      const navigate = navigation.navigate as (name: RouteName, params?: object) => void;
+      navigate(navigateTo, navigateParams);
+    } else if (bottomSheet) openBottomSheet(bottomSheet);
+  };
+}
+
+const LENGTH = 100;
+
+/** Parts a button from the one beside or below it; at the card's edge it is cut off. */
+function SpotLine({ horizontal = false }: { horizontal?: boolean }) {
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const shades = isDark ? [0, 0.2, 0.5, 0.2, 0] : [0, 0.02, 0.1, 0.02, 0];
+  return (
+    <View
+      style={[
+        { position: 'absolute', pointerEvents: 'none' },
+        horizontal
+          ? { bottom: -1, left: '50%', marginLeft: -LENGTH / 2, width: LENGTH, height: 1 }
+          : { top: (BUTTON_HEIGHT - LENGTH) / 2, left: -1, width: 1, height: LENGTH },
+        gradient(horizontal ? 90 : 180, ...shades.map(shade => `rgba(0, 0, 0, ${shade})`)),
+      ]}
+    />
+  );
+}

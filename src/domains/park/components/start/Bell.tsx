@@ -1,0 +1,40 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import {
+  RoundIconButton,
+  type RoundIconButtonHandle,
+} from '@/app/components/buttons/RoundIconButton';
+import { useHat } from '@/app/components/theme/festivities';
+import { useText } from '@/app/i18n/texts';
+import { useHasUnreadMessages } from '@/domains/device';
+import { useHeaderEdges } from './headerEdges';
+
+/** Milliseconds for which the guest looks at something else first. */
+const PAUSE = 2500;
+
+/** Leads to the messages, and swings for those that the guest has not read. */
+export function Bell() {
+  const text = useText();
+  const { navigate } = useNavigation();
+  const { side, top } = useHeaderEdges();
+  const hat = useHat();
+  const hasUnread = useHasUnreadMessages();
+  const isFocused = useIsFocused();
+  const bell = useRef<RoundIconButtonHandle>(null);
+
+  useEffect(() => {
+    if (hasUnread && isFocused) setTimeout(() => bell.current?.clingBell(), PAUSE);
+  }, [hasUnread, isFocused]);
+
+  return (
+    <RoundIconButton
+      ref={bell}
+      testID="notifications"
+      aria-label={text('app.notificationcenter.messages')}
+      icon={hat === '-birthday' ? 'notification-birthday' : `notification-inactive${hat}`}
+      showBadge={hasUnread}
+      onPress={() => navigate('Notifications')}
+      style={{ position: 'absolute', top, right: side }}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import foodAndDrinks from '@/app/assets/images/etenendrinken.jpg';
+import orlimontFoodAndDrinks from '@/app/assets/images/orx/etenendrinken.jpg';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { useBrand } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { useGetPromoService } from '../../data/promoServices';
+
+/** What a guest arranges in a moment: the groceries, where the park's surroundings deliver any. */
+export function ListQuickAndEasy({ parkCode }: { parkCode: string }) {
+  const text = useText();
+  const { brandSelect } = useBrand();
+  const { data } = useGetPromoService({ parkCodeOverride: parkCode });
+  const groceries = data?.foodAndDrinks.find(({ subcategory }) => subcategory === 'groceries');
+  if (!groceries) return null;
+  const { image, url } = groceries;
+  const own = brandSelect({ TVK: foodAndDrinks, ORX: orlimontFoodAndDrinks });
+  return (
+    <ListItems
+      title={text('app.quickandeasy.title')}
+      items={[
+        {
+          id: 'groceries',
+          title: text('app.quickandeasy.groceries.title'),
+          subtitle: text('app.quickandeasy.groceries.subtitle'),
+          ...(image ? { image } : { localImage: own }),
+          linkTo: url ?? undefined,
+          testId: 'groceries',
+        },
+      ]}
+    />
+  );
+}

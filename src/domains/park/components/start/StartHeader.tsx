@@ -1,0 +1,60 @@
+import type { SharedValue } from 'react-native-reanimated';
+import orlimontStart from '@/app/assets/images/orx/start.jpg';
+import tovemaStart from '@/app/assets/images/start.jpg';
+import type { StickyImageHeaderSize } from '@/app/components/headers/imageHeaderMotion';
+import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
+import { useBadge } from '@/app/components/images/useBadge';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import { formatDayWithoutTime } from '@/app/i18n/dates';
+import type { Park, ReservationRecord } from '@/domains/bookings';
+import { useHeaderEdges } from './headerEdges';
+
+interface Props {
+  size: StickyImageHeaderSize;
+  scrollOffset: SharedValue<number>;
+  reservation?: ReservationRecord | undefined;
+  park?: Park | undefined;
+  hasOwnApp: boolean;
+}
+
+/** The park of the stay with its dates, or the brand's own picture. */
+export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }: Props) {
+  const { colors } = useTheme();
+  const { brandSelect } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const { space, top } = useHeaderEdges();
+  const { arrivalDate, departureDate } = reservation ?? {};
+  const dates =
+    arrivalDate && departureDate
+      ? `${formatDayWithoutTime(arrivalDate)} - ${formatDayWithoutTime(departureDate)}`
+      : undefined;
+  const { reactBadge, skiaBadge } = useBadge({
+    text: dates,
+    borderRadius: 6,
+    y: top + 10,
+    scrollOffset,
+    space,
+  });
+  const picture = reservation && park?.images?.[0];
+
+  return (
+    <StickyImageHeader
+      scrollOffset={scrollOffset}
+      size={size}
+      title={park?.name ?? ''}
+      titleOverImage={false}
+      images={[picture || brandSelect({ TVK: tovemaStart, ORX: orlimontStart })]}
+      withGradient
+      close={false}
+      pullBack
+      accelerate={1.243}
+      opacityThreshold={170}
+      gradientToTrueBlack={hasOwnApp}
+      pullBackBackgroundColor={hasOwnApp && !isDark ? colors.trueBlack : undefined}
+      skiaBadge={dates && skiaBadge}
+    >
+      {dates && reactBadge}
+    </StickyImageHeader>
+  );
+}

@@ -1,0 +1,11 @@
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { spaceDefaults } from '@/app/components/theme/scales';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+
+/** Where the small things over the picture stand: below the status bar, clear of the sides. */
+export function useHeaderEdges() {
+  const { insets } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
+  const space = isTablet ? ('xxl' as const) : ('m' as const);
+  return { space, side: spaceDefaults[space], top: insets.top > 24 ? insets.top : insets.top + 6 };
+}

@@ -1,0 +1,2 @@
+/** How far the first card reaches over the picture above it. */
+export const LIFT = 36;

@@ -1,0 +1,99 @@
+import { useMetrics } from '@/app/analytics/metrics';
+import type { IconName } from '@/app/components/icons/CustomIcon';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { brand } from '@/app/core/brand';
+import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
+import { useLoginSheetOptions } from '@/domains/account';
+import {
+  getHasOwnApp,
+  getHomepageUrl,
+  useAttachReservationSheet,
+  useGetPark,
+  useGetReservation,
+} from '@/domains/bookings';
+import { useOpenParkMap } from '@/domains/maps';
+import { links } from '@/platform/links';
+import { type ActionPadButtonId, chooseActionPadButtons } from '../rules/actionPad';
+import { useGoodToKnowItems } from './goodToKnow';
+
+/** What a press does: an action alone, or a link, a screen and a sheet, as on a row of a list. */
+type Press = Pick<ListItem, 'onPress' | 'linkTo' | 'bottomSheet' | 'navigateTo' | 'navigateParams'>;
+
+export interface ActionPadItem extends Press {
+  /** At most two lines. */
+  label: string;
+  icon: IconName;
+  state?: 'inactive';
+  /** It is at work: until then it can't be pressed again. */
+  processing?: boolean;
+}
+
+/** The large buttons for this guest; none for a park that another app serves. */
+export function useActionPadButtons({
+  reservationParkCode,
+}: {
+  reservationParkCode?: string | null | undefined;
+}): ActionPadItem[] {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { isLoggedIn } = useUser();
+  const { data: park } = useGetPark({ parkCodeOverride: reservationParkCode });
+  const { data: reservation } = useGetReservation();
+  const { hasGoodToKnowItems } = useGoodToKnowItems(reservationParkCode);
+  const loginSheet = useLoginSheetOptions();
+  const attachSheet = useAttachReservationSheet();
+  const parkCode = reservationParkCode ?? undefined;
+  const openParkMap = useOpenParkMap({
+    parkCode,
+    bookingReference: reservation?.bookingReference ?? undefined,
+  });
+
+  const bookHoliday = () => {
+    try {
+      links.open(getHomepageUrl(text, brand));
+      logEvent('BookHolidayLead');
+    } catch (error) {
+      logEvent('BookHolidayError', { message: String(error) });
+    }
+  };
+
+  const items: Record<ActionPadButtonId, Press & { icon: IconName }> = {
+    login: { icon: 'login', bottomSheet: loginSheet },
+    addReservation: { icon: 'reservations-active', bottomSheet: attachSheet },
+    viewParks: {
+      icon: 'park',
+      navigateTo: 'BottomTabs',
+      navigateParams: { screen: 'ParkTab' },
+    },
+    bookHoliday: { icon: 'book-holiday', onPress: bookHoliday },
+    goodToKnow: {
+      icon: 'information-circular',
+      navigateTo: 'AtThePark',
+      navigateParams: { parkCode, category: 'goodToKnow' },
+    },
+    parkMap: { icon: 'map', onPress: openParkMap },
+    extras: { icon: 'extras', navigateTo: 'Products' },
+    foodAndDrinks: {
+      icon: 'food-and-drinks',
+      navigateTo: 'FoodAndDrinks',
+      navigateParams: { parkCode },
+    },
+    atThePark: { icon: 'park', navigateTo: 'AtThePark', navigateParams: { parkCode } },
+    funAndEntertainment: {
+      icon: 'fun-and-entertainment',
+      navigateTo: 'Activities',
+      navigateParams: { parkCode },
+    },
+  };
+
+  return chooseActionPadButtons({
+    hasOwnApp: getHasOwnApp(brand, park?.id).hasOwnApp,
+    isLoggedIn,
+    hasGoodToKnowItems,
+    reservation,
+  }).map(id => ({
+    ...items[id],
+    label: text(id === 'addReservation' ? 'app.reservation.add' : `app.actionpad.${id}`),
+  }));
+}

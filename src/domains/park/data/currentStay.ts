@@ -1,0 +1,40 @@
+import { brand } from '@/app/core/brand';
+import { useUser } from '@/app/session/userContext';
+import {
+  getHasOwnApp,
+  useGetFacilities,
+  useGetPark,
+  useGetReservation,
+  useGetReservations,
+} from '@/domains/bookings';
+import { isOpen, useAwaits } from './awaited';
+
+/** What the Start tab is about: the guest's current booking with its park, or the selected park. */
+export function useCurrentStay() {
+  const { isAuthorized } = useUser();
+  const list = useGetReservations();
+  const record = useGetReservation();
+  const reservation = record.data;
+  const parkCode = reservation?.parkCode;
+  const { data } = useGetPark({ parkCodeOverride: parkCode });
+  // The park that showed before stays until the new one is there.
+  const park = !parkCode || data?.id === parkCode ? data : undefined;
+  const facilities = useGetFacilities({ parkCodeOverride: parkCode });
+
+  // What the list says of a booking has no type: the record tells whether it has extras.
+  const isPart = reservation !== undefined && !reservation.type && record.isFetching;
+  const awaitsBooking = useAwaits(isAuthorized && !reservation && (isOpen(list) || isOpen(record)));
+  const awaitsDetails = useAwaits(
+    reservation !== undefined && ((isPart && record.failureCount === 0) || isOpen(facilities)),
+  );
+
+  return {
+    reservation,
+    park,
+    hasOwnApp: getHasOwnApp(brand, parkCode ?? park?.id).hasOwnApp,
+    /** Nobody knows yet whether there is a booking. */
+    awaitsBooking,
+    /** Or not all of it: buttons are still to come. */
+    isAwaited: awaitsBooking || awaitsDetails,
+  };
+}

@@ -1,0 +1,41 @@
+import { park, type ResultOf } from '@/app/data/graphql';
+import { type QueryOptions, useParkQuery } from '@/app/data/parkService';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useSelectedPark } from '@/domains/bookings';
+import { groupPromotions } from '../rules/promotions';
+
+const promoServices = park(`
+  query promoServices($parkCode: String, $cultureCode: String!) {
+    promoServices(parkCode: $parkCode, cultureCode: $cultureCode) {
+      category
+      elements { subcategory title subtitle image url }
+    }
+  }
+`);
+
+export type PromoCategory = NonNullable<ResultOf<typeof promoServices>['promoServices']>[number];
+export type PromoServiceElement = NonNullable<PromoCategory['elements']>[number];
+export type PromoServices = ReturnType<typeof groupPromotions>;
+
+/** What others offer the guests of a park: groceries, tables, games. */
+export function useGetPromoService({
+  parkCodeOverride,
+  options,
+}: {
+  parkCodeOverride?: string | null | undefined;
+  options?: QueryOptions<PromoServices>;
+} = {}) {
+  const selected = useSelectedPark().parkCode;
+  const { cultureCode } = useCulture();
+  return useParkQuery({
+    cacheKey: 'getpromoservices',
+    query: promoServices,
+    outputKey: 'promoServices',
+    variables: { parkCode: parkCodeOverride ?? selected, cultureCode: cultureCode ?? '' },
+    read(categories) {
+      if (!categories) throw new Error('No data');
+      return groupPromotions(categories);
+    },
+    options,
+  });
+}

@@ -1,0 +1,3 @@
+import { lazyParts } from '@/app/components/lazyParts';
+
+export const { part } = lazyParts(() => import('./screens'));

@@ -1,0 +1,13 @@
+import type { PromoCategory } from '../data/promoServices';
+
+/** The service's categories by what they are about. */
+export function groupPromotions(categories: PromoCategory[]) {
+  const of = (isWanted: (name: string) => boolean) =>
+    categories.find(({ category }) => isWanted(category ?? ''))?.elements ?? [];
+  return {
+    digital: of(name => name.toLowerCase() === 'digital'),
+    foodAndDrinks: of(name => name === 'fb'),
+    activities: of(name => name === 'fe'),
+    atThePark: of(name => name === 'park'),
+  };
+}

@@ -1,0 +1,77 @@
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { Suspense, useCallback } from 'react';
+import type Animated from 'react-native-reanimated';
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import { FadeBetween } from '@/app/components/motion/FadeBetween';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useMapState } from '@/domains/maps';
+import { ActionPad } from '../components/start/ActionPad';
+import { Bell } from '../components/start/Bell';
+import { HeaderContent } from '../components/start/HeaderContent';
+import { StartHeader } from '../components/start/StartHeader';
+import { useActionPadButtons } from '../data/actionPad';
+import { useCurrentStay } from '../data/currentStay';
+import { part } from '../lazy';
+
+const StartBlocks = part('StartBlocks');
+
+/** The first tab: the guest's stay at a glance, or the way to one. */
+export function Start() {
+  const { colors } = useTheme();
+  const { isLandscape } = useScreenSize();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const { mapOpened } = useMapState();
+  const stay = useCurrentStay();
+  const { reservation, park, hasOwnApp } = stay;
+  const buttons = useActionPadButtons({ reservationParkCode: reservation?.parkCode });
+  const size = (reservation && !hasOwnApp) || stay.awaitsBooking ? 'l' : 'stretch';
+  const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions(size);
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(mapOpened ? null : scrollRef);
+  useScrollToTop(scrollRef);
+  const { logScreenView } = useMetrics();
+  useFocusEffect(useCallback(() => logScreenView('Start'), [logScreenView]));
+
+  if (mapOpened) return null;
+  return (
+    <ScreenContainer
+      style={[
+        { marginLeft: isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0 },
+        hasOwnApp && { backgroundColor: isDark ? colors.canvas : colors.trueBlack },
+      ]}
+    >
+      <StartHeader {...stay} size={size} scrollOffset={scrollOffset} />
+      <ScreenScrollContainer
+        animated
+        testID="start-scroll"
+        topPadding={false}
+        forceBottomInset
+        scrollRef={scrollRef}
+        contentContainerStyle={{ paddingTop: EXPANDED_HEADER_HEIGHT }}
+      >
+        {/* Another booking is another page. */}
+        <FadeBetween content={reservation?.bookingReference ?? reservation?.parkCode ?? ''}>
+          {!stay.awaitsBooking && (
+            <HeaderContent
+              scrollOffset={scrollOffset}
+              reservation={reservation}
+              parkName={park?.name}
+            />
+          )}
+          <ActionPad buttons={buttons} isAwaited={stay.isAwaited && !hasOwnApp} />
+          <Suspense>
+            <StartBlocks {...stay} />
+          </Suspense>
+        </FadeBetween>
+      </ScreenScrollContainer>
+      <Bell />
+    </ScreenContainer>
+  );
+}
