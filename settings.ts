@@ -38,6 +38,11 @@ const sandbox = {
   KEY_SHARE_CIPHER_KEY: 'sandboxkey0123456789',
   KEY_VIDEO_IMAGE: '/pictures/lodge.jpg',
 
+  MAP_STYLE_HOST: '/map',
+  MAP_STYLE_LIGHT: 'day',
+  MAP_STYLE_DARK: 'night',
+  MAP_STYLE_KEY: 'sandbox0000000000map',
+
   ATTRIBUTION_DEV_KEY: '',
   FIREBASE_ANDROID_FILE: '',
   FIREBASE_IOS_FILE: '',

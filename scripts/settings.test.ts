@@ -23,6 +23,10 @@ const production = {
   SALTO_SCOPE: 'key',
   KEY_SHARE_CIPHER_KEY: 'abcdefghij0123456789',
   KEY_VIDEO_IMAGE: 'https://www.tovema.example/video.jpg',
+  MAP_STYLE_HOST: 'https://maps.example',
+  MAP_STYLE_LIGHT: 'day',
+  MAP_STYLE_DARK: 'night',
+  MAP_STYLE_KEY: 'abcdefghij0123456789',
 };
 const optional = { SALTO_SIGN_IN_HOST: '' };
 

@@ -46,7 +46,8 @@ export interface Facility {
   mapMetaData: {
     filters: string[];
     keywords: Text[];
-    types: string[];
+    /** Of waste. */
+    types: string[] | null;
     icon: string;
     isAssumption: boolean;
   } | null;

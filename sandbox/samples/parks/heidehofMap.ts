@@ -1,4 +1,6 @@
-import { type Facility, facility, openDaily, type Park, type Unit } from '../park.ts';
+import { heidehofLanes, heidehofOrigin } from '../../map/heidehof.ts';
+import { unitsOn } from '../../map/lanes.ts';
+import { type Facility, facility, openDaily, type Park } from '../park.ts';
 
 export const mapMetaData: Park['mapMetaData'] = {
   zoomThresholds: {
@@ -44,7 +46,7 @@ export const mapMetaData: Park['mapMetaData'] = {
 const onMap = (icon: string, ...filters: string[]) => ({
   filters,
   keywords: [],
-  types: [],
+  types: null,
   icon,
   isAssumption: false,
 });
@@ -181,33 +183,4 @@ export const facilities = (): Facility[] => [
   }),
 ];
 
-/** House and pitch numbers run along lanes, ten to a lane. */
-function lane(
-  first: number,
-  lat: number,
-  lon: number,
-  kind: Pick<Unit, 'unitTypeIndicator' | 'lockType'>,
-): Unit[] {
-  return Array.from({ length: 10 }, (_, index) => ({
-    ...kind,
-    houseNumber: String(first + index),
-    lat: Number((lat + (index % 2) * 0.0002).toFixed(6)),
-    lon: Number((lon + index * 0.0003).toFixed(6)),
-  }));
-}
-
-export function units(): Unit[] {
-  const house = { unitTypeIndicator: 'BUNGALOW', lockType: 'SaltoNeo' } as const;
-  const pitch = { unitTypeIndicator: 'CAMPING', lockType: null } as const;
-  return [
-    ...lane(1, 52.1002, 5.6026, house),
-    // House 12 lies at 52.1005, 5.601.
-    ...lane(11, 52.1003, 5.6007, house),
-    ...lane(41, 52.1015, 5.6028, house),
-    ...lane(61, 52.1021, 5.6012, house),
-    ...lane(71, 52.0992, 5.597, house),
-    ...lane(91, 52.0986, 5.6015, house),
-    ...lane(11, 52.1032, 5.5965, pitch),
-    ...lane(21, 52.1038, 5.5968, pitch),
-  ];
-}
+export const units = () => unitsOn(heidehofOrigin, heidehofLanes);

@@ -2,5 +2,5 @@ export { type Profile, useGetProfile } from './data/profile';
 export { IdentitySession } from './IdentitySession';
 export { ProfileScreen, useProfileScreens } from './routes';
 export { type GuestType, useGuestType } from './rules/guestType';
-export { LoginRetry, useLoginSheetOptions } from './sheets';
+export { FeedbackSheet, LoginRetry, useLoginSheetOptions } from './sheets';
 export { usePendingAccountVerification } from './usePendingAccountVerification';

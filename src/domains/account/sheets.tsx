@@ -9,6 +9,9 @@ import { part } from './lazy';
 
 const Login = part('Login');
 
+/** Asks how the guest likes the app, or a part of it. */
+export const FeedbackSheet = part('FeedbackSheet');
+
 const LoginSheet = () => <Login />;
 
 /** The content of a sheet that signs the guest in again, without typing where that is possible. */

@@ -1,7 +1,6 @@
 import { screenGroup } from '@/app/core/screenGroup';
 import type { Facility } from '@/domains/bookings';
 import { part } from './lazy';
-import { ParksMap } from './screens/calm';
 
 /** Facilities, or what is good to know of waste, pets, parking. */
 type ParkCategory = 'onThePark' | 'goodToKnow';
@@ -31,9 +30,10 @@ declare module '@/app/core/routes' {
 export const ExtrasSlider = part('ExtrasSlider');
 export const ListPractical = part('ListPractical');
 export const OpeningHours = part('OpeningHours');
+export const ParksMap = part('ParksMap');
 
 export const useParkScreens = screenGroup({
-  ParksMap,
+  ParksMap: part('ParksMapScreen'),
   AtThePark: part('AtThePark'),
   AtTheParkDetail: part('AtTheParkDetail'),
   ContactAndInfo: part('ContactAndInfo'),

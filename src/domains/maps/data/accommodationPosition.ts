@@ -1,6 +1,6 @@
 import { request } from '@/app/data/client';
 import { endpointUrl } from '@/app/data/endpoints';
-import { park } from '@/app/data/graphql';
+import { park, type VariablesOf } from '@/app/data/graphql';
 
 const accoGeo = park(`
   query accoGeo(
@@ -13,10 +13,6 @@ const accoGeo = park(`
   }
 `);
 
-/** Asks anew each time where a house or pitch lies. Nothing is known of an unknown number. */
-export const useGetAccommodationGeoWithoutCache =
-  ({ selectedParkCode }: { selectedParkCode?: string | null }) =>
-  async (accommodationNumber: string, unitTypeIndicator: 'BUNGALOW' | 'CAMPING' = 'BUNGALOW') => {
-    const variables = { parkCode: selectedParkCode ?? '', accommodationNumber, unitTypeIndicator };
-    return (await request(endpointUrl('park'), accoGeo, variables)).accoGeo;
-  };
+/** Where a house or pitch lies; null for an unknown number. */
+export const requestPosition = async (place: VariablesOf<typeof accoGeo>) =>
+  (await request(endpointUrl('park'), accoGeo, place)).accoGeo;

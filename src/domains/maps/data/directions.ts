@@ -1,7 +1,7 @@
 import { useMetrics } from '@/app/analytics/metrics';
 import { useText } from '@/app/i18n/texts';
 import { useGetPark, useGetReservation } from '@/domains/bookings';
-import { useGetAccommodationGeoWithoutCache } from './accommodationPosition';
+import { requestPosition } from './accommodationPosition';
 import { externalNavigateToLocation } from './externalRoute';
 
 type Indicator = 'BUNGALOW' | 'CAMPING';
@@ -11,7 +11,6 @@ export function useDirections({ parkCode }: { parkCode?: string | null }) {
   const text = useText();
   const { logEvent } = useMetrics();
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });
-  const getAcco = useGetAccommodationGeoWithoutCache({ selectedParkCode: parkCode });
 
   const toPark = () => {
     if (!park?.latitude || !park.longitude) return;
@@ -23,7 +22,11 @@ export function useDirections({ parkCode }: { parkCode?: string | null }) {
   /** To the park, where it has no routes of its own or doesn't know the number. */
   const toUnit = async (unitCode?: string | null, indicator: Indicator = 'BUNGALOW') => {
     if (!park?.allowAccommodationNavigation || !unitCode) return toPark();
-    const position = await getAcco(unitCode, indicator).catch(() => null);
+    const position = await requestPosition({
+      parkCode: parkCode ?? '',
+      accommodationNumber: unitCode,
+      unitTypeIndicator: indicator,
+    }).catch(() => null);
     if (!position) {
       logEvent('ShowBungalowRouteError', { parkId: park.id, park_name: park.name, unitCode });
       return toPark();

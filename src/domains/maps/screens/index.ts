@@ -1,3 +1,3 @@
-export { InteractiveMapWrapper } from './calm';
+export { InteractiveMapWrapper } from './interactive/InteractiveMap';
 export { MapTypePopup } from './MapTypePopup';
 export { ParkMap } from './ParkMap';

@@ -1,4 +1,3 @@
 import { CalmPage } from '@/app/components/CalmPage';
 
 export const ParkScreen = () => <CalmPage title="app.tabs.park" illustration="experience" />;
-export const ParksMap = () => <CalmPage closes />;

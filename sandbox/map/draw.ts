@@ -1,0 +1,175 @@
+/** East and north of a park's reception, in metres. */
+export type Point = readonly [x: number, y: number];
+
+export interface Shape {
+  kind: string;
+  geometry: 'Polygon' | 'LineString' | 'Point';
+  points: Point[];
+  /** Metres across a tree. */
+  size?: number;
+  /** Written on the map. */
+  name?: string;
+}
+
+export interface Origin {
+  latitude: number;
+  longitude: number;
+}
+
+const METRES = 111_320;
+
+export const toPlace = ({ latitude, longitude }: Origin, [x, y]: Point) => ({
+  lat: Number((latitude + y / METRES).toFixed(6)),
+  lon: Number((longitude + x / (METRES * Math.cos((latitude * Math.PI) / 180))).toFixed(6)),
+});
+
+/** The same numbers at every start, so that the map stays as it is. */
+export function dice(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state * 1_103_515_245 + 12_345) % 2_147_483_648;
+    return state / 2_147_483_648;
+  };
+}
+
+export const area = (kind: string, ...points: Point[]): Shape => ({
+  kind,
+  geometry: 'Polygon',
+  points,
+});
+
+/** Something that has grown: an oval with bays. */
+export function blob(kind: string, [x, y]: Point, width: number, height: number, seed = 1): Shape {
+  const roll = dice(seed);
+  const waves = [2, 3, 5].map(count => ({
+    count,
+    depth: (0.06 + roll() * 0.07) / Math.sqrt(count / 2),
+    start: roll() * 7,
+  }));
+  const points = Array.from({ length: 72 }, (_, index): Point => {
+    const angle = (index / 72) * 2 * Math.PI;
+    const reach = waves.reduce(
+      (sum, { count, depth, start }) => sum + depth * Math.sin(count * angle + start),
+      1,
+    );
+    return [x + (width / 2) * reach * Math.cos(angle), y + (height / 2) * reach * Math.sin(angle)];
+  });
+  return area(kind, ...points);
+}
+
+/** A way through some points, without corners. */
+export function way(kind: string, ...through: Point[]): Shape {
+  const at = (index: number) =>
+    through[Math.min(through.length - 1, Math.max(0, index))] ?? ([0, 0] as const);
+  const points = through.slice(1).flatMap((_, index) => {
+    const [a, b, c, d] = [at(index - 1), at(index), at(index + 1), at(index + 2)];
+    const steps = Math.ceil(Math.hypot(c[0] - b[0], c[1] - b[1]) / 6);
+    return Array.from({ length: steps }, (_, step): Point => {
+      const t = step / steps;
+      const between = (axis: 0 | 1) =>
+        0.5 *
+        (2 * b[axis] +
+          (c[axis] - a[axis]) * t +
+          (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis]) * t ** 2 +
+          (3 * b[axis] - a[axis] - 3 * c[axis] + d[axis]) * t ** 3);
+      return [between(0), between(1)];
+    });
+  });
+  return { kind, geometry: 'LineString', points: [...points, at(through.length - 1)] };
+}
+
+export const label = (name: string, at: Point, kind = 'label'): Shape => ({
+  kind,
+  geometry: 'Point',
+  points: [at],
+  name,
+});
+
+/** A box around its middle; degrees anticlockwise. */
+export function box(kind: string, [x, y]: Point, width: number, depth: number, turn = 0): Shape {
+  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+  const corner = (east: number, north: number): Point => [
+    x + east * cos - north * sin,
+    y + east * sin + north * cos,
+  ];
+  const [w, d] = [width / 2, depth / 2];
+  return area(kind, corner(-w, -d), corner(w, -d), corner(w, d), corner(-w, d));
+}
+
+/** A house with a lit and a shaded half of its roof, and the shadow that it throws. */
+export function house(at: Point, width = 12, depth = 8.5, turn = 0): Shape[] {
+  const angle = (turn * Math.PI) / 180;
+  const half = (side: number): Point => [
+    at[0] - (Math.sin(angle) * side * depth) / 4,
+    at[1] + (Math.cos(angle) * side * depth) / 4,
+  ];
+  return [
+    box('shadow', [at[0] + 1.6, at[1] - 1.8], width, depth, turn),
+    box('roof', half(1), width, depth / 2, turn),
+    box('roof-shaded', half(-1), width, depth / 2, turn),
+  ];
+}
+
+export const isInside = ([x, y]: Point, { points }: Shape) =>
+  points.reduce((inside, [x1, y1], index) => {
+    const [x2, y2] = points[(index + 1) % points.length] ?? [0, 0];
+    const crosses = y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1;
+    return crosses ? !inside : inside;
+  }, false);
+
+/** Trees in some areas, where nothing else stands or runs. */
+export function trees(shapes: Shape[], kinds: string[], spacing: number, seed: number): Shape[] {
+  const roll = dice(seed);
+  const grounds = shapes.filter(({ kind }) => kinds.includes(kind));
+  const taken = shapes.filter(({ kind }) =>
+    /water|pool|sand|parking|court|garden|deck|roof/.test(kind),
+  );
+  const built = shapes
+    .filter(({ kind }) => /roof|road|path|lane/.test(kind))
+    .flatMap(({ points }) => points);
+  const near = new Set<string>();
+  for (const [x, y] of built) {
+    for (const dx of [-1, 0, 1]) {
+      for (const dy of [-1, 0, 1]) {
+        near.add(`${Math.round(x / 6) + dx} ${Math.round(y / 6) + dy}`);
+      }
+    }
+  }
+  return grounds.flatMap(ground => {
+    const [xs, ys] = [ground.points.map(([x]) => x), ground.points.map(([, y]) => y)];
+    const [west, south] = [Math.min(...xs), Math.min(...ys)];
+    const [width, height] = [Math.max(...xs) - west, Math.max(...ys) - south];
+    return Array.from(
+      { length: Math.round((width * height) / spacing ** 2) },
+      (): Shape => ({
+        kind: 'tree',
+        geometry: 'Point',
+        points: [[west + roll() * width, south + roll() * height]],
+        size: 5 + roll() * 5,
+      }),
+    ).filter(({ points: [at] }) => {
+      if (!at || !isInside(at, ground)) return false;
+      if (near.has(`${Math.round(at[0] / 6)} ${Math.round(at[1] / 6)}`)) return false;
+      return !taken.some(shape => isInside(at, shape));
+    });
+  });
+}
+
+export function toGeoJson(origin: Origin, shapes: Shape[]) {
+  return shapes.map(({ kind, geometry, points, size, name }) => {
+    const line = points.map(point => {
+      const { lat, lon } = toPlace(origin, point);
+      return [lon, lat];
+    });
+    const coordinates = {
+      Polygon: () => [[...line, line[0]]],
+      LineString: () => line,
+      Point: () => line[0],
+    }[geometry]();
+    return {
+      type: 'Feature',
+      properties: { kind, size, name },
+      geometry: { type: geometry, coordinates },
+    };
+  });
+}

@@ -1,0 +1,33 @@
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Loader } from '@/app/components/illustrations/Loader';
+import { Text } from '@/app/components/text/Text';
+import { useText } from '@/app/i18n/texts';
+
+interface Props {
+  isLoading: boolean;
+  text?: string;
+}
+
+/** Darkens a map until it is ready. */
+export function MapLoader({ isLoading, text }: Props) {
+  const message = useText();
+  if (!isLoading) return null;
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      role="status"
+      style={{
+        position: 'absolute',
+        inset: 0,
+        zIndex: 3,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: 'rgba(0, 0, 0, 0.48)',
+      }}
+    >
+      <Loader color="white" />
+      <Text style={{ color: '#FFFFFF' }}>{text ?? message('app.interactivemap.loading')}</Text>
+    </Animated.View>
+  );
+}

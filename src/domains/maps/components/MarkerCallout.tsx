@@ -1,0 +1,153 @@
+import type { ReactNode } from 'react';
+import { Platform, View } from 'react-native';
+import plan from '@/app/assets/images/blur-images/parkplattegrond.jpg';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { TovemaSkiaImage } from '@/app/components/images/TovemaSkiaImage';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { MapMarker, MarkerButton } from '../rules/marker';
+import { MARKER_CALLOUT_HEIGHT } from './SwipeableCard';
+
+const PICTURE = 72;
+
+interface Props {
+  marker: MapMarker;
+  width: number;
+  margin?: number;
+  /** Stands on the lower edge of the screen. */
+  stickToBottom?: boolean;
+  /** Under the subtitle. */
+  children?: ReactNode;
+}
+
+/** The card of one marker. */
+export function MarkerCallout({ marker, width, margin = 0, stickToBottom, children }: Props) {
+  const { colors, space } = useTheme();
+  const { insets } = useScreenSize();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const { image, icon, title, subtitle, buttons } = marker;
+  const lower = stickToBottom ? 0 : 16;
+
+  return (
+    <View
+      testID="callout"
+      style={{
+        width,
+        marginHorizontal: margin,
+        paddingBottom: stickToBottom ? insets.bottom : 0,
+        borderRadius: 16,
+        borderBottomLeftRadius: lower,
+        borderBottomRightRadius: lower,
+        backgroundColor: colors.white,
+        boxShadow: isDark ? undefined : '0px 4px 16px rgba(0, 0, 0, 0.12)',
+      }}
+    >
+      <View style={{ height: MARKER_CALLOUT_HEIGHT }}>
+        <View
+          style={{
+            flex: 1,
+            flexDirection: 'row',
+            gap: space.m,
+            padding: space.l,
+            paddingBottom: 0,
+          }}
+        >
+          <View style={{ width: PICTURE, height: PICTURE, borderRadius: 8, overflow: 'hidden' }}>
+            {image ? (
+              <TovemaImage
+                remoteSource={image}
+                size="xl"
+                style={{ width: PICTURE, height: PICTURE }}
+              />
+            ) : (
+              <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+                <TovemaSkiaImage
+                  localSource={plan}
+                  width={PICTURE}
+                  height={PICTURE}
+                  applyBlur
+                  size="xl"
+                  showIconMask={Boolean(icon)}
+                />
+                {icon && <CustomIcon name={icon} size="xl" color={isDark ? 'dark' : 'white'} />}
+              </View>
+            )}
+          </View>
+          <View style={{ flex: 1, gap: 2 }}>
+            <Text type="title" size="l" bold numberOfLines={2}>
+              {title}
+            </Text>
+            {subtitle && (
+              <Text color="gray" numberOfLines={1}>
+                {subtitle}
+              </Text>
+            )}
+            {children}
+          </View>
+        </View>
+        {buttons && buttons.length > 0 && (
+          <View
+            style={{
+              flexDirection: 'row',
+              gap: space.s,
+              paddingHorizontal: space.l,
+              paddingVertical: space.m,
+              borderTopWidth: 1,
+              borderTopColor: isDark ? colors.light : colors.canvas,
+            }}
+          >
+            {buttons.map(button => (
+              <CalloutButton key={button.text} {...button} />
+            ))}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function CalloutButton({ text, type, icon, onPress }: MarkerButton) {
+  const { colors, space } = useTheme();
+  const { closeBottomSheet } = useBottomSheet();
+  const isPlain = type === 'tertiary';
+  // On Android the map takes a touch before it becomes a press.
+  const press =
+    Platform.OS === 'android'
+      ? {
+          onPressIn: () => {
+            onPress();
+            closeBottomSheet();
+          },
+        }
+      : { onPress };
+  return (
+    <TovemaPressable
+      {...press}
+      role="button"
+      hitSlop={4}
+      style={{
+        flex: 1,
+        height: 38,
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: space.s,
+        paddingHorizontal: space.s,
+        borderRadius: 8,
+        borderWidth: isPlain ? 1 : 0,
+        borderColor: colors.light,
+        backgroundColor: isPlain ? 'transparent' : colors.secondary,
+      }}
+    >
+      {icon && <CustomIcon name={icon} size="s" color="tertiary" />}
+      <Text bold numberOfLines={1} color={isPlain ? 'tertiary' : 'white'}>
+        {text}
+      </Text>
+    </TovemaPressable>
+  );
+}

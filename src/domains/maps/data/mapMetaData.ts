@@ -1,0 +1,25 @@
+import { park, type ResultOf } from '@/app/data/graphql';
+import { useParkQuery } from '@/app/data/parkService';
+import { useCulture } from '@/app/i18n/CultureProvider';
+
+const metaDataQuery = park(`
+  query mapMetaData($parkCode: String, $countryCode: String!) {
+    mapMetaData(parkCode: $parkCode, countryCode: $countryCode) {
+      zoomThresholds { unitsVisibleSmall unitsVisibleLarge scaleMarkersBasedOnProximity }
+      categories { id icon text }
+    }
+  }
+`);
+
+export type ParkMapMetaData = NonNullable<ResultOf<typeof metaDataQuery>['mapMetaData']>;
+
+/** Which kinds of places a park's map can show, and from which zoom on what. */
+export function useGetMapMetaData({ parkCode }: { parkCode: string }) {
+  const { languageCode } = useCulture();
+  return useParkQuery({
+    cacheKey: 'getmapmetadata',
+    query: metaDataQuery,
+    outputKey: 'mapMetaData',
+    variables: { parkCode, countryCode: languageCode ?? '' },
+  });
+}

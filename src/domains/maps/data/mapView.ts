@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import type { View } from '@/platform/map';
+
+/** Milliseconds between two looks at a map that moves. */
+const INTERVAL = 500;
+
+/** Calls at once, then at most once in a while, and always with the last value. */
+function throttle<Value>(call: (value: Value) => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let waiting: { value: Value } | undefined;
+  const rest = () => {
+    timer = undefined;
+    if (!waiting) return;
+    call(waiting.value);
+    waiting = undefined;
+    timer = setTimeout(rest, INTERVAL);
+  };
+  return {
+    call(value: Value) {
+      if (timer) {
+        waiting = { value };
+        return;
+      }
+      call(value);
+      timer = setTimeout(rest, INTERVAL);
+    },
+    stop: () => clearTimeout(timer),
+  };
+}
+
+/** What the guest sees of a map, for the markers on it. No screen is drawn anew for its sake. */
+export function useMapView(start: View): [SharedValue<View>, (view: View) => void] {
+  const view = useSharedValue(start);
+  const [tracker] = useState(() => throttle<View>(next => view.set(next)));
+  useEffect(() => tracker.stop, [tracker]);
+  return [view, tracker.call];
+}

@@ -1,0 +1,100 @@
+import type { IconName } from '@/app/components/icons/CustomIcon';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { Palette } from '@/app/components/theme/themes';
+import { navigateAsync } from '@/app/core/navigation';
+import { format, useText } from '@/app/i18n/texts';
+import { type Facility, useGetReservation, useGetUnitTypes } from '@/domains/bookings';
+import { useAccommodationCodeText } from '@/domains/park';
+import type { MapMarker, MarkerButton } from '../rules/marker';
+import { useNavigateToAcco } from './directions';
+import { useOwnPlaces } from './ownPlaces';
+
+/** First part of the id of the guest's own house. */
+const MY_ACCO_ID = 'acco_mine';
+
+const wasteColors = ['residual', 'paper', 'glass', 'plastic'] as const satisfies (keyof Palette)[];
+
+/** Everything that a park's map marks: first the guest's own houses, then the facilities. */
+export function useGetMarkers({
+  parkCode,
+  facilities,
+}: {
+  parkCode: string;
+  facilities: Facility[];
+}): MapMarker[] {
+  const text = useText();
+  const { colors } = useTheme();
+  const own = useOwnPlaces({ parkCode });
+  const bookingReference = own[0]?.booking.bookingReference ?? undefined;
+  const { data: reservation } = useGetReservation({ bookingReference });
+  const stay = bookingReference ? reservation : undefined;
+  const { data: unitTypes } = useGetUnitTypes({ parkCode });
+  const { type } = useAccommodationCodeText({ reservation: stay, isDetailPage: true });
+  const { navigateToAcco } = useNavigateToAcco({ parkCode, bookingReference });
+
+  const houses = own.map(({ booking, houseNumber, latitude, longitude }): MapMarker => {
+    const isCamping = booking.unitTypeIndicator === 'CAMPING';
+    const title = isCamping
+      ? 'app.interactivemap.acco.yourCampingSpot'
+      : 'app.interactivemap.acco.yourAccommodation';
+    return {
+      id: `${MY_ACCO_ID}-${houseNumber}`,
+      latitude,
+      longitude,
+      markerMode: 'large',
+      title: format(text(title), houseNumber ?? ''),
+      subtitle: type,
+      image: unitTypes?.find(({ code }) => code === booking.accommodationCode)?.images?.[0],
+      icon: isCamping ? 'camping' : 'accommodation',
+      text: houseNumber ?? '',
+      color: 'tertiary',
+      includedInCategory: true,
+      buttons: [
+        {
+          text: text('app.general.details'),
+          type: 'primary',
+          onPress: () =>
+            void navigateAsync('Accommodation', {
+              bookingReference: booking.bookingReference ?? undefined,
+            }),
+        },
+        {
+          text: text('app.acco.showRoute'),
+          type: 'tertiary',
+          icon: 'navigate',
+          onPress: () => void navigateToAcco(),
+        },
+      ],
+    };
+  });
+
+  const details = (facility: Facility): MarkerButton => ({
+    text: text('app.general.details'),
+    type: 'primary',
+    onPress: () =>
+      void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' }),
+  });
+  const places = facilities.flatMap((facility): MapMarker[] => {
+    const { id, name, latitude, longitude, media, description, mapMetaData } = facility;
+    if (!latitude || !longitude || id === 'CUSTOM_CAMPINGSPOT') return [];
+    return [
+      {
+        id: `facility_${id}_${name}_${latitude}_${longitude}`,
+        latitude,
+        longitude,
+        markerMode: 'scale',
+        title: name ?? '',
+        image: media ?? facilities.find(each => each.id === id)?.media,
+        icon: (mapMetaData?.icon || 'extras') as IconName,
+        facilityId: id ?? undefined,
+        includedInCategory: false,
+        buttons: description ? [details(facility)] : undefined,
+        types: mapMetaData?.types?.map(label => ({
+          color: colors[wasteColors.find(each => each === label) ?? 'black'],
+          label: label ?? '',
+        })),
+      },
+    ];
+  });
+  return [...houses, ...places];
+}

@@ -1,0 +1,30 @@
+import { useQueries } from '@tanstack/react-query';
+import { useGetReservations } from '@/domains/bookings';
+import { requestPosition } from './accommodationPosition';
+
+/** Where the guest's own houses and pitches at a park lie, as far as the service knows. */
+export function useOwnPlaces({ parkCode }: { parkCode: string }) {
+  const { data } = useGetReservations();
+  // A booking that a companion has shared doesn't say where it is.
+  const bookings = (data?.activeBookings ?? []).flatMap(booking =>
+    'parkCode' in booking && booking.parkCode === parkCode ? [booking] : [],
+  );
+  const places = useQueries({
+    queries: bookings.map(({ unitCode, unitTypeIndicator }) => {
+      const place = {
+        parkCode,
+        accommodationNumber: unitCode ?? '',
+        unitTypeIndicator: unitTypeIndicator ?? ('BUNGALOW' as const),
+      };
+      return {
+        queryKey: ['getAccoGeo', place],
+        queryFn: () => requestPosition(place),
+        enabled: Boolean(unitCode),
+      };
+    }),
+  });
+  return bookings.flatMap((booking, index) => {
+    const { lat, lon, houseNumber } = places[index]?.data ?? {};
+    return lat && lon ? [{ booking, houseNumber, latitude: lat, longitude: lon }] : [];
+  });
+}

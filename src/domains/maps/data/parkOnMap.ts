@@ -1,0 +1,80 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useGetFacilities, useGetPark, useGetParks, useGetReservations } from '@/domains/bookings';
+import { getParkRegion } from '../rules/geometry';
+import { useGetMapMetaData } from './mapMetaData';
+import { useGetMarkers } from './markers';
+import { useGetUnits } from './units';
+
+const NO_THRESHOLDS = {
+  unitsVisibleSmall: 16,
+  unitsVisibleLarge: 16,
+  scaleMarkersBasedOnProximity: 16,
+};
+
+/** Still on its way. What has failed once holds nothing up, though it is asked for again. */
+const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
+  isLoading && failureCount === 0;
+
+/** All that a park's map shows, as far as it is known. */
+export function useParkOnMap({ parkCode }: { parkCode: string }) {
+  const all = useGetFacilities({ parkCodeOverride: parkCode });
+  const park = useGetPark({ parkCodeOverride: parkCode });
+  const { data: parks } = useGetParks();
+  const metaData = useGetMapMetaData({ parkCode });
+  const units = useGetUnits({ parkCode });
+  const reservations = useGetReservations();
+
+  const facilities = (all.data ?? []).filter(
+    ({ categories, latitude, longitude }) => categories?.includes('map') && latitude && longitude,
+  );
+  const markers = useGetMarkers({ parkCode, facilities });
+
+  const centre = park.data?.id === parkCode ? park.data : parks?.find(({ id }) => id === parkCode);
+  const places = facilities.map(({ latitude, longitude }) => ({
+    latitude: latitude ?? 0,
+    longitude: longitude ?? 0,
+  }));
+  const region = getParkRegion(places, {
+    latitude: centre?.latitude ?? 0,
+    longitude: centre?.longitude ?? 0,
+  });
+
+  const stay = reservations.data?.activeBookings.flatMap(booking =>
+    'parkCode' in booking && booking.parkCode === parkCode ? [booking] : [],
+  )[0];
+  const zooms = metaData.data?.zoomThresholds;
+  return {
+    facilities,
+    markers,
+    region,
+    stay,
+    bookingStatus: !stay
+      ? 'no booking'
+      : stay.status === 'ARRIVED'
+        ? 'active booking'
+        : 'future booking',
+    categories: metaData.data?.categories ?? null,
+    thresholds: {
+      unitsVisibleSmall: zooms?.unitsVisibleSmall ?? NO_THRESHOLDS.unitsVisibleSmall,
+      unitsVisibleLarge: zooms?.unitsVisibleLarge ?? NO_THRESHOLDS.unitsVisibleLarge,
+      scaleMarkersBasedOnProximity:
+        zooms?.scaleMarkersBasedOnProximity ?? NO_THRESHOLDS.scaleMarkersBasedOnProximity,
+    },
+    units: (units.data ?? []).flatMap(({ houseNumber, lat, lon, unitTypeIndicator }) =>
+      lat && lon
+        ? [
+            {
+              id: `${houseNumber}${unitTypeIndicator}`,
+              text: String(houseNumber),
+              latitude: lat,
+              longitude: lon,
+            },
+          ]
+        : [],
+    ),
+    isLoading: [all, park, metaData, reservations].some(isAwaited),
+    /** Without its facilities the map has nothing to tell. */
+    hasFailed: all.isError && !all.data,
+    refetch: () => void Promise.all([all, park, metaData, units].map(query => query.refetch())),
+  };
+}

@@ -1,0 +1,21 @@
+import { park, type ResultOf } from '@/app/data/graphql';
+import { present, useParkQuery } from '@/app/data/parkService';
+
+const unitsQuery = park(`
+  query units($parkCode: String!) {
+    units(parkCode: $parkCode) { houseNumber lat lon unitTypeIndicator lockType }
+  }
+`);
+
+export type ParkUnit = NonNullable<NonNullable<ResultOf<typeof unitsQuery>['units']>[number]>;
+
+/** Every house and pitch of a park with its number and place. */
+export const useGetUnits = ({ parkCode }: { parkCode: string }) =>
+  useParkQuery({
+    cacheKey: 'getunits',
+    query: unitsQuery,
+    outputKey: 'units',
+    variables: { parkCode },
+    read: present,
+    options: { retryDelay: 8000 },
+  });

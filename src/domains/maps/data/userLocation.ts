@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppState } from '@/app/core/useAppState';
+import { location, type Position } from '@/platform/location';
+import type { MapRegion } from '@/platform/map';
+import { permissions } from '@/platform/permissions';
+import { isOutOfBounds } from '../rules/geometry';
+
+/** Metres between two positions. */
+const STEP = 10;
+
+/** Where the guest is, while that is at the park and the app is looked at. */
+export function useUserLocation({ region }: { region: MapRegion }) {
+  const [position, setPosition] = useState<Position>();
+  const [isWatching, setIsWatching] = useState(true);
+  useAppState({
+    onForeground: () => setIsWatching(true),
+    onBackground: () => setIsWatching(false),
+  });
+
+  const start = useEffectEvent(async (signal: AbortSignal) => {
+    const isAllowed = (await permissions.request('location')) === 'granted';
+    if (!isAllowed || signal.aborted) return;
+    const stop = location.watchPosition(STEP, setPosition);
+    signal.addEventListener('abort', stop);
+  });
+  useEffect(() => {
+    if (!isWatching) return;
+    const watch = new AbortController();
+    start(watch.signal).catch(() => {});
+    return () => watch.abort();
+  }, [isWatching]);
+
+  const isAtPark = position?.latitude && position.longitude && !isOutOfBounds(region, position);
+  return isAtPark ? position : undefined;
+}

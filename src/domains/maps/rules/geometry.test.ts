@@ -1,0 +1,48 @@
+import {
+  getBoundsAroundCoordinate,
+  getDistanceFromLatLonInKm,
+  getMetersPerPixel,
+  getParkRegion,
+  getZoomLevelFromRadius,
+  isCoordinateInRegion,
+  isOutOfBounds,
+  widen,
+} from './geometry';
+
+const region = { latitude: 52, longitude: 5, latitudeDelta: 2, longitudeDelta: 4 };
+
+test('distances are in metres, whatever the name says', () => {
+  expect(getDistanceFromLatLonInKm(52, 5, 53, 5) / 1000).toBeCloseTo(111.19, 1);
+  expect(getMetersPerPixel(52, 16)).toBeCloseTo(0.9794, 3);
+});
+
+test.each([
+  [17.9, 16 + 4 / 9],
+  [18, 16],
+  [1.5, 20],
+])('markers %d metres apart part at zoom %d', (metres, zoom) => {
+  expect(getZoomLevelFromRadius(metres, 16)).toBeCloseTo(zoom);
+});
+
+test('a guest is still at the park as far outside as the park is wide', () => {
+  const edge = { latitude: 53, longitude: 7 };
+  const around = { latitude: 54, longitude: 9 };
+  expect([edge, around].map(place => isCoordinateInRegion(region, place))).toEqual([true, false]);
+  expect([edge, around].map(place => isOutOfBounds(region, place))).toEqual([false, false]);
+  expect(isOutOfBounds(region, { latitude: 54.1, longitude: 5 })).toBe(true);
+});
+
+test('a park with one place or none on its map still has a size', () => {
+  const centre = { latitude: 52, longitude: 5 };
+  const small = { latitudeDelta: 0.05, longitudeDelta: 0.05 };
+  const place = { latitude: 52.1, longitude: 5.6 };
+  expect(getParkRegion([], centre)).toEqual({ ...centre, ...small });
+  expect(getParkRegion([place], centre)).toEqual({ ...place, ...small });
+});
+
+test('a closer look keeps the shape of the screen', () => {
+  const { west, south, east, north } = getBoundsAroundCoordinate(region, 14, region);
+  expect(east - west).toBeCloseTo(360 / 2 ** 14);
+  expect((north - south) / (east - west)).toBeCloseTo(0.5);
+  expect(widen({ west: 4, south: 1, east: 5, north: 2 }, 3)).toMatchObject({ west: 3, east: 6 });
+});

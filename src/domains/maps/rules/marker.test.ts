@@ -1,0 +1,67 @@
+import { isOpenAt, markersWithCard } from './cards';
+import { type MapMarker, sizesOf } from './marker';
+import { findTarget } from './tap';
+
+const marker = (id: string, longitude: number, markerMode: MapMarker['markerMode']): MapMarker => ({
+  id,
+  latitude: 52,
+  longitude,
+  markerMode,
+  title: id,
+});
+/** Two 8 m apart, and two that stand alone. */
+const markers = [
+  marker('grill', 5, 'scale'),
+  marker('bar', 5.00012, 'scale'),
+  marker('pool', 5.004, 'scale'),
+  marker('desk', 5.006, 'large'),
+  marker('bin', 5.007, 'small'),
+];
+const region = { latitude: 52, longitude: 5.003, latitudeDelta: 0.02, longitudeDelta: 0.02 };
+const at = (zoom: number) => ({ region, zoom });
+
+test.each([
+  [15, [12, 12, 12, 40, 12]],
+  [16, [12, 12, 12, 40, 12]],
+  [16.1, [12, 12, 40, 40, 12]],
+  [19.1, [40, 40, 40, 40, 12]],
+])('at zoom %d markers measure %j', (zoom, sizes) => {
+  expect(Object.values(sizesOf(markers, at(zoom), { scaleAbove: 16 }))).toEqual(sizes);
+});
+
+test('countries give way to their parks', () => {
+  const window = { scaleAbove: 0, visibleBelow: 4.5 };
+  expect(sizesOf([marker('nl', 5, 'scale')], at(4.4), window)).toEqual({ nl: 40 });
+  expect(sizesOf([marker('nl', 5, 'scale')], at(4.5), window)).toEqual({ nl: 0 });
+});
+
+test('a tap finds what it can mean, or looks closer', () => {
+  const tap = (longitude: number, zoom: number) =>
+    findTarget(markers, { latitude: 52, longitude }, at(zoom), 16);
+  expect(tap(5.006, 14)).toMatchObject({ marker: { id: 'desk' } });
+  expect(tap(5.004, 16)).toMatchObject({ marker: { id: 'pool' } });
+  expect(tap(5.02, 16)).toEqual({ marker: undefined });
+  const width = (target: ReturnType<typeof tap>) =>
+    'bounds' in target && target.bounds.east - target.bounds.west;
+  // Alone: one level past the threshold. 8 m apart: as near as parts the two.
+  expect(width(tap(5.007, 16))).toBeCloseTo(360 / 2 ** 17);
+  expect(width(tap(5, 16))).toBeCloseTo(360 / 2 ** (17 + (5 * 4) / 9));
+});
+
+test('close up every marker that is seen has a card, else those that were asked for', () => {
+  const asked = markers.map(each => ({ ...each, includedInCategory: each.id === 'desk' }));
+  const cards = (zoom: number) => markersWithCard(asked, at(zoom), 16).map(({ id }) => id);
+  expect(cards(16)).toEqual(['desk']);
+  expect(cards(17)).toEqual(['pool', 'desk']);
+  expect(cards(19.5)).toEqual(['grill', 'bar', 'pool', 'desk', 'bin']);
+});
+
+test.each([
+  ['16:59', false],
+  ['17:00', false],
+  ['23:30', true],
+  ['00:59', true],
+  ['01:00', false],
+])('a bar that is open from 17:00 to 01:00, at %s: %p', (now, isOpen) => {
+  expect(isOpenAt(now, { start: '17:00', end: '01:00' })).toBe(isOpen);
+});

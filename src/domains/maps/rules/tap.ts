@@ -1,0 +1,29 @@
+import type { Bounds, Place, View } from '@/platform/map';
+import {
+  getBoundsAroundCoordinate,
+  getDistanceFromLatLonInKm,
+  getMetersPerPixel,
+  getSortedMarkersWithinRadius,
+  getZoomLevelFromRadius,
+  MIN_SIZE,
+} from './geometry';
+import { findTapped, type MapMarker } from './marker';
+
+/** What a tap means: a marker, a closer look at those that are too small or too close, or nothing. */
+export function findTarget(
+  markers: MapMarker[],
+  place: Place,
+  { region, zoom }: View,
+  scaleFrom: number,
+): { marker: MapMarker | undefined } | { bounds: Bounds } {
+  const radius = (getMetersPerPixel(region.latitude, zoom) * MIN_SIZE) / 2;
+  const near = getSortedMarkersWithinRadius(markers, place, radius);
+  const marker = findTapped(near, markers, zoom, scaleFrom, radius);
+  const [first, second] = near;
+  if (marker || !first) return { marker };
+  const apart =
+    second &&
+    getDistanceFromLatLonInKm(first.latitude, first.longitude, second.latitude, second.longitude);
+  const closer = apart === undefined ? scaleFrom : getZoomLevelFromRadius(apart, scaleFrom);
+  return { bounds: getBoundsAroundCoordinate(place, closer + 1, region) };
+}

@@ -1,0 +1,104 @@
+import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import type { SheetContentProps } from '@/app/components/sheet/config';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { FeedbackSheet } from '@/domains/account';
+import { useCurrentPermissions, usePermissions } from '@/domains/device';
+import type { Position } from '@/platform/location';
+import { BUTTON_THICKNESS } from './CategoryChips';
+
+const settle = LinearTransition.springify().damping(20).mass(1);
+
+interface Props {
+  /** While the guest is at the park. */
+  position: Position | undefined;
+  onSearch: () => void;
+  onLocate: (position: Position) => void;
+  onTurnStyle: () => void;
+  onOpenFeedback: () => void;
+}
+
+/** The map's buttons at its right edge. */
+export function ActionStack({ position, onSearch, onLocate, onTurnStyle, onOpenFeedback }: Props) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { logEvent } = useMetrics();
+  const { openBottomSheet } = useBottomSheet();
+  const { currentPermission, hasRequiredPermission } = useCurrentPermissions();
+  const { requestLocationPermissions } = usePermissions();
+
+  const search = () => {
+    onSearch();
+    logEvent('MapSearchBegin', { button: 'ActionStack' });
+  };
+  const locate = () => {
+    logEvent('MapCurrentLocation');
+    if (currentPermission && !hasRequiredPermission) void requestLocationPermissions();
+    if (position) onLocate(position);
+  };
+  const askForFeedback = () => {
+    logEvent('MapFeedbackBegin');
+    onOpenFeedback();
+    openBottomSheet({
+      key: 'feedback-iap',
+      title: text('app.interactivemap.feedback.title'),
+      initialHeight: 532,
+      backgroundColor: 'canvas',
+      keyboardShouldPersistTaps: 'handled',
+      component: (props: SheetContentProps) => (
+        <FeedbackSheet
+          {...props}
+          feedbackSubject="FeedbackMap"
+          text={text('app.interactivemap.feedback.text')}
+        />
+      ),
+    });
+  };
+  const button = (icon: IconName, label: string, press: () => void) => (
+    <Animated.View key={icon} entering={ZoomIn} exiting={ZoomOut} layout={settle}>
+      <TovemaPressable
+        role="button"
+        aria-label={label}
+        testID={`map-${icon}`}
+        hitSlop={10}
+        onPress={press}
+        style={{ width: BUTTON_THICKNESS, alignItems: 'center' }}
+      >
+        <CustomIcon name={icon} color="dark" />
+      </TovemaPressable>
+    </Animated.View>
+  );
+
+  return (
+    <Animated.View
+      style={{
+        position: 'absolute',
+        top: 0,
+        bottom: 0,
+        right: space.m,
+        justifyContent: 'center',
+        pointerEvents: 'box-none',
+      }}
+    >
+      <Animated.View
+        layout={settle}
+        style={{
+          gap: space.l,
+          paddingVertical: space.m,
+          borderRadius: BUTTON_THICKNESS / 2,
+          backgroundColor: colors.white,
+          boxShadow: '0px 3px 8px rgba(0, 0, 0, 0.12)',
+        }}
+      >
+        {button('search', text('app.park.interactiveMap.searchPlaceholder'), search)}
+        {position && button('location', text('app.profile.locationServices'), locate)}
+        {button('map-style', text('app.profile.mapType'), onTurnStyle)}
+        {button('feedback-iap', text('app.interactivemap.feedback.title'), askForFeedback)}
+      </Animated.View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,118 @@
+import { ScrollView } from 'react-native';
+import Animated, {
+  FadeIn,
+  FadeOut,
+  type SharedValue,
+  useAnimatedStyle,
+  withSpring,
+} from 'react-native-reanimated';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
+import { ease } from '@/app/components/motion/animations';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { gradient } from '@/app/components/theme/gradient';
+import { BASELINE_INSET } from '@/app/components/theme/scales';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import type { View } from '@/platform/map';
+import type { ParkMapMetaData } from '../../data/mapMetaData';
+import { ZOOM_LEVEL_ALWAYS_SHOW_MARKERS } from '../../rules/marker';
+import { BASEMAP } from '../../rules/search';
+
+export const BUTTON_THICKNESS = 36;
+
+const appear = FadeIn.duration(240).easing(ease);
+const disappear = FadeOut.duration(200).easing(ease);
+
+interface Props {
+  categories: ParkMapMetaData['categories'];
+  chosen: string;
+  choose: (category: string) => void;
+  view: SharedValue<View>;
+  /** The search stands in their place. */
+  isHidden: boolean;
+}
+
+/** What kinds of places the map can show. They go when the guest is close enough to see them all. */
+export function CategoryChips({ categories, chosen, choose, view, isHidden }: Props) {
+  const { space } = useTheme();
+  const { insets } = useScreenSize();
+  const fade = useAnimatedStyle(() => {
+    const isGone = isHidden || view.get().zoom > ZOOM_LEVEL_ALWAYS_SHOW_MARKERS;
+    return { opacity: withSpring(isGone ? 0 : 1), pointerEvents: isGone ? 'none' : 'auto' };
+  });
+  const chips = (categories ?? []).flatMap(category =>
+    category?.text && category.id !== BASEMAP
+      ? [{ id: category.id || 'OTHER', icon: category.icon || 'extras', text: category.text }]
+      : [],
+  );
+  if (chips.length === 0) return null;
+
+  return (
+    <Animated.View
+      entering={appear}
+      exiting={disappear}
+      style={{ position: 'absolute', top: insets.top + 44, left: 0, right: 0 }}
+    >
+      <Animated.View style={fade} aria-hidden={isHidden}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{ gap: space.s, padding: space.l - BASELINE_INSET }}
+        >
+          {chips.map(({ id, icon, text }) => (
+            <Chip
+              key={id}
+              icon={icon as IconName}
+              text={text}
+              isChosen={id === chosen}
+              onPress={() => choose(id)}
+            />
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+interface ChipProps {
+  icon: IconName;
+  text: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Chip({ icon, text, isChosen, onPress }: ChipProps) {
+  const { colors, space } = useTheme();
+  const { ORX } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const stops = [colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3];
+  const fill = isDark && ORX ? [colors.light, colors.light] : stops;
+  return (
+    <TovemaPressable
+      role="button"
+      aria-pressed={isChosen}
+      hitSlop={4}
+      onPress={onPress}
+      style={[
+        {
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: space.s,
+          height: BUTTON_THICKNESS,
+          paddingHorizontal: space.m,
+          borderRadius: BUTTON_THICKNESS / 2,
+          backgroundColor: colors.white,
+          boxShadow: isDark ? undefined : '0px 3px 6px rgba(0, 0, 0, 0.08)',
+        },
+        isChosen && gradient(100, ...fill),
+      ]}
+    >
+      <CustomIcon name={icon} size="s" color={isChosen ? 'white' : 'primary'} />
+      <Text bold color={isChosen ? 'white' : 'black'}>
+        {text}
+      </Text>
+    </TovemaPressable>
+  );
+}

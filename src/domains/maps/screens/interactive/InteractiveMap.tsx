@@ -1,0 +1,277 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useDerivedValue } from 'react-native-reanimated';
+import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
+import { LoadingFailed } from '@/app/components/content/LoadingFailed';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { PopupProvider } from '@/app/components/popup/PopupProvider';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
+import { gradient } from '@/app/components/theme/gradient';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { type MapHandle, MapNumbers, type Place, VectorMap } from '@/platform/map';
+import { MapLoader } from '../../components/MapLoader';
+import { Marker } from '../../components/Marker';
+import { useChosenCategory } from '../../data/chosenCategory';
+import { useMapState } from '../../data/mapState';
+import { useMapStyleUrl } from '../../data/mapStyle';
+import { useMapView } from '../../data/mapView';
+import { useParkOnMap } from '../../data/parkOnMap';
+import { useUserLocation } from '../../data/userLocation';
+import { findPlaceToFit } from '../../rules/fit';
+import { boundsOf, isCoordinateInRegion } from '../../rules/geometry';
+import { type MapMarker, sizesOf } from '../../rules/marker';
+import { applyFiltersToMarkers, isSearch } from '../../rules/search';
+import { findTarget } from '../../rules/tap';
+import { useParkMapTitle } from '../../sheets';
+import { ActionStack } from './ActionStack';
+import { CalloutCards } from './CalloutCards';
+import { CategoryChips } from './CategoryChips';
+import { MapSearch } from './MapSearch';
+import { UserLocationIndicator } from './UserLocationIndicator';
+import { WasteDots } from './WasteDots';
+
+const START_ZOOM = 14;
+/** Milliseconds after which a survey may ask how the map was. */
+const SURVEY_DELAY = 6500;
+
+/** The park's map with popups and sheets of its own: on iOS it covers the app's. */
+export const InteractiveMapWrapper = ({
+  route,
+}: {
+  route: RouteProp<RootRoutes, 'InteractiveMapLibre'>;
+}) => (
+  <PopupProvider>
+    <BottomSheetProvider>
+      <InteractiveMap parkCode={route.params.parkCode} />
+    </BottomSheetProvider>
+  </PopupProvider>
+);
+
+function InteractiveMap({ parkCode }: { parkCode: string }) {
+  const { colors } = useTheme();
+  const { insets } = useScreenSize();
+  const navigation = useNavigation();
+  const { logEvent } = useMetrics();
+  const title = useParkMapTitle();
+  const park = useParkOnMap({ parkCode });
+  const { markers, facilities, units, region, thresholds, categories, stay } = park;
+  useVisit(park.bookingStatus, park.isLoading);
+
+  const map = useRef<MapHandle>(null);
+  const [attempt, setAttempt] = useState(0);
+  const [mapState, setMapState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [category, choose] = useChosenCategory(categories);
+  const [isSearching, setIsSearching] = useState(false);
+  const [searchString, setSearchString] = useState('');
+  // With another question the answer's cards go, and the selection with them.
+  const question = `${category} ${searchString}`;
+  const [selection, setSelection] = useState({ id: '', question });
+  const selected = selection.question === question ? selection.id : '';
+  const setSelected = (id: string) => setSelection({ id, question });
+  const [isSatellite, setIsSatellite] = useState(false);
+  const styleUrl = useMapStyleUrl(isSatellite);
+  const position = useUserLocation({ region });
+  const [view, track] = useMapView({ region, zoom: START_ZOOM });
+
+  const filtered = applyFiltersToMarkers({
+    category,
+    searchString,
+    markers,
+    facilities,
+    categories,
+    bookingUnitCode: stay?.unitCode,
+  });
+  const scaleFrom = thresholds.scaleMarkersBasedOnProximity;
+  const sizes = useDerivedValue(() => sizesOf(filtered, view.get(), { scaleAbove: scaleFrom }));
+
+  const isReady = mapState === 'ready' && !park.isLoading;
+  const fitToResult = useEffectEvent(() => {
+    const bounds = findPlaceToFit({ markers: filtered, units, searchString, scaleFrom });
+    if (bounds) map.current?.fit(bounds, 80, 200);
+  });
+  // What arrives later than the question belongs to the answer too.
+  const answer = filtered.filter(({ includedInCategory }) => includedInCategory).length;
+  useEffect(() => {
+    if (isReady && question) fitToResult();
+  }, [isReady, question, answer]);
+
+  function select(marker: MapMarker) {
+    setSelected(marker.id);
+    logEvent('MapMarkerTap', {
+      park: parkCode,
+      id: marker.id,
+      categories_active: [category],
+      ...(searchString.length > 2 && { search_string: searchString }),
+      zoom: view.get().zoom,
+    });
+  }
+
+  function openSearch() {
+    setSelected('');
+    map.current?.fit(boundsOf(region), 10, 200);
+    setIsSearching(true);
+  }
+
+  function closeSearch() {
+    setIsSearching(false);
+    setSearchString('');
+  }
+
+  function turnStyle() {
+    logEvent('MapSatelliteSwitch', {
+      park: parkCode,
+      map_type: isSatellite ? 'hybrid' : 'standard',
+    });
+    setIsSatellite(!isSatellite);
+  }
+
+  function tap(place: Place) {
+    if (isSearching) Keyboard.dismiss();
+    if (isSearching && !searchString) setIsSearching(false);
+    const target = findTarget(filtered, place, view.get(), scaleFrom);
+    if ('bounds' in target) return map.current?.fit(target.bounds, 0, 500);
+    if (target.marker && target.marker.id !== selected) select(target.marker);
+    else setSelected('');
+  }
+
+  function turnTo(marker: MapMarker) {
+    setSelected(marker.id);
+    logEvent('MapCardSwipe', { park: parkCode });
+    const { region: seen } = view.get();
+    if (!isCoordinateInRegion(seen, marker)) {
+      const { latitude, longitude } = marker;
+      map.current?.fit(boundsOf({ ...seen, latitude, longitude }), 0, 500);
+    }
+  }
+
+  const again = {
+    isFetching: false,
+    async refetch() {
+      setMapState('loading');
+      setAttempt(attempt + 1);
+      park.refetch();
+    },
+  };
+  const hasFailed = mapState === 'failed' || park.hasFailed;
+
+  return (
+    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: colors.canvas }}>
+      <VectorMap
+        key={attempt}
+        ref={map}
+        styleUrl={styleUrl}
+        start={{ ...region, zoom: START_ZOOM }}
+        compassTop={insets.top + 140}
+        onReady={first => {
+          track(first);
+          setMapState('ready');
+        }}
+        onMove={track}
+        onTap={tap}
+        onFailed={() => setMapState('failed')}
+      >
+        <MapNumbers
+          numbers={units}
+          visibleFrom={thresholds.unitsVisibleSmall}
+          largeFrom={thresholds.unitsVisibleLarge}
+        />
+        {filtered.map(marker => (
+          <Marker key={marker.id} marker={marker} sizes={sizes} isSelected={marker.id === selected}>
+            {marker.types && <WasteDots types={marker.types} />}
+          </Marker>
+        ))}
+        {position && <UserLocationIndicator position={position} />}
+      </VectorMap>
+      <View
+        style={[
+          {
+            position: 'absolute',
+            top: 0,
+            left: 0,
+            right: 0,
+            height: insets.top + 100,
+            pointerEvents: 'none',
+          },
+          gradient(180, 'rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)'),
+        ]}
+      />
+      <StickyHeader transparent title={title} showClose navigation={navigation} />
+      <CategoryChips
+        categories={categories}
+        chosen={category}
+        choose={choose}
+        view={view}
+        isHidden={isSearching}
+      />
+      <MapSearch
+        isOpen={isSearching}
+        parkCode={parkCode}
+        onOpen={openSearch}
+        onClose={closeSearch}
+        onSearch={text => (isSearch(text) || !text) && setSearchString(text)}
+      />
+      <ActionStack
+        position={position}
+        onSearch={openSearch}
+        onLocate={place => map.current?.flyTo(place, 1000)}
+        onTurnStyle={turnStyle}
+        onOpenFeedback={closeSearch}
+      />
+      <CalloutCards
+        parkCode={parkCode}
+        facilities={facilities}
+        markers={filtered}
+        selected={selected}
+        view={view}
+        scaleFrom={scaleFrom}
+        onChange={turnTo}
+        onClose={() => setSelected('')}
+      />
+      <MapLoader isLoading={!isReady && !hasFailed} />
+      {hasFailed && (
+        <View
+          style={{
+            position: 'absolute',
+            top: '40%',
+            alignSelf: 'center',
+            paddingHorizontal: 24,
+            borderRadius: 16,
+            backgroundColor: colors.white,
+          }}
+        >
+          <LoadingFailed query={again} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Tells that the map was opened, and on Android wakes the tabs when it closes. */
+function useVisit(bookingStatus: string, isLoading: boolean) {
+  const { logEvent, logScreenView } = useMetrics();
+  const { invokeEvent } = useSurvicate();
+  const { setMapOpened } = useMapState();
+
+  const come = useEffectEvent(() => {
+    logEvent('ViewMapInteractive', { booking_status: bookingStatus });
+    logScreenView('InteractiveMap');
+  });
+  const isTold = useRef(false);
+  useEffect(() => {
+    if (isLoading || isTold.current) return;
+    isTold.current = true;
+    come();
+  }, [isLoading]);
+
+  const leave = useEffectEvent(() => setMapOpened(false));
+  useEffect(
+    () => () => {
+      leave();
+      setTimeout(() => invokeEvent('interactive_map_screen_leave'), SURVEY_DELAY);
+    },
+    [invokeEvent],
+  );
+}

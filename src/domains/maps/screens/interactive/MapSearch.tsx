@@ -1,0 +1,160 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, TextInput, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { RoundIconButton } from '@/app/components/buttons/RoundIconButton';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { BASELINE_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { now } from '@/app/core/clock';
+import { useText } from '@/app/i18n/texts';
+
+/** Milliseconds after the last letter until the map searches. */
+const WAIT = 500;
+/** Milliseconds that a guest dwells on a text before it counts as one searched for. */
+const DWELL = 2000;
+const HEIGHT = 40;
+
+interface Props {
+  isOpen: boolean;
+  parkCode: string;
+  onOpen: () => void;
+  onClose: () => void;
+  onSearch: (text: string) => void;
+}
+
+/** A round button that grows into the map's search field. */
+export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props) {
+  const message = useText();
+  const { colors, space, fonts } = useTheme();
+  const { width: screen, insets } = useScreenSize();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const { logEvent } = useMetrics();
+  const [text, setText] = useState('');
+  const changed = useRef<number>(undefined);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const focusesSoon = useRef(false);
+
+  const search = useEffectEvent(onSearch);
+  // Whatever closes the search also drops what it was about to ask.
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => search(text), text ? WAIT : 0);
+    return () => clearTimeout(timer);
+  }, [isOpen, text]);
+  useEffect(() => {
+    if (isOpen && focusesSoon.current) input.current?.focus();
+    focusesSoon.current = false;
+  }, [isOpen]);
+
+  const change = (next: string) => {
+    if (changed.current && now() - changed.current > DWELL && text.length > 2) {
+      logEvent('MapSearch', { park: parkCode, search_string: text });
+    }
+    if (next && next !== text) changed.current = now();
+    setText(next);
+  };
+  const open = () => {
+    focusesSoon.current = true;
+    onOpen();
+    logEvent('MapSearchBegin', { button: 'MenuBar' });
+  };
+  const close = () => {
+    change('');
+    Keyboard.dismiss();
+    onClose();
+  };
+
+  const side = space.l - BASELINE_INSET;
+  const grown = useAnimatedStyle(() => ({
+    width: withTiming(isOpen ? screen - 2 * side : HEIGHT, { duration: 200 }),
+  }));
+  const label = message('app.park.interactiveMap.searchPlaceholder');
+  return (
+    <Animated.View
+      style={[
+        {
+          position: 'absolute',
+          zIndex: 2,
+          top: insets.top > 24 ? insets.top : insets.top + 8,
+          right: side,
+          height: HEIGHT,
+          borderRadius: HEIGHT / 2,
+          overflow: 'hidden',
+          backgroundColor: colors.white,
+        },
+        grown,
+      ]}
+    >
+      {isOpen ? (
+        <Animated.View
+          entering={FadeIn}
+          exiting={FadeOut}
+          style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}
+        >
+          <IconButton icon="back" label={message('app.onboarding.back')} onPress={close} />
+          <TextInput
+            ref={input}
+            testID="map-search-field"
+            aria-label={label}
+            value={text}
+            onChangeText={change}
+            placeholder={label}
+            placeholderTextColor={colors.gray}
+            selectionColor={isDark ? colors.secondary : colors.gray}
+            autoCorrect={false}
+            returnKeyType="search"
+            allowFontScaling={false}
+            style={{
+              flex: 1,
+              height: HEIGHT,
+              padding: 0,
+              fontFamily: fonts.bodyRegular,
+              fontSize: 16,
+              color: colors.black,
+              outlineWidth: 0,
+            }}
+          />
+          {text !== '' && (
+            <IconButton
+              icon="close"
+              label={message('app.general.close')}
+              onPress={() => change('')}
+            />
+          )}
+        </Animated.View>
+      ) : (
+        <View style={{ position: 'absolute', right: 0 }}>
+          <RoundIconButton
+            icon="search"
+            iconColor="black"
+            aria-label={label}
+            testID="map-search"
+            onPress={open}
+          />
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+interface IconButtonProps {
+  icon: 'back' | 'close';
+  label: string;
+  onPress: () => void;
+}
+
+const IconButton = ({ icon, label, onPress }: IconButtonProps) => (
+  <TovemaPressable
+    role="button"
+    aria-label={label}
+    testID={`map-search-${icon}`}
+    onPress={onPress}
+    style={{ width: 44, height: HEIGHT, alignItems: 'center', justifyContent: 'center' }}
+  >
+    <CustomIcon name={icon} />
+  </TovemaPressable>
+);

@@ -1,0 +1,212 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import Animated, { FadeIn, FadeOut, useDerivedValue } from 'react-native-reanimated';
+import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useText } from '@/app/i18n/texts';
+import { type ParkListItem, useGetParks, useSelectPark } from '@/domains/bookings';
+import {
+  calcLongitudeDelta,
+  findTapped,
+  getBoundsFromMarkers,
+  getMetersPerPixel,
+  getSortedMarkersWithinRadius,
+  MapLoader,
+  Marker,
+  MIN_SIZE,
+  sizesOf,
+  useMapStyleUrl,
+  useMapView,
+  widen,
+} from '@/domains/maps';
+import { type MapHandle, type Place, VectorMap } from '@/platform/map';
+import { countryMarkers, countryOf, parkMarkers } from '../../rules/parkMarkers';
+import { ParkCard } from './ParkCard';
+
+/** Below it the countries show, above it their parks. */
+const ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION = 4.5;
+/** A park is drawn in full above it, and can be tapped from it on. */
+const ZOOM_LEVEL_PARKS_LARGE = 7;
+/** Below it a tap means a country, wherever it lands. */
+const ZOOM_LEVEL_TAPS_PARKS = 5;
+const START_ZOOM = 3.5;
+/** Degrees around a single dot. */
+const AROUND_DOT = 0.08;
+/** Milliseconds after which a survey may ask how choosing a park went. */
+const SURVEY_DELAY = 1000;
+
+interface Props {
+  /** What the guest searches for, and the parks that it finds. Without it all are shown. */
+  searchString?: string;
+  found?: ParkListItem[];
+}
+
+/** Every park that can be chosen, on one map. */
+export function ParksMap({ searchString = '', found }: Props) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { invokeEvent } = useSurvicate();
+  const { closeBottomSheet } = useBottomSheet();
+  const selectPark = useSelectPark();
+  const { data } = useGetParks();
+  const styleUrl = useMapStyleUrl();
+
+  const selectable = (data ?? []).filter(({ name, appEnabled }) => name && appEnabled);
+  const parks = parkMarkers(selectable);
+  const countries = countryMarkers(selectable);
+  const matching = found ? parkMarkers(found) : parks;
+  const middle = middleOf(parks);
+
+  const map = useRef<MapHandle>(null);
+  const [isReady, setIsReady] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  // A new answer drops the selection, and its card slides away.
+  const wanted = matching.map(({ id }) => id).join();
+  const [selection, setSelection] = useState({ id: '', wanted });
+  const selected = selection.wanted === wanted ? selection.id : '';
+  const setSelected = (id: string) => setSelection({ id, wanted });
+  const [view, track] = useMapView({
+    region: { ...middle, latitudeDelta: 32, longitudeDelta: 26 },
+    zoom: START_ZOOM,
+  });
+  const parkSizes = useDerivedValue(() =>
+    sizesOf(parks, view.get(), {
+      scaleAbove: ZOOM_LEVEL_PARKS_LARGE,
+      visibleAbove: ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION,
+    }),
+  );
+  const countrySizes = useDerivedValue(() =>
+    sizesOf(countries, view.get(), {
+      scaleAbove: 0,
+      visibleBelow: ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION,
+    }),
+  );
+
+  const fitMatching = useEffectEvent(() => {
+    if (matching.length === 0) return;
+    map.current?.fit(widen(getBoundsFromMarkers(matching), calcLongitudeDelta(13.99)), 80, 500);
+  });
+  useEffect(() => {
+    if (isReady && wanted) fitMatching();
+  }, [isReady, wanted]);
+
+  const leave = useEffectEvent(() => invokeEvent('parkselector_leave'));
+  useEffect(() => () => void setTimeout(leave, SURVEY_DELAY), []);
+
+  const logTap = (
+    type: 'country' | 'park_marker' | 'park_dot',
+    park?: { id: string; title: string },
+  ) =>
+    logEvent('ParkSelectorMarkerTap', {
+      type,
+      search_query: searchString,
+      ...(park && { park_name: park.title, park_id: park.id }),
+    });
+
+  function tap(place: Place) {
+    const { region, zoom } = view.get();
+    if (zoom < ZOOM_LEVEL_TAPS_PARKS) {
+      const [country] = getSortedMarkersWithinRadius(countries, place);
+      if (!country) return;
+      const own = selectable.filter(park => countryOf(park) === country.id);
+      map.current?.fit(getBoundsFromMarkers(parkMarkers(own)), 100, 500);
+      return logTap('country');
+    }
+    const radius = getMetersPerPixel(region.latitude, zoom) * MIN_SIZE;
+    const near = getSortedMarkersWithinRadius(parks, place, radius);
+    const tapped = findTapped(near, parks, zoom, ZOOM_LEVEL_PARKS_LARGE, radius);
+    if (tapped) {
+      setSelected(tapped.id);
+      return logTap('park_marker', tapped);
+    }
+    const [nearest] = near;
+    if (!nearest) {
+      setSelected('');
+      return Keyboard.dismiss();
+    }
+    const box = getBoundsFromMarkers(near);
+    const room = near.length === 1 ? AROUND_DOT : 0;
+    const { west, south, east, north } = box;
+    const around = {
+      west: west - room,
+      south: south - room,
+      east: east + room,
+      north: north + room,
+    };
+    map.current?.fit(around, 100, 800);
+    logTap('park_dot', nearest);
+  }
+
+  function choose(park: ParkListItem) {
+    if (!park.id) return;
+    selectPark(park.id);
+    logEvent('ParkSelectorSelect', {
+      view: 'map',
+      search_query: searchString,
+      result_count: parks.length,
+      park_name: park.name,
+      park_id: park.id,
+    });
+    closeBottomSheet();
+  }
+
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={{ flex: 1, overflow: 'hidden' }}>
+      <VectorMap
+        ref={map}
+        styleUrl={styleUrl}
+        start={{ ...middle, zoom: START_ZOOM }}
+        minZoom={3}
+        isFlat
+        onReady={start => {
+          track(start);
+          setIsReady(true);
+        }}
+        onMove={track}
+        onTap={tap}
+        onFailed={() => setHasFailed(true)}
+      >
+        {countries.map(marker => (
+          <Marker
+            key={marker.id}
+            marker={marker}
+            sizes={countrySizes}
+            isSelected={false}
+            isFilled
+            ring={3}
+          />
+        ))}
+        {parks.map(marker => (
+          <Marker
+            key={marker.id}
+            marker={marker}
+            sizes={parkSizes}
+            isSelected={marker.id === selected}
+            ring={2}
+            showImage
+            showLabel
+          />
+        ))}
+      </VectorMap>
+      <ParkCard
+        park={selectable.find(({ id }) => id === selected)}
+        onSelect={choose}
+        onCloseSwipe={() => setSelected('')}
+      />
+      <MapLoader isLoading={!isReady && !hasFailed} text={text('app.park.selector.map.loading')} />
+    </Animated.View>
+  );
+}
+
+/** In the middle of the parks, or of the continent while none is known. */
+function middleOf(places: Place[]): Place {
+  if (places.length === 0) return { latitude: 52, longitude: 6 };
+  const sum = places.reduce(
+    (total, { latitude, longitude }) => ({
+      latitude: total.latitude + latitude,
+      longitude: total.longitude + longitude,
+    }),
+    { latitude: 0, longitude: 0 },
+  );
+  return { latitude: sum.latitude / places.length, longitude: sum.longitude / places.length };
+}

@@ -1,0 +1,209 @@
+import type { Map as Engine, GeoJSONSource, Marker } from 'maplibre-gl';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { sandboxUrl } from '../build';
+import { NUMBERS, numbersData, numbersLayer } from './numbers';
+import type { MapAnchorProps, MapNumbersProps, VectorMapProps, View } from './types';
+
+export type { Bounds, MapHandle, MapRegion, Place, View } from './types';
+
+/** The library's second thread. It can't find its own from inside a bundle. */
+const WORKER = sandboxUrl('/map/worker.mjs');
+
+/** What is needed of the library's own sheet, which is 70 KB. */
+const css = `
+.maplibregl-map { position: relative; overflow: hidden; font: inherit; }
+.maplibregl-canvas-container, .maplibregl-canvas, .maplibregl-marker { position: absolute; top: 0; left: 0; }
+.maplibregl-canvas { touch-action: none; outline: none; }
+.maplibregl-marker { will-change: transform; }
+.maplibregl-control-container { display: none; }`;
+
+const Drawn = createContext<{ map: Engine; Pin: typeof Marker } | null>(null);
+
+function viewOf(map: Engine): View {
+  const bounds = map.getBounds();
+  const center = bounds.getCenter();
+  return {
+    region: {
+      latitude: center.lat,
+      longitude: center.lng,
+      latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+      longitudeDelta: bounds.getEast() - bounds.getWest(),
+    },
+    zoom: map.getZoom(),
+  };
+}
+
+const credits = (map: Engine) =>
+  [
+    ...new Set(
+      Object.values(map.getStyle().sources).map(
+        source => 'attribution' in source && source.attribution,
+      ),
+    ),
+  ]
+    .filter(Boolean)
+    .join(' ');
+
+export function VectorMap({
+  ref,
+  styleUrl,
+  start,
+  minZoom = 0,
+  isFlat = false,
+  compassTop = 0,
+  onReady,
+  onMove,
+  onTap,
+  onFailed,
+  children,
+}: VectorMapProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const [drawn, setDrawn] = useState<{ map: Engine; Pin: typeof Marker } | null>(null);
+  const [bearing, setBearing] = useState(0);
+  const [credit, setCredit] = useState('');
+  const map = drawn?.map;
+
+  const ready = useEffectEvent(onReady);
+  const moved = useEffectEvent(onMove);
+  const tapped = useEffectEvent(onTap);
+  const failed = useEffectEvent(onFailed);
+
+  const create = useEffectEvent(async (container: HTMLDivElement, signal: AbortSignal) => {
+    const library = await import('maplibre-gl');
+    if (signal.aborted) return;
+    library.setWorkerUrl(WORKER);
+    const created = new library.Map({
+      container,
+      style: styleUrl,
+      center: [start.longitude, start.latitude],
+      zoom: start.zoom,
+      minZoom,
+      attributionControl: false,
+      // A finger is never quite still.
+      clickTolerance: 10,
+      dragRotate: !isFlat,
+      pitchWithRotate: !isFlat,
+      touchPitch: !isFlat,
+    });
+    if (isFlat) created.touchZoomRotate.disableRotation();
+    signal.addEventListener('abort', () => created.remove());
+    created.on('load', () => ready(viewOf(created)));
+    created.on('style.load', () => setCredit(credits(created)));
+    created.on('move', () => moved(viewOf(created)));
+    created.on('rotate', () => setBearing(created.getBearing()));
+    created.on('click', ({ lngLat }) => tapped({ latitude: lngLat.lat, longitude: lngLat.lng }));
+    created.on('error', () => !created.isStyleLoaded() && failed());
+    setDrawn({ map: created, Pin: library.Marker });
+  });
+  useEffect(() => {
+    const life = new AbortController();
+    if (box.current) create(box.current, life.signal).catch(() => failed());
+    return () => life.abort();
+  }, []);
+
+  const shown = useRef(styleUrl);
+  useEffect(() => {
+    if (!map || shown.current === styleUrl) return;
+    shown.current = styleUrl;
+    map.setStyle(styleUrl);
+  }, [map, styleUrl]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      fit: ({ west, south, east, north }, margin, ms) =>
+        map?.fitBounds([west, south, east, north], { padding: margin, duration: ms, linear: true }),
+      flyTo: ({ latitude, longitude }, ms) =>
+        map?.flyTo({ center: [longitude, latitude], duration: ms }),
+    }),
+    [map],
+  );
+
+  return (
+    <>
+      <style href="map" precedence="low">
+        {css}
+      </style>
+      <div ref={box} data-testid="map" style={{ position: 'absolute', inset: 0 }} />
+      <Drawn value={drawn}>{drawn && children}</Drawn>
+      <small style={{ position: 'absolute', left: 6, bottom: 2, font: '10px Arial', opacity: 0.6 }}>
+        {credit}
+      </small>
+      {Math.abs(bearing) > 0.5 && (
+        <button
+          type="button"
+          aria-label="N"
+          onClick={() => map?.resetNorth()}
+          style={{
+            position: 'absolute',
+            right: 12,
+            top: compassTop,
+            width: 36,
+            height: 36,
+            border: 0,
+            borderRadius: 18,
+            background: '#fff',
+            cursor: 'pointer',
+          }}
+        >
+          <svg viewBox="-10 -10 20 20" aria-hidden style={{ rotate: `${-bearing}deg` }}>
+            <path d="M0-8 3 0H-3Z" fill="#F74923" />
+            <path d="M0 8 3 0H-3Z" fill="#AEB5B9" />
+          </svg>
+        </button>
+      )}
+    </>
+  );
+}
+
+export function MapAnchor({ latitude, longitude, level = 0, children }: MapAnchorProps) {
+  const drawn = useContext(Drawn);
+  const [element] = useState(() => document.createElement('div'));
+
+  useEffect(() => {
+    if (!drawn) return;
+    const pin = new drawn.Pin({ element }).setLngLat([longitude, latitude]).addTo(drawn.map);
+    return () => void pin.remove();
+  }, [drawn, element, latitude, longitude]);
+
+  useEffect(() => {
+    Object.assign(element.style, { zIndex: level, pointerEvents: 'none' });
+  }, [element, level]);
+
+  return createPortal(children, element);
+}
+
+export function MapNumbers({ numbers, visibleFrom, largeFrom }: MapNumbersProps) {
+  const map = useContext(Drawn)?.map;
+
+  useEffect(() => {
+    if (!map) return;
+    const draw = () => {
+      const source = map.getSource<GeoJSONSource>(NUMBERS);
+      if (source) return void source.setData(numbersData(numbers));
+      map.addSource(NUMBERS, { type: 'geojson', data: numbersData(numbers) });
+      map.addLayer(numbersLayer({ visibleFrom, largeFrom }));
+    };
+    // A new style takes with it whatever was added to the old one.
+    map.on('style.load', draw);
+    if (map.style?._loaded) draw();
+    return () => {
+      map.off('style.load', draw);
+      // With the screen the map itself may be gone.
+      if (!map.style) return;
+      if (map.getLayer(NUMBERS)) map.removeLayer(NUMBERS);
+      if (map.getSource(NUMBERS)) map.removeSource(NUMBERS);
+    };
+  }, [map, numbers, visibleFrom, largeFrom]);
+
+  return null;
+}
