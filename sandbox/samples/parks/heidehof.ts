@@ -1,4 +1,5 @@
 import { features, type Park, park, unitType } from '../park.ts';
+import { goodToKnow } from './goodToKnow.ts';
 import { facilities, mapMetaData, units } from './heidehofMap.ts';
 
 const kitchen = features(
@@ -193,7 +194,7 @@ export const heidehof = (): Park =>
         numberOfBathrooms: 0,
       }),
     ],
-    facilities: facilities(),
+    facilities: [...facilities(), ...goodToKnow('PKA')],
     units: units(),
     mapMetaData,
   });

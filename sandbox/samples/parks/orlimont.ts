@@ -1,4 +1,5 @@
 import { facility, openDaily, type Park, park, unitType } from '../park.ts';
+import { goodToKnow } from './goodToKnow.ts';
 import { inTheHouse } from './heidehof.ts';
 
 /** The second brand's only park. */
@@ -62,6 +63,46 @@ export const orlimont = (): Park =>
         categories: ['contactAndInfo'],
         openingHours: openDaily('07:00-23:00'),
         media: '/pictures/restaurant.jpg',
+        description: {
+          nl: 'Zeg het maar. Een tafel, een taxi of een extra kussen: we regelen het graag.',
+          de: 'Sagen Sie es einfach. Ein Tisch, ein Taxi oder ein Kissen mehr: Wir kümmern uns gern darum.',
+          fr: 'Dites-nous tout. Une table, un taxi ou un oreiller de plus : nous nous en chargeons avec plaisir.',
+          da: 'Bare sig til. Et bord, en taxa eller en ekstra pude: Vi klarer det gerne.',
+          en: 'Just say the word. A table, a taxi or one more pillow: we are happy to see to it.',
+        },
       }),
+      facility({
+        id: 'O2',
+        name: { nl: 'Spa', de: 'Spa', fr: 'Spa', da: 'Spa', en: 'Spa' },
+        latitude: 52.0504,
+        longitude: 5.3012,
+        categories: ['onThePark'],
+        openingHours: openDaily('10:00-22:00'),
+        media: '/pictures/lake.jpg',
+        description: {
+          nl: 'Drie sauna’s, een buitenbad van 36 graden en uitzicht op de beuken. Na 20:00 uur is het er stil.',
+          de: 'Drei Saunen, ein Außenbecken mit 36 Grad und Blick auf die Buchen. Ab 20:00 Uhr ist es dort still.',
+          fr: 'Trois saunas, un bassin extérieur à 36 degrés et la vue sur les hêtres. Après 20 heures, le silence règne.',
+          da: 'Tre saunaer, et udendørs bassin på 36 grader og udsigt til bøgene. Efter kl. 20.00 er der stille.',
+          en: 'Three saunas, an outdoor pool at 36 degrees and a view of the beeches. After 20:00 it is quiet there.',
+        },
+      }),
+      facility({
+        id: 'O3',
+        name: 'De Moestuin',
+        latitude: 52.0498,
+        longitude: 5.3005,
+        categories: ['foodAndDrink', 'onThePark'],
+        openingHours: openDaily('07:30-10:30', '12:00-22:00'),
+        media: '/pictures/pizza.jpg',
+        description: {
+          nl: 'De kok plukt om vier uur wat er ’s avonds op je bord ligt.',
+          de: 'Um vier Uhr pflückt der Koch, was abends auf Ihrem Teller liegt.',
+          fr: 'À 16 heures, le chef cueille ce que vous trouverez le soir dans votre assiette.',
+          da: 'Klokken fire plukker kokken det, der om aftenen ligger på din tallerken.',
+          en: 'At four o’clock the chef picks what will be on your plate that evening.',
+        },
+      }),
+      ...goodToKnow('ORX'),
     ],
   });

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 
@@ -40,13 +41,22 @@ interface StepProps extends Omit<Props, 'count'> {
 
 function Step({ index, last, first, at }: StepProps) {
   const { colors } = useTheme();
+  const isDark = useSelectedAppearanceMode() === 'dark';
   const light = useAnimatedStyle(() => {
     const current = Math.min(last, Math.max(0, Math.round(at.get()) - first));
     return { opacity: current === index ? 0.95 : 0.6 };
   });
   return (
     <Animated.View
-      style={[{ flex: 1, height: 6, borderRadius: 3, backgroundColor: colors.white }, light]}
+      style={[
+        {
+          flex: 1,
+          height: 6,
+          borderRadius: 3,
+          backgroundColor: isDark ? colors.black : colors.white,
+        },
+        light,
+      ]}
     />
   );
 }
