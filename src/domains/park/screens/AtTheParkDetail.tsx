@@ -1,9 +1,11 @@
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { Suspense, useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
 import { DetailScreen } from '@/app/components/screen/DetailScreen';
 import type { RootRoutes } from '@/app/core/routes';
+import { ActivityNavigation } from '@/domains/activities';
+import { useSelectedPark } from '@/domains/bookings';
 import { OpeningHours } from '../components/OpeningHours';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 
@@ -11,6 +13,7 @@ import { isMissing, useContentEvent } from '../data/useContentEvent';
 export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtTheParkDetail'> }) {
   const { facility, parkCode, category = 'onThePark' } = route.params;
   const { id, name, description, media, openingHours } = facility;
+  const { parkCode: selected } = useSelectedPark();
   const { logScreenView } = useMetrics();
   useFocusEffect(
     useCallback(() => {
@@ -29,6 +32,9 @@ export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtThe
     <DetailScreen title={name} image={media}>
       {description && <TitleAndDescription description={description} />}
       <OpeningHours openingHours={openingHours} />
+      <Suspense>
+        <ActivityNavigation parkCode={parkCode ?? selected ?? ''} facilityId={id} />
+      </Suspense>
     </DetailScreen>
   );
 }
