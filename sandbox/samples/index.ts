@@ -1,3 +1,4 @@
+import { bookable } from './bookable.ts';
 import { bookings } from './bookings.ts';
 import { guests } from './guests.ts';
 import { guides } from './guides.ts';
@@ -42,6 +43,8 @@ export function samples() {
     parks: by(parks(), ({ id }) => id),
     /** What the parks organise, by the id of one time. */
     activities: by(programme(), ({ id }) => id),
+    /** What guests book by the hour, by the facility's `reservationId`. */
+    bookable: by(bookable(), ({ reservationId }) => reservationId),
     /** Step plans and tips, by park code. */
     guides: guides(),
     /** What others offer, by park code. */

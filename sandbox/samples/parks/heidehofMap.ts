@@ -181,6 +181,29 @@ export const facilities = (): Facility[] => [
       en: 'Between 22:00 and 8:00 the owl is the only one you hear. Will you help?',
     },
   }),
+  facility({
+    id: 'F9',
+    name: {
+      nl: 'Roeiboten',
+      de: 'Ruderboote',
+      fr: 'Barques',
+      da: 'Robåde',
+      en: 'Rowing boats',
+    },
+    reservationId: 'boats',
+    latitude: 52.0985,
+    longitude: 5.5975,
+    categories: ['onThePark'],
+    openingHours: openDaily('09:00-20:00'),
+    media: '/pictures/canal.jpg',
+    description: {
+      nl: 'Een uur op het water, langs het riet en de molen. Zwemvesten liggen op de steiger klaar.',
+      de: 'Eine Stunde auf dem Wasser, vorbei an Schilf und Mühle. Schwimmwesten liegen am Steg bereit.',
+      fr: 'Une heure sur l’eau, entre les roseaux et le moulin. Les gilets vous attendent sur le ponton.',
+      da: 'En time på vandet forbi sivene og møllen. Redningsveste ligger klar på broen.',
+      en: 'An hour on the water, past the reeds and the windmill. Life jackets are ready on the jetty.',
+    },
+  }),
 ];
 
 export const units = () => unitsOn(heidehofOrigin, heidehofLanes);

@@ -104,5 +104,28 @@ export const orlimont = (): Park =>
         },
       }),
       ...goodToKnow('ORX'),
+      facility({
+        id: 'O4',
+        name: {
+          nl: 'Sauna in het bos',
+          de: 'Waldsauna',
+          fr: 'Sauna en forêt',
+          da: 'Skovsauna',
+          en: 'Forest sauna',
+        },
+        reservationId: 'sauna',
+        latitude: 52.051,
+        longitude: 5.302,
+        categories: ['onThePark'],
+        openingHours: openDaily('10:00-22:00'),
+        media: '/pictures/lodge.jpg',
+        description: {
+          nl: 'Warm hout, uitzicht op de bomen en een uur voor jullie alleen. Handdoeken liggen klaar.',
+          de: 'Warmes Holz, Blick in die Bäume und eine Stunde nur für Sie. Handtücher liegen bereit.',
+          fr: 'Du bois chaud, la vue sur les arbres et une heure rien que pour vous. Les serviettes vous attendent.',
+          da: 'Varmt træ, udsigt til træerne og en time helt for jer selv. Håndklæderne ligger klar.',
+          en: 'Warm wood, a view of the trees and an hour to yourselves. Towels are ready for you.',
+        },
+      }),
     ],
   });

@@ -1,7 +1,6 @@
 import { screenGroup } from '@/app/core/screenGroup';
 import type { ParkActivity } from './data/activities';
 import { part } from './lazy';
-import { FormConfirmation } from './screens/calm';
 
 declare module '@/app/core/routes' {
   interface Routes {
@@ -23,6 +22,9 @@ export const useActivitiesScreens = screenGroup({
   Activities: part('Activities'),
   ActivitiesDetail: part('ActivitiesDetail'),
   ActivitySignup: part('ActivitySignup'),
-  FacilityBooking: FormConfirmation,
-  FormConfirmation,
+  FacilityBooking: {
+    component: part('FacilityBooking'),
+    options: { presentation: 'containedModal' },
+  },
+  FormConfirmation: part('FormConfirmation'),
 });

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
+import { useOrder } from '@/app/components/booking/useOrder';
 import { getCurrentUnix, now } from '@/app/core/clock';
 import { getAPIDate, getFormattedDate } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
@@ -11,7 +12,6 @@ import type { ParkActivity } from './activities';
 import type { ActivityMeta } from './activityMeta';
 import { useBookActivity } from './bookActivity';
 import { useReserveLanguage } from './reserveLanguage';
-import { useOrder } from './useOrder';
 
 /** Signs the participants up, and leaves a message with all that they have to know. */
 export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | undefined) {

@@ -12,7 +12,8 @@ export interface ProgrammeDay {
 }
 
 const DAY = 86_400_000;
-const dayAfter = (date: string, days: number) =>
+/** "yyyy-MM-dd", so many days later. */
+export const dayAfter = (date: string, days: number) =>
   new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10);
 
 /** From the first day to the last one with activities; the quiet ones between them stay. */

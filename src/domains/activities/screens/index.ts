@@ -1,5 +1,8 @@
 /** What the domain draws later than the first view, fetched together. */
+
 export { ActivityNavigation } from '../components/ActivityNavigation';
 export { Activities } from './Activities';
 export { ActivitiesDetail } from './ActivitiesDetail';
 export { ActivitySignup } from './ActivitySignup';
+export { FacilityBooking } from './FacilityBooking';
+export { FormConfirmation } from './FormConfirmation';

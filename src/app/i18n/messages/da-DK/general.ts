@@ -13,6 +13,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.next': 'Næste',
   'app.general.book': 'Reservér',
   'app.general.delete': 'Slet',
+  // Beside a number
+  'app.general.more': 'Flere',
+  'app.general.less': 'Færre',
   'app.general.details': 'Detaljer',
   'app.general.showOpeningHours': 'Se åbningstider',
 

@@ -13,6 +13,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.next': 'Weiter',
   'app.general.book': 'Reservieren',
   'app.general.delete': 'Löschen',
+  // Beside a number
+  'app.general.more': 'Mehr',
+  'app.general.less': 'Weniger',
   'app.general.details': 'Details',
   'app.general.showOpeningHours': 'Öffnungszeiten ansehen',
 

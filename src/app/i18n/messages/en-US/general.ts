@@ -13,6 +13,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.next': 'Next',
   'app.general.book': 'Book',
   'app.general.delete': 'Delete',
+  // Beside a number
+  'app.general.more': 'More',
+  'app.general.less': 'Fewer',
   'app.general.details': 'Details',
   'app.general.showOpeningHours': 'View opening hours',
 

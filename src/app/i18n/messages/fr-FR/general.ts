@@ -13,6 +13,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.next': 'Suivant',
   'app.general.book': 'Réserver',
   'app.general.delete': 'Supprimer',
+  // Beside a number
+  'app.general.more': 'Plus',
+  'app.general.less': 'Moins',
   'app.general.details': 'Détails',
   'app.general.showOpeningHours': 'Voir les horaires',
 

@@ -12,6 +12,9 @@ const texts = {
   'app.general.next': 'Volgende',
   'app.general.book': 'Reserveren',
   'app.general.delete': 'Verwijderen',
+  // Beside a number
+  'app.general.more': 'Meer',
+  'app.general.less': 'Minder',
   'app.general.details': 'Details',
   'app.general.showOpeningHours': 'Openingstijden bekijken',
 

@@ -9,7 +9,7 @@ export interface Answer {
   messages?: readonly string[] | null;
 }
 
-interface Order {
+export interface Order {
   /** What is ordered: whoever orders the same again, gets it twice. */
   key: string;
   send(): Promise<Answer>;

@@ -1,0 +1,62 @@
+import type { Resolvers } from '../../graphql.ts';
+import { freeHours } from '../../samples/bookable.ts';
+import { present, type Text } from '../../samples/texts.ts';
+import { languageOf } from './activities.ts';
+
+const taken: Text = {
+  nl: 'Dit uur is net door iemand anders gereserveerd.',
+  de: 'Diese Stunde wurde gerade reserviert.',
+  fr: 'Cette heure vient d’être réservée.',
+  da: 'Denne time er lige blevet reserveret.',
+  en: 'That hour has just been taken.',
+};
+
+const dayOf = (seconds: number) =>
+  Temporal.Instant.fromEpochMilliseconds(seconds * 1000)
+    .toZonedDateTimeISO('Europe/Amsterdam')
+    .toPlainDate()
+    .toString();
+
+export const bookable: Resolvers = {
+  facilityMeta(
+    { reservationId, cultureCode }: { reservationId: string; cultureCode: string },
+    { world, origin },
+  ) {
+    const facility = world.state.bookable[reservationId];
+    return (
+      facility && {
+        ...(present(facility, languageOf[cultureCode] ?? 'en', origin) as object),
+        amount: facility.amountMaximum,
+        amountMinimum: 1,
+        daysInAdvanceMax: 28,
+      }
+    );
+  },
+
+  // As the service does: with the hours of the last day too.
+  facilityBookingAvailability(
+    { reservationId, dateFrom, dateTill }: Record<string, string>,
+    { world },
+  ) {
+    const facility = world.state.bookable[reservationId ?? ''];
+    return (facility ? freeHours(facility) : [])
+      .filter(start => dayOf(start) >= (dateFrom ?? '') && dayOf(start) <= (dateTill ?? ''))
+      .map(timeslot => ({ timeslot, amountOfAssets: 1 }));
+  },
+
+  bookFacility(
+    {
+      bookRequest: { reservationId, fromDate },
+      languageCode,
+    }: { bookRequest: { reservationId: string; fromDate: number }; languageCode: string },
+    { world, origin },
+  ) {
+    const facility = world.state.bookable[reservationId];
+    if (!facility || !freeHours(facility).includes(fromDate)) {
+      const messages = [present(taken, languageOf[languageCode] ?? 'en', origin)];
+      return { status: false, messages };
+    }
+    facility.booked.push(fromDate);
+    return { status: true, messages: [] };
+  },
+};

@@ -1,0 +1,28 @@
+import { daysUntil } from '@/app/i18n/dates';
+import { useGetProfile } from '@/domains/account';
+import { useGetReservation, useGetReservations } from '@/domains/bookings';
+
+/** What a form knows of the guest beforehand: who books, and until when they are at the park. */
+export function useStayAtPark(parkCode: string) {
+  const { data: profile } = useGetProfile();
+  const { data: bookings } = useGetReservations();
+  const stay = bookings?.activeBookings.find(
+    booking =>
+      booking.type !== 'META' && booking.parkCode === parkCode && booking.status !== 'CANCELLED',
+  );
+  const { data: reservation } = useGetReservation({
+    bookingReference: stay?.bookingReference,
+    includeMeta: false,
+  });
+  const { firstName, phone, email } = reservation?.mainTenant ?? {};
+  return {
+    contact: {
+      name: firstName ?? profile?.firstName ?? '',
+      phone: phone ?? '',
+      email: email ?? profile?.emailAddress ?? '',
+      remarks: '',
+    },
+    /** Until the departure, today included. */
+    daysLeft: stay?.departureDate ? daysUntil(stay.departureDate) : undefined,
+  };
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import type { BookingValues, FormState } from '@/app/components/booking/form';
+import { NumberControl } from '@/app/components/booking/NumberControl';
+import { StepBody } from '@/app/components/booking/steps/StepBody';
+import { StepDate } from '@/app/components/booking/steps/StepDate';
+import { Text } from '@/app/components/text/Text';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { format, useText } from '@/app/i18n/texts';
+import {
+  FACILITY_RESERVATION_DURATION,
+  type FacilityMeta,
+  useGetFacilityBookingAvailability,
+} from '../data/facilityBooking';
+
+export interface FacilityValues extends BookingValues {
+  /** Places: courts, boats. The service does not ask for it. */
+  amount: number;
+}
+
+interface AmountProps {
+  form: FormState<FacilityValues>;
+  meta?: FacilityMeta;
+  facilityName: string;
+}
+
+/** How many places the guest wants. */
+export function StepAmount({ form: { values, change }, meta, facilityName }: AmountProps) {
+  const text = useText();
+  return (
+    <StepBody title={useAmountQuestion(meta)}>
+      <NumberControl
+        display="row"
+        value={values.amount}
+        minimum={meta?.amountMinimum ?? 1}
+        maximum={meta?.amountMaximum ?? 2}
+        onChange={amount => change({ amount })}
+      />
+      {meta?.amountMaximum === 1 && (
+        <View>
+          <Text color="dark">
+            {format(
+              text('app.forms.facilitybooking.maxUnits'),
+              facilityName,
+              1,
+              meta.placesSingle ?? '',
+            )}
+          </Text>
+        </View>
+      )}
+    </StepBody>
+  );
+}
+
+/** "How many boats?" */
+export function useAmountQuestion(meta?: FacilityMeta) {
+  const text = useText();
+  const { languageCode } = useCulture();
+  const mark = languageCode === 'fr' ? '\u00a0?' : '?';
+  return text('app.forms.labels.amountof') + (meta?.placesPlural ?? '') + mark;
+}
+
+interface DateProps {
+  form: FormState<FacilityValues>;
+  reservationId: string;
+  quickDays?: number;
+}
+
+export function StepFacilityDate({ form, reservationId, quickDays }: DateProps) {
+  const text = useText();
+  const { data, isPending } = useGetFacilityBookingAvailability(reservationId, form.values.day);
+  return (
+    <StepDate
+      title={text('app.forms.step.date.title.facilities')}
+      form={form}
+      quickDays={quickDays}
+      step={FACILITY_RESERVATION_DURATION}
+      available={data}
+      isLoading={isPending}
+    />
+  );
+}

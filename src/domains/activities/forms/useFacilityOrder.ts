@@ -1,0 +1,95 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useMetrics } from '@/app/analytics/metrics';
+import type { Order } from '@/app/components/booking/useOrder';
+import { now } from '@/app/core/clock';
+import { getFormattedDate, getFormattedTime } from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import type { Facility } from '@/domains/bookings';
+import { useMessageListUpdater } from '@/domains/device';
+import {
+  availabilityKey,
+  FACILITY_RESERVATION_DURATION,
+  type FacilityMeta,
+  useBookFacility,
+} from '../data/facilityBooking';
+import { useReserveLanguage } from '../data/reserveLanguage';
+import type { FacilityValues } from './FacilitySteps';
+
+interface Options {
+  reservationId: string;
+  facility?: Facility;
+  meta?: FacilityMeta;
+}
+
+/** Books a facility, and leaves a message with the day and the time. */
+export function useFacilityOrder({ reservationId, facility, meta }: Options) {
+  const text = useText();
+  const queryClient = useQueryClient();
+  const languageCode = useReserveLanguage();
+  const { logEvent } = useMetrics();
+  const { setNotifications } = useMessageListUpdater();
+  const { mutateAsync } = useBookFacility();
+  const description = meta?.description ?? '';
+
+  return ({ amount, timeslot = 0, name, email, phone, remarks }: FacilityValues): Order => {
+    const start = new Date(timeslot * 1000);
+    const report = {
+      type: 'facility',
+      reservation: `${description}|${amount}|${start}`,
+      facility_name: facility?.name,
+    };
+    // Taken by this guest now, or by another one before.
+    const refresh = () => void queryClient.invalidateQueries({ queryKey: [availabilityKey] });
+
+    function leaveMessage() {
+      const places = (amount > 1 ? meta?.placesPlural : meta?.placesSingle) ?? '';
+      const date = getFormattedDate(start);
+      const time = getFormattedTime(start);
+      const part = (number: 1 | 2 | 3 | 4) =>
+        text(`app.forms.facilitybooking.result.description${number}`);
+      setNotifications(list => [
+        ...list,
+        {
+          createdAt: new Date(now()).toISOString(),
+          title: `${text('app.messages.reservation')} ${description}`,
+          text: `${part(1)}${amount} ${places}${part(2)}${date} ${time}${part(3)}\n${part(4)}`,
+          shortDetails: [
+            { label: text('app.general.date'), value: date },
+            { label: text('app.general.time'), value: time },
+          ],
+          image: facility?.media ?? undefined,
+          label: 'reservation',
+          read: false,
+        },
+      ]);
+    }
+
+    return {
+      key: `${reservationId} ${timeslot}`,
+      send: () =>
+        mutateAsync({
+          request: {
+            reservationId,
+            fromDate: timeslot,
+            tillDate: timeslot + FACILITY_RESERVATION_DURATION * 60,
+            bookerName: name,
+            remarks,
+            email,
+            phoneNumber: phone,
+          },
+          languageCode,
+        }),
+      onAccepted() {
+        logEvent('GenerateLead', report);
+        leaveMessage();
+        refresh();
+      },
+      onRefused(messages) {
+        logEvent('GenerateLeadError', { ...report, error_type: messages || undefined });
+        refresh();
+      },
+      refused: 'app.forms.tablebooking.error.generic',
+      failed: 'app.forms.tablebooking.error.generic',
+    };
+  };
+}
