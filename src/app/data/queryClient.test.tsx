@@ -84,6 +84,20 @@ test('what a screen waits for is asked for again, less and less often, until it 
   stop();
 });
 
+test('what only failed to load anew is asked for again too', async () => {
+  isOnline = true;
+  const answers = ['no bookings', null, 'a new booking'];
+  const queryFn = async () => answers.shift() ?? Promise.reject('something went wrong');
+  const observer = new QueryObserver(client, { queryKey: ['renewed'], queryFn, retry: false });
+  const stop = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(100);
+  await observer.refetch();
+  expect(observer.getCurrentResult()).toMatchObject({ data: 'no bookings', isError: true });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(observer.getCurrentResult().data).toBe('a new booking');
+  stop();
+});
+
 test('a service that hangs is not asked again at once', async () => {
   isOnline = true;
   const queryFn = jest.fn(() => Promise.reject(new NoAnswer(undefined, true)));

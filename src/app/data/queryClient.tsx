@@ -29,9 +29,9 @@ const QUIET_TIME = 120;
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 300_000;
 
-/** What a screen still waits for is asked for again by itself, less and less often. */
+/** What failed to load, or to load anew, is asked for again by itself, less and less often. */
 const askAgain = ({ state }: Query) => {
-  const isMissing = state.status === 'error' && state.dataUpdatedAt === 0;
+  const isMissing = state.status === 'error';
   // Until the guest signs in again it could only be refused once more.
   const isRefused = failureText(state.error) === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
   if (!isMissing || isRefused || !onlineManager.isOnline()) return false;
