@@ -48,7 +48,6 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   const before = (await sandbox.log()).length;
   await save.click();
   await expect(cas).toBeVisible();
-  await page.getByTestId('close').last().click();
   const log = (await sandbox.log())
     .slice(before)
     .filter(({ service }) => service === 'reservation');
@@ -59,6 +58,15 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   expect(log[0]?.variables).toMatchObject({
     variables: { guest: { sequenceNumber: 3, address: { street: 'Kerkstraat' } } },
   });
+
+  // Whoever leaves while it is being saved is not told that it gets lost.
+  await cas.click();
+  await page.getByTestId('first-name').fill('Casimir');
+  await sandbox.next({ operation: 'updateTravelCompanion', delay: 1000 });
+  await save.click();
+  await page.getByTestId('close').last().click();
+  await expect(save).toBeHidden();
+  await expect(page.getByText('Casimir de Vries')).toBeVisible();
 });
 
 test('a booking leads to the accommodation and its extras', {

@@ -56,8 +56,9 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await send('41259999');
   await expect(sheet.getByText('We can’t find a booking')).toBeVisible();
 
-  // Anna's: the notice goes, and the form is there for another try.
-  await send('41250001');
+  // Anna's, by an impatient finger: the notice goes, and the form is there for another try.
+  await number.fill('41250001');
+  await add.dblclick();
   const notice = page.getByText('a***a@example.org');
   await expect(notice).toBeVisible();
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });

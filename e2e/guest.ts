@@ -49,6 +49,8 @@ export const guestOf = (page: Page) => ({
   async leaveWelcome() {
     await page.getByTestId('next-page').click();
     await page.getByTestId('close-new-booking').click();
+    // It shows the booking's card, as the list behind it does.
+    await expect(page.getByTestId('close-new-booking')).toBeHidden();
   },
 
   /** Through the Bookings tab, until the welcome. */

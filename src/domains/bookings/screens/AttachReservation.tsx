@@ -88,8 +88,8 @@ export function AttachReservation() {
   const send = async () => {
     if (!canSend) return;
     setIsProcessing(true);
-    setRefusal(undefined);
     if (isAdded) return showInList();
+    let outcome: MessageId | undefined;
     try {
       const answer = await mutate({ bookingReference });
       if (answer?.success) {
@@ -99,15 +99,16 @@ export function AttachReservation() {
         return;
       }
       if (answer?.maskedEmail) explainOtherAccount(answer.maskedEmail);
-      else setRefusal('app.login.serverError');
+      else outcome = 'app.login.serverError';
     } catch (failure) {
       const message = failureText(failure);
       if (!explained.includes(message)) {
         const { text: explanation, reason } = getRefusal(message);
-        setRefusal(explanation);
+        outcome = explanation;
         logEvent('AttachReservationError', { reason });
       }
     }
+    setRefusal(outcome);
     setIsProcessing(false);
   };
 
@@ -136,7 +137,13 @@ export function AttachReservation() {
         onSubmitEditing={send}
       />
       {error && (
-        <Text color="attention" center aria-live="polite" style={{ marginBottom: space.l }}>
+        <Text
+          color="attention"
+          center
+          aria-live="polite"
+          // It keeps its room: the second of two quick presses would find "Cancel" in place of "Add".
+          style={{ marginBottom: space.l, opacity: isProcessing ? 0 : 1 }}
+        >
           {text(error)}
         </Text>
       )}

@@ -8,7 +8,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import type { ColorKey } from '@/app/components/theme/themes';
 
 /** Milliseconds for which it stays. */
 const STAY = 2000;
@@ -25,6 +26,7 @@ interface Props {
 /** Stands for a moment above whatever it lies in, and tells that this has been copied. */
 export function CopiedTooltip({ ref, text }: Props) {
   const { colors, space } = useTheme();
+  const { brandSelect } = useBrand();
   const opacity = useSharedValue(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -67,7 +69,12 @@ export function CopiedTooltip({ ref, text }: Props) {
           backgroundColor: colors.black,
         }}
       >
-        <CustomIcon name="check-mark" size="xs" color="primary" />
+        {/* The second brand's primary colour is that of the box. */}
+        <CustomIcon
+          name="check-mark"
+          size="xs"
+          color={brandSelect<ColorKey>({ TVK: 'primary', ORX: 'white' })}
+        />
         <Text size="s" color="white">
           {text}
         </Text>

@@ -69,13 +69,19 @@ function Form({ reservation, refetch, params }: FormProps) {
       text('app.conversation.companion.abortText'),
       [
         { text: text('app.conversation.companion.abortNegative'), style: 'cancel' },
-        { text: text('app.conversation.companion.abortPositive'), onPress: leave },
+        {
+          text: text('app.conversation.companion.abortPositive'),
+          // A link may have opened something else meanwhile, which is not to be closed.
+          onPress: () => navigation.isFocused() && leave(),
+        },
       ],
     );
+  // What is on its way to the service is not lost by leaving.
+  const mayBeLost = isChanged && !isSending;
   useGoBackHandler(() => {
-    if (isChanged && navigation.isFocused()) askBefore(navigation.goBack);
-    return isChanged && navigation.isFocused();
-  }, isChanged);
+    if (mayBeLost && navigation.isFocused()) askBefore(navigation.goBack);
+    return mayBeLost && navigation.isFocused();
+  }, mayBeLost);
 
   return (
     <ScreenContainer style={{ backgroundColor: colors.white }}>
@@ -83,7 +89,7 @@ function Form({ reservation, refetch, params }: FormProps) {
         title={name || `${text('app.reservation.companions.data')} ${params.title}`}
         showClose
         navigation={navigation}
-        beforeClose={leave => !isChanged || askBefore(leave)}
+        beforeClose={leave => !mayBeLost || askBefore(leave)}
       />
       <ScreenScrollContainer
         topPadding={false}
