@@ -201,6 +201,27 @@ const aroundHeidehof = (): PointOfInterest[] => [
     website: 'https://www.canoe-velde.example',
   }),
   point({
+    id: 'P7',
+    name: {
+      nl: 'Uitkijkpunt De Hoge Bult',
+      de: 'Aussichtspunkt De Hoge Bult',
+      fr: 'Le point de vue De Hoge Bult',
+      da: 'Udsigtspunktet De Hoge Bult',
+      en: 'De Hoge Bult viewpoint',
+    },
+    description: {
+      nl: 'Op een heldere avond zie je vanaf hier vier kerktorens en de eerste ster.',
+      de: 'An einem klaren Abend sehen Sie von hier vier Kirchtürme und den ersten Stern.',
+      fr: 'Par soir clair, on y voit quatre clochers et la première étoile.',
+      da: 'En klar aften ser du fire kirketårne og den første stjerne herfra.',
+      en: 'On a clear evening you can see four church towers and the first star from here.',
+    },
+    address: { street: 'Heidepad', streetNumber: '', zipcode: '6731 ZZ', city: 'Veldrode' },
+    location: { latitude: 52.12, longitude: 5.58 },
+    categories: ['20', '80'],
+    media: '/pictures/valley.jpg',
+  }),
+  point({
     id: 'P6',
     name: {
       nl: 'Speelboerderij Klaver',
@@ -221,27 +242,6 @@ const aroundHeidehof = (): PointOfInterest[] => [
     categories: ['10', '60'],
     media: '/pictures/playground.jpg',
     ticketsWebsite: 'https://tickets.klaver.example',
-  }),
-  point({
-    id: 'P7',
-    name: {
-      nl: 'Uitkijkpunt De Hoge Bult',
-      de: 'Aussichtspunkt De Hoge Bult',
-      fr: 'Le point de vue De Hoge Bult',
-      da: 'Udsigtspunktet De Hoge Bult',
-      en: 'De Hoge Bult viewpoint',
-    },
-    description: {
-      nl: 'Op een heldere avond zie je vanaf hier vier kerktorens en de eerste ster.',
-      de: 'An einem klaren Abend sehen Sie von hier vier Kirchtürme und den ersten Stern.',
-      fr: 'Par soir clair, on y voit quatre clochers et la première étoile.',
-      da: 'En klar aften ser du fire kirketårne og den første stjerne herfra.',
-      en: 'On a clear evening you can see four church towers and the first star from here.',
-    },
-    address: { street: 'Heidepad', streetNumber: '', zipcode: '6731 ZZ', city: 'Veldrode' },
-    location: { latitude: 52.12, longitude: 5.58 },
-    categories: ['20', '80'],
-    media: '/pictures/dusk.jpg',
   }),
 ];
 

@@ -66,7 +66,7 @@ export const heidehof = (): Park =>
     },
     latitude: 52.1,
     longitude: 5.6,
-    images: ['/pictures/heath.jpg', '/pictures/forest.jpg', '/pictures/pool.jpg'],
+    images: ['/pictures/heath.jpg', '/pictures/forest.jpg', '/pictures/jetty.jpg'],
     description: {
       nl: 'Achter je huisje begint de heide. ’s Ochtends staan er reeën, ’s avonds roept de bosuil. Het meer, het zwembad en restaurant De Hoeve liggen op loopafstand.',
       de: 'Gleich hinter Ihrem Ferienhaus beginnt die Heide. Morgens stehen dort Rehe, abends ruft der Waldkauz. See, Schwimmbad und das Restaurant De Hoeve erreichen Sie zu Fuß.',

@@ -4,7 +4,6 @@ export { useGetExtras } from './data/extras';
 export { useOpeningHours } from './data/openingHours';
 export { type PracticalItem, type PracticalItemId, usePracticalItems } from './data/practicalItems';
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
-export { ExtrasSlider, ListPractical, OpeningHours, useParkScreens } from './routes';
+export { ExtrasSlider, ListPractical, OpeningHours, ParkScreen, useParkScreens } from './routes';
 export { getQuantityText } from './rules/extraQuantity';
-export { ParkScreen } from './screens/calm';
 export { Start } from './screens/Start';

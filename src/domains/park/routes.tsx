@@ -29,8 +29,8 @@ declare module '@/app/core/routes' {
 
 export const ExtrasSlider = part('ExtrasSlider');
 export const ListPractical = part('ListPractical');
+export const ParkScreen = part('ParkScreen');
 export const OpeningHours = part('OpeningHours');
-export const ParksMap = part('ParksMap');
 
 export const useParkScreens = screenGroup({
   ParksMap: part('ParksMapScreen'),

@@ -25,6 +25,8 @@ const LAST_EGG_PAGE = 7;
 interface Props {
   images?: PictureSource[];
   height?: number;
+  /** Of one page, where the pager is not as wide as the screen. */
+  pageWidth?: number;
   onChange?: (index: number) => void;
   indicatorStyle?: PageIndicatorProps['style'];
   /** Points at the right that lie under something: every picture can be pulled out from there. */
@@ -36,6 +38,7 @@ interface Props {
 export function Pager({
   images = [],
   height = 400,
+  pageWidth,
   onChange,
   indicatorStyle,
   covered = 0,
@@ -49,7 +52,7 @@ export function Pager({
   const [selected, setSelected] = useState(0);
   const [luck] = useState(Math.random);
   const list = useRef<FlatList>(null);
-  const width = isTablet ? screenWidth / 2 : screenWidth;
+  const width = pageWidth ?? (isTablet ? screenWidth / 2 : screenWidth);
   const eggPage = Math.floor(luck * (Math.min(LAST_EGG_PAGE, images.length) - 1)) + 1;
 
   if (!images.length) return null;

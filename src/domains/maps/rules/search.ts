@@ -1,23 +1,10 @@
+import { editDistance } from '@/app/core/editDistance';
 import type { Facility } from '@/domains/bookings';
 import type { ParkMapMetaData } from '../data/mapMetaData';
 import type { MapMarker } from './marker';
 
 /** The category that shows while no other is chosen. */
 export const BASEMAP = 'BASEMAP';
-
-/** How many letters have to be added, left out or replaced to make one text of the other. */
-export function editDistance(a: string, b: string) {
-  let row = Array.from({ length: b.length + 1 }, (_, index) => index);
-  for (let i = 1; i <= a.length; i++) {
-    const next = [i];
-    for (let j = 1; j <= b.length; j++) {
-      const replaced = (row[j - 1] ?? 0) + Number(a[i - 1] !== b[j - 1]);
-      next.push(Math.min((row[j] ?? 0) + 1, (next[j - 1] ?? 0) + 1, replaced));
-    }
-    row = next;
-  }
-  return row.at(-1) ?? 0;
-}
 
 /** Forgives a typing error in every four letters, up to four. */
 export function matchSearch(query: string, text: string) {

@@ -9,6 +9,7 @@ import departureTime from '@/app/assets/images/blur-images/uitcheckmoment-doorge
 import type { ListItem } from '@/app/components/lists/ListItem';
 import { useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/domains/bookings';
+import { useOpenParkMap } from '@/domains/maps';
 import { useStaySheets } from '@/domains/stay';
 import { useExpectedDeparture } from './expectedDeparture';
 import { useRoutes } from './useRoutes';
@@ -21,6 +22,7 @@ export type PracticalItemId =
   | 'good-to-know'
   | 'route-park'
   | 'route-acco'
+  | 'parkmap'
   | 'departure-time'
   | 'checkout-now';
 
@@ -49,6 +51,13 @@ function useCatalogue({
   const text = useText();
   const { data: reservation } = useGetReservation({ bookingReference });
   const routes = useRoutes({ parkCode, bookingReference });
+  const mapOf = parkCode ?? reservation?.parkCode;
+  const openParkMap = useOpenParkMap({
+    parkCode: mapOf,
+    // A map shows the way to the guest's own house, which another park does not have.
+    bookingReference:
+      (reservation?.parkCode === mapOf && reservation?.bookingReference) || undefined,
+  });
   const expectedDeparture = useExpectedDeparture(reservation);
   const sheet = useStaySheets();
   const stay = { bookingReference: reservation?.bookingReference ?? undefined };
@@ -116,6 +125,14 @@ function useCatalogue({
       localImage: toAccommodation,
       onPress: () => void routes.toAccommodation(),
       testId: 'route-acco',
+    },
+    parkmap: {
+      title: text('app.practical.parkMap.title'),
+      subtitle: text('app.practical.parkMap.subtitle'),
+      icon: 'map',
+      localImage: goodToKnow,
+      onPress: openParkMap,
+      testId: 'parkmap',
     },
     'departure-time': {
       title: text('app.reservation.unknownDepartureDate'),

@@ -9,6 +9,6 @@ export { Guides } from './Guides';
 export { InTheRegion } from './InTheRegion';
 export { InTheRegionDetail } from './InTheRegionDetail';
 export { InTheRegionEventDetail } from './InTheRegionEventDetail';
-export { ParksMap } from './parksMap/ParksMap';
+export { ParkScreen } from './ParkScreen';
 export { ParksMapScreen } from './parksMap/ParksMapScreen';
 export { StartBlocks } from './StartBlocks';

@@ -1,0 +1,84 @@
+import { SectionList, View } from 'react-native';
+import { ListItemSingle } from '@/app/components/lists/ListItemSingle';
+import { ItemDivider } from '@/app/components/lists/ListItems';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { brand } from '@/app/core/brand';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useMessages, useText } from '@/app/i18n/texts';
+import { getHasOwnApp, type ParkListItem } from '@/domains/bookings';
+import { groupParksByRegion } from '../../rules/parkRegions';
+
+interface Props {
+  parks: ParkListItem[];
+  onPress: (park: ParkListItem) => void;
+  /** Kept free above the first row. */
+  top: number;
+}
+
+/** The parks by their regions. A region's name stays in sight while its parks pass. */
+export function ParkList({ parks, onPress, top }: Props) {
+  const text = useText();
+  const messages = useMessages();
+  const { languageCode } = useCulture();
+  const { colors } = useTheme();
+  const { insets } = useScreenSize();
+  const side = BASELINE_INSET + 2 * space.s;
+
+  return (
+    <SectionList
+      testID="park-select-scroll"
+      sections={groupParksByRegion(parks, languageCode, messages)}
+      keyExtractor={(park, index) => park.id ?? String(index)}
+      stickySectionHeadersEnabled
+      keyboardShouldPersistTaps="always"
+      style={{ flex: 1, marginTop: top }}
+      contentContainerStyle={{ paddingBottom: space.l + insets.bottom }}
+      ListEmptyComponent={
+        <Text style={{ margin: space.l }}>{text('app.onboarding.park.noresults')}</Text>
+      }
+      ItemSeparatorComponent={ItemDivider}
+      renderSectionHeader={({ section: { title, country } }) => (
+        <View
+          style={{
+            flexDirection: 'row',
+            justifyContent: 'space-between',
+            alignItems: 'center',
+            paddingVertical: space.s,
+            paddingHorizontal: side,
+            backgroundColor: colors.canvas,
+          }}
+        >
+          <Text type="title" bold size="l" role="heading" style={{ flexShrink: 1 }}>
+            {title}
+          </Text>
+          <Text bold color="gray">
+            {country}
+          </Text>
+        </View>
+      )}
+      renderSectionFooter={() => <View style={{ height: space.xl }} />}
+      renderItem={({ item: park, index, section }) => (
+        <ListItemSingle
+          item={{
+            title: park.name,
+            subtitle: park.address?.city ?? undefined,
+            image: park.images?.[0],
+            external: getHasOwnApp(brand, park.id).hasOwnApp,
+            onPress: () => onPress(park),
+            testId: `park-${park.id}`,
+          }}
+          usePlaceholderImage
+          subtitleNumberOfLines={1}
+          isFirst={index === 0}
+          isLast={index === section.data.length - 1}
+          useTopRadius
+          useBottomRadius
+          containerStyle={{ marginHorizontal: space.m }}
+        />
+      )}
+    />
+  );
+}

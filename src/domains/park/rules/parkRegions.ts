@@ -1,0 +1,69 @@
+import type { ParkListItem } from '@/domains/bookings';
+
+/** By the services' own names, in the order in which they show. */
+const regionsOf = {
+  NL: 'Gelderland,Drenthe,Overijssel,Brabant,Limburg,Flevoland,North Holland,South Holland,Zeeland,Friesland,Groningen,Utrecht,Waddeneilanden',
+  GB: 'Cornwall,Scotland,Lake District,Lincolnshire,Northamptonshire,Yorkshire,Hampshire,South Wales',
+  BE: 'Wallonia,The Ardennes',
+  DE: 'Sauerland,Moselle,Eifel,Saar/Hunsrück,Harz,Baltic Sea,Oldenburger Münsterland',
+  DK: 'Jutland,Funen',
+  AT: 'Vorarlberg,Carinthia,Salzburgerland',
+  CZ: 'South Bohemia',
+};
+type Country = keyof typeof regionsOf;
+
+/** What lies near, for whoever speaks the language, comes first. */
+const countriesFor: Record<string, Country[]> = {
+  nl: ['NL', 'BE', 'DE', 'DK', 'AT', 'CZ', 'GB'],
+  de: ['DE', 'AT', 'CZ', 'DK', 'NL', 'BE', 'GB'],
+  fr: ['BE', 'NL', 'DE', 'DK', 'AT', 'CZ', 'GB'],
+  da: ['DK', 'NL', 'BE', 'DE', 'GB', 'AT', 'CZ'],
+  en: ['NL', 'GB', 'BE', 'DE', 'DK', 'AT', 'CZ'],
+};
+
+export interface ParkRegion {
+  title: string;
+  /** Of its first park. */
+  country: string;
+  data: ParkListItem[];
+}
+
+type Messages = Partial<Record<string, string>>;
+
+const titleOf = (region: string, messages: Messages) =>
+  messages[`app.park.selector.region.${region.toLowerCase().replace(' ', '').replace('-', '')}`] ||
+  region;
+
+/** The parks by their regions, under the names that these have in the guest's language. */
+export function groupParksByRegion(
+  parks: ParkListItem[],
+  languageCode: string | undefined,
+  messages: Messages,
+): ParkRegion[] {
+  const groups = new Map<string, ParkListItem[]>();
+  for (const park of parks) {
+    // Some regions arrive by their own name, some by the one in the guest's language.
+    const title = titleOf(park.address?.region ?? 'Other', messages);
+    groups.set(title, [...(groups.get(title) ?? []), park]);
+  }
+
+  const tables = Object.entries(regionsOf).map(
+    ([country, regions]) =>
+      [country, regions.split(',').map(region => titleOf(region, messages))] as const,
+  );
+  const known = new Set(tables.flatMap(([, titles]) => titles));
+  const countryOf = (title: string) =>
+    groups.get(title)?.find(({ address }) => address?.country)?.address?.country;
+  const others = [...groups.keys()].filter(title => !known.has(title));
+
+  const order = countriesFor[languageCode ?? 'en'] ?? countriesFor.en ?? [];
+  return order
+    .flatMap(country => [
+      ...(new Map<string, string[]>(tables).get(country) ?? []),
+      ...others.filter(title => countryOf(title) === country),
+    ])
+    .flatMap(title => {
+      const data = groups.get(title);
+      return data ? [{ title, country: data[0]?.address?.country ?? '', data }] : [];
+    });
+}

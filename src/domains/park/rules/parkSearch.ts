@@ -1,0 +1,49 @@
+import { editDistance } from '@/app/core/editDistance';
+import type { ParkListItem } from '@/domains/bookings';
+
+/** What a guest may type for a letter that the keyboard hides. */
+const folds: [letters: string, plain: string][] = [
+  ['àáâã', 'a'],
+  ['èéê', 'e'],
+  ['ìíîï', 'i'],
+  ['òóôõøð', 'o'],
+  ['ùúû', 'u'],
+  ['ýÿ', 'y'],
+  ['ç', 'c'],
+  ['ž', 'z'],
+  ['š', 's'],
+  ['ñ', 'n'],
+  ['ä', 'ae'],
+  ['ö', 'oe'],
+  ['ü', 'ue'],
+  ['ß', 'ss'],
+  ['Þ', 'th'],
+];
+const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
+
+/** Folded before it is lower-cased: a capital other than Þ keeps its mark. */
+export const sanitize = (text?: string | null) =>
+  [...(text ?? '')]
+    .map(letter => plainOf.get(letter) ?? letter)
+    .join('')
+    .toLowerCase();
+
+/** Letters from which on slips of the pen are forgiven, and how many. */
+const FORGIVING = 5;
+const SLIPS = 2;
+
+type Searched = Pick<Partial<ParkListItem>, 'id' | 'name' | 'address'>;
+
+/** By its code, or by its name and where it lies. */
+export function parkMatchesSearch(query: string, { id, name, address }: Searched) {
+  const wanted = sanitize(query);
+  if (wanted === sanitize(id)) return true;
+  const places = [name, address?.city, address?.region].map(sanitize);
+  const words = [...places, sanitize(address?.country)].flatMap(text => text.split(' '));
+  const isFound =
+    wanted.length > 2
+      ? places.some(text => text.includes(wanted))
+      : words.some(word => word.startsWith(wanted));
+  if (isFound || wanted.length < FORGIVING) return isFound;
+  return words.some(word => editDistance(wanted, word) <= SLIPS);
+}

@@ -1,0 +1,59 @@
+import { groupParksByRegion } from './parkRegions';
+import { parkMatchesSearch } from './parkSearch';
+
+const address = { city: 'Veldrode', region: 'North Holland', country: 'NL' } as never;
+const munster = { id: 'PKC', name: 'Hof Münster', address };
+
+test.each([
+  ['', true],
+  ['pkc', true],
+  ['muenster', true],
+  // One letter is missing: five letters and more forgive that.
+  ['munster', true],
+  ['mustr', false],
+  ['holl', true],
+  ['hol', true],
+  ['xyz', false],
+  // Two letters have to begin a word, and also find the country.
+  ['nl', true],
+  ['of', false],
+])('%j finds the park: %s', (query, isFound) => {
+  expect(parkMatchesSearch(query, munster)).toBe(isFound);
+});
+
+const park = (id: string, region: string | null, country: string | null) =>
+  ({ id, address: { region, country } }) as Parameters<typeof groupParksByRegion>[0][number];
+const messages = { 'app.park.selector.region.northholland': 'Noord-Holland' };
+const titles = (language: string, parks: ReturnType<typeof park>[]) =>
+  groupParksByRegion(parks, language, messages).map(
+    ({ title, country, data }) => `${country} ${title}: ${data.map(({ id }) => id)}`,
+  );
+
+test('the language decides which country comes first, a table the order of its regions', () => {
+  const parks = [
+    park('A', 'Funen', 'DK'),
+    park('B', 'North Holland', 'NL'),
+    park('C', 'Drenthe', 'NL'),
+    park('D', 'Drenthe', 'NL'),
+  ];
+  const [drenthe, holland, funen] = ['NL Drenthe: C,D', 'NL Noord-Holland: B', 'DK Funen: A'];
+  expect(titles('nl', parks)).toEqual([drenthe, holland, funen]);
+  expect(titles('da', parks)).toEqual([funen, drenthe, holland]);
+});
+
+test('regions that no table knows follow in their country, also a park without any', () => {
+  const parks = [
+    park('A', null, 'NL'),
+    park('B', 'Achterhoek', 'NL'),
+    park('C', 'Zeeland', 'NL'),
+    // The service has named this region in the guest's language.
+    park('D', 'Noord-Holland', null),
+    park('E', 'Provence', 'FR'),
+  ];
+  expect(titles('nl', parks)).toEqual([
+    ' Noord-Holland: D',
+    'NL Zeeland: C',
+    'NL Other: A',
+    'NL Achterhoek: B',
+  ]);
+});

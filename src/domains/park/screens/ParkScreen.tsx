@@ -1,0 +1,141 @@
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import Animated, { FadeInDown, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
+import { useSurvicate } from '@/app/analytics/metrics';
+import { MiniButton } from '@/app/components/buttons/MiniButton';
+import { RelativeHeaderArea } from '@/app/components/headers/RelativeHeaderArea';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
+import { useBrand } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { type Park, useGetPark, useGetReservation } from '@/domains/bookings';
+import { useMapState } from '@/domains/maps';
+import { ListPractical } from '../components/ListPractical';
+import { ParkOffer } from '../components/ParkOffer';
+import { PoiHighlights } from '../components/PoiHighlights';
+import { ParkSelector } from '../components/selector/ParkSelector';
+import { useGetCountryItems } from '../data/countries';
+import { useGoodToKnowItems } from '../data/goodToKnow';
+import { usePracticalItems } from '../data/practicalItems';
+
+const arrive = FadeInDown.duration(600);
+
+/** The second tab: the park that the guest looks at, with or without a stay there. */
+export function ParkScreen() {
+  const text = useText();
+  const { brandSelect, TVK } = useBrand();
+  const { isLandscape } = useScreenSize();
+  const { mapOpened } = useMapState();
+  const { invokeEvent } = useSurvicate();
+  const { data: park } = useGetPark();
+  const countries = useGetCountryItems();
+  const openSelector = useParkSelector();
+  const scrollRef = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useScrollOffset(mapOpened ? null : scrollRef);
+  useScrollToTop(scrollRef);
+
+  const id = park?.id;
+  useFocusEffect(useCallback(() => void (id && invokeEvent(`park_${id}`)), [id, invokeEvent]));
+  useEffect(() => {
+    if (id) scrollRef.current?.scrollTo({ y: 0 });
+  }, [id, scrollRef]);
+
+  if (mapOpened) return null;
+  const { city, region, country } = park?.address ?? {};
+  const countryName = countries.find(({ value }) => value === country)?.label;
+  const place = [city, region, countryName].filter(Boolean).join(', ');
+  return (
+    <ScreenContainer style={{ marginLeft: isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0 }}>
+      <StickyHeader
+        title={park?.name || brandSelect({ TVK: 'Tovema', ORX: 'Orlimont' })}
+        subTitle={place}
+        bigTitle
+        main
+        overscrollSurprise
+        scrollOffset={scrollOffset}
+        right={
+          id && TVK
+            ? () => (
+                <MiniButton
+                  icon="switch"
+                  testID="select-park"
+                  aria-label={text('app.park.select')}
+                  onPress={openSelector}
+                />
+              )
+            : undefined
+        }
+      />
+      <ScreenScrollContainer
+        animated
+        testID="park-scroll"
+        topPadding={false}
+        forceBottomInset
+        scrollRef={scrollRef}
+      >
+        <RelativeHeaderArea additionalHeight={place !== ''} />
+        {id ? (
+          <Animated.View key={id} entering={arrive}>
+            <ParkBlocks park={park} parkCode={id} />
+          </Animated.View>
+        ) : (
+          <ListItems
+            items={[
+              {
+                id: 'select-park',
+                title: text('app.park.select'),
+                icon: 'switch',
+                testId: 'select-park',
+                onPress: openSelector,
+              },
+            ]}
+          />
+        )}
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
+  const { data: reservation } = useGetReservation();
+  const { hasGoodToKnowItems } = useGoodToKnowItems(parkCode);
+  const isStayingHere = reservation?.parkCode === parkCode;
+  const practical = usePracticalItems({
+    parkCode,
+    bookingReference: (isStayingHere && reservation.bookingReference) || undefined,
+    items: [
+      { id: 'route-park' },
+      { id: 'parkmap' },
+      hasGoodToKnowItems && { id: 'good-to-know' },
+      { id: 'contact-reception' },
+    ],
+  });
+  return (
+    <>
+      <ParkOffer images={park.images ?? []} parkCode={parkCode} />
+      <PoiHighlights parkCode={parkCode} />
+      <ListPractical items={practical} />
+    </>
+  );
+}
+
+function useParkSelector() {
+  const text = useText();
+  const { openBottomSheet } = useBottomSheet();
+  return () =>
+    openBottomSheet({
+      component: ParkSelector,
+      title: text('app.park.select'),
+      fullHeight: true,
+      backgroundColor: 'canvas',
+      delay: 400,
+      disableScroll: true,
+      keyboardShouldPersistTaps: 'always',
+      panHandleOnly: true,
+    });
+}
