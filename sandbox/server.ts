@@ -4,7 +4,7 @@ import { exportedApp } from './app.ts';
 import { control } from './control.ts';
 import { graphqlService } from './graphql.ts';
 import { sendHtml, sendJson, type Visit } from './http.ts';
-import { sendMap } from './map/index.ts';
+import { sendMap, sendPlan } from './map/index.ts';
 import { appFromMetro } from './metro.ts';
 import { myStay } from './pages/myStay.ts';
 import { newPassword } from './pages/newPassword.ts';
@@ -67,6 +67,7 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
     if (first === 'frame' || first === 'pictures')
       return sendFile(visit, own(first), rest.join('/'));
     if (first === 'map') return sendMap(visit);
+    if (pathname.startsWith('/-/media/Files/')) return Promise.resolve(sendPlan(visit));
     // The brand's website keeps these without extension, a film for each phone and language.
     if (first === '-' && rest.includes('locationPermissionVideos')) {
       return sendFile(visit, own('pictures'), 'location-permission.mp4');

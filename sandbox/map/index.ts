@@ -5,6 +5,7 @@ import { toGeoJson } from './draw.ts';
 import { drawHeidehof, heidehofOrigin } from './heidehof.ts';
 import { drawLand, drawNames } from './land.ts';
 import { drawOrlimont, orlimontOrigin } from './orlimont.ts';
+import { drawPlan } from './plan.ts';
 import { drawings, styleOf } from './style.ts';
 
 const fonts = join(import.meta.dirname, '../../src/app/assets/fonts');
@@ -20,13 +21,27 @@ function once<Value>(draw: () => Value) {
 }
 const collection = (features: unknown[]) => ({ type: 'FeatureCollection', features });
 const land = once(() => collection(drawLand()));
+const drawn = {
+  PKA: { origin: heidehofOrigin, shapes: once(drawHeidehof) },
+  ORX: { origin: orlimontOrigin, shapes: once(drawOrlimont) },
+};
 const parks = once(() =>
   collection([
-    ...toGeoJson(heidehofOrigin, drawHeidehof()),
-    ...toGeoJson(orlimontOrigin, drawOrlimont()),
+    ...Object.values(drawn).flatMap(({ origin, shapes }) => toGeoJson(origin, shapes())),
     ...drawNames(),
   ]),
 );
+
+/** A park's plan as a document; false for a park without one. */
+export function sendPlan(visit: Visit): boolean {
+  const [, code = ''] = /(\w+)_Plat\.pdf$/.exec(visit.url.pathname) ?? [];
+  const park = visit.world.state.parks[code];
+  if (!park || !(code in drawn)) return false;
+  const { origin, shapes } = drawn[code as keyof typeof drawn];
+  visit.res.writeHead(200, { 'content-type': 'application/pdf' });
+  visit.res.end(drawPlan(park, origin, shapes()));
+  return true;
+}
 
 /** The service that draws the maps; false for what it doesn't have. */
 export async function sendMap(visit: Visit): Promise<boolean> {

@@ -87,8 +87,9 @@ const drawing: Shape[] = [
   ...house([-122, 24], 34, 18, 8),
   box('deck', [-126, 52], 42, 24, 8),
   box('pool', [-126, 52], 28, 12, 8),
-  box('court', [126, 130], 34, 17, 12),
+  box('court', [126, 154], 34, 17, 12),
   ...house([196, 76], 18, 8),
+  ...house([137, 111], 9, 7, 20),
 ];
 
 export function drawOrlimont(): Shape[] {

@@ -128,7 +128,8 @@ const areas = [
   'garden',
   'pool',
 ] as const;
-const lines = { road: 8, lane: 4.5, path: 2.2 };
+/** Of the ways. */
+export const metresWide: Record<string, number> = { road: 8, lane: 4.5, path: 2.2 };
 
 export function styleOf(colors: Colors, url: (path: string) => string) {
   const park = (kind: string, layer: Record<string, unknown>) => ({
@@ -140,7 +141,7 @@ export function styleOf(colors: Colors, url: (path: string) => string) {
   });
   const fill = (kind: keyof Colors) =>
     park(kind, { type: 'fill', paint: { 'fill-color': colors[kind] } });
-  const line = (kind: keyof typeof lines, id: string, width: number, color: string) =>
+  const line = (kind: string, id: string, width: number, color: string) =>
     park(kind, {
       id,
       type: 'line',
@@ -182,8 +183,8 @@ export function styleOf(colors: Colors, url: (path: string) => string) {
       line('road', 'road-casing', 10.5, colors.casing),
       line('lane', 'lane-casing', 6, colors.casing),
       line('path', 'path', 2.2, colors.path),
-      line('lane', 'lane', lines.lane, colors.road),
-      line('road', 'road', lines.road, colors.road),
+      line('lane', 'lane', 4.5, colors.road),
+      line('road', 'road', 8, colors.road),
       park('pitch', {
         type: 'circle',
         paint: { 'circle-color': colors.pitch, 'circle-radius': metres(6.5) },

@@ -1,4 +1,5 @@
 import { type Park, park, unitType } from '../park.ts';
+import { qualities } from '../qualities.ts';
 
 export const duinrand = (): Park =>
   park({
@@ -16,6 +17,7 @@ export const duinrand = (): Park =>
     latitude: 54,
     longitude: 11,
     images: ['/pictures/dunes.jpg'],
+    qualifiers: [qualities.dogs, qualities.cycling],
     phone: '+49 30 23125 010',
     description: {
       de: 'Ein Bohlenweg führt von der Haustür durch die Dünen zum Strand. Morgens um sieben gehört er Ihnen allein.',

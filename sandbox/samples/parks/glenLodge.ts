@@ -1,4 +1,5 @@
 import { type Park, park, unitType } from '../park.ts';
+import { qualities } from '../qualities.ts';
 
 export const glenLodge = (): Park =>
   park({
@@ -16,6 +17,7 @@ export const glenLodge = (): Park =>
     latitude: 56,
     longitude: -4,
     images: ['/pictures/valley.jpg'],
+    qualifiers: [qualities.quiet, qualities.dogs],
     phone: '+44 1632 960 010',
     description: {
       en: 'Five lodges in a high valley, with snow on the peaks until May. Bring boots; we lend you the map and the flask.',

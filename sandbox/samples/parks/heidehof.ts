@@ -1,4 +1,5 @@
 import { features, type Park, park, unitType } from '../park.ts';
+import { qualities } from '../qualities.ts';
 import { goodToKnow } from './goodToKnow.ts';
 import { facilities, mapMetaData, units } from './heidehofMap.ts';
 
@@ -74,7 +75,7 @@ export const heidehof = (): Park =>
       da: 'Heden begynder lige bag dit feriehus. Om morgenen står der rådyr, om aftenen kalder natuglen. Søen, svømmebadet og restaurant De Hoeve ligger i gåafstand.',
       en: 'The heath begins behind your holiday home. Deer graze there in the morning, and an owl calls at night. The lake, the pool and restaurant De Hoeve are a short walk away.',
     },
-    qualifiers: [],
+    qualifiers: [qualities.pool, qualities.dogs, qualities.cycling],
     phone: '+31 999 555 010',
     whatsapp: 'https://wa.me/31999555010',
     phoneSmartlockHelp: '+31 999 555 011',

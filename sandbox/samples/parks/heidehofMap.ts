@@ -43,7 +43,7 @@ export const mapMetaData: Park['mapMetaData'] = {
   ],
 };
 
-const onMap = (icon: string, ...filters: string[]) => ({
+export const onMap = (icon: string, ...filters: string[]) => ({
   filters,
   keywords: [],
   types: null,

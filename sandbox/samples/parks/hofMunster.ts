@@ -1,4 +1,5 @@
 import { type Park, park, unitType } from '../park.ts';
+import { qualities } from '../qualities.ts';
 
 export const hofMunster = (): Park =>
   park({
@@ -16,6 +17,7 @@ export const hofMunster = (): Park =>
     latitude: 52.7,
     longitude: 4.7,
     images: ['/pictures/canal.jpg'],
+    qualifiers: [qualities.cycling],
     description: {
       nl: 'Huisjes aan het water, elk met een eigen steiger. De roeiboot ligt klaar, de bakker vaart om negen uur langs.',
       en: 'Houses on the water, each with its own jetty. The rowing boat is ready, and the baker sails by at nine.',

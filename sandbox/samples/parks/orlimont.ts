@@ -1,6 +1,9 @@
 import { facility, openDaily, type Park, park, unitType } from '../park.ts';
+import { qualities } from '../qualities.ts';
 import { goodToKnow } from './goodToKnow.ts';
 import { inTheHouse } from './heidehof.ts';
+import { mapMetaData, onMap } from './heidehofMap.ts';
+import { moreFacilities, units } from './orlimontMap.ts';
 
 /** The second brand's only park. */
 export const orlimont = (): Park =>
@@ -28,7 +31,9 @@ export const orlimont = (): Park =>
       da: 'Et gods med gamle bøge, en spa og et køkken, der følger køkkenhaven. Find roen; vi klarer resten.',
       en: 'An estate with old beech trees, a spa and a kitchen that follows the vegetable garden. Unwind; we see to the rest.',
     },
+    qualifiers: [qualities.pool, qualities.quiet],
     allowAccommodationNavigation: true,
+    interactiveMapEnabled: true,
     digitalCleaningTasks: ['dishwasher', 'garbage', 'finalInspection'],
     unitTypes: [
       unitType({
@@ -60,7 +65,7 @@ export const orlimont = (): Park =>
         },
         latitude: 52.05,
         longitude: 5.3,
-        categories: ['contactAndInfo'],
+        categories: ['contactAndInfo', 'map'],
         openingHours: openDaily('07:00-23:00'),
         media: '/pictures/restaurant.jpg',
         description: {
@@ -70,13 +75,14 @@ export const orlimont = (): Park =>
           da: 'Bare sig til. Et bord, en taxa eller en ekstra pude: Vi klarer det gerne.',
           en: 'Just say the word. A table, a taxi or one more pillow: we are happy to see to it.',
         },
+        mapMetaData: onMap('information-circular', 'BASEMAP'),
       }),
       facility({
         id: 'O2',
         name: { nl: 'Spa', de: 'Spa', fr: 'Spa', da: 'Spa', en: 'Spa' },
-        latitude: 52.0504,
-        longitude: 5.3012,
-        categories: ['onThePark'],
+        latitude: 52.05035,
+        longitude: 5.29822,
+        categories: ['onThePark', 'map'],
         openingHours: openDaily('10:00-22:00'),
         media: '/pictures/lake.jpg',
         description: {
@@ -86,13 +92,14 @@ export const orlimont = (): Park =>
           da: 'Tre saunaer, et udendørs bassin på 36 grader og udsigt til bøgene. Efter kl. 20.00 er der stille.',
           en: 'Three saunas, an outdoor pool at 36 degrees and a view of the beeches. After 20:00 it is quiet there.',
         },
+        mapMetaData: onMap('swimming-pool', 'BASEMAP', 'SPORTS_AND_GAMES'),
       }),
       facility({
         id: 'O3',
         name: 'De Moestuin',
-        latitude: 52.0498,
-        longitude: 5.3005,
-        categories: ['foodAndDrink', 'onThePark'],
+        latitude: 52.05031,
+        longitude: 5.3,
+        categories: ['foodAndDrink', 'onThePark', 'map'],
         openingHours: openDaily('07:30-10:30', '12:00-22:00'),
         media: '/pictures/pizza.jpg',
         description: {
@@ -102,6 +109,7 @@ export const orlimont = (): Park =>
           da: 'Klokken fire plukker kokken det, der om aftenen ligger på din tallerken.',
           en: 'At four o’clock the chef picks what will be on your plate that evening.',
         },
+        mapMetaData: onMap('food-and-drinks', 'BASEMAP', 'FOOD_AND_DRINKS'),
       }),
       ...goodToKnow('ORX'),
       facility({
@@ -116,7 +124,7 @@ export const orlimont = (): Park =>
         reservationId: 'sauna',
         latitude: 52.051,
         longitude: 5.302,
-        categories: ['onThePark'],
+        categories: ['onThePark', 'map'],
         openingHours: openDaily('10:00-22:00'),
         media: '/pictures/lodge.jpg',
         description: {
@@ -126,6 +134,10 @@ export const orlimont = (): Park =>
           da: 'Varmt træ, udsigt til træerne og en time helt for jer selv. Håndklæderne ligger klar.',
           en: 'Warm wood, a view of the trees and an hour to yourselves. Towels are ready for you.',
         },
+        mapMetaData: onMap('others', 'SPORTS_AND_GAMES'),
       }),
+      ...moreFacilities(),
     ],
+    units: units(),
+    mapMetaData,
   });

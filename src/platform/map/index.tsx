@@ -86,7 +86,12 @@ export function VectorMap({
   }
 
   return (
-    <Box style={StyleSheet.absoluteFill} onTouchStart={touched} onTouchEnd={released} testID="map">
+    <Box
+      style={StyleSheet.absoluteFill}
+      onTouchStart={touched}
+      onTouchEnd={released}
+      testID="vector-map"
+    >
       <Engine
         ref={map}
         style={StyleSheet.absoluteFill}

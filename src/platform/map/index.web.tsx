@@ -133,7 +133,7 @@ export function VectorMap({
       <style href="map" precedence="low">
         {css}
       </style>
-      <div ref={box} data-testid="map" style={{ position: 'absolute', inset: 0 }} />
+      <div ref={box} data-testid="vector-map" style={{ position: 'absolute', inset: 0 }} />
       <Drawn value={drawn}>{drawn && children}</Drawn>
       <small style={{ position: 'absolute', left: 6, bottom: 2, font: '10px Arial', opacity: 0.6 }}>
         {credit}

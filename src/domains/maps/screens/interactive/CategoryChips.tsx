@@ -7,6 +7,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { TABLET_EXTRA } from '@/app/components/headers/headerHeights';
 import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
 import { ease } from '@/app/components/motion/animations';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
@@ -15,6 +16,7 @@ import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { gradient } from '@/app/components/theme/gradient';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import type { View } from '@/platform/map';
 import type { ParkMapMetaData } from '../../data/mapMetaData';
 import { ZOOM_LEVEL_ALWAYS_SHOW_MARKERS } from '../../rules/marker';
@@ -38,6 +40,7 @@ interface Props {
 export function CategoryChips({ categories, chosen, choose, view, isHidden }: Props) {
   const { space } = useTheme();
   const { insets } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
   const fade = useAnimatedStyle(() => {
     const isGone = isHidden || view.get().zoom > ZOOM_LEVEL_ALWAYS_SHOW_MARKERS;
     return { opacity: withSpring(isGone ? 0 : 1), pointerEvents: isGone ? 'none' : 'auto' };
@@ -53,7 +56,12 @@ export function CategoryChips({ categories, chosen, choose, view, isHidden }: Pr
     <Animated.View
       entering={appear}
       exiting={disappear}
-      style={{ position: 'absolute', top: insets.top + 44, left: 0, right: 0 }}
+      style={{
+        position: 'absolute',
+        top: insets.top + 44 + (isTablet ? TABLET_EXTRA : 0),
+        left: 0,
+        right: 0,
+      }}
     >
       <Animated.View style={fade} aria-hidden={isHidden}>
         <ScrollView

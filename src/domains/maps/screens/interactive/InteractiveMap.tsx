@@ -198,7 +198,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
           gradient(180, 'rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)'),
         ]}
       />
-      <StickyHeader transparent title={title} showClose navigation={navigation} />
+      {!isSearching && <StickyHeader transparent title={title} showClose navigation={navigation} />}
       <CategoryChips
         categories={categories}
         chosen={category}

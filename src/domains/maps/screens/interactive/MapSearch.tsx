@@ -4,12 +4,14 @@ import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-n
 import { useMetrics } from '@/app/analytics/metrics';
 import { RoundIconButton } from '@/app/components/buttons/RoundIconButton';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { TABLET_EXTRA, titleTop } from '@/app/components/headers/headerHeights';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { now } from '@/app/core/clock';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
 
 /** Milliseconds after the last letter until the map searches. */
@@ -31,6 +33,7 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
   const message = useText();
   const { colors, space, fonts } = useTheme();
   const { width: screen, insets } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const { logEvent } = useMetrics();
   const [text, setText] = useState('');
@@ -79,7 +82,8 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
         {
           position: 'absolute',
           zIndex: 2,
-          top: insets.top > 24 ? insets.top : insets.top + 8,
+          // Level with the header's close button.
+          top: titleTop(insets.top) + 5 + (isTablet ? TABLET_EXTRA / 2 : 0),
           right: side,
           height: HEIGHT,
           borderRadius: HEIGHT / 2,
@@ -115,7 +119,8 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
               fontFamily: fonts.bodyRegular,
               fontSize: 16,
               color: colors.black,
-              outlineWidth: 0,
+              // The whole bar is the field.
+              outlineColor: 'transparent',
             }}
           />
           {text !== '' && (
@@ -132,7 +137,7 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
             icon="search"
             iconColor="black"
             aria-label={label}
-            testID="map-search"
+            testID="open-map-search"
             onPress={open}
           />
         </View>
