@@ -27,3 +27,38 @@ test('a guest finds the reception, and answers without asking there', {
   await page.getByTestId('close').last().click();
   await expect(contact).toBeHidden();
 });
+
+test('a guest leafs through the tips for the stay, and finds them read afterwards', {
+  tag: ['@orlimont'],
+}, async ({ page, app, brand, sandbox }) => {
+  const guest = brand === 'tovema' ? guests.anna : guests.finn;
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(app);
+  const first = page.getByTestId('guide-thumbnail').first();
+  const title = (await first.innerText()).split('\n').at(-1) ?? '';
+  await first.click();
+  await expect(page.getByRole('heading', { name: title }).last()).toBeVisible();
+
+  const next = page.getByTestId('guide-next-button').and(page.locator(':not([aria-hidden] *)'));
+  const events = async () =>
+    (await sandbox.log()).map(({ name }) => name ?? '').filter(name => name.startsWith('guide'));
+  const isOver = async () => (await events()).includes('guides_complete');
+  while (!(await isOver())) {
+    const before = (await events()).length;
+    await next.click();
+    await expect.poll(async () => (await events()).length).toBeGreaterThan(before);
+  }
+  await expect(next).toBeHidden();
+  const log = await events();
+  expect(log.filter(name => name === 'guide_begin')).toHaveLength(
+    log.filter(name => name === 'guide_complete').length,
+  );
+
+  await page.reload();
+  await first.click();
+  const opened = async () =>
+    (await sandbox.log()).flatMap(({ name, params }) =>
+      name === 'guides_begin' ? [params?.status] : [],
+    );
+  await expect.poll(opened).toEqual(['unread', 'read']);
+});

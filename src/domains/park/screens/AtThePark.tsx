@@ -13,6 +13,7 @@ import { getAPIDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
 import { type Facility, useGetFacilities } from '@/domains/bookings';
 import { useOpeningHours } from '../data/openingHours';
+import { useGetPromoService } from '../data/promoServices';
 import { getFacilitiesOf } from '../rules/facilities';
 import { getGoodToKnowIcon } from '../rules/goodToKnowIcon';
 
@@ -57,6 +58,7 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} />
       <ScreenScrollContainer topPadding={false}>
+        {!isGoodToKnow && <Promotions parkCode={parkCode} />}
         <ListItems
           title={text(
             isGoodToKnow ? 'app.park.goodToKnow.list.title' : 'app.park.facilities.list.title',
@@ -67,4 +69,18 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
       </ScreenScrollContainer>
     </ScreenContainer>
   );
+}
+
+/** What guests book or order elsewhere: bicycles, a court. */
+function Promotions({ parkCode }: { parkCode?: string }) {
+  const text = useText();
+  const { data } = useGetPromoService({ parkCodeOverride: parkCode });
+  const rows = data?.atThePark.map(({ title, subtitle, image, url }, index) => ({
+    id: title || String(index),
+    title: title ?? '',
+    subtitle: subtitle ?? '',
+    image,
+    linkTo: url ?? undefined,
+  }));
+  return <ListItems title={text('app.promo.reservations')} items={rows} usePlaceholderImage />;
 }
