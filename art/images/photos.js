@@ -19,6 +19,19 @@ const tiles = {
   'orx/adventure.jpg': ['jetty', 0.6, 0.5, 0.8],
 };
 
+/** Offers that come without a picture of their own. */
+const offers = {
+  'meals.jpg': ['pizza', 0.6, 0.5, 0.5],
+  'reservations.jpg': ['pool', 0.5, 0.8, 0.6],
+  'restaurant.jpg': ['restaurant', 0.5, 0.1, 0.8],
+  'wifi.jpg': ['living', 0.5, 0.1, 0.8],
+  'gourmetbbq.jpg': ['camping', 0.5, 0.7, 0.9],
+  'breakfast.jpg': ['pancakes', 0.6, 0.5, 0.5],
+  'bikerental.jpg': ['bicycles', 0.5, 0.7, 0.9],
+  'groceries.jpg': ['fries', 0.6, 0.4, 0.5],
+  'map.jpg': ['heath', 0.6, 0.7, 0.7],
+};
+
 /** The app blurs these behind an icon: they only give each row its own colours. */
 const backdrops = {
   'bel-de-receptie.jpg': ['heath', 0.5, 0.3, 0.6],
@@ -49,6 +62,7 @@ function cut([picture, share, left, top], { width, quality = 80 }, target) {
 }
 
 for (const [target, from] of Object.entries(tiles)) cut(from, { width: 360 }, target);
+for (const [target, from] of Object.entries(offers)) cut(from, { width: 180 }, `promo/${target}`);
 for (const [target, from] of Object.entries(backdrops)) {
   cut(from, { width: 180, quality: 72 }, `blur-images/${target}`);
 }

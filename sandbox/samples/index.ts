@@ -6,6 +6,7 @@ import { parks } from './parks/index.ts';
 import { programme } from './programme/index.ts';
 import { promotions } from './promotions.ts';
 import { region } from './region.ts';
+import { smallerRegions } from './smallerRegions.ts';
 
 /**
  * Without a prototype, as requests choose what is looked up here. Each record owns all that it
@@ -50,6 +51,6 @@ export function samples() {
     /** What others offer, by park code. */
     promotions: promotions(),
     /** What is worth a trip, by park code. */
-    region: region(),
+    region: { ...region(), ...smallerRegions() },
   };
 }

@@ -36,7 +36,9 @@ export interface PointOfInterest {
 
 type Given = 'id' | 'name' | 'description' | 'address' | 'location' | 'categories' | 'media';
 
-const point = (own: Pick<PointOfInterest, Given> & Partial<PointOfInterest>): PointOfInterest => ({
+export const point = (
+  own: Pick<PointOfInterest, Given> & Partial<PointOfInterest>,
+): PointOfInterest => ({
   isEvent: false,
   isLocationWithEvents: false,
   website: null,

@@ -3,7 +3,15 @@ export { useGetCountryItems } from './data/countries';
 export { useGetExtras } from './data/extras';
 export { useOpeningHours } from './data/openingHours';
 export { type PracticalItem, type PracticalItemId, usePracticalItems } from './data/practicalItems';
+export { useGetPromoService } from './data/promoServices';
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
-export { ExtrasSlider, ListPractical, OpeningHours, ParkScreen, useParkScreens } from './routes';
+export {
+  ExtrasSlider,
+  ListPractical,
+  OpeningHours,
+  ParkScreen,
+  PromotionList,
+  useParkScreens,
+} from './routes';
 export { getQuantityText } from './rules/extraQuantity';
 export { Start } from './screens/Start';

@@ -31,6 +31,7 @@ export const ExtrasSlider = part('ExtrasSlider');
 export const ListPractical = part('ListPractical');
 export const ParkScreen = part('ParkScreen');
 export const OpeningHours = part('OpeningHours');
+export const PromotionList = part('PromotionList');
 
 export const useParkScreens = screenGroup({
   ParksMap: part('ParksMapScreen'),

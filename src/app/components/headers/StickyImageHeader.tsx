@@ -202,7 +202,12 @@ export function StickyImageHeader({
             {withGradient && (
               <View
                 style={[
-                  { ...fullWidth, height: expanded + 50, pointerEvents: 'none' },
+                  // Black is reached where the picture ends, any other shade only below it.
+                  {
+                    ...fullWidth,
+                    height: expanded + (gradientToTrueBlack ? 0 : 50),
+                    pointerEvents: 'none',
+                  },
                   gradient(180, ...shades.map(shade => `rgba(0, 0, 0, ${shade})`)),
                 ]}
               />

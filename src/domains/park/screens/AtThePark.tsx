@@ -12,6 +12,7 @@ import type { RootRoutes } from '@/app/core/routes';
 import { getAPIDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
 import { type Facility, useGetFacilities } from '@/domains/bookings';
+import { PromotionList } from '../components/PromotionList';
 import { useOpeningHours } from '../data/openingHours';
 import { useGetPromoService } from '../data/promoServices';
 import { getFacilitiesOf } from '../rules/facilities';
@@ -26,6 +27,7 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
   const { logScreenView } = useMetrics();
   const formatHours = useOpeningHours();
   const query = useGetFacilities({ parkCodeOverride: parkCode });
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   useFocusEffect(
     useCallback(
       () => logScreenView(isGoodToKnow ? 'GoodToKnow' : 'AtThePark'),
@@ -58,7 +60,9 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} />
       <ScreenScrollContainer topPadding={false}>
-        {!isGoodToKnow && <Promotions parkCode={parkCode} />}
+        {!isGoodToKnow && (
+          <PromotionList title={text('app.promo.reservations')} elements={promotions?.atThePark} />
+        )}
         <ListItems
           title={text(
             isGoodToKnow ? 'app.park.goodToKnow.list.title' : 'app.park.facilities.list.title',
@@ -69,18 +73,4 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
       </ScreenScrollContainer>
     </ScreenContainer>
   );
-}
-
-/** What guests book or order elsewhere: bicycles, a court. */
-function Promotions({ parkCode }: { parkCode?: string }) {
-  const text = useText();
-  const { data } = useGetPromoService({ parkCodeOverride: parkCode });
-  const rows = data?.atThePark.map(({ title, subtitle, image, url }, index) => ({
-    id: title || String(index),
-    title: title ?? '',
-    subtitle: subtitle ?? '',
-    image,
-    linkTo: url ?? undefined,
-  }));
-  return <ListItems title={text('app.promo.reservations')} items={rows} usePlaceholderImage />;
 }

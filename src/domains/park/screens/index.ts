@@ -2,6 +2,7 @@
 export { ExtrasSlider } from '../components/ExtrasSlider';
 export { ListPractical } from '../components/ListPractical';
 export { OpeningHours } from '../components/OpeningHours';
+export { PromotionList } from '../components/PromotionList';
 export { AtThePark } from './AtThePark';
 export { AtTheParkDetail } from './AtTheParkDetail';
 export { ContactAndInfo } from './ContactAndInfo';

@@ -1,0 +1,25 @@
+import { ListItems } from '@/app/components/lists/ListItems';
+import { useText } from '@/app/i18n/texts';
+import type { PromoServiceElement } from '../data/promoServices';
+import { getDataBySubCat } from '../data/subcategories';
+
+interface Props {
+  title: string;
+  elements?: PromoServiceElement[];
+}
+
+/** What guests order or book outside the app. Nothing shows of a list without any. */
+export function PromotionList({ title, elements = [] }: Props) {
+  const text = useText();
+  const items = elements.map(({ subcategory, title, subtitle, image, url }, index) => {
+    const standard = getDataBySubCat(subcategory ?? '', text, image);
+    return {
+      id: title || String(index),
+      title: title || standard.name,
+      subtitle: subtitle || standard.sub,
+      ...(image ? { image } : { localImage: standard.imageLocal }),
+      linkTo: url ?? undefined,
+    };
+  });
+  return <ListItems title={title} items={items} />;
+}

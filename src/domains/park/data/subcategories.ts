@@ -1,0 +1,56 @@
+import type { ImageRequireSource } from 'react-native';
+import bikerental from '@/app/assets/images/promo/bikerental.jpg';
+import breakfast from '@/app/assets/images/promo/breakfast.jpg';
+import gourmetbbq from '@/app/assets/images/promo/gourmetbbq.jpg';
+import groceries from '@/app/assets/images/promo/groceries.jpg';
+import map from '@/app/assets/images/promo/map.jpg';
+import meals from '@/app/assets/images/promo/meals.jpg';
+import reservations from '@/app/assets/images/promo/reservations.jpg';
+import restaurant from '@/app/assets/images/promo/restaurant.jpg';
+import wifi from '@/app/assets/images/promo/wifi.jpg';
+import type { MessageId, Text } from '@/app/i18n/texts';
+
+interface Kind {
+  picture: ImageRequireSource;
+  name?: MessageId;
+  sub?: MessageId;
+}
+
+/** What the service calls its offers. */
+const kinds = new Map<string, Kind>([
+  ['meals', { picture: meals, name: 'app.promo.meals' }],
+  [
+    'reservations',
+    {
+      picture: reservations,
+      name: 'app.promo.reservations',
+      sub: 'app.promo.activityreservations.sub',
+    },
+  ],
+  ['restaurant', { picture: restaurant, name: 'app.promo.restaurant' }],
+  ['wifi', { picture: wifi, name: 'app.promo.wifi' }],
+  ['gourmetbbq', { picture: gourmetbbq, name: 'app.promo.gourmetbbq' }],
+  ['breakfast', { picture: breakfast, name: 'app.promo.breakfast' }],
+  ['bikerental', { picture: bikerental, name: 'app.promo.bikerental' }],
+  [
+    'groceries',
+    {
+      picture: groceries,
+      name: 'app.promo.groceries',
+      sub: 'app.quickandeasy.groceries.subtitle',
+    },
+  ],
+  ['map', { picture: map, name: 'app.promo.map' }],
+  ['ccv', { picture: meals }],
+]);
+
+/** The picture and the words for an offer that comes without its own. */
+export function getDataBySubCat(subcategory: string, text: Text, imageUrl?: string | null) {
+  const { picture, name, sub } = kinds.get(subcategory.toLowerCase()) ?? { picture: restaurant };
+  return {
+    imageUrl,
+    imageLocal: picture,
+    name: name && text(name),
+    sub: sub && text(sub),
+  };
+}
