@@ -85,6 +85,7 @@ test('a booking leads to the accommodation and its extras', {
   await expect(page.getByText('• ').first()).toBeVisible();
   await close.last().click();
 
-  await page.getByTestId('show-all-extras').click();
+  // The first tab offers them too.
+  await page.getByTestId('booking-scroll-container').getByTestId('show-all-extras').click();
   await expect(page.getByTestId('add-extras')).toBeEnabled();
 });
