@@ -318,8 +318,51 @@ const aroundOrlimont = (): PointOfInterest[] => [
   }),
 ];
 
+const aroundDuinrand = (): PointOfInterest[] => [
+  point({
+    id: 'S1',
+    name: {
+      de: 'Leuchtturm Dünenhagen',
+      nl: 'Vuurtoren van Dünenhagen',
+      da: 'Dünenhagen Fyr',
+      en: 'Dünenhagen lighthouse',
+    },
+    description: {
+      de: '142 Stufen, und oben reicht der Blick bis Dänemark. Bei Wind nehmen Sie besser die Mütze ab.',
+      nl: '142 treden, en boven kijk je tot Denemarken. Waait het? Houd dan je pet vast.',
+      da: '142 trin, og fra toppen kan du se til Danmark. Hold på hatten, når det blæser.',
+      en: '142 steps, and from the top you can see Denmark. Hold on to your hat when it blows.',
+    },
+    address: { street: 'Am Leuchtturm', streetNumber: '1', zipcode: '23747', city: 'Dünenhagen' },
+    location: { latitude: 54.03, longitude: 11.04 },
+    categories: ['30', '60'],
+    media: '/pictures/beach.jpg',
+    ticketsAvailable: true,
+  }),
+  point({
+    id: 'S2',
+    name: {
+      de: 'Mit dem Rad zur Steilküste',
+      nl: 'Fietsen naar de kliffen',
+      da: 'På cykel til klinten',
+      en: 'Cycling to the cliffs',
+    },
+    description: {
+      de: 'Zwölf Kilometer immer am Meer entlang. Auf halber Strecke gibt es Kuchen.',
+      nl: 'Twaalf kilometer langs de zee. Halverwege is er taart.',
+      da: 'Tolv kilometer langs havet. Halvvejs er der kage.',
+      en: 'Twelve kilometres along the sea, with cake halfway.',
+    },
+    address: { street: 'Küstenweg', streetNumber: '', zipcode: '23749', city: 'Klippenau' },
+    location: { latitude: 54.08, longitude: 11.1 },
+    categories: ['50', '20'],
+    media: '/pictures/bicycles.jpg',
+  }),
+];
+
 /** What is worth a trip, by park code. */
 export const region = (): Record<string, PointOfInterest[]> => ({
   PKA: aroundHeidehof(),
+  PKB: aroundDuinrand(),
   ORX: aroundOrlimont(),
 });

@@ -1,5 +1,6 @@
-import { type Park, park, unitType } from '../park.ts';
+import { facility, openDaily, type Park, park, unitType } from '../park.ts';
 import { qualities } from '../qualities.ts';
+import { goodToKnow, reception } from './goodToKnow.ts';
 
 export const duinrand = (): Park =>
   park({
@@ -38,5 +39,49 @@ export const duinrand = (): Park =>
         images: ['/pictures/beach.jpg', '/pictures/living.jpg', '/pictures/bedroom.jpg'],
         maxPeople: 4,
       }),
+    ],
+    facilities: [
+      reception('PKB', '08:00-20:00'),
+      facility({
+        id: 'B1',
+        name: {
+          de: 'Strandcafé Möwe',
+          nl: 'Strandcafé Möwe',
+          da: 'Strandcaféen Möwe',
+          en: 'Möwe beach café',
+        },
+        latitude: 54.0012,
+        longitude: 11.0015,
+        categories: ['foodAndDrink', 'onThePark'],
+        openingHours: openDaily('09:00-21:00'),
+        media: '/pictures/fries.jpg',
+        description: {
+          de: 'Fischbrötchen, Pommes und ein Strandkorb mit Blick aufs Wasser.',
+          nl: 'Broodjes vis, friet en een strandkorf met uitzicht op zee.',
+          da: 'Fiskesandwich, pommes frites og en strandkurv med udsigt til vandet.',
+          en: 'Fish rolls, chips and a beach chair with a view of the water.',
+        },
+      }),
+      facility({
+        id: 'B2',
+        name: {
+          de: 'Spielplatz Düne',
+          nl: 'Speeltuin Duin',
+          da: 'Legepladsen Klit',
+          en: 'Dune playground',
+        },
+        latitude: 54.0004,
+        longitude: 10.9992,
+        categories: ['onThePark'],
+        openingHours: openDaily('07:00-21:00'),
+        media: '/pictures/playground.jpg',
+        description: {
+          de: 'Klettern, rutschen, buddeln. Schaufeln stehen in der Kiste am Zaun.',
+          nl: 'Klimmen, glijden, graven. De schepjes liggen in de kist bij het hek.',
+          da: 'Klatre, rutsje, grave. Skovlene ligger i kassen ved hegnet.',
+          en: 'Climb, slide, dig. The spades are in the box by the fence.',
+        },
+      }),
+      ...goodToKnow('PKB'),
     ],
   });

@@ -1,5 +1,6 @@
-import { type Park, park, unitType } from '../park.ts';
+import { facility, openDaily, type Park, park, unitType } from '../park.ts';
 import { qualities } from '../qualities.ts';
+import { goodToKnow, reception } from './goodToKnow.ts';
 
 export const glenLodge = (): Park =>
   park({
@@ -32,5 +33,21 @@ export const glenLodge = (): Park =>
         images: ['/pictures/lodge.jpg', '/pictures/living.jpg'],
         maxPeople: 2,
       }),
+    ],
+    facilities: [
+      reception('PKG', '08:00-18:00'),
+      facility({
+        id: 'G1',
+        name: { en: 'The drying room', nl: 'De droogkamer', de: 'Der Trockenraum' },
+        categories: ['onThePark'],
+        openingHours: openDaily('06:00-22:00'),
+        media: '/pictures/lodge.jpg',
+        description: {
+          en: 'Hang up your wet coat and warm your hands at the stove. Tomorrow it is dry.',
+          nl: 'Hang je natte jas op en warm je handen aan de kachel. Morgen is alles droog.',
+          de: 'Hängen Sie die nasse Jacke auf und wärmen Sie sich die Hände am Ofen. Morgen ist alles trocken.',
+        },
+      }),
+      ...goodToKnow('PKG'),
     ],
   });

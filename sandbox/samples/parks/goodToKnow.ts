@@ -1,4 +1,21 @@
-import { type Facility, facility } from '../park.ts';
+import { type Facility, facility, openDaily } from '../park.ts';
+
+/** Where every park receives its guests. */
+export const reception = (park: string, hours: string): Facility =>
+  facility({
+    id: `${park}-reception`,
+    name: { nl: 'Receptie', de: 'Rezeption', fr: 'Réception', da: 'Reception', en: 'Reception' },
+    categories: ['contactAndInfo'],
+    openingHours: openDaily(hours),
+    media: '/pictures/reception.jpg',
+    description: {
+      nl: 'Kom gerust langs, ook voor een lekke band of een goede tip.',
+      de: 'Kommen Sie gern vorbei, auch mit einem platten Reifen oder auf der Suche nach einem guten Tipp.',
+      fr: 'Passez nous voir, même pour un pneu crevé ou une bonne adresse.',
+      da: 'Kig endelig forbi, også med en flad cykel eller for at få et godt tip.',
+      en: 'Do drop by, even with a flat tyre or in search of a good tip.',
+    },
+  });
 
 /** What every park tells its guests. `park` begins the ids. */
 export const goodToKnow = (park: string): Facility[] => {

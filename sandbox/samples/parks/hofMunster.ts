@@ -1,5 +1,6 @@
-import { type Park, park, unitType } from '../park.ts';
+import { facility, openDaily, type Park, park, unitType } from '../park.ts';
 import { qualities } from '../qualities.ts';
+import { goodToKnow, reception } from './goodToKnow.ts';
 
 export const hofMunster = (): Park =>
   park({
@@ -30,5 +31,20 @@ export const hofMunster = (): Park =>
         images: ['/pictures/jetty.jpg', '/pictures/living.jpg'],
         maxPeople: 4,
       }),
+    ],
+    facilities: [
+      reception('PKC', '09:00-18:00'),
+      facility({
+        id: 'C1',
+        name: { nl: 'Bootjes bij de steiger', en: 'Boats at the jetty' },
+        categories: ['onThePark'],
+        openingHours: openDaily('08:00-20:00'),
+        media: '/pictures/canal.jpg',
+        description: {
+          nl: 'Kano’s, een roeiboot en zwemvesten in alle maten. Schrijf je naam op het bord en vaar weg.',
+          en: 'Canoes, a rowing boat and life jackets in all sizes. Write your name on the board and off you go.',
+        },
+      }),
+      ...goodToKnow('PKC'),
     ],
   });

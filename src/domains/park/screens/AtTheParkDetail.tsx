@@ -1,9 +1,11 @@
-import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Suspense, useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
+import { ActionButtonBar } from '@/app/components/bars/ActionBar';
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
 import { DetailScreen } from '@/app/components/screen/DetailScreen';
 import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
 import { ActivityNavigation } from '@/domains/activities';
 import { useSelectedPark } from '@/domains/bookings';
 import { OpeningHours } from '../components/OpeningHours';
@@ -12,8 +14,11 @@ import { isMissing, useContentEvent } from '../data/useContentEvent';
 /** One facility, or one thing that is good to know. */
 export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtTheParkDetail'> }) {
   const { facility, parkCode, category = 'onThePark' } = route.params;
-  const { id, name, description, media, openingHours } = facility;
+  const { id, name, description, media, openingHours, reservationId } = facility;
   const { parkCode: selected } = useSelectedPark();
+  const usedParkCode = parkCode ?? selected ?? '';
+  const text = useText();
+  const { navigate } = useNavigation();
   const { logScreenView } = useMetrics();
   useFocusEffect(
     useCallback(() => {
@@ -29,11 +34,23 @@ export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtThe
   });
 
   return (
-    <DetailScreen title={name} image={media}>
+    <DetailScreen
+      title={name}
+      image={media}
+      bar={
+        reservationId && (
+          <ActionButtonBar
+            icon="reserve"
+            label={text('app.general.book')}
+            onPress={() => navigate('FacilityBooking', { reservationId, parkCode: usedParkCode })}
+          />
+        )
+      }
+    >
       {description && <TitleAndDescription description={description} />}
       <OpeningHours openingHours={openingHours} />
       <Suspense>
-        <ActivityNavigation parkCode={parkCode ?? selected ?? ''} facilityId={id} />
+        <ActivityNavigation parkCode={usedParkCode} facilityId={id} />
       </Suspense>
     </DetailScreen>
   );

@@ -2,8 +2,7 @@ import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
-import { StickyBottomBar } from '@/app/components/bars/StickyBottomBar';
-import { Button } from '@/app/components/buttons/Button';
+import { ActionButtonBar } from '@/app/components/bars/ActionBar';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { AwaitedScreen } from '@/app/components/content/Awaited';
 import { DetailScreenBadge } from '@/app/components/content/DetailScreenBadge';
@@ -63,7 +62,16 @@ export function InTheRegionDetail({
     <DetailScreen
       title={name}
       image={poi.media}
-      bar={buyTickets && <TicketBar onPress={buyTickets} />}
+      bar={
+        buyTickets && (
+          <ActionButtonBar
+            icon="ticket"
+            label={text('app.poi.components.ticketshop.badge')}
+            role="link"
+            onPress={buyTickets}
+          />
+        )
+      }
     >
       {(buyTickets || ticketsAvailable) && (
         <DetailScreenBadge
@@ -89,19 +97,6 @@ export function InTheRegionDetail({
         <Happenings activities={poi.activities ?? []} parkCode={parkCode} />
       )}
     </DetailScreen>
-  );
-}
-
-function TicketBar({ onPress }: { onPress: () => void }) {
-  const text = useText();
-  const { colors } = useTheme();
-  return (
-    <StickyBottomBar style={{ padding: space.l }}>
-      <Button role="link" onPress={onPress} style={{ flex: 1, backgroundColor: colors.secondary }}>
-        <Button.Icon name="ticket" color="white" />
-        <Button.Text color="white">{text('app.poi.components.ticketshop.badge')}</Button.Text>
-      </Button>
-    </StickyBottomBar>
   );
 }
 

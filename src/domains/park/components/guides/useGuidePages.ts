@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { usePanGesture } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -47,7 +47,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const [row] = useState(() => getRow(guides));
   const [index, setIndex] = useState(0);
   const at = useSharedValue(0);
-  const start = useSharedValue(0);
+  /** The slide that showed as a swipe began, and where `at` would be without the finger's way. */
+  const grip = useSharedValue({ slide: 0, from: 0 });
   /** What showed last, and the guide whose beginning was reported last. */
   const latest = useRef({ index: 0, guide: 0 });
 
@@ -86,22 +87,23 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const swipe = usePanGesture({
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
-    onActivate() {
-      start.set(Math.round(at.get()));
+    onActivate({ translationX }) {
+      grip.set({ slide: Math.round(at.get()), from: at.get() + translationX / width });
     },
     onUpdate({ translationX }) {
-      const { low, high } = reachOf(row, start.get());
-      at.set(Math.min(high, Math.max(low, start.get() - translationX / width)));
+      const { slide, from } = grip.get();
+      const { low, high } = reachOf(row, slide);
+      at.set(Math.min(high, Math.max(low, from - translationX / width)));
     },
     onDeactivate({ velocityX }) {
-      const rest = restOf(at.get(), -velocityX / width, reachOf(row, start.get()));
+      const rest = restOf(at.get(), -velocityX / width, reachOf(row, grip.get().slide));
       at.set(withTiming(rest, SNAP, () => scheduleOnRN(settle, rest)));
     },
   });
 
   const goOn = () => {
     const { slide, count, guide: position } = placeOf(index);
-    // A second press while the next guide is turning in.
+    // A second press while the next guide is turning in, or the last one is closing.
     if (latest.current.guide > position) return;
     if (slide < count - 1) {
       events.left(guide, slide + 1, true, 'button');
@@ -112,6 +114,7 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
     } else {
       events.completed(guide);
       events.finished(guide);
+      latest.current.guide = guides.length;
       navigation.goBack();
     }
   };
@@ -120,12 +123,10 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
     events.completed(guide);
     events.closed(guide);
   };
-  useGoBackHandler(
-    useCallback(() => {
-      reportClose();
-      return false;
-    }, [reportClose]),
-  );
+  useGoBackHandler(() => {
+    reportClose();
+    return false;
+  });
 
   useEffect(
     () => () => {
