@@ -52,6 +52,7 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
     ...(isGoodToKnow
       ? { icon: getGoodToKnowIcon(text, facility.name) }
       : { subtitle: hoursToday(facility), image: facility.media }),
+    rightSubtitle: facility.reservationId ? text('app.promo.reservations') : undefined,
     testId: 'at-the-park-detail',
     navigateTo: 'AtTheParkDetail',
     navigateParams: { facility, parkCode, category },
