@@ -17,6 +17,8 @@ declare global {
         wrongKey(): void;
         state(): { trying: boolean; listening: boolean };
       };
+      /** What the app has put into its calendar. */
+      calendar(): unknown[];
       leave(): void;
       comeBack(): void;
     };

@@ -1,5 +1,6 @@
 import type { Service } from '../graphql.ts';
 import { activities } from './park/activities.ts';
+import { bicycles } from './park/bicycles.ts';
 import { bookable } from './park/bookable.ts';
 import { feedback } from './park/feedback.ts';
 import { information } from './park/information.ts';
@@ -9,5 +10,13 @@ import { parks } from './park/parks.ts';
 /** The park service has many subjects: a file for each. */
 export const park: Service = {
   wantsToken: operation => ['wish', 'postWish', 'postWishReply'].includes(operation),
-  resolvers: { ...parks, ...map, ...feedback, ...information, ...activities, ...bookable },
+  resolvers: {
+    ...parks,
+    ...map,
+    ...feedback,
+    ...information,
+    ...activities,
+    ...bookable,
+    ...bicycles,
+  },
 };

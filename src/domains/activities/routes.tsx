@@ -11,6 +11,7 @@ declare module '@/app/core/routes' {
     ActivitySignup: { activity: ParkActivity };
     /** Books a facility: a court, a sauna. `reservationId` is the facility's own. */
     FacilityBooking: { parkCode: string; reservationId: string };
+    BikeRental: { parkCode: string; reservationId: string };
     FormConfirmation: undefined;
   }
 }
@@ -26,5 +27,6 @@ export const useActivitiesScreens = screenGroup({
     component: part('FacilityBooking'),
     options: { presentation: 'containedModal' },
   },
+  BikeRental: { component: part('BikeRental'), options: { presentation: 'containedModal' } },
   FormConfirmation: part('FormConfirmation'),
 });

@@ -6,10 +6,12 @@ export { type PracticalItem, type PracticalItemId, usePracticalItems } from './d
 export { useGetPromoService } from './data/promoServices';
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
 export {
+  DigitalFun,
   ExtrasSlider,
   ListPractical,
   OpeningHours,
   ParkScreen,
+  PoiHighlights,
   PromotionList,
   useParkScreens,
 } from './routes';

@@ -32,6 +32,8 @@ export const ListPractical = part('ListPractical');
 export const ParkScreen = part('ParkScreen');
 export const OpeningHours = part('OpeningHours');
 export const PromotionList = part('PromotionList');
+export const DigitalFun = part('DigitalFun');
+export const PoiHighlights = part('PoiHighlights');
 
 export const useParkScreens = screenGroup({
   ParksMap: part('ParksMapScreen'),

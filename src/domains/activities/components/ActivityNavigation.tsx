@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo } from 'react';
+import { Suspense, useCallback, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { LoadingFailed } from '@/app/components/content/LoadingFailed';
@@ -11,12 +11,14 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getAnalyticsFriendlyDate } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
 import { useGetPark } from '@/domains/bookings';
+import { DigitalFun, PoiHighlights } from '@/domains/park';
 import { useGetActivities } from '../data/activities';
 import { ProgrammeContext } from '../data/programme';
 import { useDayLabel } from '../data/useDayLabel';
 import { groupActivitiesByDate } from '../rules/programme';
 import { ActivitiesDate } from './ActivitiesDate';
 import { DayTabs, PageLoader } from './DayTabs';
+import { Promotions } from './Promotions';
 
 /** Title bar, list title and their margins, of a page without a scroll view of its own. */
 const AROUND_THE_LIST = 106;
@@ -79,12 +81,17 @@ function NoProgramme({ parkCode }: { parkCode: string }) {
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   return (
     <ScreenScrollContainer topPadding={false}>
+      <Promotions parkCode={parkCode} />
       <Text type="title" size="xl" bold center role="heading" style={{ marginTop: space.xl }}>
         {format(text('app.activities.empty.title'), park?.name ?? '')}
       </Text>
       <Text color="dark" center style={{ marginTop: space.m, lineHeight: 26 }}>
         {text('app.activities.empty.text')}
       </Text>
+      <Suspense>
+        <PoiHighlights parkCode={parkCode} />
+        <DigitalFun parkCode={parkCode} />
+      </Suspense>
     </ScreenScrollContainer>
   );
 }

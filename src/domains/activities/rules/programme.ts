@@ -1,3 +1,4 @@
+import { startOfParkDay } from '@/app/i18n/dates';
 import type { ParkActivity } from '../data/activities';
 
 /** How far ahead a programme reaches, today included. */
@@ -28,3 +29,6 @@ export function groupActivitiesByDate(activities: ParkActivity[], today: string)
   }
   return days.length > 0 ? days : [{ date: today, activities: [] }];
 }
+
+/** Unix seconds at which a day "yyyy-MM-dd" begins at the parks. */
+export const startOfDay = (date: string) => startOfParkDay(Date.parse(date) / 1000);

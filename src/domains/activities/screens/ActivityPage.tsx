@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { ActionButtonBar } from '@/app/components/bars/ActionBar';
 import { Button } from '@/app/components/buttons/Button';
 import { DetailScreenBadge } from '@/app/components/content/DetailScreenBadge';
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
@@ -11,7 +12,8 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { readableDayByDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
 import { useGetFacilities } from '@/domains/bookings';
-import { useOpeningHours } from '@/domains/park';
+import { useGetPromoService, useOpeningHours } from '@/domains/park';
+import { links } from '@/platform/links';
 import { ActivityDetails } from '../components/ActivityDetails';
 import type { ParkActivity } from '../data/activities';
 import { useGetActivityDetails } from '../data/activityMeta';
@@ -33,6 +35,12 @@ export function ActivityPage({ activity, parkCode }: Props) {
   const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
   const { data: meta } = useGetActivityDetails({ reservationId: time?.reservationId });
 
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
+  // The park's own page for whatever it lets guests book there.
+  const bookingPage = activity.iReserve
+    ? promotions?.activities.find(({ subcategory }) => subcategory === 'reservations')?.url
+    : undefined;
+
   const findFacility = (id?: string | null) =>
     id ? facilities?.find(each => each.id === id) : undefined;
   const facility = findFacility(activity.locationId);
@@ -49,6 +57,16 @@ export function ActivityPage({ activity, parkCode }: Props) {
     <DetailScreen
       title={name}
       image={media}
+      bar={
+        bookingPage && (
+          <ActionButtonBar
+            testID="book-elsewhere"
+            icon="exit-app"
+            label={text('app.general.book')}
+            onPress={() => links.open(bookingPage)}
+          />
+        )
+      }
       badge={{ icon: 'clock', text: `${readableDayByDate(text, time?.date)} ${times}` }}
     >
       {minimumLength && (

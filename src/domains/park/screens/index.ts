@@ -1,7 +1,10 @@
 /** What the domain draws later than the first view, fetched together. */
+
+export { DigitalFun } from '../components/DigitalFun';
 export { ExtrasSlider } from '../components/ExtrasSlider';
 export { ListPractical } from '../components/ListPractical';
 export { OpeningHours } from '../components/OpeningHours';
+export { PoiHighlights } from '../components/PoiHighlights';
 export { PromotionList } from '../components/PromotionList';
 export { AtThePark } from './AtThePark';
 export { AtTheParkDetail } from './AtTheParkDetail';

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+/** The programme, with the guest signed in. */
+async function openProgramme(page: Page, brand: string) {
+  const guest = brand === 'tovema' ? guests.anna : guests.finn;
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(`/${brand}`);
+  await page.getByTestId('fun-and-entertainment').click();
+  await expect(page.getByTestId('activity').first()).toBeVisible();
+}
+
+const answerAlert = (page: Page, button: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name: button, exact: true }).click();
+
+test('a guest finds an activity, notes it down and signs up', async ({ page, brand, sandbox }) => {
+  await openProgramme(page, brand);
+  await page.getByTestId('forward-day').click();
+  await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
+
+  await page.getByTestId('add-to-calendar').click();
+  await answerAlert(page, 'Allow');
+  await answerAlert(page, 'OK');
+  expect(await page.evaluate(() => window.device.calendar())).toMatchObject([
+    { title: 'Skyflyer', location: '52.102, 5.6', alarm: 15 },
+  ]);
+
+  await expect(page.getByText('There’s room for 10 more')).toBeVisible();
+  await page.getByTestId('sign-up').click();
+  await page.getByTestId('participant').fill('Ben');
+  await page.getByTestId('add-participant').click();
+  await page.getByTestId('participant').nth(1).fill('Cas');
+  await page.getByRole('combobox').nth(1).selectOption('Child aged 4 to 12');
+  await page.getByTestId('name').fill('Anna de Vries');
+  await page.getByTestId('phone').fill('06 1234');
+  await page.getByTestId('email').fill('anna@example.org');
+  await page.getByTestId('accommodation-number').fill('12');
+  await expect(page.getByText('deposit of €20.00')).toBeVisible();
+
+  // The answer is lost, though they are signed up. Nobody is signed up twice unasked.
+  await page.route('**/*', async route => {
+    if (!route.request().postData()?.includes('bookActivity')) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByTestId('send-sign-up').click();
+  await answerAlert(page, 'OK');
+  await page.getByTestId('send-sign-up').click();
+  await answerAlert(page, 'Cancel');
+  await page.unrouteAll();
+  await page.getByTestId('send-sign-up').click();
+  await answerAlert(page, 'Try again');
+  await expect(page.getByRole('alertdialog')).toContainText('Skyflyer is booked for 2 people');
+  await answerAlert(page, 'OK');
+  await expect(page.getByTestId('send-sign-up')).toBeDisabled();
+
+  const sent = (await sandbox.log()).filter(({ operation }) => operation === 'bookActivity');
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.variables).toMatchObject({
+    request: { participants: { 0: { id: 31, lastName: 'Ben' }, 1: { id: 32, lastName: 'Cas' } } },
+    languageCode: 'english',
+  });
+
+  await page.getByTestId('close').last().click();
+  await expect(page.getByText('There’s room for 6 more')).toBeVisible();
+});
+
+test('one press of back leaves one screen, whichever days were looked at', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, brand }) => {
+  await openProgramme(page, brand);
+  await page.getByTestId('forward-day').click();
+  await page.getByTestId('forward-day').click();
+  // The other days' pages are there too, out of reach.
+  const activity = page.getByTestId('activity').and(page.locator(':not([inert] *)'));
+  await activity.first().click();
+  await expect(page.getByTestId('add-to-calendar')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('add-to-calendar')).toBeHidden();
+  await expect(page.getByTestId('forward-day')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('forward-day')).toBeHidden();
+  await expect(page.getByTestId('fun-and-entertainment')).toBeVisible();
+});

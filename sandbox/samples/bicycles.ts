@@ -1,0 +1,47 @@
+/** What the rental offers. It speaks Dutch alone. */
+export const bicycles = () => [
+  {
+    id: 'city',
+    name: 'Stadsfiets',
+    description: 'Zeven versnellingen, terugtraprem en een mand voorop',
+    images: ['/pictures/bicycles.jpg'],
+    available: true,
+    price: 12.5,
+    delivery: true,
+  },
+  {
+    id: 'electric',
+    name: 'Elektrische fiets',
+    description: 'Tachtig kilometer trapondersteuning op één lading',
+    images: ['/pictures/bicycles.jpg'],
+    available: true,
+    price: 27.5,
+    delivery: true,
+  },
+  {
+    id: 'kids',
+    name: 'Kinderfiets',
+    description: 'Van 20 tot 26 inch',
+    images: ['/pictures/bicycles.jpg'],
+    available: true,
+    price: 8,
+    delivery: false,
+  },
+];
+
+export const bicycleAccessories = () => [
+  {
+    id: 'seat',
+    name: 'Kinderzitje',
+    description: 'Voor kinderen tot 22 kilo',
+    images: [],
+    available: true,
+  },
+  {
+    id: 'helmet',
+    name: 'Fietshelm',
+    description: 'Verstelbaar, in drie maten',
+    images: [],
+    available: true,
+  },
+];

@@ -1,0 +1,14 @@
+import { Suspense } from 'react';
+import { useText } from '@/app/i18n/texts';
+import { PromotionList, useGetPromoService } from '@/domains/park';
+
+/** What a park lets guests book elsewhere. */
+export function Promotions({ parkCode }: { parkCode: string }) {
+  const text = useText();
+  const { data } = useGetPromoService({ parkCodeOverride: parkCode });
+  return (
+    <Suspense>
+      <PromotionList title={text('app.promo.reservations')} elements={data?.activities} />
+    </Suspense>
+  );
+}

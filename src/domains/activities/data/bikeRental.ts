@@ -1,0 +1,70 @@
+import { park, type ResultOf } from '@/app/data/graphql';
+import { present, useParkMutation, useParkQuery } from '@/app/data/parkService';
+import type { DayRange } from '../rules/rangeCalendar';
+
+const bikesQuery = park(`
+  query bikeRentalAvailability(
+    $parkCode: String!, $cultureCode: String!, $startDate: String!, $endDate: String!
+  ) {
+    bikeRentalAvailability(
+      parkCode: $parkCode, cultureCode: $cultureCode, startDate: $startDate, endDate: $endDate
+    ) { id name description images available price delivery }
+  }
+`);
+
+const accessoriesQuery = park(`
+  query bikeRentalAccessoriesAvailability(
+    $parkCode: String!, $cultureCode: String!, $startDate: String!, $endDate: String!
+  ) {
+    bikeRentalAccessoriesAvailability(
+      parkCode: $parkCode, cultureCode: $cultureCode, startDate: $startDate, endDate: $endDate
+    ) { id name description images available }
+  }
+`);
+
+const createBikeOrder = park(`
+  mutation createBikeOrder($request: CreateBikeOrderRequest) {
+    createBikeOrder(orderRequest: $request) { status messages }
+  }
+`);
+
+type Bike = NonNullable<ResultOf<typeof bikesQuery>['bikeRentalAvailability']>[number];
+type Accessory = NonNullable<
+  ResultOf<typeof accessoriesQuery>['bikeRentalAccessoriesAvailability']
+>[number];
+export type RentalArticle = Bike | Accessory;
+
+/** "31-12-2026" */
+const written = (day = '') => day.split('-').reverse().join('-');
+
+/** One park rents out for all of them, and speaks Dutch. */
+const rental = ({ startDay, untilDay }: DayRange) => ({
+  variables: {
+    parkCode: 'PKE',
+    cultureCode: 'nl',
+    startDate: written(startDay),
+    endDate: written(untilDay),
+  },
+  options: { enabled: Boolean(startDay && untilDay) },
+});
+
+export const useGetBikeRentalAvailability = (range: DayRange) =>
+  useParkQuery({
+    cacheKey: 'getbikerentalavailability',
+    query: bikesQuery,
+    outputKey: 'bikeRentalAvailability',
+    read: present,
+    ...rental(range),
+  });
+
+export const useGetBikeRentalAccessoriesAvailability = (range: DayRange) =>
+  useParkQuery({
+    cacheKey: 'getbikerentalaccessoriesavailability',
+    query: accessoriesQuery,
+    outputKey: 'bikeRentalAccessoriesAvailability',
+    read: present,
+    ...rental(range),
+  });
+
+export const useCreateBikeOrder = () =>
+  useParkMutation({ query: createBikeOrder, outputKey: 'createBikeOrder' });

@@ -1,0 +1,109 @@
+import type { BookingValues, FormState } from '@/app/components/booking/form';
+import { StepBody } from '@/app/components/booking/steps/StepBody';
+import { AwaitedContent } from '@/app/components/content/Awaited';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { Text } from '@/app/components/text/Text';
+import { formatDayWithoutTime } from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import {
+  type RentalArticle,
+  useGetBikeRentalAccessoriesAvailability,
+  useGetBikeRentalAvailability,
+} from '../data/bikeRental';
+import type { DayRange } from '../rules/rangeCalendar';
+import { RangeCalendar } from './RangeCalendar';
+
+export interface BikeValues extends BookingValues, DayRange {
+  items: { article: RentalArticle; amount: number }[];
+}
+
+interface Props {
+  form: FormState<BikeValues>;
+}
+
+function describeRange({ startDay, untilDay }: DayRange) {
+  if (!startDay) return 'Selecteer een datum, of -reeks';
+  const start = formatDayWithoutTime(startDay);
+  return untilDay ? `Van ${start} tot ${formatDayWithoutTime(untilDay)}` : `Op ${start}`;
+}
+
+/** From when until when. */
+export function StepDateRange({ form: { values, change } }: Props) {
+  const text = useText();
+  const { startDay, untilDay } = values;
+  return (
+    <StepBody title={text('app.forms.step.date.title.facilities')}>
+      <Text type="title" size="l" bold>
+        {describeRange(values)}
+      </Text>
+      <RangeCalendar
+        range={{ startDay, untilDay }}
+        onChange={range => change({ startDay: undefined, untilDay: undefined, ...range })}
+      />
+    </StepBody>
+  );
+}
+
+export const StepBikes = ({ form }: Props) => (
+  <Articles
+    form={form}
+    title="Maak een keuze uit onze fietsen"
+    unit="fietsen"
+    query={useGetBikeRentalAvailability(form.values)}
+  />
+);
+
+export const StepAccessories = ({ form }: Props) => (
+  <Articles
+    form={form}
+    title="Maak een keuze uit de accessoires voor uw fiets"
+    unit="items"
+    query={useGetBikeRentalAccessoriesAvailability(form.values)}
+  />
+);
+
+interface ArticlesProps extends Props {
+  title: string;
+  unit: string;
+  query: {
+    data?: RentalArticle[];
+    errorUpdateCount: number;
+    isFetching: boolean;
+    refetch(): Promise<unknown>;
+  };
+}
+
+/** Every press adds one. */
+function Articles({ form: { values, change }, title, unit, query }: ArticlesProps) {
+  const { items } = values;
+  const count = items.reduce((sum, { amount }) => sum + amount, 0);
+  const add = (article: RentalArticle) => {
+    const index = items.findIndex(each => each.article.id === article.id);
+    const amount = (items[index]?.amount ?? 0) + 1;
+    const item = { article, amount };
+    change({ items: index < 0 ? [...items, item] : items.with(index, item) });
+  };
+  return (
+    <StepBody title={title}>
+      {count > 0 && <Text>{`Je hebt ${count} ${unit} in je winkelmandje`}</Text>}
+      {query.data ? (
+        <ListItems
+          usePlaceholderImage
+          resizeMode="contain"
+          subtitleNumberOfLines={1}
+          items={query.data.map((article, index) => ({
+            id: article.id ?? String(index),
+            title: article.name ?? '',
+            subtitle: article.description ?? undefined,
+            image: article.images?.[0],
+            testId: 'rental-article',
+            onPress: () => add(article),
+          }))}
+          style={{ marginTop: 0 }}
+        />
+      ) : (
+        <AwaitedContent query={query} />
+      )}
+    </StepBody>
+  );
+}
