@@ -109,6 +109,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.ACTIVITY_RECOGNITION',
       ...(settings.ATTRIBUTION_DEV_KEY ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
   },
@@ -135,6 +136,8 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    // A shake needs no right; the library's pedometer would.
+    ['expo-sensors', { motionPermission: false }],
     [
       'expo-notifications',
       {

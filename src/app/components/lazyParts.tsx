@@ -9,10 +9,15 @@ type Part<Module, Name extends keyof Module> =
  * Components whose code is fetched when the first of them shows, or while the phone is idle after
  * the first view. The screens of one domain come from one module, `import('./screens')`.
  *
+ * What few guests ever open says `{ ahead: false }` and is fetched only then.
+ *
  * Once the code is there, each of them shows at once. React's own `lazy` lets every component wait
  * anew, and keeps whatever shows meanwhile for at least 300 ms.
  */
-export function lazyParts<Module extends object>(load: () => Promise<Module>) {
+export function lazyParts<Module extends object>(
+  load: () => Promise<Module>,
+  { ahead = true } = {},
+) {
   const start = () => {
     // Whatever shows up at the start, the first view comes before it.
     const loading = firstView.then(load);
@@ -30,12 +35,14 @@ export function lazyParts<Module extends object>(load: () => Promise<Module>) {
     started ??= start();
     return started;
   };
-  afterFirstView(() =>
-    fetch().catch(() => {
-      // Nobody has asked for it yet. Whoever does gets a try of their own.
-      started = undefined;
-    }),
-  );
+  if (ahead) {
+    afterFirstView(() =>
+      fetch().catch(() => {
+        // Nobody has asked for it yet. Whoever does gets a try of their own.
+        started = undefined;
+      }),
+    );
+  }
   const part =
     <Name extends keyof Module>(name: Name) =>
     (props: Part<Module, Name>): JSX.Element => {

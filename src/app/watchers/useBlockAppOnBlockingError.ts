@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { useGetParks } from '@/domains/bookings';
 import { guardParks } from './rules/guards';
 import { useGuard } from './useGuard';
@@ -16,5 +17,10 @@ export function useBlockAppOnBlockingError() {
     },
   });
   const isBlocked = isFetched ? !data?.length : isError;
-  useGuard(routes => guardParks(routes, isBlocked), isBlocked);
+  // It closes what it has opened: the debug menu shows the screen too.
+  const wasBlocked = useRef(false);
+  useGuard(routes => {
+    wasBlocked.current ||= isBlocked;
+    return wasBlocked.current ? guardParks(routes, isBlocked) : null;
+  }, isBlocked);
 }

@@ -1,3 +1,3 @@
+export { useShakeMapConfigurator } from './data/mapConfigurator';
 export { useShakeScenarioSimulator } from './data/scenarioSimulator';
-export { useDebugScreens } from './routes';
-export { DebugMenu } from './screens';
+export { DebugMenu, useDebugScreens } from './routes';

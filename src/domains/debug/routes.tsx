@@ -1,5 +1,5 @@
 import { overlay, screenGroup } from '@/app/core/screenGroup';
-import { Compass, CoordinateViewMap, MyMasonryList } from './screens';
+import { part } from './lazy';
 
 declare module '@/app/core/routes' {
   interface Routes {
@@ -12,8 +12,10 @@ declare module '@/app/core/routes' {
   }
 }
 
+export const DebugMenu = part('DebugMenu');
+
 export const useDebugScreens = screenGroup({
-  MasonryTest: MyMasonryList,
-  CoordinateViewMap,
-  Compass: { component: Compass, options: overlay('fade', 'rgba(0,0,0,0.7)') },
+  MasonryTest: part('MyMasonryList'),
+  CoordinateViewMap: part('CoordinateViewMap'),
+  Compass: { component: part('Compass'), options: overlay('fade', 'rgba(0,0,0,0.7)') },
 });

@@ -1,3 +1,13 @@
 /** What runs without any screen. */
 export { Geofence } from './arrival/geofence';
-export { getGeofencesFromStorage, IDENTIFIER_NAME_INDEX } from './arrival/records';
+export {
+  changeGeofences,
+  GEOFENCE_RADIUS,
+  type GeofenceRecord,
+  getGeofenceId,
+  getGeofencesFromStorage,
+  IDENTIFIER_LATITUDE_INDEX,
+  IDENTIFIER_LONGITUDE_INDEX,
+  IDENTIFIER_NAME_INDEX,
+  KEY_GEOFENCE_TESTING,
+} from './arrival/records';

@@ -4,6 +4,7 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
+import { isLinked } from '../operatorServices';
 import type { Notifications } from './types';
 
 export type { Channel } from './types';
@@ -24,5 +25,11 @@ export const notifications: Notifications = {
   },
   async post({ title, body, channelId }) {
     await scheduleNotificationAsync({ content: { title, body }, trigger: { channelId } });
+  },
+  async getPushToken() {
+    if (!isLinked) return '';
+    // The kit stops an app without a native half of it.
+    const kit: typeof import('@react-native-firebase/messaging') = require('@react-native-firebase/messaging');
+    return kit.getToken(kit.getMessaging());
   },
 };

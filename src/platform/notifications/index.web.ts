@@ -32,4 +32,5 @@ export const notifications: Notifications = {
     posted.push({ title, body });
     show(title, body);
   },
+  getPushToken: async () => 'simulated-push-token',
 };

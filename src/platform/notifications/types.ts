@@ -12,4 +12,6 @@ export interface Notifications {
   createChannel(channel: Channel): Promise<void>;
   /** A press opens the app. */
   post(notice: { title: string; body: string; channelId: string }): Promise<void>;
+  /** By which the operator's push service reaches this phone; empty in a build without it. */
+  getPushToken(): Promise<string>;
 }

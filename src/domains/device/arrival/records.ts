@@ -53,7 +53,7 @@ export function getGeofencesFromStorage(): GeofenceRecord[] {
 }
 
 /** Every change reads the list anew and writes it at once, so that none undoes another. */
-const change = (next: (records: GeofenceRecord[]) => GeofenceRecord[]) =>
+export const changeGeofences = (next: (records: GeofenceRecord[]) => GeofenceRecord[]) =>
   storage.set(GEOFENCES, JSON.stringify(next(getGeofencesFromStorage())));
 
 type NewRecord = Pick<GeofenceRecord, 'id' | 'notificationTitle' | 'notificationText'> &
@@ -66,7 +66,7 @@ export const saveGeofence = ({
   notificationTitle,
   notificationText,
 }: NewRecord) =>
-  change(records => [
+  changeGeofences(records => [
     ...records,
     {
       id,
@@ -81,7 +81,7 @@ export const saveGeofence = ({
   ]);
 
 export const markArrived = ({ id, bookingReference }: GeofenceRecord) =>
-  change(records => {
+  changeGeofences(records => {
     const index = records.findIndex(
       record => record.id === id && record.bookingReference === bookingReference,
     );

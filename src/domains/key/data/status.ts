@@ -13,9 +13,9 @@ import { useSalto } from './keyStore';
 /** A guest who signs in within a sheet sees the key once that has closed. */
 function useIsHiddenAfterLogin() {
   const { isOpen } = useBottomSheet();
-  const { token } = useUser();
+  const { token, demoMode } = useUser();
   const [isHidden, setIsHidden] = useState(false);
-  const [hadToken] = useState(() => TokenManager.hasToken());
+  const [hadToken] = useState(() => demoMode || TokenManager.hasToken());
   const wasSignedIn = useRef(hadToken);
 
   useEffect(() => {

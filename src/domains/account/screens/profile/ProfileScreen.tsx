@@ -150,6 +150,7 @@ export function ProfileScreen({ loginSheetOptions }: { loginSheetOptions: Bottom
                   title: 'Debug menu',
                   component: DebugMenu,
                   disableScroll: true,
+                  panHandleOnly: true,
                   fullHeight: true,
                 },
               },

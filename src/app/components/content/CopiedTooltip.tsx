@@ -6,10 +6,11 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { Text } from '@/app/components/text/Text';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey } from '@/app/components/theme/themes';
+
+import { CustomIcon } from '../icons/CustomIcon';
+import { Text } from '../text/Text';
+import { useBrand, useTheme } from '../theme/ThemeProvider';
+import type { ColorKey } from '../theme/themes';
 
 /** Milliseconds for which it stays. */
 const STAY = 2000;

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { Text } from '@/app/components/text/Text';
+import { getCurrentUnix, now } from '@/app/core/clock';
+import {
+  formatDayWithoutTime,
+  formatDayWithTime,
+  formatTime,
+  fromUnixNumber,
+  getDateWithoutTime,
+  getFormattedDate,
+  getFormattedTime,
+  getFormattedTimeByTime,
+  readableDayByDate,
+} from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+
+const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+/** Minutes east of Greenwich. */
+const offset = -new Date().getTimezoneOffset();
+
+/** The present moment, as the app's functions write it. */
+export function DateFormatTests() {
+  const text = useText();
+  const unix = getCurrentUnix();
+  const date = fromUnixNumber(unix);
+  const lines: [label: string, value: string | number][] = [
+    ['Date Get UTC', new Date(now()).toISOString()],
+    ['getCurrentUnix()', unix],
+    ['Timezone', timezone],
+    ['Offset', offset],
+    ["getFormattedTimeByTime('12:00')", getFormattedTimeByTime('12:00')],
+    ['formatTime(unix)', formatTime(unix)],
+    ['getDateWithoutTime(unix)', getDateWithoutTime(unix)],
+    ['getFormattedTime(unix)', getFormattedTime(date)],
+    ['getFormattedDate(unix)', getFormattedDate(date)],
+    ['formatDayWithoutTime(unix)', formatDayWithoutTime(unix)],
+    ['formatDayWithTime(unix)', formatDayWithTime(date)],
+    ['readableDayByDate()', readableDayByDate(text, date)],
+  ];
+  return (
+    <View>
+      {lines.map(([label, value]) => (
+        <Text key={label}>{`${label}: ${value}`}</Text>
+      ))}
+    </View>
+  );
+}

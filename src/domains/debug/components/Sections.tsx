@@ -1,0 +1,87 @@
+import type { ReactElement } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { SCREEN_CONTAINER_MAX_WIDTH } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+interface ButtonEntry {
+  button: string;
+  testID?: string;
+  disabled?: boolean;
+  press(): unknown;
+}
+
+/** False leaves the line out; one without a value reads "-". */
+type Entry =
+  | false
+  | string
+  | [label: string, value: string | number | boolean | null | undefined]
+  | ButtonEntry
+  /** Side by side. */
+  | ButtonEntry[]
+  | ReactElement;
+
+export interface Section {
+  title: string;
+  entries: Entry[];
+}
+
+const isButton = (entry: object): entry is ButtonEntry => 'button' in entry;
+const isRow = (entry: unknown[]): entry is ButtonEntry[] => typeof entry[0] === 'object';
+
+const DebugButton = ({ button, press, ...rest }: ButtonEntry & { style?: { flex: number } }) => (
+  <Button {...rest} onPress={() => void press()}>
+    <Button.Text>{button}</Button.Text>
+  </Button>
+);
+
+function drawEntry(entry: Exclude<Entry, false>, space: number) {
+  if (typeof entry === 'string') return <Text color="dark">{entry}</Text>;
+  if (!Array.isArray(entry)) return isButton(entry) ? <DebugButton {...entry} /> : entry;
+  if (!isRow(entry)) {
+    const [label, value] = entry;
+    return <Text>{`${label}: ${value || value === 0 ? value : '-'}`}</Text>;
+  }
+  return (
+    <View style={{ flexDirection: 'row', gap: space }}>
+      {entry.map(each => (
+        <DebugButton key={each.button} {...each} style={{ flex: 1 }} />
+      ))}
+    </View>
+  );
+}
+
+/** A tab of the debug menu. */
+export function Sections({ sections }: { sections: (Section | false)[] }) {
+  const { space } = useTheme();
+  const { insets } = useScreenSize();
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{
+        width: '100%',
+        maxWidth: SCREEN_CONTAINER_MAX_WIDTH,
+        alignSelf: 'center',
+        padding: space.l,
+        paddingBottom: insets.bottom + space.xxl,
+        gap: space.xl,
+      }}
+    >
+      {sections.map(
+        section =>
+          section && (
+            <View key={section.title} style={{ gap: space.s }}>
+              <Text type="title" bold role="heading">
+                {section.title}
+              </Text>
+              {section.entries.map(
+                (entry, index) => entry && <View key={index}>{drawEntry(entry, space.s)}</View>,
+              )}
+            </View>
+          ),
+      )}
+    </ScrollView>
+  );
+}

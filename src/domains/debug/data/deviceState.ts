@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
+import { GEOFENCES } from '@/app/core/storageKeys';
+import { useAppState } from '@/app/core/useAppState';
+import { usePermissions } from '@/domains/device';
+import { Geofence, type GeofenceRecord } from '@/domains/device/background';
+import { SaltoKS, useSalto } from '@/domains/key';
+import { showAlert } from '@/platform/alert';
+import { bluetooth } from '@/platform/bluetooth';
+import { notifications } from '@/platform/notifications';
+import { pictureStore } from '@/platform/pictureStore';
+import { storage } from '@/platform/storage';
+
+const initial = {
+  /** Of push messages. It is copied, never shown. */
+  fcmToken: '',
+  suppressionStatus: false,
+  passLibraryStatus: false,
+  hasMobileKey: false,
+  hasPublicKey: false,
+  locationCoarsePermission: false,
+  locationFinePermission: false,
+  locationBackgroundPermission: false,
+  locationEnabled: false,
+  bluetoothState: '',
+  numberOfImagesCached: 0,
+  registeredGeofences: [] as GeofenceRecord[],
+  nativelyRegisteredGeofences: [] as string[],
+};
+export type DeviceState = typeof initial & { refresh(): void };
+
+type Read = () => Promise<Partial<typeof initial>>;
+
+/** Tells what went wrong and shows none. */
+const orNone =
+  <Item>(what: string) =>
+  (error: unknown): Item[] => {
+    showAlert('', `Failed to get ${what}. ${error}`);
+    return [];
+  };
+
+const isIOS = Platform.OS === 'ios';
+const isAndroid = Platform.OS === 'android';
+
+/** What the debug menu tells of this phone: read when it opens, and at each return to the app. */
+export function useDeviceState(): DeviceState {
+  const [state, setState] = useState(initial);
+  const { reference, deviceId } = useSalto();
+  const { getAndroidLocationPermissions, isLocationEnabled } = usePermissions();
+
+  const reads: (Read | false)[] = [
+    async () => ({ fcmToken: await notifications.getPushToken() }),
+    isIOS && (async () => ({ suppressionStatus: await SaltoKS.getSuppressionStatus() })),
+    isIOS && (async () => ({ passLibraryStatus: await SaltoKS.getPassLibraryAvailable() })),
+    isAndroid &&
+      (async () => {
+        const answers = await getAndroidLocationPermissions();
+        return {
+          locationCoarsePermission: answers.coarsePermission === 'granted',
+          locationFinePermission: answers.finePermission === 'granted',
+          locationBackgroundPermission: answers.backgroundPermission === 'granted',
+        };
+      }),
+    isAndroid && (async () => ({ locationEnabled: await isLocationEnabled() })),
+    async () => ({
+      hasMobileKey: await SaltoKS.hasMobileKey({ bookingReference: reference }),
+      hasPublicKey: Boolean(deviceId && (await SaltoKS.getPublicKey({ deviceId }))),
+    }),
+    async () => ({ bluetoothState: await bluetooth.getState() }),
+    async () => ({ numberOfImagesCached: pictureStore.count() }),
+    async () => ({
+      registeredGeofences: await Promise.resolve(storage.get(GEOFENCES))
+        .then(text => JSON.parse(text ?? '[]') as GeofenceRecord[])
+        .catch(orNone<GeofenceRecord>('registered geofences')),
+    }),
+    async () => ({
+      nativelyRegisteredGeofences: await Geofence.getRegisteredGeofences().catch(
+        orNone<string>('natively registered geofences'),
+      ),
+    }),
+  ];
+
+  /** Each writes its own values, whenever it is done; one that fails leaves them as they were. */
+  const refresh = () => {
+    for (const read of reads) {
+      if (!read) continue;
+      read().then(
+        values => setState(current => ({ ...current, ...values })),
+        () => {},
+      );
+    }
+  };
+  const refreshNow = useEffectEvent(refresh);
+  useEffect(() => refreshNow(), [reference, deviceId]);
+  useAppState({ onForeground: refresh });
+
+  return { ...state, refresh };
+}

@@ -1,0 +1,32 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { Suspense, useEffect } from 'react';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { useUser } from '@/app/session/userContext';
+import { useTestSettings } from '@/domains/demo';
+import { onShake } from '@/platform/shake';
+import { part } from '../lazy';
+import { dropAnswers } from './answers';
+
+const ScenarioSimulator = part('ScenarioSimulator');
+
+/** In demo builds a shake of the phone offers other mock bookings. */
+export function useShakeScenarioSimulator() {
+  const { demoMode } = useUser();
+  const { demoReservationOverrides } = useTestSettings();
+  const queryClient = useQueryClient();
+  const { openPopup } = usePopup();
+
+  useEffect(() => {
+    if (demoMode) void dropAnswers(queryClient);
+  }, [demoMode, demoReservationOverrides, queryClient]);
+
+  useEffect(() => {
+    if (!demoMode) return;
+    const component = (
+      <Suspense>
+        <ScenarioSimulator />
+      </Suspense>
+    );
+    return onShake(() => openPopup({ component }));
+  }, [demoMode, openPopup]);
+}

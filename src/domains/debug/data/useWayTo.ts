@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { now } from '@/app/core/clock';
+import { getFormattedTime } from '@/app/i18n/dates';
+import { location, type Position } from '@/platform/location';
+import { permissions } from '@/platform/permissions';
+import { bearing, getDistanceFromLatLonInKm } from '../rules/compass';
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+/** Where a place lies from the phone, for as long as somebody looks. */
+export function useWayTo({ latitude, longitude }: Place) {
+  const [found, setFound] = useState<{ position: Position; time: string }>();
+
+  useEffect(() => {
+    let stop = () => {};
+    let isOver = false;
+    const watch = () => {
+      if (isOver) return;
+      stop = location.watchPosition(0, position =>
+        setFound({ position, time: getFormattedTime(now()) }),
+      );
+    };
+    permissions.request('location').then(watch, watch);
+    return () => {
+      isOver = true;
+      stop();
+    };
+  }, []);
+
+  if (!found) return { degrees: 0, metres: 0, lines: ['no destination yet'] };
+  const { position, time } = found;
+  const way = [position.latitude, position.longitude, latitude, longitude] as const;
+  const degrees = bearing(...way);
+  const metres = getDistanceFromLatLonInKm(...way) * 1000;
+  return {
+    degrees,
+    metres,
+    lines: [
+      `head ${Math.round(degrees)} degrees to destination. distance: ${Math.round(metres)} m`,
+      `current location accuracy: ${Math.round(position.accuracy ?? 0)} m`,
+      `location updated at ${time}`,
+    ],
+  };
+}

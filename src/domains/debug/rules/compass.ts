@@ -1,0 +1,41 @@
+/** Angles in degrees unless said otherwise. */
+export const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+export const toDegrees = (radians: number) => (radians * 180) / Math.PI;
+
+const EARTH_RADIUS_KM = 6371;
+
+export function getDistanceFromLatLonInKm(lat1: number, lon1: number, lat2: number, lon2: number) {
+  const a =
+    Math.sin(toRadians(lat2 - lat1) / 2) ** 2 +
+    Math.cos(toRadians(lat1)) *
+      Math.cos(toRadians(lat2)) *
+      Math.sin(toRadians(lon2 - lon1) / 2) ** 2;
+  return EARTH_RADIUS_KM * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
+}
+
+/** In which direction the shortest way begins: 0 is north, 90 east. */
+export function bearing(lat1: number, lon1: number, lat2: number, lon2: number) {
+  const [from, to, turn] = [toRadians(lat1), toRadians(lat2), toRadians(lon2 - lon1)];
+  const angle = Math.atan2(
+    Math.sin(turn) * Math.cos(to),
+    Math.cos(from) * Math.sin(to) - Math.sin(from) * Math.cos(to) * Math.cos(turn),
+  );
+  return (toDegrees(angle) + 360) % 360;
+}
+
+/** Metres. */
+const PER_DEGREE = ((12742 * Math.PI) / 360) * 1000;
+
+/** A random place around another one; `max` and `min` in metres. */
+export function generateLocation(latitude: number, longitude: number, max: number, min = 0) {
+  if (min > max) throw new Error(`min(${min}) cannot be greater than max(${max})`);
+  const distance = (max - min + 1) * Math.sqrt(Math.random()) + min;
+  const direction = Math.random() * 2 * Math.PI;
+  const place = {
+    latitude: latitude + (distance * Math.sin(direction)) / PER_DEGREE,
+    longitude:
+      longitude + (distance * Math.cos(direction)) / (PER_DEGREE * Math.cos(toRadians(latitude))),
+  };
+  const km = getDistanceFromLatLonInKm(latitude, longitude, place.latitude, place.longitude);
+  return { ...place, distance: Math.round(km * 1000) };
+}

@@ -1,0 +1,28 @@
+import type { AttributionResult } from '@/platform/attribution/types';
+
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+const readParameters = (link: string) =>
+  (link.split('#')[0]?.split('?')[1] ?? '')
+    .split('&')
+    .filter(Boolean)
+    .map(pair => pair.split('=', 2).map(decode) as [string, string?])
+    .map(([name, value = '']) => [name, value]);
+
+/** A link as the attribution service delivers it after a press on a banner. */
+export const toAttributionResult = (link: string): AttributionResult => ({
+  deepLinkStatus: 'FOUND',
+  data: {
+    link,
+    deep_link_value: link,
+    ...Object.fromEntries(readParameters(link)),
+    campaign: 'banner',
+    media_source: 'demo',
+  } as AttributionResult['data'],
+});

@@ -1,0 +1,185 @@
+import { useContext } from 'react';
+import { Platform } from 'react-native';
+import {
+  usePopupContentErrorMutation,
+  usePopupContentErrorQuery,
+} from '@/app/components/popup/notices';
+import { PopupContent, type PopupContentProps } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { type Festivities, FestivityContext } from '@/app/components/theme/festivities';
+import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
+import { useText } from '@/app/i18n/texts';
+import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useOpenInteractiveMap } from '@/domains/maps';
+import { storage } from '@/platform/storage';
+import { type Section, Sections } from '../components/Sections';
+
+const pimmo = { name: 'Pimmo', age: 5, birthdayGamePlayed: false };
+
+/** What guests only see in particular situations. */
+export function DebugHidden() {
+  const sections = [usePages(), usePopups(), useFestivitySection(), useBirthdaySection()];
+  return <Sections sections={sections} />;
+}
+
+/** An iPhone shows screens and popups over the sheet; elsewhere it would hide them. */
+function useOverSheet() {
+  const { closeBottomSheet } = useBottomSheet();
+  return (show: () => unknown) => () => {
+    if (Platform.OS !== 'ios') closeBottomSheet();
+    void show();
+  };
+}
+
+function usePages(): Section {
+  const over = useOverSheet();
+  const { data: booking } = useGetReservation({});
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
+  const openInteractiveMap = useOpenInteractiveMap();
+  const openMap = () => openInteractiveMap({ parkCode: booking?.parkCode || 'PKA' });
+  const stay = {
+    parkName: park?.name ?? '',
+    parkCode: park?.id ?? '',
+    accommodationCode: booking?.accommodationCode ?? '',
+  };
+  const checkout = (button: string, hasOpenCredit: boolean, hasConnectingReservation = false) => ({
+    button,
+    press: over(() =>
+      navigateAsync('CheckoutNowConfirmation', {
+        ...stay,
+        hasConnectingReservation,
+        hasOpenCredit,
+      }),
+    ),
+  });
+  return {
+    title: 'Hidden pages',
+    entries: [
+      {
+        button: "Open 'app deprecated' page",
+        press: over(() => navigateAsync('AppDeprecated')),
+      },
+      { button: "Open 'app blocked' page", press: over(() => navigateAsync('AppBlocked')) },
+      {
+        button: "Open 're-authenticate' page",
+        press: over(() => navigateAsync('ReAuthenticate')),
+      },
+      {
+        button: 'Open camping checkin page',
+        press: over(() => navigateAsync('CheckinConfirmation', stay)),
+      },
+      "Open 'checkout now confirmation' page",
+      [checkout('Without credit', false), checkout('With credit', true)],
+      checkout("Open 'checkout now conf. connecting res.' page", false, true),
+      {
+        button: "Open 'bookings onboarding' page",
+        press: over(() => navigateAsync('BookingsOnboarding', { mock: true })),
+      },
+      { button: 'Open interactive map', press: over(openMap) },
+      { button: 'Open parks map', press: over(() => navigateAsync('ParksMap')) },
+      {
+        button: 'Show flatlist image masonry test',
+        press: over(() => navigateAsync('MasonryTest')),
+      },
+    ],
+  };
+}
+
+function usePopups(): Section {
+  const text = useText();
+  const over = useOverSheet();
+  const { openPopup } = usePopup();
+  const { data: booking } = useGetReservation({});
+  const noQuery = usePopupContentErrorQuery();
+  const noMutation = usePopupContentErrorMutation();
+  const open = (key: string, content: PopupContentProps) =>
+    over(() =>
+      openPopup({
+        key,
+        disableBackdropClose: true,
+        component: (
+          <PopupContent ctaText={text('app.general.understood')} closeOnCTA {...content} />
+        ),
+      }),
+    );
+  return {
+    title: 'Hidden popups',
+    entries: [
+      {
+        button: "Open 'no internet at query' popup",
+        press: over(() => openPopupOverlay(noQuery)),
+      },
+      {
+        button: "Open 'no internet at mutation' popup",
+        press: over(() => openPopupOverlay(noMutation)),
+      },
+      {
+        button: "Open 'check accommodation' popup",
+        press: open('check-accommodation', {
+          symbol: 'attention',
+          title: text('app.key.checkAccommodationTitle'),
+          text: text('app.key.checkAccommodationText'),
+          onCTA() {
+            const reference = booking?.bookingReference;
+            if (reference) storage.set(`${reference}_checkAccommodationShown`, 'true');
+          },
+        }),
+      },
+      {
+        button: "Open 'wait for accommodation' popup",
+        press: open('accept-key-expired', {
+          symbol: 'info',
+          title: text('app.key.status.beforeStay.popup.title'),
+          text: text('app.key.status.beforeStay.popup.text'),
+        }),
+      },
+    ],
+  };
+}
+
+/** From then on the flags are what was chosen here, until the app ends. */
+function useToggleFestivity() {
+  const { festivities, setFestivities, setForceFestivities } = useContext(FestivityContext);
+  return (name: keyof Festivities) => {
+    setForceFestivities(true);
+    setFestivities({ ...festivities, [name]: !festivities[name] });
+  };
+}
+
+function useFestivitySection(): Section {
+  const toggle = useToggleFestivity();
+  return {
+    title: 'Festivities',
+    entries: (['valentine', 'christmas', 'snow', 'easter'] as const).map(name => ({
+      button: `Toggle '${name}' festivity`,
+      testID: `festivity-${name}`,
+      press: () => toggle(name),
+    })),
+  };
+}
+
+function useBirthdaySection(): Section {
+  const toggle = useToggleFestivity();
+  const { setBirthdays, setCurrentBirthday } = useContext(FestivityContext);
+  return {
+    title: 'Festivities: Birthday',
+    entries: [
+      {
+        button: 'Mock birthday ',
+        press() {
+          toggle('birthday');
+          setBirthdays([pimmo]);
+        },
+      },
+      {
+        button: 'Clear mock birthday ',
+        press() {
+          setBirthdays(null);
+          setCurrentBirthday(null);
+          storage.remove(`birthdayGamePlayed-${pimmo.name}-${pimmo.age}`);
+        },
+      },
+    ],
+  };
+}

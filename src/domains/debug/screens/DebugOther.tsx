@@ -1,0 +1,160 @@
+import { useRef, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { useSurvicate } from '@/app/analytics/metrics';
+import { Button } from '@/app/components/buttons/Button';
+import { CopiedTooltip, type CopiedTooltipHandle } from '@/app/components/content/CopiedTooltip';
+import { TextField } from '@/app/components/forms/TextField';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { now } from '@/app/core/clock';
+import { linkRouter } from '@/app/core/linkRouter';
+import { thisApp } from '@/app/core/storeLinks';
+import { formatDayWithTime } from '@/app/i18n/dates';
+import { useText } from '@/app/i18n/texts';
+import { TokenManager } from '@/app/session/tokenManager';
+import { useUser, useUserUpdater } from '@/app/session/userContext';
+import { useMessageListUpdater } from '@/domains/device';
+import { SaltoKS } from '@/domains/key';
+import { copyText } from '@/platform/clipboard';
+import { DateFormatTests } from '../components/DateFormatTests';
+import { type Section, Sections } from '../components/Sections';
+import type { DeviceState } from '../data/deviceState';
+import { toAttributionResult } from '../rules/testLink';
+import { useGeofenceSection } from './useGeofenceSection';
+
+/** Milliseconds until the phone tells the new state. */
+const WALLET_DELAY = 100;
+
+const yesNo = (is: boolean) => (is ? 'yes' : 'no');
+
+export function DebugOther({ device }: { device: DeviceState }) {
+  const sections = [
+    useAuthSection(),
+    useOnboardingSection(),
+    useGeofenceSection(device),
+    walletSection(device),
+    useServicesSection(device),
+    { title: 'Right Now:', entries: [<DateFormatTests key="dates" />] },
+    useLinkSection(),
+  ];
+  return <Sections sections={sections} />;
+}
+
+function useAuthSection(): Section {
+  const { isLoggedIn, isAuthorized } = useUser();
+  const [expiry] = useState(() => TokenManager.getTokenExpiry());
+  return {
+    title: 'Auth',
+    entries: [
+      ['Is Logged In', yesNo(isLoggedIn)],
+      ['Is Authorized', yesNo(isAuthorized)],
+      ['Token expiry', expiry && formatDayWithTime(expiry)],
+    ],
+  };
+}
+
+function useOnboardingSection(): Section {
+  const { userState } = useUser();
+  const { setUserState } = useUserUpdater();
+  const { closeBottomSheet } = useBottomSheet();
+  return {
+    title: 'Onboarding',
+    entries: [
+      ['Current user state', userState],
+      {
+        button: "Set userState to 'newUser'",
+        press() {
+          setUserState('newUser');
+          closeBottomSheet();
+        },
+      },
+    ],
+  };
+}
+
+function walletSection(device: DeviceState): Section | false {
+  const change = (button: string, ask: () => Promise<unknown>) => ({
+    button,
+    press: () =>
+      ask().then(
+        () => void setTimeout(device.refresh, WALLET_DELAY),
+        () => {},
+      ),
+  });
+  return (
+    Platform.OS === 'ios' && {
+      title: 'Apple pay',
+      entries: [
+        ['Pass library status', device.passLibraryStatus ? 'available' : 'unavailable'],
+        ['Suppression status', device.suppressionStatus ? 'suppressed' : 'not suppressed'],
+        change('Suppress Apple Pay', SaltoKS.suppressApplePay),
+        change('Enable Apple Pay', SaltoKS.enableApplePay),
+      ],
+    }
+  );
+}
+
+/** What other services than the app's own send to this phone, or hear from it. */
+function useServicesSection({ fcmToken }: DeviceState): Section {
+  const text = useText();
+  const { invokeEvent } = useSurvicate();
+  const { setNotifications } = useMessageListUpdater();
+  return {
+    title: 'Services',
+    entries: [
+      { button: "invoke 'test' event", press: () => invokeEvent('test') },
+      <CopyToken key="token" token={fcmToken} />,
+      {
+        button: 'Post identification message',
+        press: () =>
+          setNotifications(list => [
+            ...list,
+            {
+              createdAt: new Date(now()).toISOString(),
+              title: text('app.messages.identification.title'),
+              text: text('app.messages.identification.text'),
+              label: 'booking-info',
+            },
+          ]),
+      },
+    ],
+  };
+}
+
+function CopyToken({ token }: { token: string }) {
+  const text = useText();
+  const tooltip = useRef<CopiedTooltipHandle>(null);
+  return (
+    <View>
+      <CopiedTooltip ref={tooltip} text={`FCM token:\n${text('app.general.copied')}`} />
+      <Button
+        disabled={!token}
+        onPress={() => {
+          copyText(token);
+          tooltip.current?.show();
+        }}
+      >
+        <Button.Text>Copy FCM token</Button.Text>
+      </Button>
+    </View>
+  );
+}
+
+function useLinkSection(): Section {
+  const [link, setLink] = useState('');
+  return {
+    title: 'Process universal link',
+    entries: [
+      <TextField
+        key="link"
+        isValid
+        aria-label="Link"
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={`${thisApp.dynamicLink}/xxxx/sharedigitalkey?data=...`}
+        value={link}
+        onChangeText={setLink}
+      />,
+      { button: 'Process', press: () => linkRouter.processLink(toAttributionResult(link)) },
+    ],
+  };
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+interface Props {
+  /** Takes the house number as it was typed. */
+  onMoveAccommodation(number: string): void;
+  onDraggableToggle(): void;
+  onShowAssumptionsToggle(): void;
+  onCompassToggle(): void;
+}
+
+/** Tools for whoever checks what lies where on the interactive map. */
+export function DebugShakePopup({ onMoveAccommodation, ...toggles }: Props) {
+  const { space } = useTheme();
+  const [number, setNumber] = useState('');
+  const buttons = [
+    ['Move accommodation', () => onMoveAccommodation(number), number === ''],
+    ['Toggle draggable markers', toggles.onDraggableToggle],
+    ['Toggle assumptions', toggles.onShowAssumptionsToggle],
+    ['Toggle compass', toggles.onCompassToggle],
+  ] as const;
+  return (
+    <PopupContent title="Map configurator" showClose>
+      <View style={{ gap: space.m }}>
+        <FormControl
+          label="Accommodation number"
+          keyboardType="numeric"
+          value={number}
+          onChangeText={setNumber}
+          isValid={number !== ''}
+        />
+        {buttons.map(([label, press, disabled]) => (
+          <Button key={label} disabled={disabled} onPress={press}>
+            <Button.Text>{label}</Button.Text>
+          </Button>
+        ))}
+      </View>
+    </PopupContent>
+  );
+}

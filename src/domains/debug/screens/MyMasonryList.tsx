@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlatList, View } from 'react-native';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useGetReservation, useGetUnitTypes } from '@/domains/bookings';
+
+/** Every picture of the guest's accommodation, each beside the one after it. */
+export function MyMasonryList() {
+  const navigation = useNavigation();
+  const { space } = useTheme();
+  const { width, insets } = useScreenSize();
+  const { data: booking } = useGetReservation();
+  const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
+  const type = unitTypes?.find(({ code }) => code === booking?.accommodationCode);
+  const images = (type?.images ?? []).filter(image => image !== null);
+  const picture = (image?: string) =>
+    image && (
+      <TovemaImage
+        remoteSource={image}
+        animateOnLoad
+        style={{ width: width / 2 - 1.5 * space.s, aspectRatio: 1.6, borderRadius: 4 }}
+      />
+    );
+
+  return (
+    <ScreenContainer>
+      <StickyHeader title="Flashlist test" showClose navigation={navigation} />
+      <FlatList
+        data={images}
+        keyExtractor={(_, index) => String(index)}
+        contentContainerStyle={{
+          padding: space.s,
+          paddingBottom: insets.bottom + space.s,
+          gap: space.s,
+        }}
+        renderItem={({ item, index }) => (
+          <View style={{ flexDirection: 'row', gap: space.s }}>
+            {picture(item)}
+            {picture(images[index + 1])}
+          </View>
+        )}
+      />
+    </ScreenContainer>
+  );
+}

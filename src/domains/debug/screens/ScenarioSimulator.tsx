@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useUserUpdater } from '@/app/session/userContext';
+import { useSelectPark } from '@/domains/bookings';
+import { useTestSettings } from '@/domains/demo';
+import { scenarioRows } from '../rules/scenarios';
+
+/** Puts a demo build into a prepared situation. It stays open, so that several can be combined. */
+export function ScenarioSimulator() {
+  const { space } = useTheme();
+  const stage = { ...useUserUpdater(), ...useTestSettings(), selectPark: useSelectPark() };
+  return (
+    <PopupContent title="Scenario simulator" showClose>
+      {scenarioRows.map(({ title, text, scenarios, isStacked }) => (
+        <View key={scenarios[0]?.testID} style={{ gap: space.s, marginBottom: space.m }}>
+          {title && (
+            <Text type="title" bold role="heading">
+              {title}
+            </Text>
+          )}
+          {text && <Text color="dark">{text}</Text>}
+          <View style={{ flexDirection: isStacked ? 'column' : 'row', gap: space.s }}>
+            {scenarios.map(({ name, testID, play }) => (
+              <Button
+                key={testID}
+                testID={testID}
+                onPress={() => play(stage)}
+                style={!isStacked && { flex: 1 }}
+              >
+                <Button.Text>{name}</Button.Text>
+              </Button>
+            ))}
+          </View>
+        </View>
+      ))}
+    </PopupContent>
+  );
+}

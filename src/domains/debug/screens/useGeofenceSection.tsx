@@ -1,0 +1,93 @@
+import { Platform } from 'react-native';
+import { TextField } from '@/app/components/forms/TextField';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { IDENTIFIER_LATITUDE_INDEX, IDENTIFIER_LONGITUDE_INDEX } from '@/domains/device/background';
+import { GeofenceList } from '../components/GeofenceList';
+import type { Section } from '../components/Sections';
+import { useConfirm } from '../components/useConfirm';
+import type { DeviceState } from '../data/deviceState';
+import { testPlace, useTestGeofences } from '../data/testGeofences';
+
+/** Regions to try out the notices of arrival with. */
+export function useGeofenceSection(device: DeviceState): Section {
+  const confirm = useConfirm();
+  const { closeBottomSheet } = useBottomSheet();
+  const fences = useTestGeofences(device.refresh);
+  const { customRadius, radius } = fences;
+  const records = device.registeredGeofences;
+
+  const showMap = (id: string) => {
+    const parts = id.split('|').map(Number);
+    const coordinate = {
+      latitude: parts[IDENTIFIER_LATITUDE_INDEX] ?? 0,
+      longitude: parts[IDENTIFIER_LONGITUDE_INDEX] ?? 0,
+    };
+    if (Platform.OS !== 'ios') closeBottomSheet();
+    void navigateAsync('CoordinateViewMap', {
+      coordinate,
+      radius: records.find(record => record.id === id)?.radius ?? radius,
+    });
+  };
+  const list = (
+    title: string,
+    entries: { id: string; details?: string[] }[],
+    withRecord: boolean,
+  ) =>
+    records.length > 0 && (
+      <GeofenceList
+        key={title}
+        title={title}
+        fences={entries}
+        showMap={showMap}
+        remove={id =>
+          confirm('Are you sure to delete this geofence?', '', () => fences.remove(id, withRecord))
+        }
+      />
+    );
+
+  return {
+    title: 'Geofences',
+    entries: [
+      ['Location permission', fences.currentPermission],
+      <TextField
+        key="radius"
+        isValid
+        aria-label="Custom radius"
+        placeholder="Custom radius"
+        keyboardType="numeric"
+        value={customRadius === undefined ? '' : String(customRadius)}
+        onChangeText={text => fences.setCustomRadius(Number.parseFloat(text) || 0)}
+      />,
+      {
+        button: `Add testing geofence around me (${radius}m radius)`,
+        press: fences.addHere,
+      },
+      {
+        button: `Add testing geofence around ${testPlace.name} (${radius}m radius)`,
+        press: fences.addTestPlace,
+      },
+      {
+        button: 'Remove all geofences',
+        press: () => confirm('Are you sure to delete all geofences?', '', fences.removeAll),
+      },
+      list(
+        'Registered geofences:',
+        records.map(record => ({
+          id: record.id,
+          details: [
+            `Radius: ${record.radius}`,
+            `Arrival notification triggered: ${record.arrivalNotificationTriggered}`,
+            `Departure notification triggered: ${record.departureNotificationTriggered}`,
+          ],
+        })),
+        true,
+      ),
+      list(
+        'Natively registered fences:',
+        device.nativelyRegisteredGeofences.map(id => ({ id })),
+        false,
+      ),
+    ],
+  };
+}
