@@ -290,7 +290,7 @@ const aroundOrlimont = (): PointOfInterest[] => [
     address: { street: 'Wijnpad', streetNumber: '40', zipcode: '3945 CD', city: 'Heuvelrode' },
     location: { latitude: 52.0, longitude: 5.38 },
     categories: ['50', '20'],
-    media: '/pictures/bicycles.jpg',
+    media: '/pictures/valley.jpg',
   }),
   point({
     id: 'R3',
@@ -311,7 +311,7 @@ const aroundOrlimont = (): PointOfInterest[] => [
     address: { street: 'Kapelstraat', streetNumber: '5', zipcode: '3941 BB', city: 'Hoogwoud' },
     location: { latitude: 52.06, longitude: 5.31 },
     categories: ['30', '90'],
-    media: '/pictures/restaurant.jpg',
+    media: '/pictures/camping.jpg',
     ticketsAvailable: true,
     isEvent: true,
     dates: [{ type: 1, date: date(4) }],

@@ -88,12 +88,6 @@ const around = (
 
 /** The surroundings of the smaller parks, by park code. None has the picture of its own park. */
 export const smallerRegions = (): Record<string, PointOfInterest[]> => ({
-  PKB: around('Dünenhagen', '23747', [
-    ['beach', 'Weißer Strand', 54.012, 11.021],
-    ['harbour', 'Alter Hafen', 54.051, 10.932],
-    ['lake', 'Schilfsee', 53.951, 11.082],
-    ['playgarden', 'Spielgarten Seestern', 54.004, 10.985],
-  ]),
   PKC: around('Noordkoog', '1861 BK', [
     ['dunes', 'Koogduinen', 52.702, 4.652],
     ['beach', 'Strand Zuid', 52.688, 4.631],
