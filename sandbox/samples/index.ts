@@ -2,6 +2,7 @@ import { bookable } from './bookable.ts';
 import { bookings } from './bookings.ts';
 import { guests } from './guests.ts';
 import { guides } from './guides.ts';
+import { menus } from './menus.ts';
 import { parks } from './parks/index.ts';
 import { programme } from './programme/index.ts';
 import { promotions } from './promotions.ts';
@@ -46,6 +47,8 @@ export function samples() {
     activities: by(programme(), ({ id }) => id),
     /** What guests book by the hour, by the facility's `reservationId`. */
     bookable: by(bookable(), ({ reservationId }) => reservationId),
+    /** What the restaurants serve. */
+    menus: menus(),
     /** Step plans and tips, by park code. */
     guides: guides(),
     /** What others offer, by park code. */

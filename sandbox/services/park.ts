@@ -3,6 +3,7 @@ import { activities } from './park/activities.ts';
 import { bicycles } from './park/bicycles.ts';
 import { bookable } from './park/bookable.ts';
 import { feedback } from './park/feedback.ts';
+import { food } from './park/food.ts';
 import { information } from './park/information.ts';
 import { map } from './park/map.ts';
 import { parks } from './park/parks.ts';
@@ -18,5 +19,6 @@ export const park: Service = {
     ...activities,
     ...bookable,
     ...bicycles,
+    ...food,
   },
 };

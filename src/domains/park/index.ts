@@ -1,10 +1,11 @@
 export { useAccommodationCodeText } from './data/accommodationText';
 export { useGetCountryItems } from './data/countries';
 export { useGetExtras } from './data/extras';
-export { useOpeningHours } from './data/openingHours';
+export { useHoursToday, useOpeningHours } from './data/openingHours';
 export { type PracticalItem, type PracticalItemId, usePracticalItems } from './data/practicalItems';
 export { useGetPromoService } from './data/promoServices';
 export { GuideProvider, type ReadGuide, useReadGuides } from './data/readGuides';
+export { isMissing, useContentEvent } from './data/useContentEvent';
 export {
   DigitalFun,
   ExtrasSlider,
@@ -16,4 +17,5 @@ export {
   useParkScreens,
 } from './routes';
 export { getQuantityText } from './rules/extraQuantity';
+export { getFacilitiesOf } from './rules/facilities';
 export { Start } from './screens/Start';

@@ -1,4 +1,7 @@
+import { now } from '@/app/core/clock';
+import { getAPIDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
+import type { Facility } from '@/domains/bookings';
 import { getOpeningHoursText } from '../rules/openingHours';
 
 type Time = string | null | undefined;
@@ -8,4 +11,16 @@ export function useOpeningHours() {
   const text = useText();
   return (start: Time, end: Time, displayHint: Time) =>
     getOpeningHoursText(text, start, end, displayHint);
+}
+
+/** Writes when a facility is open today, a line for each period. */
+export function useHoursToday() {
+  const formatHours = useOpeningHours();
+  const today = getAPIDate(now());
+  return ({ openingHours }: Pick<Facility, 'openingHours'>) =>
+    (openingHours ?? [])
+      .filter(entry => entry?.date === today)
+      .map(entry => formatHours(entry?.startTime, entry?.endTime, entry?.displayHint))
+      .filter(Boolean)
+      .join('\n');
 }

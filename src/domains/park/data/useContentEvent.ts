@@ -3,7 +3,7 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { useCulture } from '@/app/i18n/CultureProvider';
 
 interface Content {
-  type: 'Facility' | 'POI' | 'POI event';
+  type: 'Facility' | 'POI' | 'POI event' | 'FoodAndDrinks' | 'Food And Drinks';
   id?: string | null;
   name?: string | null;
   parkCode?: string;

@@ -7,13 +7,11 @@ import type { ListItem } from '@/app/components/lists/ListItem';
 import { ListItems } from '@/app/components/lists/ListItems';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { now } from '@/app/core/clock';
 import type { RootRoutes } from '@/app/core/routes';
-import { getAPIDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
-import { type Facility, useGetFacilities } from '@/domains/bookings';
+import { useGetFacilities } from '@/domains/bookings';
 import { PromotionList } from '../components/PromotionList';
-import { useOpeningHours } from '../data/openingHours';
+import { useHoursToday } from '../data/openingHours';
 import { useGetPromoService } from '../data/promoServices';
 import { getFacilitiesOf } from '../rules/facilities';
 import { getGoodToKnowIcon } from '../rules/goodToKnowIcon';
@@ -25,7 +23,7 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
   const text = useText();
   const navigation = useNavigation();
   const { logScreenView } = useMetrics();
-  const formatHours = useOpeningHours();
+  const hoursToday = useHoursToday();
   const query = useGetFacilities({ parkCodeOverride: parkCode });
   const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   useFocusEffect(
@@ -37,14 +35,6 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
 
   const title = text(isGoodToKnow ? 'app.park.goodToKnow' : 'app.park.facilities');
   if (!query.data) return <AwaitedScreen title={title} query={query} />;
-
-  const today = getAPIDate(now());
-  const hoursToday = ({ openingHours }: Facility) =>
-    (openingHours ?? [])
-      .filter(entry => entry?.date === today)
-      .map(entry => formatHours(entry?.startTime, entry?.endTime, entry?.displayHint))
-      .filter(Boolean)
-      .join('\n');
 
   const rows = getFacilitiesOf(category, query.data).map((facility): ListItem & { id: string } => ({
     id: facility.id ?? '',

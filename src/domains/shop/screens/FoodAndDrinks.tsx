@@ -1,5 +1,61 @@
-import { CalmPage } from '@/app/components/CalmPage';
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import type { ListItem } from '@/app/components/lists/ListItem';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { useGetFacilities } from '@/domains/bookings';
+import { getFacilitiesOf, PromotionList, useGetPromoService, useHoursToday } from '@/domains/park';
 
-export const FoodAndDrinks = () => (
-  <CalmPage title="app.park.foodAndDrinks" illustration="enjoy" closes />
-);
+const CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS = 'foodAndDrink';
+
+/** What can be ordered or reserved elsewhere; the other promotions show on the Park tab. */
+const ORDERED = /^(meals|breakfast|groceries|reservations)/;
+
+/** A park's restaurants and shops, with today's hours. */
+export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAndDrinks'> }) {
+  const { parkCode } = route.params ?? {};
+  const text = useText();
+  const navigation = useNavigation();
+  const { logScreenView } = useMetrics();
+  const hoursToday = useHoursToday();
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
+  const query = useGetFacilities({ parkCodeOverride: parkCode });
+  useFocusEffect(useCallback(() => logScreenView('FoodAndDrinks'), [logScreenView]));
+
+  const title = text('app.park.foodAndDrinks');
+  if (!query.data) return <AwaitedScreen title={title} query={query} />;
+
+  const offers = promotions?.foodAndDrinks.filter(({ subcategory }) =>
+    ORDERED.test(subcategory ?? ''),
+  );
+  const restaurants = getFacilitiesOf(CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS, query.data).map(
+    (facility): ListItem & { id: string } => ({
+      id: facility.id ?? '',
+      title: facility.name ?? '',
+      subtitle: hoursToday(facility),
+      image: facility.media,
+      testId: facility.reservationId ? 'food-and-drinks-detail' : 'food-and-drinks-no-reservation',
+      navigateTo: 'FoodAndDrinksDetail',
+      navigateParams: { id: facility.id ?? '', parkCode },
+    }),
+  );
+  return (
+    <ScreenContainer>
+      <StickyHeader title={title} showClose navigation={navigation} />
+      <ScreenScrollContainer topPadding={false}>
+        <PromotionList title={text('app.promo.reserveAndOrder')} elements={offers} />
+        <ListItems
+          title={text('app.park.foodAndDrinks.list.title')}
+          items={restaurants}
+          usePlaceholderImage
+        />
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,19 @@
+import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+test('a guest finds a restaurant and reads what it serves', { tag: ['@tablet'] }, async ({
+  page,
+  brand,
+  app,
+}) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await page.getByText('Food and drinks').filter({ visible: true }).first().click();
+  await page.getByText('Restaurant De Hoeve').filter({ visible: true }).click();
+  await page.getByTestId('food-menu').filter({ hasText: 'Dinner' }).click();
+  await expect(page.getByText('Pumpkin soup')).toBeVisible();
+  await page.getByRole('tab', { name: 'Mains' }).click();
+  await expect(page.getByText('€21.50')).toBeVisible();
+  await page.getByTestId('close').filter({ visible: true }).last().click();
+  await expect(page.getByTestId('food-menu').first()).toBeVisible();
+});

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import type { FacilityMenu } from '../data/menus';
+import { getMenuTitle } from '../rules/menus';
+
+/** The ways to a restaurant's menus. */
+export function FoodMenuOverview({ menu }: { menu?: FacilityMenu[] }) {
+  const text = useText();
+  const { space } = useTheme();
+  const { isTablet } = useDeviceInfo();
+  if (!menu?.length) return null;
+  return (
+    <View style={isTablet ? { flex: 1 } : { marginTop: space.m }}>
+      <ListItems
+        title={text(
+          menu.length === 1
+            ? 'app.foodmenu.overview.title.singular'
+            : 'app.foodmenu.overview.title.plural',
+        )}
+        items={menu.map(each => {
+          const title = getMenuTitle(text, each);
+          return {
+            id: title,
+            title,
+            icon: 'food-and-drinks',
+            testId: 'food-menu',
+            navigateTo: 'FoodMenu',
+            navigateParams: { menu: each, title },
+          };
+        })}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,92 @@
+import { ScrollView, View } from 'react-native';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useMessages } from '@/app/i18n/texts';
+import { useGetPark } from '@/domains/bookings';
+import type { Course, MainCategory, SubCategory as SubCategoryData } from '../data/menus';
+import { inSentenceCase } from '../rules/menus';
+
+/** One page of a menu: its courses, and what its marks mean. */
+export function Menu({ category }: { category: MainCategory }) {
+  const { colors, space } = useTheme();
+  const { insets } = useScreenSize();
+  const footers = (category.footers ?? []).filter(({ title }) => title);
+  return (
+    <ScrollView
+      style={{ flex: 1, backgroundColor: colors.canvas }}
+      contentContainerStyle={{ paddingBottom: insets.bottom + space.l }}
+    >
+      {(category.subCategories ?? []).map((each, index) => (
+        <SubCategory key={index} subCategory={each} />
+      ))}
+      {footers.map(({ type, title, description }, index) => (
+        <View key={index} style={{ marginTop: space.s, marginHorizontal: space.l }}>
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+            {type === 'vega' && <CustomIcon name="vegan" size="m" color="vega" />}
+            <Text color="dark">{inSentenceCase(title)}</Text>
+          </View>
+          {description && <Text>{description}</Text>}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function SubCategory({ subCategory: { title, courses } }: { subCategory: SubCategoryData }) {
+  const { space } = useTheme();
+  if (!courses?.length) return null;
+  return (
+    <View style={{ marginTop: space.s, marginHorizontal: space.l }}>
+      <ListItems
+        title={title ?? ''}
+        items={courses.map((course, index) => ({
+          id: `${index} ${course.title}`,
+          title: <CourseTitle course={course} />,
+          subtitle: course.description?.trim(),
+          right: () => <FoodMenuRight prices={course.prices ?? []} />,
+        }))}
+      />
+    </View>
+  );
+}
+
+function CourseTitle({ course: { title, vega } }: { course: Course }) {
+  const { space } = useTheme();
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+      <Text bold style={{ flexShrink: 1 }}>
+        {inSentenceCase(title)}
+      </Text>
+      {vega && <CustomIcon name="vegan" size="m" color="vega" style={{ marginLeft: space.s }} />}
+    </View>
+  );
+}
+
+/** A price for each size. */
+function FoodMenuRight({ prices }: { prices: NonNullable<Course['prices']> }) {
+  const messages = useMessages();
+  const { space } = useTheme();
+  const { cultureCode } = useCulture();
+  const { data: park } = useGetPark();
+  const currency = park?.address?.country === 'DK' ? 'DKK' : 'EUR';
+  const amount = new Intl.NumberFormat(cultureCode ?? 'nl-NL', { style: 'currency', currency });
+  return (
+    <View>
+      {prices.map(({ type, price }, index) => (
+        <View
+          key={index}
+          style={{ flexDirection: 'row', justifyContent: 'space-between', gap: space.m }}
+        >
+          <Text size="s">{messages[`app.foodmenu.unit.${type}`] ?? ''}</Text>
+          <Text size="s" color="dark" style={{ textAlign: 'right' }}>
+            {amount.format(price ?? 0)}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}

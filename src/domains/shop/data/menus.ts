@@ -1,0 +1,63 @@
+import { park, type ResultOf } from '@/app/data/graphql';
+import { useParkQuery } from '@/app/data/parkService';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useText } from '@/app/i18n/texts';
+import { useSelectedPark } from '@/domains/bookings';
+
+const facilityMenus = park(`
+  query facilityMenus($parkCode: String, $restaurantId: String!, $cultureCode: String!) {
+    facilityMenus(parkCode: $parkCode, restaurantId: $restaurantId, cultureCode: $cultureCode) {
+      facilityId type
+      mainCategories {
+        title
+        subCategories {
+          title
+          courses { title description vega prices { type price } }
+          footers { type title description }
+          position
+        }
+        footers { type title description }
+        position
+      }
+      price name
+    }
+  }
+`);
+
+export type FacilityMenu = NonNullable<ResultOf<typeof facilityMenus>['facilityMenus']>[number];
+export type MainCategory = NonNullable<FacilityMenu['mainCategories']>[number];
+export type SubCategory = NonNullable<MainCategory['subCategories']>[number];
+export type Course = NonNullable<SubCategory['courses']>[number];
+
+/** What a restaurant serves. `restaurantId` is the facility's own id. */
+export function useGetMenus({
+  parkCodeOverride,
+  restaurantId,
+}: {
+  parkCodeOverride?: string;
+  restaurantId?: string | null;
+}) {
+  const selected = useSelectedPark().parkCode;
+  const { cultureCode } = useCulture();
+  const vegetarian = useText()('app.menu.vega');
+  return useParkQuery({
+    cacheKey: 'getmenus',
+    query: facilityMenus,
+    outputKey: 'facilityMenus',
+    variables: {
+      parkCode: parkCodeOverride ?? selected,
+      cultureCode: cultureCode ?? '',
+      restaurantId: restaurantId ?? '',
+    },
+    // The service names its footers in Dutch alone.
+    read: menus =>
+      (menus ?? []).map(menu => ({
+        ...menu,
+        mainCategories: (menu.mainCategories ?? []).map(category => ({
+          ...category,
+          footers: (category.footers ?? []).map(footer => ({ ...footer, title: vegetarian })),
+        })),
+      })),
+    options: { enabled: Boolean(restaurantId) },
+  });
+}

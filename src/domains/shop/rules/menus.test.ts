@@ -1,0 +1,50 @@
+import { getMenuPages, inSentenceCase } from './menus';
+
+const category = (title: string, courses: number) => ({
+  title,
+  footers: [],
+  position: null,
+  subCategories: [
+    {
+      title: null,
+      footers: [],
+      position: null,
+      courses: Array.from({ length: courses }, () => ({
+        title: 'Soup',
+        description: null,
+        vega: true,
+        prices: [],
+      })),
+    },
+  ],
+});
+
+test.each([
+  [
+    'those with courses, in their order',
+    [
+      ['A', 1],
+      ['B', 0],
+      ['C', 2],
+    ],
+    ['A', 'C'],
+  ],
+  [
+    'the first alone, where nothing is served',
+    [
+      ['A', 0],
+      ['B', 0],
+    ],
+    ['A'],
+  ],
+  ['none of an empty menu', [], []],
+] as [string, [string, number][], string[]][])('the pages of a menu: %s', (_, given, expected) => {
+  const mainCategories = given.map(([title, courses]) => category(title, courses));
+  expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
+});
+
+test('a dish is not shouted', () => {
+  expect(inSentenceCase('ÉMINCÉ DE VEAU')).toBe('Émincé de veau');
+  expect(inSentenceCase('Geräucherte Forelle')).toBe('Geräucherte Forelle');
+  expect(inSentenceCase(null)).toBe('');
+});

@@ -1,0 +1,26 @@
+import type { MessageId } from '@/app/i18n/texts';
+import type { FacilityMenu, MainCategory } from '../data/menus';
+
+const hasCourses = ({ subCategories }: MainCategory) =>
+  (subCategories ?? []).some(({ courses }) => courses?.length);
+
+/** The pages of a menu. One without courses is left out, unless the menu has no other. */
+export function getMenuPages({ mainCategories }: Pick<FacilityMenu, 'mainCategories'>) {
+  const all = mainCategories ?? [];
+  const withCourses = all.filter(hasCourses);
+  return withCourses.length > 0 ? withCourses : all.slice(0, 1);
+}
+
+/** The service may send a kind of menu that no text names: it then shows as the service calls it. */
+export const getMenuTitle = (text: (id: MessageId) => string, { name, type }: FacilityMenu) => {
+  if (name) return name;
+  const id = `app.foodmenu.overview.maincategory.${type}`;
+  const title = text(id as MessageId);
+  return title === id ? (type ?? '') : title;
+};
+
+/** "SPAGHETTI BOLOGNESE" is what the kitchen writes. Other titles keep their capitals, as German nouns need them. */
+export function inSentenceCase(title?: string | null) {
+  if (!title) return '';
+  return title === title.toUpperCase() ? title.charAt(0) + title.slice(1).toLowerCase() : title;
+}

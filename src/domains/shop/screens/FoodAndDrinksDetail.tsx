@@ -1,0 +1,70 @@
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { Suspense, useCallback } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
+import { DetailScreen } from '@/app/components/screen/DetailScreen';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { ActivityNavigation } from '@/domains/activities';
+import { useGetFacilities, useSelectedPark } from '@/domains/bookings';
+import { isMissing, OpeningHours, useContentEvent } from '@/domains/park';
+import { FoodMenuOverview } from '../components/FoodMenuOverview';
+import { useGetMenus } from '../data/menus';
+
+/** One restaurant or shop: its hours, its menus, what takes place there. */
+export function FoodAndDrinksDetail({
+  route,
+}: {
+  route: RouteProp<RootRoutes, 'FoodAndDrinksDetail'>;
+}) {
+  const { id, parkCode } = route.params;
+  const { space } = useTheme();
+  const { isTablet } = useDeviceInfo();
+  const text = useText();
+  const { parkCode: selected } = useSelectedPark();
+  const { logScreenView } = useMetrics();
+  const query = useGetFacilities({ parkCodeOverride: parkCode });
+  const facility = query.data?.find(each => each.id === id);
+  const { data: menus } = useGetMenus({ parkCodeOverride: parkCode, restaurantId: facility?.id });
+
+  const isKnown = Boolean(facility);
+  useFocusEffect(
+    useCallback(() => {
+      if (isKnown) logScreenView('FoodAndDrinksDetail', [id]);
+    }, [logScreenView, id, isKnown]),
+  );
+  const content = { id, name: facility?.name, parkCode };
+  useContentEvent('ShowActivity', isKnown, { type: 'FoodAndDrinks', ...content });
+  useContentEvent('MissingContent', Boolean(facility && isMissing(facility.description)), {
+    type: 'Food And Drinks',
+    ...content,
+  });
+
+  if (!query.data) return <AwaitedScreen title={text('app.park.foodAndDrinks')} query={query} />;
+  return (
+    <DetailScreen title={facility?.name} image={facility?.media} testId="food-and-drinks-scroll">
+      {facility?.description && (
+        <TitleAndDescription name={facility.name ?? undefined} description={facility.description} />
+      )}
+      <View style={{ flexDirection: isTablet ? 'row' : 'column', gap: isTablet ? space.xxl : 0 }}>
+        <Suspense>
+          <View style={isTablet && { flex: 1 }}>
+            <OpeningHours openingHours={facility?.openingHours} />
+          </View>
+        </Suspense>
+        <FoodMenuOverview menu={menus} />
+      </View>
+      <Suspense>
+        <ActivityNavigation
+          parkCode={parkCode ?? selected ?? ''}
+          facilityId={facility?.id}
+          style={{ marginTop: space.l }}
+        />
+      </Suspense>
+    </DetailScreen>
+  );
+}

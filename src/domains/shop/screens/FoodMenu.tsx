@@ -1,0 +1,49 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { TopTabNavigator } from '@/app/components/screen/TopTabNavigator';
+import type { RootRoutes } from '@/app/core/routes';
+import { Menu } from '../components/Menu';
+import type { MainCategory } from '../data/menus';
+import { getMenuPages } from '../rules/menus';
+
+/** One menu, with a tab for each of its main categories. */
+export function FoodMenu({ route }: { route: RouteProp<RootRoutes, 'FoodMenu'> }) {
+  const { menu, title } = route.params;
+  const { facilityId } = menu;
+  const navigation = useNavigation();
+  const { logScreenView } = useMetrics();
+  useFocusEffect(
+    useCallback(() => {
+      if (facilityId) logScreenView('FoodMenu', [facilityId]);
+    }, [logScreenView, facilityId]),
+  );
+
+  const pages = getMenuPages(menu);
+  const [only] = pages;
+  const hasTabs = (menu.mainCategories?.length ?? 0) > 1;
+  return (
+    <ScreenContainer>
+      <StickyHeader title={title} showClose navigation={navigation} />
+      {hasTabs ? (
+        <TopTabNavigator
+          tabsData={pages.map((category, index) => ({
+            name: category.title || String(index),
+            label: category.title ?? '',
+            component: MenuPage,
+            initialParams: { category },
+          }))}
+        />
+      ) : (
+        only && <Menu category={only} />
+      )}
+    </ScreenContainer>
+  );
+}
+
+function MenuPage() {
+  const { category } = useRoute().params as { category: MainCategory };
+  return <Menu category={category} />;
+}
