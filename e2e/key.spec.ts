@@ -58,6 +58,45 @@ test('the phone opens the door, and the first one checks the guest in', {
     .toEqual(['checkin_complete']);
 });
 
+test('without a connection the key of the last run opens its door', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await openKey(page, brand);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await expect(page.getByRole('status')).toContainText('Your key works here');
+
+  await page.addInitScript(() => {
+    const leave = setInterval(() => {
+      if (!window.device) return;
+      clearInterval(leave);
+      window.device.set({ online: false });
+    });
+  });
+  await page.reload();
+  await guestOf(page).openTab('key');
+  // The app says what it misses. That is no reason to stand before a closed door.
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await door(page).opens();
+  const status = page.getByRole('status', { includeHidden: true });
+  await expect(status).toContainText('There you go!');
+});
+
+test('the key has its tab from the start, as in the last run', async ({ page, brand, sandbox }) => {
+  await openKey(page, brand);
+  // Whatever else was known of the booking is too old by now.
+  await page.addInitScript(() => {
+    const saved = Object.keys(localStorage).find(name => name.includes('QUERY'));
+    if (saved) localStorage.removeItem(saved);
+  });
+  await sandbox.next({ operation: 'reservations', delay: 15_000 });
+  await page.reload();
+  await guestOf(page).openTab('key');
+  await expect(page.getByRole('status')).toContainText('Just a moment');
+});
+
 test('a key that the lock can’t read is fetched anew', async ({ page, brand, sandbox }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);

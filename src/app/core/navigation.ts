@@ -1,6 +1,6 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, findFocusedRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ReactElement } from 'react';
+import { type ReactElement, useSyncExternalStore } from 'react';
 import type { RootRoutes } from './routes';
 
 /** The one stack of full screens. Each domain adds its own routes to it. */
@@ -58,3 +58,13 @@ export function openPopupOverlay(content: ReactElement) {
   if (showAboveScreens) return showAboveScreens(content);
   if (globalNavigationRef.isReady()) globalNavigationRef.navigate('PopupOverlay', { content });
 }
+
+function getRouteInSight() {
+  const state = globalNavigationRef.isReady() ? globalNavigationRef.getRootState() : undefined;
+  const routes = state?.routes.filter(({ name }) => name !== 'PopupOverlay') ?? [];
+  return findFocusedRoute({ routes, index: routes.length - 1 })?.name;
+}
+const onNavigation = (listener: () => void) => globalNavigationRef.addListener('state', listener);
+
+/** The screen on top, also while a popup stands over it: that takes the focus, but not the sight. */
+export const useRouteInSight = () => useSyncExternalStore(onNavigation, getRouteInSight);

@@ -29,6 +29,7 @@ export const FESTIVITIES_DISABLED_KEY = 'festivities_disabled';
 export const MAP_SELECTED_CATEGORIES_KEY = 'map_selected_categories';
 export const MAP_SELECTED_MAP_TYPE_KEY = 'map_selected_map_type';
 export const KEY_ACCO_ALMOST_READY = 'key_acco_almost_ready';
+export const KEY_TAB_SHOWN = 'key_tab_shown';
 export const GEOFENCES = 'geofences';
 export const READ_GUIDES_KEY = 'read_guides';
 export const CONFIRMED_CAMPING_SPOTS = 'confirmed_camping_spots';

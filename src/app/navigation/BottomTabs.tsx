@@ -4,7 +4,7 @@ import { type ReactElement, startTransition, useEffect, useState } from 'react';
 import { ProfileScreen } from '@/domains/account';
 import { Bookings } from '@/domains/bookings';
 import { useHasUnreadMessages } from '@/domains/device';
-import { KeyScreen, KeyTab, useKeyStatus } from '@/domains/key';
+import { KeyScreen, KeyTab, useKeyTabShown } from '@/domains/key';
 import { ParkScreen, Start } from '@/domains/park';
 import { BottomTabsProvider, StickyBannerProvider, useSetFocusedTab } from '@/domains/stay';
 import { firstView } from '@/platform/firstView';
@@ -41,7 +41,7 @@ function InnerBottomTabs() {
   const text = useText();
   const setFocusedTab = useSetFocusedTab();
   const hasUnreadMessages = useHasUnreadMessages();
-  const { keyShown } = useKeyStatus({});
+  const keyShown = useKeyTabShown();
   const { isLandscape } = useScreenSize();
   const hat = useHat();
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { ListItems } from '@/app/components/lists/ListItems';
 import { Text } from '@/app/components/text/Text';
@@ -33,14 +33,14 @@ const looks = {
 /** A house, and those who travel along, each with the state of the key that was shared. */
 export function KeyShareAccommodation({ bookingReference }: { bookingReference?: string }) {
   const text = useText();
-  const { space } = useTheme();
+  const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
   const { number, type } = useAccommodationCodeText({ reservation: booking, isDetailPage: true });
   const { keyShareData } = useSalto();
-  const share = useShareKey(booking);
+  const { share, waiting } = useShareKey(booking);
   useActivatedKeys(booking?.bookingReference ?? undefined);
 
   const companions = (booking?.travelCompanions ?? []).filter(companion => companion !== null);
@@ -88,7 +88,10 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
             title: name,
             ...look,
             subtitle: text(look.subtitle),
-            rightSubtitle: text('app.key.share.action.share'),
+            ...(companion === waiting
+              ? { right: () => <ActivityIndicator color={colors.gray} /> }
+              : { rightSubtitle: text('app.key.share.action.share') }),
+            disabled: waiting !== undefined,
             onPress: () => share(companion),
           };
         })}

@@ -2,6 +2,7 @@ import { BetaBadge } from '@/app/components/content/BetaBadge';
 import type { ListItem } from '@/app/components/lists/ListItem';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
 import { type ReservationRecord, useGetReservations } from '@/domains/bookings';
 import { part } from '../lazy';
 import type { KeyListItemId } from '../rules/keyScreenStatus';
@@ -22,6 +23,7 @@ export function useKeyListItems({
   showAllInCombi: boolean;
 }): (...ids: KeyListItemId[]) => Row[] {
   const text = useText();
+  const { isLoggedIn } = useUser();
   const { data: bookings } = useGetReservations();
   const loginRetry = useLoginRetrySheet(KeyLoginRetry);
   if (!reservation) return () => [];
@@ -32,6 +34,8 @@ export function useKeyListItems({
   const absent: Partial<Record<KeyListItemId, boolean>> = {
     'use-key': !current || current !== bookingReference,
     'key-share': !travelCompanions?.length || !featuresEnabled?.shareKey,
+    // Who got the key through a link may never have had an account.
+    're-authenticate': !isLoggedIn,
   };
 
   const rows: Row[] = [

@@ -46,7 +46,9 @@ export function useKeyScreen(isFocused: boolean) {
     return () => clearInterval(timer);
   }, [isFocused]);
 
-  const { isChecked, conditionsMet } = conditions;
+  const { conditionsMet } = conditions;
+  // The tab may be there before the booking is.
+  const isChecked = conditions.isChecked && (demoMode || Boolean(booking?.type));
   const isArrivalDay = isSameDay(booking?.arrivalDate, getCurrentUnix());
   const readyTime = booking?.accommodationReadyCommunicationDateTime;
   const status = getKeyScreenStatus({
@@ -69,6 +71,7 @@ export function useKeyScreen(isFocused: boolean) {
 
   return {
     ...conditions,
+    isChecked,
     ...door,
     booking,
     isOnline,
@@ -77,7 +80,7 @@ export function useKeyScreen(isFocused: boolean) {
     accommodationReady,
     facilities: status.showsDoors ? facilitiesWithLocks : [],
     refetchFacilities: refetch,
-    isUsable: conditionsMet && (activated || demoMode),
+    isUsable: isChecked && conditionsMet && (activated || demoMode),
     /** The phone may try doors, as far as the screen has no say. */
     opensDoors: !demoMode && !activating && activated && conditionsMet && keyReady,
     status: {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { getCurrentUnix } from '@/app/core/clock';
@@ -51,6 +52,7 @@ export function useShareKey(booking?: ReservationRecord) {
   const { keyShareData } = useSalto();
   const { setKeyShareData } = useSaltoUpdater();
   const { mutate } = useKeyShareCode();
+  const [waiting, setWaiting] = useState<Companion>();
 
   const send = async (companion: Companion, share: KeyShareData) => {
     if (!booking) return;
@@ -94,14 +96,16 @@ export function useShareKey(booking?: ReservationRecord) {
     }
   };
 
-  return (companion: Companion) => {
+  const share = (companion: Companion) => {
     const { bookingReference } = booking ?? {};
     if (!bookingReference) return;
     if (isShareActive(keyShareData, bookingReference, getCurrentUnix())) {
       return void send(companion, keyShareData);
     }
     const renew = async () => {
+      setWaiting(companion);
       const share = await requestCode(bookingReference);
+      setWaiting(undefined);
       if (share) await send(companion, share);
     };
     openPopupOverlay(
@@ -115,5 +119,11 @@ export function useShareKey(booking?: ReservationRecord) {
         showClose
       />,
     );
+  };
+
+  return {
+    share,
+    /** For whom a new code is on its way. */
+    waiting,
   };
 }

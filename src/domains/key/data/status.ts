@@ -2,9 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
+import { KEY_TAB_SHOWN } from '@/app/core/storageKeys';
+import { isOn, useStoredState } from '@/app/core/storedState';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser } from '@/app/session/userContext';
-import { getHasOwnApp, useGetReservation } from '@/domains/bookings';
+import { getHasOwnApp, useGetReservation, useGetReservations } from '@/domains/bookings';
 import { PERSONAL } from '../rules/keyMap';
 import { getKeyStatus, type KeyStatus } from '../rules/keyStatus';
 import { useFacilitiesWithLocks } from './accessTimes';
@@ -40,4 +42,25 @@ export function useKeyStatus({ bookingReference }: { bookingReference?: string }
     latestFacilityEndTime,
     now: getCurrentUnix(),
   });
+}
+
+/**
+ * Whether the key has its tab. Until the booking has told, it is as in the last run: tabs that move
+ * while the app starts would lead a quick finger to the wrong one.
+ */
+export function useKeyTabShown() {
+  const { isLoggedIn } = useUser();
+  const { keyShown } = useKeyStatus();
+  const bookings = useGetReservations();
+  const booking = useGetReservation();
+  const [wasShown, setWasShown] = useStoredState(KEY_TAB_SHOWN, isOn);
+  const hasNone = bookings.data ? bookings.data.activeBookings.length === 0 : !isLoggedIn;
+  // What the list says of a booking tells nothing of its lock.
+  const isKnown = hasNone || Boolean(booking.data?.type);
+  const hasFailed = bookings.errorUpdateCount + booking.errorUpdateCount > 0;
+
+  useEffect(() => {
+    if (isKnown) setWasShown(keyShown);
+  }, [isKnown, keyShown, setWasShown]);
+  return keyShown || (wasShown && !isKnown && !hasFailed);
 }

@@ -1,9 +1,4 @@
-import {
-  type RouteProp,
-  useIsFocused,
-  useNavigation,
-  useScrollToTop,
-} from '@react-navigation/native';
+import { type RouteProp, useNavigation, useScrollToTop } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import Animated, {
@@ -24,6 +19,7 @@ import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider'
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useAppStoreLink } from '@/app/core/appVersion';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useRouteInSight } from '@/app/core/navigation';
 import type { RootRoutes } from '@/app/core/routes';
 import { useAppState } from '@/app/core/useAppState';
 import { useText } from '@/app/i18n/texts';
@@ -64,7 +60,8 @@ const enableWallet = () => void SaltoKS.enableApplePay().catch(() => {});
 function OpenKeyScreen({ showClose = false }) {
   const { isLandscape } = useScreenSize();
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('keytab');
-  const isFocused = useIsFocused();
+  // A popup is no reason to leave the guest at a closed door.
+  const isFocused = useRouteInSight() === (showClose ? 'KeyScreenPage' : 'KeyTab');
   const [isActive, setIsActive] = useState(true);
   const key = useKeyScreen(isFocused);
   const { booking, status, facilities, check, refetchFacilities } = key;
