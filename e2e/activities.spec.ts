@@ -84,3 +84,51 @@ test('one press of back leaves one screen, whichever days were looked at', {
   await expect(page.getByTestId('forward-day')).toBeHidden();
   await expect(page.getByTestId('fun-and-entertainment')).toBeVisible();
 });
+
+test('a guest books a boat, and changes the hour when somebody else was faster', {
+  tag: ['@orlimont'],
+}, async ({ page, brand, sandbox }) => {
+  const guest = brand === 'tovema' ? guests.anna : guests.finn;
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(`/${brand}`);
+  await page.getByTestId('park').click();
+  await page.getByText(brand === 'tovema' ? 'Rowing boats' : 'Forest sauna').click();
+  await page.getByRole('button', { name: 'Book', exact: true }).click();
+
+  const next = page.getByTestId('next-button');
+  await next.click();
+  await expect(next).toBeDisabled();
+  await page.getByTestId('other-date').click();
+  await page.getByRole('button', { name: 'Choose' }).click();
+  await page.getByTestId('date-selector-button').last().click();
+  const hours = page.getByTestId('time-selector-button');
+  await hours.last().click();
+  await next.click();
+  await page.getByTestId('phone-input').fill('06 1234');
+  await next.click();
+  await next.click();
+
+  const messages = ['That hour has just been taken.'];
+  await sandbox.next({
+    operation: 'bookFacility',
+    data: { status: false, messages },
+  });
+  await page.getByTestId('submit-button').click();
+  await expect(page.getByRole('alertdialog')).toContainText(messages[0] ?? '');
+  await answerAlert(page, 'OK');
+  // Back through the steps, one at a time.
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await hours.first().click();
+  for (let step = 0; step < 3; step++) await next.click();
+  await page.getByTestId('submit-button').click();
+  await expect(page.getByTestId('booking-confirmed')).toBeVisible();
+
+  const sent = (await sandbox.log()).filter(({ operation }) => operation === 'bookFacility');
+  const [first, second] = sent.map(({ variables }) => variables?.request as { fromDate: number });
+  expect(sent).toHaveLength(2);
+  expect(second?.fromDate).toBeLessThan(first?.fromDate ?? 0);
+  await page.getByTestId('close-confirmation').click();
+  await expect(page.getByRole('button', { name: 'Book', exact: true })).toBeVisible();
+});

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import * as bars from './bars';
+import * as booking from './booking';
 import * as buttons from './buttons';
 import * as cards from './cards';
 import * as content from './content';
@@ -36,6 +37,7 @@ export const families: Record<string, Record<string, ComponentType>> = {
   screens,
   bars,
   forms,
+  booking,
   selection,
   popups,
   sheets,
