@@ -6,6 +6,7 @@ import {
   Layer,
   type MapRef,
   Marker,
+  ViewAnnotation,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
 import { useImperativeHandle, useRef } from 'react';
@@ -120,14 +121,28 @@ export function VectorMap({
   );
 }
 
-export const MapAnchor = ({ latitude, longitude, level = 0, children }: MapAnchorProps) => (
-  <Marker
-    lngLat={[longitude, latitude]}
-    style={{ zIndex: level, elevation: level, pointerEvents: 'none' }}
-  >
-    <Box style={{ pointerEvents: 'none' }}>{children}</Box>
-  </Marker>
-);
+export function MapAnchor({ latitude, longitude, level = 0, onDragEnd, children }: MapAnchorProps) {
+  const lngLat: [number, number] = [longitude, latitude];
+  if (!onDragEnd) {
+    return (
+      <Marker lngLat={lngLat} style={{ zIndex: level, elevation: level, pointerEvents: 'none' }}>
+        <Box style={{ pointerEvents: 'none' }}>{children}</Box>
+      </Marker>
+    );
+  }
+  return (
+    <ViewAnnotation
+      draggable
+      lngLat={lngLat}
+      onDragEnd={({ nativeEvent }) => {
+        const [lng, lat] = nativeEvent.lngLat;
+        onDragEnd({ latitude: lat, longitude: lng });
+      }}
+    >
+      <Box>{children}</Box>
+    </ViewAnnotation>
+  );
+}
 
 export const MapNumbers = ({ numbers, ...sizes }: MapNumbersProps) => (
   <GeoJSONSource id={NUMBERS} data={numbersData(numbers)}>

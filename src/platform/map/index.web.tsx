@@ -1,4 +1,4 @@
-import type { Map as Engine, GeoJSONSource, Marker } from 'maplibre-gl';
+import type { Map as Engine, GeoJSONSource, LngLat, Marker } from 'maplibre-gl';
 import {
   createContext,
   useContext,
@@ -165,15 +165,22 @@ export function VectorMap({
   );
 }
 
-export function MapAnchor({ latitude, longitude, level = 0, children }: MapAnchorProps) {
+export function MapAnchor({ latitude, longitude, level = 0, onDragEnd, children }: MapAnchorProps) {
   const drawn = useContext(Drawn);
   const [element] = useState(() => document.createElement('div'));
 
+  const draggable = onDragEnd !== undefined;
+  const dropped = useEffectEvent(({ lat, lng }: LngLat) =>
+    onDragEnd?.({ latitude: lat, longitude: lng }),
+  );
   useEffect(() => {
     if (!drawn) return;
-    const pin = new drawn.Pin({ element }).setLngLat([longitude, latitude]).addTo(drawn.map);
+    const pin = new drawn.Pin({ element, draggable })
+      .setLngLat([longitude, latitude])
+      .addTo(drawn.map);
+    pin.on('dragend', () => dropped(pin.getLngLat()));
     return () => void pin.remove();
-  }, [drawn, element, latitude, longitude]);
+  }, [drawn, element, latitude, longitude, draggable]);
 
   useEffect(() => {
     Object.assign(element.style, { zIndex: level, pointerEvents: 'none' });

@@ -54,6 +54,8 @@ export interface VectorMapProps {
 export interface MapAnchorProps extends Place {
   /** The higher one covers the lower one. */
   level?: number;
+  /** With it a finger can move it, and this hears where it was let go. */
+  onDragEnd?: ((place: Place) => void) | undefined;
   /** Stand with their middle on the place, and let every touch through to the map. */
   children: ReactNode;
 }

@@ -11,6 +11,7 @@ import { type Festivities, FestivityContext } from '@/app/components/theme/festi
 import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
 import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useTestSettings } from '@/domains/demo';
 import { useOpenInteractiveMap } from '@/domains/maps';
 import { storage } from '@/platform/storage';
 import { type Section, Sections } from '../components/Sections';
@@ -36,6 +37,7 @@ function usePages(): Section {
   const over = useOverSheet();
   const { data: booking } = useGetReservation({});
   const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
+  const { enableMapShakeMenu, setEnableMapShakeMenu } = useTestSettings();
   const openInteractiveMap = useOpenInteractiveMap();
   const openMap = () => openInteractiveMap({ parkCode: booking?.parkCode || 'PKA' });
   const stay = {
@@ -78,6 +80,10 @@ function usePages(): Section {
       },
       { button: 'Open interactive map', press: over(openMap) },
       { button: 'Open parks map', press: over(() => navigateAsync('ParksMap')) },
+      {
+        button: `${enableMapShakeMenu ? 'Disable' : 'Enable'} map shake menu`,
+        press: () => setEnableMapShakeMenu(!enableMapShakeMenu),
+      },
       {
         button: 'Show flatlist image masonry test',
         press: over(() => navigateAsync('MasonryTest')),

@@ -18,6 +18,7 @@ import { spaceDefaults } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { ColorKey, Palette } from '@/app/components/theme/themes';
 import { lightenDarkenColor } from '@/app/core/colors';
+import { showAlert } from '@/platform/alert';
 import { MapAnchor } from '@/platform/map';
 import { MIN_SIZE } from '../rules/geometry';
 import { DOT_SIZE, type MapMarker } from '../rules/marker';
@@ -51,6 +52,8 @@ interface Props {
   ring?: number;
   showImage?: boolean;
   showLabel?: boolean;
+  /** Tells where it is let go. */
+  isDraggable?: boolean;
   /** Under its icon, which then stands higher and smaller. */
   children?: ReactNode;
 }
@@ -64,6 +67,7 @@ export const Marker = memo(function Marker({
   ring,
   showImage = false,
   showLabel = false,
+  isDraggable = false,
   children,
 }: Props) {
   const { id, icon, color = 'primary', image, title, text } = marker;
@@ -116,6 +120,11 @@ export const Marker = memo(function Marker({
       latitude={marker.latitude}
       longitude={marker.longitude}
       level={isSelected ? 3 : marker.markerMode === 'large' ? 2 : 1}
+      onDragEnd={
+        isDraggable
+          ? place => showAlert(id, JSON.stringify([place.longitude, place.latitude]))
+          : undefined
+      }
     >
       <View
         testID={`marker-${id}`}
@@ -131,6 +140,7 @@ export const Marker = memo(function Marker({
               backgroundColor: colors.white,
               borderColor: ring ? colors.white : colors.light,
               boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.18)',
+              pointerEvents: isDraggable ? 'auto' : undefined,
             },
             body,
           ]}

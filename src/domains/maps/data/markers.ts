@@ -5,9 +5,11 @@ import { navigateAsync } from '@/app/core/navigation';
 import { format, useText } from '@/app/i18n/texts';
 import { type Facility, useGetReservation, useGetUnitTypes } from '@/domains/bookings';
 import { useAccommodationCodeText } from '@/domains/park';
+import type { Place } from '@/platform/map';
 import type { MapMarker, MarkerButton } from '../rules/marker';
 import { useNavigateToAcco } from './directions';
-import { useOwnPlaces } from './ownPlaces';
+import type { MapTools } from './mapTools';
+import { useMockedPlace, useOwnPlaces } from './ownPlaces';
 
 /** First part of the id of the guest's own house. */
 const MY_ACCO_ID = 'acco_mine';
@@ -18,13 +20,16 @@ const wasteColors = ['residual', 'paper', 'glass', 'plastic'] as const satisfies
 export function useGetMarkers({
   parkCode,
   facilities,
+  tools,
 }: {
   parkCode: string;
   facilities: Facility[];
+  tools: MapTools;
 }): MapMarker[] {
   const text = useText();
   const { colors } = useTheme();
   const own = useOwnPlaces({ parkCode });
+  const mocked = useMockedPlace({ parkCode });
   const bookingReference = own[0]?.booking.bookingReference ?? undefined;
   const { data: reservation } = useGetReservation({ bookingReference });
   const stay = bookingReference ? reservation : undefined;
@@ -68,15 +73,38 @@ export function useGetMarkers({
     };
   });
 
+  const tests = mocked.map(
+    ({ houseNumber, ...place }): MapMarker => ({
+      ...place,
+      id: `${MY_ACCO_ID}-${houseNumber}`,
+      markerMode: 'large',
+      title: `Mocked acco number${houseNumber}`,
+      icon: 'accommodation',
+      text: houseNumber ?? '',
+      color: 'tertiary',
+      includedInCategory: true,
+    }),
+  );
+
   const details = (facility: Facility): MarkerButton => ({
     text: text('app.general.details'),
     type: 'primary',
     onPress: () =>
       void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' }),
   });
+  const compass = (place: Place): MarkerButton => ({
+    text: text('app.acco.showRoute'),
+    type: 'tertiary',
+    icon: 'navigate',
+    onPress: () => void navigateAsync('Compass', place),
+  });
   const places = facilities.flatMap((facility): MapMarker[] => {
     const { id, name, latitude, longitude, media, description, mapMetaData } = facility;
     if (!latitude || !longitude || id === 'CUSTOM_CAMPINGSPOT') return [];
+    const buttons = [
+      ...(description ? [details(facility)] : []),
+      ...(tools.hasCompass ? [compass({ latitude, longitude })] : []),
+    ];
     return [
       {
         id: `facility_${id}_${name}_${latitude}_${longitude}`,
@@ -88,7 +116,8 @@ export function useGetMarkers({
         icon: (mapMetaData?.icon || 'extras') as IconName,
         facilityId: id ?? undefined,
         includedInCategory: false,
-        buttons: description ? [details(facility)] : undefined,
+        ...(tools.showAssumptions && mapMetaData?.isAssumption && { color: 'secondary' as const }),
+        buttons: buttons.length > 0 ? buttons : undefined,
         types: mapMetaData?.types?.map(label => ({
           color: colors[wasteColors.find(each => each === label) ?? 'black'],
           label: label ?? '',
@@ -96,5 +125,7 @@ export function useGetMarkers({
       },
     ];
   });
-  return [...houses, ...places];
+  // One of the guest's own houses has its marker already.
+  const others = tests.filter(test => houses.every(({ id }) => id !== test.id));
+  return [...houses, ...others, ...places];
 }

@@ -1,5 +1,6 @@
-import { useQueries } from '@tanstack/react-query';
+import { useQueries, useQuery } from '@tanstack/react-query';
 import { useGetReservations } from '@/domains/bookings';
+import { useTestSettings } from '@/domains/demo';
 import { requestPosition } from './accommodationPosition';
 
 /** Where the guest's own houses and pitches at a park lie, as far as the service knows. */
@@ -27,4 +28,21 @@ export function useOwnPlaces({ parkCode }: { parkCode: string }) {
     const { lat, lon, houseNumber } = places[index]?.data ?? {};
     return lat && lon ? [{ booking, houseNumber, latitude: lat, longitude: lon }] : [];
   });
+}
+
+/** The house that a developer has asked for, where the park knows one of that number. */
+export function useMockedPlace({ parkCode }: { parkCode: string }) {
+  const { mockedAccommodationNumber = '' } = useTestSettings();
+  const place = {
+    parkCode,
+    accommodationNumber: mockedAccommodationNumber,
+    unitTypeIndicator: 'BUNGALOW' as const,
+  };
+  const { data } = useQuery({
+    queryKey: ['getAccoGeo', place],
+    queryFn: () => requestPosition(place),
+    enabled: mockedAccommodationNumber !== '',
+  });
+  const { lat, lon, houseNumber } = data ?? {};
+  return lat && lon ? [{ houseNumber, latitude: lat, longitude: lon }] : [];
 }

@@ -2,6 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { useGetFacilities, useGetPark, useGetParks, useGetReservations } from '@/domains/bookings';
 import { getParkRegion } from '../rules/geometry';
 import { useGetMapMetaData } from './mapMetaData';
+import type { MapTools } from './mapTools';
 import { useGetMarkers } from './markers';
 import { useGetUnits } from './units';
 
@@ -16,7 +17,7 @@ const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
   isLoading && failureCount === 0;
 
 /** All that a park's map shows, as far as it is known. */
-export function useParkOnMap({ parkCode }: { parkCode: string }) {
+export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {
   const all = useGetFacilities({ parkCodeOverride: parkCode });
   const park = useGetPark({ parkCodeOverride: parkCode });
   const { data: parks } = useGetParks();
@@ -27,7 +28,7 @@ export function useParkOnMap({ parkCode }: { parkCode: string }) {
   const facilities = (all.data ?? []).filter(
     ({ categories, latitude, longitude }) => categories?.includes('map') && latitude && longitude,
   );
-  const markers = useGetMarkers({ parkCode, facilities });
+  const markers = useGetMarkers({ parkCode, facilities, tools });
 
   const centre = park.data?.id === parkCode ? park.data : parks?.find(({ id }) => id === parkCode);
   const places = facilities.map(({ latitude, longitude }) => ({

@@ -17,6 +17,7 @@ import { Marker } from '../../components/Marker';
 import { useChosenCategory } from '../../data/chosenCategory';
 import { useMapState } from '../../data/mapState';
 import { useMapStyleUrl } from '../../data/mapStyle';
+import { useMapTools } from '../../data/mapTools';
 import { useMapView } from '../../data/mapView';
 import { useParkOnMap } from '../../data/parkOnMap';
 import { useUserLocation } from '../../data/userLocation';
@@ -56,7 +57,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   const navigation = useNavigation();
   const { logEvent } = useMetrics();
   const title = useParkMapTitle();
-  const park = useParkOnMap({ parkCode });
+  const tools = useMapTools();
+  const park = useParkOnMap({ parkCode, tools });
   const { markers, facilities, units, region, thresholds, categories, stay } = park;
   useVisit(park.bookingStatus, park.isLoading);
 
@@ -179,7 +181,13 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
           largeFrom={thresholds.unitsVisibleLarge}
         />
         {filtered.map(marker => (
-          <Marker key={marker.id} marker={marker} sizes={sizes} isSelected={marker.id === selected}>
+          <Marker
+            key={marker.id}
+            marker={marker}
+            sizes={sizes}
+            isSelected={marker.id === selected}
+            isDraggable={tools.isDraggable}
+          >
             {marker.types && <WasteDots types={marker.types} />}
           </Marker>
         ))}
