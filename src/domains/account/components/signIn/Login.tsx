@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { Loader } from '@/app/components/illustrations/Loader';
 import { Column } from '@/app/components/screen/Column';
+import { Delay } from '@/app/components/screen/Delay';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { isValidEmail } from '@/app/core/contact';
 import { globalNavigationRef, goBackAsync } from '@/app/core/navigation';
@@ -17,7 +18,7 @@ import { ActivationForm } from './ActivationForm';
 import { ForgotPassword } from './ForgotPassword';
 import { LoginDataFetching } from './LoginDataFetching';
 import { LoginError } from './LoginError';
-import { LoginForm } from './LoginForm';
+import { ARRIVAL, LoginForm } from './LoginForm';
 import { LoginRefresh } from './LoginRefresh';
 import { LoginWelcome } from './LoginWelcome';
 import { useLogin } from './useLogin';
@@ -110,6 +111,8 @@ export function Login({
     'forgot-password': () => <ForgotPassword email={email} />,
   };
 
+  const signInPage = state.page !== 'signing out' && <SAPLoginWebview ref={page} onEvent={hear} />;
+
   return (
     <Column>
       <Pressable
@@ -120,7 +123,14 @@ export function Login({
       />
       {views[view]()}
       <View style={{ position: 'absolute', width: 1, height: 1 }}>
-        {state.page !== 'signing out' && <SAPLoginWebview ref={page} onEvent={hear} />}
+        {showLoader ? (
+          signInPage
+        ) : (
+          // A web view costs the phone more than all the rest of the sheet, which still slides in.
+          <Delay ms={ARRIVAL} fadeIn={false}>
+            {signInPage}
+          </Delay>
+        )}
       </View>
     </Column>
   );

@@ -16,8 +16,8 @@ import { useText } from '@/app/i18n/texts';
 import { ShowPassword } from '../ShowPassword';
 import type { LoginFormState } from './useLoginForm';
 
-/** Milliseconds until the sheet has arrived and the keyboard may follow. */
-const ARRIVAL = 400;
+/** Milliseconds until the sheet has arrived, and what is heavy may follow. */
+export const ARRIVAL = 400;
 
 interface Props {
   form: LoginFormState;
