@@ -15,24 +15,28 @@ const askTheClock = ({ types }) => ({
   },
 });
 
+/** Modules that only pass on what others hold: the domains' faces, and some libraries' own. */
+const faces =
+  /^@(\/domains\/\w+|react-navigation\/(native|core|elements|routers)|tanstack\/(react-query|query-core))$/;
+
 /**
- * A domain's face names all that others may use, and whoever imports one of it would load it all. In
- * a build each name has an address of its own, which `metro.config.js` leads past the face.
+ * Whoever imports one thing from a face would load all that it names. In a build each thing has an
+ * address of its own, "@/domains/park#Start", which `metro.config.js` leads past the face.
  */
 const pastTheFace = ({ types }) => ({
   visitor: {
     ImportDeclaration(path) {
       const { source, specifiers, importKind } = path.node;
-      if (importKind === 'type' || !/^@\/domains\/\w+$/.test(source.value)) return;
+      const names = specifiers.filter(each => each.importKind !== 'type');
+      if (importKind === 'type' || !faces.test(source.value)) return;
+      if (!names.every(each => types.isImportSpecifier(each))) return;
       path.replaceWithMultiple(
-        specifiers
-          .filter(specifier => specifier.importKind !== 'type')
-          .map(specifier =>
-            types.importDeclaration(
-              [specifier],
-              types.stringLiteral(`${source.value}#${specifier.imported.name}`),
-            ),
+        names.map(each =>
+          types.importDeclaration(
+            [each],
+            types.stringLiteral(`${source.value}#${each.imported.name}`),
           ),
+        ),
       );
     },
   },

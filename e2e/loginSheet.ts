@@ -35,6 +35,15 @@ export const loginSheetOf = (page: Page) => ({
       );
   },
 
+  /** The identity provider's page comes a moment after the form. */
+  waitForPage: () =>
+    page.waitForFunction(() =>
+      [...document.querySelectorAll('iframe')].some(
+        ({ contentDocument }) =>
+          contentDocument?.readyState === 'complete' && contentDocument.URL !== 'about:blank',
+      ),
+    ),
+
   /** Opens the app of a guest who knows it, but is not signed in. */
   async openApp(brand: string, stored: Record<string, string> = {}) {
     await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });

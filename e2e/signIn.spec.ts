@@ -105,6 +105,7 @@ test('a lost connection: the sheet goes on as soon as there is one again', async
 }) => {
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
+  await sheet.waitForPage();
   await page.evaluate('device.set({ online: false })');
   await sheet.fillIn(anna);
   await expect(page.getByText(offline)).toBeVisible();

@@ -22,6 +22,8 @@ export function useLoginSheetOptions(): BottomSheetConfig {
   const text = useText();
   return {
     key: 'login',
+    // As high as the form: the first time, the sheet need not wait until that is measured.
+    initialHeight: 422,
     component: LoginSheet,
     title: text('app.login.title'),
     keyboardShouldPersistTaps: 'always',
