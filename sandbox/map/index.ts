@@ -9,6 +9,7 @@ import { drawPlan } from './plan.ts';
 import { drawings, styleOf } from './style.ts';
 
 const fonts = join(import.meta.dirname, '../../src/app/assets/fonts');
+const pdfReader = join(import.meta.dirname, '../../node_modules/pdfjs-dist/build');
 const library = join(import.meta.dirname, '../../node_modules/maplibre-gl/dist');
 
 /** Drawn once, when the first map opens. */
@@ -48,7 +49,8 @@ export async function sendMap(visit: Visit): Promise<boolean> {
   const [, , what = '', name = ''] = visit.url.pathname.split('/');
   visit.res.setHeader('access-control-allow-origin', '*');
   if (what === 'fonts') return sendFile(visit, fonts, name);
-  // The map's second thread is a file of its own, which no bundle can hold.
+  // Their second threads are files of their own, which no bundle can hold.
+  if (what === 'pdf-worker.mjs') return sendFile(visit, pdfReader, 'pdf.worker.min.mjs');
   if (what === 'worker.mjs') return sendFile(visit, library, 'maplibre-gl-worker.mjs');
   const colors = what === 'maps' ? drawings[name] : undefined;
   const origin = originOf(visit);

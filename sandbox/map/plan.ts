@@ -17,6 +17,9 @@ const onPage = ([x, y]: Point) =>
 const ink = (color = '#000000') =>
   [1, 3, 5].map(at => (parseInt(color.slice(at, at + 2), 16) / 255).toFixed(2)).join(' ');
 
+const isOnPage = ([x, y]: Point) =>
+  Math.abs(x - MIDDLE[0]) < SPAN / 2 && Math.abs(y - MIDDLE[1]) < PAGE.height / scale / 2;
+
 const colors: Record<string, string> = drawings.day ?? {};
 const outline = (points: Point[]) =>
   points.map((point, index) => `${onPage(point)} ${index ? 'l' : 'm'}`).join(' ');
@@ -52,7 +55,7 @@ export function drawPlan(park: Park, origin: Origin, shapes: Shape[]): Buffer {
   const facilities = present(park.facilities, 'nl', '') as (Facility & { name: string })[];
   const content = [
     `${ink(colors.land)} rg 0 0 ${PAGE.width} ${PAGE.height} re f 1 J 1 j`,
-    ...shapes.filter(({ name }) => !name).map(draw),
+    ...shapes.filter(({ name, points }) => !name && points.some(isOnPage)).map(draw),
     ...park.units.map(({ houseNumber, lat, lon }) =>
       write(houseNumber, placeOf(lat, lon), 6, '#0B222E'),
     ),

@@ -135,7 +135,9 @@ export function VectorMap({
       </style>
       <div ref={box} data-testid="vector-map" style={{ position: 'absolute', inset: 0 }} />
       <Drawn value={drawn}>{drawn && children}</Drawn>
-      <small style={{ position: 'absolute', left: 6, bottom: 2, font: '10px Arial', opacity: 0.6 }}>
+      <small
+        style={{ position: 'absolute', left: 6, bottom: 2, font: '10px Arial', color: '#7B8A8F' }}
+      >
         {credit}
       </small>
       {Math.abs(bearing) > 0.5 && (

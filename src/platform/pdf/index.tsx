@@ -13,6 +13,7 @@ export const Pdf = ({ url, onFailed }: PdfProps) => (
     showsHorizontalScrollIndicator={false}
     showsVerticalScrollIndicator={false}
     onError={onFailed}
-    style={{ flex: 1, backgroundColor: 'transparent' }}
+    renderActivityIndicator={() => <></>}
+    style={{ position: 'absolute', inset: 0, backgroundColor: 'transparent' }}
   />
 );

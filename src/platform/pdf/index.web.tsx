@@ -1,34 +1,38 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { sandboxUrl } from '../build';
 import type { PdfProps } from './types';
 
-/** The browser's own reader. It would not tell of a file that is not there. */
+/** The first page, as large as its frame allows. */
 export function Pdf({ url, onFailed }: PdfProps) {
-  const [file, setFile] = useState<string>();
+  const frame = useRef<HTMLDivElement>(null);
+  const canvas = useRef<HTMLCanvasElement>(null);
   const fail = useEffectEvent(onFailed);
+
   useEffect(() => {
-    let address = '';
-    let isGone = false;
-    async function load() {
-      const answer = await fetch(url);
-      if (!answer.ok) throw new Error(answer.statusText);
-      const content = await answer.blob();
-      if (isGone) return;
-      address = URL.createObjectURL(content);
-      setFile(address);
+    const life = new AbortController();
+    async function draw() {
+      const { getDocument, GlobalWorkerOptions } = await import('pdfjs-dist');
+      GlobalWorkerOptions.workerSrc = sandboxUrl('/map/pdf-worker.mjs');
+      const loading = getDocument({ url });
+      life.signal.addEventListener('abort', () => void loading.destroy());
+      const page = await (await loading.promise).getPage(1);
+      const [box, sheet] = [frame.current, canvas.current];
+      if (!box || !sheet || life.signal.aborted) return;
+      const { width, height } = page.getViewport({ scale: 1 });
+      const covering = Math.max(box.clientWidth / width, box.clientHeight / height);
+      const viewport = page.getViewport({ scale: covering * 2 });
+      Object.assign(sheet, { width: viewport.width, height: viewport.height });
+      sheet.style.width = `${width * covering}px`;
+      box.scrollTo((width * covering - box.clientWidth) / 2, 0);
+      await page.render({ canvas: sheet, viewport }).promise;
     }
-    load().catch(() => !isGone && fail());
-    return () => {
-      isGone = true;
-      URL.revokeObjectURL(address);
-    };
+    draw().catch(() => !life.signal.aborted && fail());
+    return () => life.abort();
   }, [url]);
+
   return (
-    file && (
-      <iframe
-        src={`${file}#toolbar=0&navpanes=0&view=Fit`}
-        title="PDF"
-        style={{ width: '100%', height: '100%', border: 0 }}
-      />
-    )
+    <div ref={frame} style={{ position: 'absolute', inset: 0, overflow: 'auto' }}>
+      <canvas ref={canvas} style={{ display: 'block' }} />
+    </div>
   );
 }

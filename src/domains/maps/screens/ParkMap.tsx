@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { LoadingFailed } from '@/app/components/content/LoadingFailed';
+import { Loader } from '@/app/components/illustrations/Loader';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
 import { Column } from '@/app/components/screen/Column';
@@ -40,13 +41,22 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
         {hasFailed ? (
           <LoadingFailed query={again} />
         ) : (
-          <Pdf
-            url={getSiteUrl(`/-/media/Files/${parkCode}/${parkCode}_Plat.pdf`)}
-            onFailed={fail}
-          />
+          <>
+            <Loader style={{ alignSelf: 'center' }} />
+            <Pdf
+              url={getSiteUrl(`/-/media/Files/${parkCode}/${parkCode}_Plat.pdf`)}
+              onFailed={fail}
+            />
+          </>
         )}
       </View>
-      <Column style={{ paddingTop: space.l, paddingBottom: Math.max(insets.bottom, space.l) }}>
+      <Column
+        style={{
+          paddingTop: space.l,
+          paddingHorizontal: space.l,
+          paddingBottom: Math.max(insets.bottom, space.l),
+        }}
+      >
         <RouteButton parkCode={parkCode} bookingReference={bookingReference} />
       </Column>
     </View>

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+/** The map's libraries and drawing come with its first opening. */
+const FIRST_MAP = { timeout: 60_000 };
+
+async function openMap(page: Page, brand: 'tovema' | 'orlimont') {
+  const guest = brand === 'tovema' ? guests.anna : guests.finn;
+  await storeGuest(page, brand, await getToken(page, guest));
+  await store(page, brand, { map_selected_map_type: 'interactive' });
+  await page.goto(`/${brand}`);
+  // Otherwise the phone asks first.
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await page.getByTestId('action-pad').getByTestId('map').click();
+  await expect(page.getByTestId('vector-map')).toBeVisible(FIRST_MAP);
+  await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
+}
+
+/** A marker lets the touch through to the map. */
+async function tapMarker(page: Page, id: RegExp) {
+  const marker = page.getByTestId(id);
+  let last = '';
+  await expect(async () => {
+    const place = JSON.stringify(await marker.boundingBox());
+    const isStill = place === last;
+    last = place;
+    expect(isStill).toBe(true);
+  }).toPass();
+  const { x, y, width, height } = JSON.parse(last);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+}
+
+test('a guest finds the own house, and what else there is', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, brand }) => {
+  await openMap(page, brand);
+  const card = page.getByTestId('callout');
+  await tapMarker(page, /^marker-acco_mine/);
+  await expect(card.getByText(brand === 'tovema' ? /12$/ : /21$/).first()).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Waste' }).click();
+  await tapMarker(page, brand === 'tovema' ? /^marker-facility_F5/ : /^marker-facility_O13/);
+  await expect(card.getByText('Glass')).toBeInViewport();
+});
+
+test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
+  await openMap(page, brand);
+  await page.getByTestId('open-map-search').click();
+  await page.getByTestId('map-search-field').fill('restorant');
+  await tapMarker(page, /^marker-facility_F3/);
+  await expect(page.getByTestId('callout').getByText('De Hoeve')).toBeInViewport();
+  await expect
+    .poll(async () => (await sandbox.log()).find(({ name }) => name === 'map_marker_tap')?.params)
+    .toMatchObject({ park: 'PKA', search_string: 'restorant' });
+});
+
+test('a guest chooses the drawn plan once, and is led to a house', async ({ page, brand }) => {
+  await storeGuest(page, brand, await getToken(page, guests.anna));
+  await page.goto(`/${brand}`);
+  const map = page.getByTestId('action-pad').getByTestId('map');
+  await map.click();
+  await page.getByTestId('old-map').click();
+  await expect(page.getByTestId('route')).toBeVisible();
+  await page.getByTestId('route').click();
+  await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('12');
+  await page.getByTestId('close-popup').click();
+  await map.click();
+  await expect(page.getByTestId('route')).toBeVisible();
+});
