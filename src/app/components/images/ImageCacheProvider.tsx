@@ -10,12 +10,22 @@ function createImageCache() {
   const known = new Map<string, PictureSource>();
   const downloads = new Map<string, Promise<PictureSource>>();
 
+  const find = (address: string) => known.get(address) ?? pictureStore.find(address);
+
   return {
+    /** What is here already can be drawn without a wait. */
+    findNow(address?: string): PictureSource | null {
+      try {
+        return address ? find(address) : null;
+      } catch {
+        return null;
+      }
+    },
     /** Never fails: what can't be kept is shown straight from its address. */
     async getPathByUri(address?: string): Promise<PictureSource | undefined> {
       if (!address) return undefined;
       try {
-        const here = known.get(address) ?? pictureStore.find(address);
+        const here = find(address);
         if (here) {
           known.set(address, here);
           return here;
@@ -42,6 +52,7 @@ function createImageCache() {
 }
 
 export const ImageCacheContext = createContext<ReturnType<typeof createImageCache>>({
+  findNow: () => null,
   getPathByUri: async () => '',
   clearCache: async () => {},
 });
@@ -53,8 +64,8 @@ export function ImageCacheProvider({ children }: { children: ReactNode }) {
 
 /** Null until it is known. Another address keeps the picture before it until its own is here. */
 export function useExternalImageCache(address?: string): PictureSource | null {
-  const { getPathByUri } = useContext(ImageCacheContext);
-  const [picture, setPicture] = useState<PictureSource | null>(null);
+  const { findNow, getPathByUri } = useContext(ImageCacheContext);
+  const [picture, setPicture] = useState(() => findNow(address));
 
   useEffect(() => {
     let latest = true;

@@ -17,7 +17,10 @@ export function useAwaits(isAwaited: boolean) {
   useEffect(() => {
     if (!isAwaited) return;
     const limit = setTimeout(() => setIsOver(true), PATIENCE);
-    return () => clearTimeout(limit);
+    return () => {
+      clearTimeout(limit);
+      setIsOver(false);
+    };
   }, [isAwaited]);
   return isAwaited && !isOver;
 }

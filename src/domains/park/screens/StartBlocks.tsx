@@ -81,7 +81,7 @@ function StayBlocks({ reservation, parkCode }: StayProps) {
   if (isWaiting) return null;
 
   const { type, featuresEnabled, combiReference, bookingReference } = reservation;
-  const hasExtras = type === 'FULL' && featuresEnabled?.extras && !combiReference;
+  const hasExtras = type !== 'META' && featuresEnabled?.extras && !combiReference;
   return (
     <Animated.View entering={FadeIn}>
       <GuideThumbnails />
