@@ -7,15 +7,16 @@ import {
   requestCalendarPermissions,
 } from 'expo-calendar';
 import { Platform } from 'react-native';
+import { within } from '../within';
 import type { Calendar, CalendarEvent } from './types';
 
 export type { CalendarEvent } from './types';
 
-const isAndroid = Platform.OS === 'android';
+const isAndroid = () => Platform.OS === 'android';
 
 /** Android has no default calendar, but one for each account, and some that only show holidays. */
 async function getCalendar(): Promise<ExpoCalendar | undefined> {
-  if (!isAndroid) return getDefaultCalendarSync();
+  if (!isAndroid()) return getDefaultCalendarSync();
   const own = (await getCalendars(EntityTypes.EVENT)).filter(
     ({ allowsModifications, isVisible }) => allowsModifications && isVisible !== false,
   );
@@ -27,7 +28,7 @@ function datesOf(time: CalendarEvent['time']) {
   if ('start' in time) {
     return { startDate: new Date(time.start * 1000), endDate: new Date(time.end * 1000) };
   }
-  if (!isAndroid) {
+  if (!isAndroid()) {
     const startDate = new Date(`${time.day}T00:00:00`);
     return { startDate, endDate: startDate, allDay: true };
   }
@@ -36,17 +37,22 @@ function datesOf(time: CalendarEvent['time']) {
   return { startDate, endDate, allDay: true, timeZone: 'UTC', endTimeZone: 'UTC' };
 }
 
+async function save({ title, time, location, notes, alarm }: CalendarEvent) {
+  const event = await (await getCalendar())?.createEvent({
+    title,
+    ...datesOf(time),
+    ...(location && { location }),
+    ...(notes && { notes }),
+    ...(alarm && { alarms: [{ relativeOffset: -alarm }] }),
+  });
+  return event?.id;
+}
+
+/** Milliseconds. */
+const LIMIT = 10_000;
+
 export const calendar: Calendar = {
   requestAccess: async () =>
     (await getCalendarPermissions()).granted || (await requestCalendarPermissions()).granted,
-  async save({ title, time, location, notes, alarm }) {
-    const event = await (await getCalendar())?.createEvent({
-      title,
-      ...datesOf(time),
-      ...(location && { location }),
-      ...(notes && { notes }),
-      ...(alarm && { alarms: [{ relativeOffset: -alarm }] }),
-    });
-    return event?.id;
-  },
+  save: event => within(LIMIT, save(event)),
 };
