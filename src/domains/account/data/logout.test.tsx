@@ -51,7 +51,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
     () => jest.spyOn(Geofence, 'removeAll').mockRejectedValueOnce(broken),
     'native',
   ],
-  ['the list of geofences is broken', () => storage.set(GEOFENCES, '[{'), 'asyncStorage'],
+  ['the list of geofences is broken', () => storage.set(GEOFENCES, '[{'), 'nothing to remove'],
 ])('signing out forgets the guest when %s', async (_, breakIt, error) => {
   const { result } = await renderHook(useAll, { wrapper: Phone });
   await act(async () => {
@@ -87,7 +87,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   const removed = ['geofence_remove', { type: 'checkin', origin: 'logout' }];
   const failed = ['geofence_remove_error', expect.objectContaining({ type: error })];
   expect(logEvent.mock.calls).toEqual([
-    ...(error ? [failed] : []),
-    ...(error === 'asyncStorage' ? [] : [removed]),
+    ...(error === 'native' ? [failed] : []),
+    ...(error === 'nothing to remove' ? [] : [removed]),
   ]);
 });
