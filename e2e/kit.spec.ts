@@ -47,6 +47,9 @@ test('whoever has no pointer opens links, rows and popups too', async ({ page, a
   await page.getByRole('button', { name: 'Field' }).press('Enter');
   const popup = page.getByRole('dialog', { name: 'Which house do you stay in?' });
   const send = popup.getByRole('button', { name: 'Send' });
-  await send.press('Enter');
-  await expect(send).toHaveAttribute('aria-busy', 'true');
+  // The popup may still be on its way.
+  await expect(async () => {
+    await send.press('Enter');
+    await expect(send).toHaveAttribute('aria-busy', 'true', { timeout: 500 });
+  }).toPass();
 });

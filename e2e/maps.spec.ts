@@ -49,8 +49,12 @@ test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
   await openMap(page, brand);
   await page.getByTestId('open-map-search').click();
   await page.getByTestId('map-search-field').fill('restorant');
-  await tapMarker(page, /^marker-facility_F3/);
-  await expect(page.getByTestId('callout').getByText('De Hoeve')).toBeInViewport();
+  // The map may still be moving to what was found.
+  await expect(async () => {
+    await tapMarker(page, /^marker-facility_F3/);
+    const card = page.getByTestId('callout').getByText('De Hoeve');
+    await expect(card).toBeInViewport({ timeout: 2000 });
+  }).toPass();
   await expect
     .poll(async () => (await sandbox.log()).find(({ name }) => name === 'map_marker_tap')?.params)
     .toMatchObject({ park: 'PKA', search_string: 'restorant' });

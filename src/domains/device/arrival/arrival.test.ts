@@ -17,8 +17,8 @@ jest.mock('@/platform/reporting', () => ({ analytics: { logEvent: jest.fn() } })
 jest.mock('@/platform/deviceInfo', () => ({ deviceInfo: { apiLevel: 34 } }));
 
 const HOUR = 3600;
-const NOW = Date.parse('2026-07-10T14:00:00Z') / 1000;
-const midnight = NOW - 16 * HOUR;
+const NOW = Date.parse('2026-07-10T10:00:00Z') / 1000;
+const midnight = NOW - 12 * HOUR;
 const id = 'camping-checkin|52.1|5.6';
 
 const record = (change: Partial<GeofenceRecord> = {}): GeofenceRecord => ({
