@@ -18,14 +18,15 @@ test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont
   page,
   app,
   brand,
-  sandbox,
 }) => {
   await storeGuest(page, brand, await getToken(page, guests.anna));
-  await sandbox.next({ operation: 'reservations', status: 500, times: 3 });
+  const bookings = '**/reservation/graphql';
+  await page.route(bookings, route => route.fulfill({ status: 500, json: {} }));
   await page.goto(app);
   await guestOf(page).openTab('bookings');
   await expect(page.getByText('We couldn’t load this')).toBeVisible({ timeout: 20_000 });
   await expect(page.getByTestId('add-reservation')).toBeHidden();
+  await page.unroute(bookings);
   await page.getByTestId('load-again').click();
   await expect(page.getByTestId('booking-card')).toBeVisible();
 });
