@@ -39,7 +39,7 @@ const ui = {
   ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/motion.cjs'],
   transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
-    pattern.replace('(?!(', '(?!(lottie-react-native|@maplibre|@noble/hashes|'),
+    pattern.replace('(?!(', '(?!(lottie-react-native|@noble/hashes|'),
   ),
   moduleNameMapper: {
     ...expo.moduleNameMapper,
