@@ -18,15 +18,15 @@ async function openMap(page: Page, brand: 'tovema' | 'orlimont') {
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
 }
 
-/** A marker lets the touch through to the map. */
+/** Once it stands still and has grown. It lets the touch through to the map. */
 async function tapMarker(page: Page, id: RegExp) {
-  const marker = page.getByTestId(id);
+  const body = page.getByTestId(id).locator('> div').first();
   let last = '';
   await expect(async () => {
-    const place = JSON.stringify(await marker.boundingBox());
-    const isStill = place === last;
-    last = place;
-    expect(isStill).toBe(true);
+    const place = await body.boundingBox();
+    const isStill = JSON.stringify(place) === last;
+    last = JSON.stringify(place);
+    expect(isStill && Number(place?.width)).toBeGreaterThan(30);
   }).toPass();
   const { x, y, width, height } = JSON.parse(last);
   await page.touchscreen.tap(x + width / 2, y + height / 2);

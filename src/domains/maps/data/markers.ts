@@ -90,7 +90,9 @@ export function useGetMarkers({
     text: text('app.general.details'),
     type: 'primary',
     onPress: () =>
-      void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' }),
+      facility.id && facility.categories?.includes('foodAndDrink')
+        ? void navigateAsync('FoodAndDrinksDetail', { id: facility.id, parkCode })
+        : void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' }),
   });
   const compass = (place: Place): MarkerButton => ({
     text: text('app.acco.showRoute'),
