@@ -3,7 +3,7 @@ export type Point = readonly [x: number, y: number];
 
 export interface Shape {
   kind: string;
-  geometry: 'Polygon' | 'LineString' | 'Point';
+  geometry: 'Polygon' | 'LineString' | 'Point' | 'MultiPoint';
   points: Point[];
   /** Metres across a tree. */
   size?: number;
@@ -117,41 +117,46 @@ export const isInside = ([x, y]: Point, { points }: Shape) =>
     return crosses ? !inside : inside;
   }, false);
 
-/** Trees in some areas, where nothing else stands or runs. */
-export function trees(shapes: Shape[], kinds: string[], spacing: number, seed: number): Shape[] {
+/** Metres across. */
+const SMALL_TREES = [5, 6.5, 8, 10];
+const LARGE_TREES = [8, 10, 12, 14];
+
+/** Trees in groups of five where nothing else stands or runs, so many metres from group to group. */
+export function trees(shapes: Shape[], kind: string, spacing: number, seed: number): Shape[] {
   const roll = dice(seed);
-  const grounds = shapes.filter(({ kind }) => kinds.includes(kind));
-  const taken = shapes.filter(({ kind }) =>
-    /water|pool|sand|parking|court|garden|deck|roof/.test(kind),
+  const around = (middle: number) => middle + (roll() - 0.5) * spacing;
+  const grounds = shapes.filter(shape => shape.kind === kind);
+  const taken = shapes.filter(shape =>
+    /water|pool|sand|parking|court|garden|deck|roof/.test(shape.kind),
   );
-  const built = shapes
-    .filter(({ kind }) => /roof|road|path|lane/.test(kind))
-    .flatMap(({ points }) => points);
-  const near = new Set<string>();
-  for (const [x, y] of built) {
-    for (const dx of [-1, 0, 1]) {
-      for (const dy of [-1, 0, 1]) {
-        near.add(`${Math.round(x / 6) + dx} ${Math.round(y / 6) + dy}`);
-      }
-    }
-  }
+  const cell = (x: number, y: number) => `${Math.round(x / 6)} ${Math.round(y / 6)}`;
+  const near = new Set(
+    shapes
+      .filter(shape => /roof|road|path|lane/.test(shape.kind))
+      .flatMap(({ points }) => points)
+      .flatMap(([x, y]) => [-6, 0, 6].flatMap(dx => [-6, 0, 6].map(dy => cell(x + dx, y + dy)))),
+  );
+  const isFree = (at: Point, ground: Shape) =>
+    !near.has(cell(...at)) && isInside(at, ground) && !taken.some(shape => isInside(at, shape));
+
+  const sizes = kind === 'wood' ? LARGE_TREES : SMALL_TREES;
   return grounds.flatMap(ground => {
     const [xs, ys] = [ground.points.map(([x]) => x), ground.points.map(([, y]) => y)];
     const [west, south] = [Math.min(...xs), Math.min(...ys)];
     const [width, height] = [Math.max(...xs) - west, Math.max(...ys) - south];
-    return Array.from(
-      { length: Math.round((width * height) / spacing ** 2) },
-      (): Shape => ({
-        kind: 'tree',
-        geometry: 'Point',
-        points: [[west + roll() * width, south + roll() * height]],
-        size: 5 + roll() * 5,
-      }),
-    ).filter(({ points: [at] }) => {
-      if (!at || !isInside(at, ground)) return false;
-      if (near.has(`${Math.round(at[0] / 6)} ${Math.round(at[1] / 6)}`)) return false;
-      return !taken.some(shape => isInside(at, shape));
+    const groups = Array.from({ length: Math.round((width * height) / spacing ** 2) }, () => {
+      const [x, y] = [west + roll() * width, south + roll() * height];
+      return Array.from({ length: 5 }, (): Point => [around(x), around(y)]);
     });
+    const places = groups.flat().filter(at => isFree(at, ground));
+    return sizes.map(
+      (size, index): Shape => ({
+        kind: 'tree',
+        geometry: 'MultiPoint',
+        points: places.filter((_, place) => place % sizes.length === index),
+        size,
+      }),
+    );
   });
 }
 
@@ -165,6 +170,7 @@ export function toGeoJson(origin: Origin, shapes: Shape[]) {
       Polygon: () => [[...line, line[0]]],
       LineString: () => line,
       Point: () => line[0],
+      MultiPoint: () => line,
     }[geometry]();
     return {
       type: 'Feature',

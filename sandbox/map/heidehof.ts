@@ -110,9 +110,9 @@ export function drawHeidehof(): Shape[] {
   const drawn = [...ground, ...ways, ...drawLanes(heidehofLanes), ...buildings];
   return [
     ...drawn,
-    ...trees(drawn, ['wood'], 15, 31),
-    ...trees(drawn, ['park'], 17, 32),
-    ...trees(drawn, ['heath'], 60, 33),
+    ...trees(drawn, 'wood', 33, 31),
+    ...trees(drawn, 'park', 46, 32),
+    ...trees(drawn, 'heath', 130, 33),
     ...names,
   ];
 }

@@ -95,8 +95,8 @@ const drawing: Shape[] = [
 export function drawOrlimont(): Shape[] {
   return [
     ...drawing,
-    ...trees(drawing, ['wood'], 15, 51),
-    ...trees(drawing, ['park'], 19, 52),
+    ...trees(drawing, 'wood', 33, 51),
+    ...trees(drawing, 'park', 46, 52),
     ...avenue,
     label('Beukenlaan', [0, -250]),
     label('Zwanenvijver', [-212, -122], 'water-label'),

@@ -32,8 +32,8 @@ function draw({ kind, geometry, points, size = 6 }: Shape): string {
     return `${color} RG ${width.toFixed(1)} w ${outline(points)} S`;
   }
   // A dot is a line without length, with round ends.
-  const [at] = points;
-  return at ? `${color} RG ${(size * scale).toFixed(1)} w ${onPage(at)} m ${onPage(at)} l S` : '';
+  const dots = points.filter(isOnPage).map(at => `${onPage(at)} m ${onPage(at)} l`);
+  return `${color} RG ${(size * scale).toFixed(1)} w ${dots.join(' ')} S`;
 }
 
 /** In the page's own letters; those outside of them are rare here. */

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Background } from '@/app/components/screen/Background';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 
@@ -67,13 +68,12 @@ export function SwipeableCard({
   return (
     <GestureDetector gesture={pan} touchAction="pan-x">
       <Animated.View
-        aria-hidden={!isOpen}
         style={[
           { position: 'absolute', left: 0, right: 0, bottom, pointerEvents: 'box-none' },
           moved,
         ]}
       >
-        {children}
+        <Background isCovered={!isOpen}>{children}</Background>
         <Animated.View
           style={[
             {

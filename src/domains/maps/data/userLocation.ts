@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppState } from '@/app/core/useAppState';
 import { location, type Position } from '@/platform/location';
 import type { MapRegion } from '@/platform/map';
@@ -17,9 +17,18 @@ export function useUserLocation({ region }: { region: MapRegion }) {
     onBackground: () => setIsWatching(false),
   });
 
+  const wasAsked = useRef(false);
   const start = useEffectEvent(async (signal: AbortSignal) => {
-    const isAllowed = (await permissions.request('location')) === 'granted';
-    if (!isAllowed || signal.aborted) return;
+    // Once for each map: a phone's own question counts as leaving the app and coming back.
+    if (!wasAsked.current) {
+      wasAsked.current = true;
+      await permissions.request('location');
+    }
+    const answers = await Promise.all([
+      permissions.check('location'),
+      permissions.check('roughLocation'),
+    ]);
+    if (!answers.includes('granted') || signal.aborted) return;
     const stop = location.watchPosition(STEP, setPosition);
     signal.addEventListener('abort', stop);
   });
