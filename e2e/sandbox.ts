@@ -10,6 +10,7 @@ declare global {
       set(conditions: Record<string, unknown>): void;
       openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): void;
       back(): void;
+      shake(): void;
       /** What the door does with the phone that is held to it. */
       lock: {
         hold(): void;

@@ -24,7 +24,7 @@ type Entry =
   | ReactElement;
 
 export interface Section {
-  title: string;
+  title?: string;
   entries: Entry[];
 }
 
@@ -70,12 +70,14 @@ export function Sections({ sections }: { sections: (Section | false)[] }) {
       }}
     >
       {sections.map(
-        section =>
+        (section, place) =>
           section && (
-            <View key={section.title} style={{ gap: space.s }}>
-              <Text type="title" bold role="heading">
-                {section.title}
-              </Text>
+            <View key={place} style={{ gap: space.s }}>
+              {section.title && (
+                <Text type="title" bold role="heading">
+                  {section.title}
+                </Text>
+              )}
               {section.entries.map(
                 (entry, index) => entry && <View key={index}>{drawEntry(entry, space.s)}</View>,
               )}

@@ -22,7 +22,7 @@ const WHITE = '#ffffff';
 
 const fill: ViewStyle = { position: 'absolute', inset: 0, alignItems: 'center' };
 /** Above the ring. */
-const label: ViewStyle = { position: 'absolute', top: -24 };
+const label: ViewStyle = { position: 'absolute', top: -34 };
 
 interface Props {
   route: RouteProp<RootRoutes, 'Compass'>;

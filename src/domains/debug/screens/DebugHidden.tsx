@@ -1,12 +1,10 @@
 import { useContext } from 'react';
-import { Platform } from 'react-native';
 import {
   usePopupContentErrorMutation,
   usePopupContentErrorQuery,
 } from '@/app/components/popup/notices';
 import { PopupContent, type PopupContentProps } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { type Festivities, FestivityContext } from '@/app/components/theme/festivities';
 import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
@@ -15,6 +13,7 @@ import { useTestSettings } from '@/domains/demo';
 import { useOpenInteractiveMap } from '@/domains/maps';
 import { storage } from '@/platform/storage';
 import { type Section, Sections } from '../components/Sections';
+import { useOverSheet } from '../components/useOverSheet';
 
 const pimmo = { name: 'Pimmo', age: 5, birthdayGamePlayed: false };
 
@@ -22,15 +21,6 @@ const pimmo = { name: 'Pimmo', age: 5, birthdayGamePlayed: false };
 export function DebugHidden() {
   const sections = [usePages(), usePopups(), useFestivitySection(), useBirthdaySection()];
   return <Sections sections={sections} />;
-}
-
-/** An iPhone shows screens and popups over the sheet; elsewhere it would hide them. */
-function useOverSheet() {
-  const { closeBottomSheet } = useBottomSheet();
-  return (show: () => unknown) => () => {
-    if (Platform.OS !== 'ios') closeBottomSheet();
-    void show();
-  };
 }
 
 function usePages(): Section {
@@ -70,6 +60,10 @@ function usePages(): Section {
       {
         button: 'Open camping checkin page',
         press: over(() => navigateAsync('CheckinConfirmation', stay)),
+      },
+      {
+        button: 'Open reservation form confirmation',
+        press: over(() => navigateAsync('FormConfirmation')),
       },
       "Open 'checkout now confirmation' page",
       [checkout('Without credit', false), checkout('With credit', true)],

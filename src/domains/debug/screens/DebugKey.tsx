@@ -15,6 +15,7 @@ import { share } from '@/platform/share';
 import { storage } from '@/platform/storage';
 import { type Section, Sections } from '../components/Sections';
 import { useConfirm } from '../components/useConfirm';
+import { useOverSheet } from '../components/useOverSheet';
 import type { DeviceState } from '../data/deviceState';
 
 const yesNo = (is: boolean) => (is ? 'YES' : 'NO');
@@ -125,7 +126,6 @@ function useBookingSection(device: DeviceState): Section {
     },
   ];
   return {
-    title: 'Phone and booking',
     entries: [
       ['Bluetooth state', device.bluetoothState],
       ...(Platform.OS === 'android' ? ofAndroid : []),
@@ -139,6 +139,7 @@ function useSharedSection(): Section {
   const text = useText();
   const confirm = useConfirm();
   const { closeBottomSheet } = useBottomSheet();
+  const over = useOverSheet();
   const { addMetaReservation, clearMetaReservations } = useMetaReservation();
   const { setKeyShareData } = useSaltoUpdater();
 
@@ -187,7 +188,7 @@ function useSharedSection(): Section {
       { button: 'Test Share Reservation', press: shareDemoKey },
       {
         button: 'Show key accept screen (dummy)',
-        press: () => navigateAsync('KeyShareAccept', dummyKeyShare),
+        press: over(() => navigateAsync('KeyShareAccept', dummyKeyShare)),
       },
     ],
   };

@@ -32,7 +32,9 @@ export function DebugOther({ device }: { device: DeviceState }) {
     useOnboardingSection(),
     useGeofenceSection(device),
     walletSection(device),
-    useServicesSection(device),
+    useSurveySection(),
+    { title: 'Firebase', entries: [<CopyToken key="token" token={device.fcmToken} />] },
+    useMessageSection(),
     { title: 'Right Now:', entries: [<DateFormatTests key="dates" />] },
     useLinkSection(),
   ];
@@ -93,16 +95,20 @@ function walletSection(device: DeviceState): Section | false {
   );
 }
 
-/** What other services than the app's own send to this phone, or hear from it. */
-function useServicesSection({ fcmToken }: DeviceState): Section {
-  const text = useText();
+function useSurveySection(): Section {
   const { invokeEvent } = useSurvicate();
+  return {
+    title: 'Surveys',
+    entries: [{ button: "invoke 'test' event", press: () => invokeEvent('test') }],
+  };
+}
+
+function useMessageSection(): Section {
+  const text = useText();
   const { setNotifications } = useMessageListUpdater();
   return {
-    title: 'Services',
+    title: 'Notification center',
     entries: [
-      { button: "invoke 'test' event", press: () => invokeEvent('test') },
-      <CopyToken key="token" token={fcmToken} />,
       {
         button: 'Post identification message',
         press: () =>

@@ -1,18 +1,17 @@
-import { Platform } from 'react-native';
 import { TextField } from '@/app/components/forms/TextField';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { navigateAsync } from '@/app/core/navigation';
 import { IDENTIFIER_LATITUDE_INDEX, IDENTIFIER_LONGITUDE_INDEX } from '@/domains/device/background';
 import { GeofenceList } from '../components/GeofenceList';
 import type { Section } from '../components/Sections';
 import { useConfirm } from '../components/useConfirm';
+import { useOverSheet } from '../components/useOverSheet';
 import type { DeviceState } from '../data/deviceState';
 import { testPlace, useTestGeofences } from '../data/testGeofences';
 
 /** Regions to try out the notices of arrival with. */
 export function useGeofenceSection(device: DeviceState): Section {
   const confirm = useConfirm();
-  const { closeBottomSheet } = useBottomSheet();
+  const over = useOverSheet();
   const fences = useTestGeofences(device.refresh);
   const { customRadius, radius } = fences;
   const records = device.registeredGeofences;
@@ -23,11 +22,11 @@ export function useGeofenceSection(device: DeviceState): Section {
       latitude: parts[IDENTIFIER_LATITUDE_INDEX] ?? 0,
       longitude: parts[IDENTIFIER_LONGITUDE_INDEX] ?? 0,
     };
-    if (Platform.OS !== 'ios') closeBottomSheet();
-    void navigateAsync('CoordinateViewMap', {
+    const params = {
       coordinate,
       radius: records.find(record => record.id === id)?.radius ?? radius,
-    });
+    };
+    over(() => navigateAsync('CoordinateViewMap', params))();
   };
   const list = (
     title: string,

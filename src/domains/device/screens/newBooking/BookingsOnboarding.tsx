@@ -5,7 +5,7 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { ConfettiProvider } from '@/app/components/effects/confetti/ConfettiProvider';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import type { RootRoutes } from '@/app/core/routes';
-import { BookingsOnboardingContext, useGetReservation } from '@/domains/bookings';
+import { BookingsOnboardingContext, useGetReservation, useSelectedPark } from '@/domains/bookings';
 import { useTestSettings } from '@/domains/demo';
 import { BookingsOnboardingEnd } from './BookingsOnboardingEnd';
 import { BookingsOnboardingStart } from './BookingsOnboardingStart';
@@ -23,7 +23,11 @@ export function BookingsOnboarding({ route }: Props) {
   const { newBooking } = useContext(BookingsOnboardingContext);
   const { mockReservations } = useTestSettings();
   const query = useGetReservation({ bookingReference: newBooking?.reference });
-  const reservation = useMock ? mockReservations[0] : query.data;
+  const selected = useSelectedPark().parkCode;
+  const [mock] = mockReservations;
+  // The mock's own park may not exist here.
+  const atPark = mock && { ...mock, parkCode: selected || mock.parkCode };
+  const reservation = useMock ? atPark : query.data;
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const [page, setPage] = useState(0);
   useFocusEffect(useCallback(() => logScreenView('BookingsOnboarding'), [logScreenView]));

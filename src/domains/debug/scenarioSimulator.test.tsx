@@ -1,0 +1,68 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { use } from 'react';
+import { Text } from 'react-native';
+import { PopupProvider } from '@/app/components/popup/PopupProvider';
+import { UserContext } from '@/app/session/userContext';
+import { TestSettingsProvider, useTestSettings } from '@/domains/demo';
+import { onShake } from '@/platform/shake';
+import { useShakeScenarioSimulator } from './data/scenarioSimulator';
+
+jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
+// Of all the debug screens only this one is needed.
+jest.mock('./lazy', () => ({
+  part: () => jest.requireActual('./screens/ScenarioSimulator').ScenarioSimulator,
+}));
+
+const client = new QueryClient();
+const shake = () => act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
+
+function App() {
+  useShakeScenarioSimulator();
+  const { mockReservations, demoReservationOverrides } = useTestSettings();
+  return (
+    <Text testID="stage">
+      {JSON.stringify([mockReservations.length, demoReservationOverrides])}
+    </Text>
+  );
+}
+
+const Demo = ({ demoMode }: { demoMode: boolean }) => (
+  <QueryClientProvider client={client}>
+    <UserContext.Provider value={{ ...use(UserContext), demoMode }}>
+      <TestSettingsProvider>
+        <PopupProvider>
+          <App />
+        </PopupProvider>
+      </TestSettingsProvider>
+    </UserContext.Provider>
+  </QueryClientProvider>
+);
+
+const stage = () =>
+  JSON.parse(screen.getByTestId('stage', { includeHiddenElements: true }).props.children);
+
+test('scenarios of a demo add up, and drop what the services have said', async () => {
+  await render(<Demo demoMode />);
+  await shake();
+  client.setQueryData(['old'], 'answer');
+  await fireEvent.press(await screen.findByTestId('set-park-PKC'));
+  expect(client.getQueryData(['old'])).toBeUndefined();
+  await fireEvent.press(screen.getByTestId('set-state-ARRIVED'));
+  await fireEvent.press(screen.getByTestId('set-park-NONE'));
+  const changes = { parkCode: 'PKC', status: 'ARRIVED', holidayStarted: true };
+  expect(stage()).toEqual([0, changes]);
+
+  await fireEvent.press(screen.getByTestId('set-state-BOOKED'));
+  expect(stage()).toEqual([5, { ...changes, status: 'BOOKED', holidayStarted: false }]);
+  await shake();
+  expect(screen.queryByTestId('set-state-BOOKED')).toBeNull();
+});
+
+test('another build hears of no shake and keeps its answers', async () => {
+  jest.mocked(onShake).mockClear();
+  client.setQueryData(['kept'], 'answer');
+  await render(<Demo demoMode={false} />);
+  expect(onShake).not.toHaveBeenCalled();
+  expect(client.getQueryData(['kept'])).toBe('answer');
+});
