@@ -56,7 +56,7 @@ export const goodToKnow = (park: string): Facility[] => {
     }),
     fact('wifi', {
       name: {
-        nl: 'wifi op het park',
+        nl: 'Wifi op het park',
         de: 'WLAN im Park',
         fr: 'Wifi sur le parc',
         da: 'Wi-Fi på parken',

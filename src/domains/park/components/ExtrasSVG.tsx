@@ -1,9 +1,5 @@
-import { useId } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { lightenDarkenColor } from '@/app/core/colors';
+import { G, Path } from 'react-native-svg';
+import { Emblem, type EmblemProps } from './Emblem';
 
 const square = (x: number, y: number, size: number) => `M${x} ${y}h${size}v${size}h${-size}z`;
 const bar = (x: number, y: number, width: number) => `M${x} ${y}h${width}v1.5h${-width}z`;
@@ -45,30 +41,12 @@ const sparkle = (x: number, y: number, width: number) => {
 const sparkles = [sparkle(95, 77, 11), sparkle(93, 33, 9), sparkle(36, 70, 6)].join('');
 
 /** Stands for all the extras that there are. */
-export function ExtrasSVG({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) {
-  const id = useId();
-  const { colors } = useTheme();
-  const isDark = useSelectedAppearanceMode() === 'dark';
-  const shade = (color: string) => (isDark ? lightenDarkenColor(color, -20) : color);
-  return (
-    <Svg width={size} height={size} viewBox="0 0 132 132" style={style}>
-      <Defs>
-        <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={0} y1={0} x2={132} y2={132}>
-          <Stop offset={0} stopColor={shade(colors.gradientPrimary1)} />
-          <Stop offset={0.495} stopColor={shade(colors.gradientPrimary2)} />
-          <Stop offset={1} stopColor={shade(colors.gradientPrimary3)} />
-        </LinearGradient>
-      </Defs>
-      <Rect width={132} height={132} rx={6} fill={`url(#${id})`} />
-      <G fill={isDark ? colors.black : colors.white}>
-        <Circle cx={66} cy={66} r={42} opacity={0.2} />
-        <Circle cx={66} cy={66} r={30} opacity={0.2} />
-        <G transform="rotate(6 66 66)">
-          <Path d={ticket} fillRule="evenodd" />
-          <Path d={markers.map(([x, y]) => square(x + 1.3, y + 1.3, 3.4)).join('')} />
-        </G>
-        <Path d={sparkles} />
-      </G>
-    </Svg>
-  );
-}
+export const ExtrasSVG = (props: EmblemProps) => (
+  <Emblem {...props} radius={6} rings={[42, 30]}>
+    <G transform="rotate(6 66 66)">
+      <Path d={ticket} fillRule="evenodd" />
+      <Path d={markers.map(([x, y]) => square(x + 1.3, y + 1.3, 3.4)).join('')} />
+    </G>
+    <Path d={sparkles} />
+  </Emblem>
+);

@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { FormPicker } from '@/app/components/forms/FormPicker';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
@@ -14,6 +13,7 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
 import { useGetCountryItems } from '@/domains/park';
+import { CancelLink } from '../../components/CancelLink';
 import { useGetReservation } from '../../data/reservation';
 
 interface Props {
@@ -124,15 +124,7 @@ export function TravelCompanyAddress({ route }: Props) {
         >
           <Button.Text color="white">{text('app.general.add')}</Button.Text>
         </Button>
-        <TovemaPressable
-          hitSlop={12}
-          onPress={navigation.goBack}
-          style={{ alignSelf: 'center', marginTop: space.xl }}
-        >
-          <Text color="gray" bold>
-            {text('app.general.cancel')}
-          </Text>
-        </TovemaPressable>
+        <CancelLink onPress={navigation.goBack} />
       </ScreenScrollContainer>
     </ScreenContainer>
   );

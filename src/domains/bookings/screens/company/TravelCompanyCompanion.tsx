@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { AwaitedScreen } from '@/app/components/content/Awaited';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { GenderSelector } from '@/app/components/forms/GenderSelector';
@@ -11,13 +10,13 @@ import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useGoBackHandler } from '@/app/components/screen/useGoBackHandler';
-import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
 import type { RootRoutes } from '@/app/core/routes';
 import { fromUnixNumber } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { CancelLink } from '../../components/CancelLink';
 import type { ReservationRecord } from '../../data/records';
 import { useGetReservation } from '../../data/reservation';
 import { getBirthBounds } from '../../rules/companionForm';
@@ -171,15 +170,7 @@ function Form({ reservation, refetch, params }: FormProps) {
             <Button.Text color="white">{text('app.general.save')}</Button.Text>
           )}
         </Button>
-        <TovemaPressable
-          hitSlop={12}
-          onPress={companion.cancel}
-          style={{ alignSelf: 'center', marginTop: space.xl }}
-        >
-          <Text color="gray" bold>
-            {text('app.general.cancel')}
-          </Text>
-        </TovemaPressable>
+        <CancelLink onPress={companion.cancel} />
       </ScreenScrollContainer>
     </ScreenContainer>
   );

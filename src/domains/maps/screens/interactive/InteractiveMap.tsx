@@ -4,11 +4,11 @@ import { Keyboard, View } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
 import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
 import { LoadingFailed } from '@/app/components/content/LoadingFailed';
+import { TopShade } from '@/app/components/effects/TopShade';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { PopupProvider } from '@/app/components/popup/PopupProvider';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
-import { gradient } from '@/app/components/theme/gradient';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { type MapHandle, MapNumbers, type Place, VectorMap } from '@/platform/map';
@@ -193,19 +193,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         ))}
         {position && <UserLocationIndicator position={position} />}
       </VectorMap>
-      <View
-        style={[
-          {
-            position: 'absolute',
-            top: 0,
-            left: 0,
-            right: 0,
-            height: insets.top + 100,
-            pointerEvents: 'none',
-          },
-          gradient(180, 'rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)'),
-        ]}
-      />
+      <TopShade height={insets.top + 100} />
       {!isSearching && <StickyHeader transparent title={title} showClose navigation={navigation} />}
       <CategoryChips
         categories={categories}

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { TopShade } from '@/app/components/effects/TopShade';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { gradient } from '@/app/components/theme/gradient';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { ServerGuide } from '../../data/guides';
 import { turnOf } from '../../rules/guideRow';
@@ -88,19 +87,7 @@ export function GuidePage({
           />
         ))}
       </Animated.View>
-      <View
-        style={[
-          {
-            position: 'absolute',
-            top: 0,
-            left: 0,
-            right: 0,
-            height: EXPANDED_HEADER_HEIGHT,
-            pointerEvents: 'none',
-          },
-          gradient(180, 'rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 0)'),
-        ]}
-      />
+      <TopShade height={EXPANDED_HEADER_HEIGHT} strength={0.8} />
       <StickyHeader
         transparent
         title={guide.title?.replaceAll('*', '')}
