@@ -1,14 +1,5 @@
 import { overlay, screenGroup } from '@/app/core/screenGroup';
-import {
-  BirthdayCake,
-  BirthdayCelebration,
-  EggAdded,
-  EggsConfirmationScreen,
-  MakeAWishConfirmation,
-  MakeAWishResult,
-  MicPermission,
-  WishingTree,
-} from './screens';
+import { cake, eggs, wishes } from './parts';
 
 declare module '@/app/core/routes' {
   interface Routes {
@@ -24,12 +15,15 @@ declare module '@/app/core/routes' {
 }
 
 export const useFestivityScreens = screenGroup({
-  EggsConfirmation: EggsConfirmationScreen,
-  EggAddedOverlay: { component: EggAdded, options: overlay('fade', 'rgba(33, 33, 35, 0.9)') },
-  WishingTree,
-  MakeAWishConfirmation,
-  MakeAWishResult,
-  BirthdayCake,
-  BirthdayCelebration,
-  MicPermission,
+  EggsConfirmation: eggs.part('EggsConfirmationScreen'),
+  EggAddedOverlay: {
+    component: eggs.part('EggAdded'),
+    options: overlay('fade', 'rgba(33, 33, 35, 0.9)'),
+  },
+  WishingTree: wishes.part('WishingTree'),
+  MakeAWishConfirmation: wishes.part('MakeAWishConfirmation'),
+  MakeAWishResult: wishes.part('MakeAWishResult'),
+  BirthdayCake: cake.part('BirthdayCake'),
+  BirthdayCelebration: cake.part('BirthdayCelebration'),
+  MicPermission: cake.part('MicPermission'),
 });

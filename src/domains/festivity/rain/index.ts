@@ -17,8 +17,5 @@ interface ParticleRainProps {
   festivity: 'snow' | 'valentine' | 'birthday';
 }
 
-/** What lies over the tabs while something is celebrated. */
 export const ParticleRain = (_: ParticleRainProps) => null;
-export const Snow = (_: { delay: number }) => null;
-export const EggCollection = () => null;
-export const Balloons = (_: { onEnd(): void }) => null;
+export const Snow = (_: { delay?: number; infinite?: boolean }) => null;

@@ -1,0 +1,1 @@
+export const Balloons = (_: { onEnd(): void }) => null;

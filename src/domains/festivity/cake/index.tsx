@@ -1,0 +1,5 @@
+import { CalmPage } from '@/app/components/CalmPage';
+
+export const BirthdayCelebration = () => <CalmPage closes />;
+export const MicPermission = () => <CalmPage closes />;
+export const BirthdayCake = () => <CalmPage closes />;

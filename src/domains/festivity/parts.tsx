@@ -1,0 +1,25 @@
+import { type ComponentType, Suspense } from 'react';
+import { lazyParts } from '@/app/components/lazyParts';
+
+/** Few days a year need any of this, so that each celebration is fetched when it begins. */
+const whenNeeded = { ahead: false };
+export const eggs = lazyParts(() => import('./eggs'), whenNeeded);
+export const rain = lazyParts(() => import('./rain'), whenNeeded);
+export const wishes = lazyParts(() => import('./wishes'), whenNeeded);
+export const birthday = lazyParts(() => import('./birthday'), whenNeeded);
+export const cake = lazyParts(() => import('./cake'), whenNeeded);
+
+/** What lies over a screen or stands in it shows nothing until it is there, and holds up nobody. */
+const decoration =
+  <Props extends object>(Part: ComponentType<Props>) =>
+  (props: Props) => (
+    <Suspense>
+      <Part {...props} />
+    </Suspense>
+  );
+
+export const EggCollection = decoration(eggs.part('EggCollection'));
+export const ParticleRain = decoration(rain.part('ParticleRain'));
+export const Snow = decoration(rain.part('Snow'));
+export const WishingTreeBanner = decoration(wishes.part('WishingTreeBanner'));
+export const Balloons = decoration(birthday.part('Balloons'));
