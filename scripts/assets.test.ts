@@ -36,6 +36,7 @@ test.each([
   ['flags', 10],
   ['brand', 80],
   ['images', 155],
+  ['sounds', 105],
 ])('no file in %s is heavier than %i KB', (folder, limit) => {
   expect(filesIn(folder).filter(file => statSync(file).size > limit * 1024)).toEqual([]);
 });

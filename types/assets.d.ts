@@ -29,3 +29,13 @@ declare module '*.wasm' {
   const address: string;
   export default address;
 }
+
+/** A sound's address in a browser, its number among the app's files on a phone. */
+declare module '*.mp3' {
+  const sound: string | number;
+  export default sound;
+}
+declare module '*.wav' {
+  const sound: string | number;
+  export default sound;
+}

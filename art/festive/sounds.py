@@ -10,7 +10,7 @@ from scipy.io import wavfile
 from scipy.signal import butter, fftconvolve, sosfilt
 
 RATE = 44100
-OUT = Path(__file__).parents[1] / "out/sounds"
+OUT = Path(__file__).parents[2] / "src/app/assets/sounds"
 TEMPORARY = Path(tempfile.mkdtemp())
 chance = np.random.RandomState(3)
 
@@ -212,4 +212,4 @@ save(falling(), "cake_falling.mp3", 0.6)
 save(landing(), "cake_shplut.mp3", 0.8)
 for language, (voice, words) in WISHES.items():
     save(congratulations(voice, words), f"congrats_{language}.mp3", 0.85, fade=0.2)
-save(bird(), "../../../src/app/assets/sounds/bird.wav", 0.6)
+save(bird(), "bird.wav", 0.6)

@@ -1,4 +1,0 @@
-import type { ReactNode } from 'react';
-
-/** Plays the sounds of the celebrations. */
-export const SoundProvider = ({ children }: { children: ReactNode }) => children;

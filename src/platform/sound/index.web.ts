@@ -1,0 +1,22 @@
+import type { LoadSound } from './types';
+
+export type { Sound } from './types';
+
+export const loadSound: LoadSound = file => {
+  const player = new Audio(String(file));
+  player.preload = 'auto';
+  return {
+    isLoaded: () => player.readyState >= player.HAVE_CURRENT_DATA,
+    prepare(volume) {
+      player.pause();
+      player.currentTime = 0;
+      player.volume = volume;
+    },
+    play(onFailed) {
+      player.play().catch(error => {
+        // Broken off by the next one: that is no failure.
+        if (error.name !== 'AbortError') onFailed();
+      });
+    },
+  };
+};
