@@ -12,6 +12,7 @@ export const guests = {
   jonas: { email: 'jonas@example.org', password: 'welcome-Jonas1' },
   karin: { email: 'karin@example.org', password: 'welcome-Karin1' },
   lars: { email: 'lars@example.org', password: 'welcome-Lars1' },
+  emma: { email: 'emma@example.org', password: 'welcome-Emma1' },
 };
 
 type Guest = (typeof guests)[keyof typeof guests];

@@ -1,4 +1,5 @@
 import { readRecord, sendJson, type Visit } from './http.ts';
+import { settleWishes } from './services/park/wishes.ts';
 import { record, reset } from './worlds.ts';
 
 type Fields = Record<string, unknown>;
@@ -37,6 +38,12 @@ export const control: Record<string, (visit: Visit) => unknown> = {
 
   'POST /sandbox/state': async visit => {
     merge(visit.world.state, await readRecord(visit), '');
+    sendJson(visit, { ok: true });
+  },
+
+  'POST /sandbox/wishes': async visit => {
+    const { decision } = await readRecord(visit);
+    settleWishes(visit.world.state.wishes, String(decision));
     sendJson(visit, { ok: true });
   },
 

@@ -4,15 +4,32 @@ import { execFileSync } from 'node:child_process';
 import { globSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-const inApp = { start: 'start', sunset: 'orx/start', landing: 'orx/orx-feedback' };
+/** The app's own: where each goes, with the part that shows there. */
+const inApp = {
+  start: { start: '' },
+  sunset: { 'orx/start': '' },
+  landing: { 'orx/orx-feedback': '' },
+  wishing: {
+    'wishes/wishingTree-detail': '1080x1080+400+0',
+    'wishes/wishingTree-banner-initial': '1512x720+0+20',
+  },
+  wish_card: { 'wishes/wishingTree-banner-pending': '' },
+  wish_bell: { 'wishes/wishingTree-banner-result': '' },
+  wish_star: { 'wishes/makeAWish-confirmation': '' },
+};
 const root = join(import.meta.dirname, '../..');
+
+function store(file, target, quality, part) {
+  const crop = part ? ['-crop', part, '+repage', '-resize', '1080'] : [];
+  const options = ['-strip', '-interlace', 'Plane', '-sampling-factor', '4:2:0', '-quality'];
+  execFileSync('convert', [file, ...crop, ...options, quality, join(root, target)]);
+  console.log(`${Math.round(statSync(join(root, target)).size / 1024)} KB ${target}`);
+}
 
 for (const file of globSync(join(import.meta.dirname, '*.png'))) {
   const name = basename(file, '.png');
-  const target = inApp[name]
-    ? join(root, `src/app/assets/images/${inApp[name]}.jpg`)
-    : join(root, `sandbox/pictures/${name}.jpg`);
-  const options = ['-strip', '-interlace', 'Plane', '-sampling-factor', '4:2:0', '-quality'];
-  execFileSync('convert', [file, ...options, inApp[name] ? '76' : '80', target]);
-  console.log(`${Math.round(statSync(target).size / 1024)} KB ${target.slice(root.length + 1)}`);
+  for (const [target, part] of Object.entries(inApp[name] ?? {})) {
+    store(file, `src/app/assets/images/${target}.jpg`, '76', part);
+  }
+  if (!inApp[name]) store(file, `sandbox/pictures/${name}.jpg`, '80');
 }

@@ -52,6 +52,15 @@ at('size').addEventListener('change', ({ target }) => {
 });
 addEventListener('resize', fit);
 
+for (const button of document.querySelectorAll('[data-wish]')) {
+  button.addEventListener('click', () =>
+    fetch('/sandbox/wishes', {
+      method: 'POST',
+      body: JSON.stringify({ decision: button.dataset.wish }),
+    }),
+  );
+}
+
 at('restart').addEventListener('click', async () => {
   await fetch('/sandbox/reset', { method: 'POST' });
   // The app stops first, so that it stores nothing more.

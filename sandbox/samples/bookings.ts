@@ -1,3 +1,4 @@
+import { staysAtChristmas } from './atChristmas.ts';
 import { born } from './dates.ts';
 import { everyKind } from './everyKind.ts';
 import type { Guest } from './guests.ts';
@@ -253,6 +254,7 @@ export function bookings(guests: Guest[]): Booking[] {
     }),
     ...everyKind(guest('u-hugo')),
     ...staysOnTheWay(guest),
+    ...staysAtChristmas(guest),
 
     stay({
       ...house,

@@ -1,3 +1,4 @@
+import { guestsAtChristmas } from './atChristmas.ts';
 import { born } from './dates.ts';
 import { guestsOnTheWay } from './onTheWay.ts';
 import { address, type Person } from './people.ts';
@@ -127,4 +128,5 @@ export const guests = (): Guest[] => [
     phone: '+31999555106',
   },
   ...guestsOnTheWay(),
+  ...guestsAtChristmas(),
 ];

@@ -1,3 +1,4 @@
+import { wishes } from './atChristmas.ts';
 import { bookable } from './bookable.ts';
 import { bookings } from './bookings.ts';
 import { guests } from './guests.ts';
@@ -53,6 +54,8 @@ export function samples() {
     guides: guides(),
     /** What others offer, by park code. */
     promotions: promotions(),
+    /** What hangs in the wishing trees, by booking reference. */
+    wishes: by(wishes(), ({ slug }) => slug),
     /** What is worth a trip, by park code. */
     region: { ...region(), ...smallerRegions() },
   };

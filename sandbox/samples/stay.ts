@@ -1,4 +1,4 @@
-import { at, date } from './dates.ts';
+import { at } from './dates.ts';
 import type { Guest } from './guests.ts';
 import { isComplete, type Person } from './people.ts';
 import type { Text } from './texts.ts';
@@ -242,7 +242,7 @@ export function stay(plan: StayPlan) {
       shareKey: lockType !== null,
       pinCode: lockType !== null,
       checkIn: { manual: camping, geofence: camping, qrCode: camping, keyUse: !camping },
-      wishingTree: date(arrival).slice(5, 7) === '12',
+      wishingTree: true,
     },
     checklist: { needsToPay: false, needsCompanyRegistration: false, needsArrivalTime: false },
     needsCompanyRegistration: false,

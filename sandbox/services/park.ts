@@ -7,6 +7,7 @@ import { food } from './park/food.ts';
 import { information } from './park/information.ts';
 import { map } from './park/map.ts';
 import { parks } from './park/parks.ts';
+import { wishes } from './park/wishes.ts';
 
 /** The park service has many subjects: a file for each. */
 export const park: Service = {
@@ -20,5 +21,6 @@ export const park: Service = {
     ...bookable,
     ...bicycles,
     ...food,
+    ...wishes,
   },
 };

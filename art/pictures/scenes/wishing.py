@@ -1,154 +1,147 @@
-import json
+"""The wishing tree: a fir hung with lights and with the guests' cards, beside a lit house."""
+
 import math
 
 import numpy as np
 
+from kit.closeup import night
+from kit.fir import fir, reach
 from kit.house import cabin
 from kit.materials import glowing, linear, material, output, plain
-from kit.nature import PLANTS, chance, noise, scatter, sky, terrain, tree
+from kit.nature import chance, height_at, noise, scatter, terrain, tree
 from kit.shapes import ball, box, group, mesh, parts_of
 from kit.stage import camera, lamp
 
+RATIO = 1.4
+LOOK = dict(stops=0.4, glow=0.16, warmth=0.01)
+TREE = (1.15, 6.6)
+TALL = 4.3
 
-LOOK = dict(stops=0.3)
+
+def snowfield():
+    m, n = material("snow")
+    tc = n("ShaderNodeTexCoord")
+    drifts = n("ShaderNodeTexNoise", {"Vector": tc.outputs["Object"], "Scale": 3, "Detail": 8})
+    grains = n("ShaderNodeTexNoise", {"Vector": tc.outputs["Object"], "Scale": 90, "Detail": 3})
+    height = n.math("ADD", drifts.outputs["Fac"], n.math("MULTIPLY", grains.outputs["Fac"], 0.06))
+    look = {
+        "Base Color": linear("#e6edf7"),
+        "Roughness": 0.6,
+        "Normal": n("ShaderNodeBump", {"Height": height, "Strength": 0.5, "Distance": 0.12}),
+    }
+    output(n, n("ShaderNodeBsdfPrincipled", look))
+    return m
+
+
+def snowy(name):
+    """A tree of the woods with snow on its boughs."""
+    o = tree(name, h=1, sat=0.7, val=0.8)
+    m = o.data.materials[1].node_tree
+    n = lambda kind: m.nodes.new(kind)
+    for leaf in [each for each in m.nodes if each.type == "BSDF_PRINCIPLED"]:
+        colour = leaf.inputs["Base Color"]
+        green = colour.links[0].from_socket
+        where, patches, edge, mix = map(
+            n, ("ShaderNodeNewGeometry", "ShaderNodeTexNoise", "ShaderNodeValToRGB", "ShaderNodeMixRGB")
+        )
+        patches.inputs["Scale"].default_value = 2.2
+        patches.inputs["Detail"].default_value = 5
+        edge.color_ramp.elements[0].position = 0.46
+        edge.color_ramp.elements[1].position = 0.56
+        mix.inputs[2].default_value = (0.85, 0.9, 1, 1)
+        for source, target in (
+            (where.outputs["Position"], patches.inputs["Vector"]),
+            (patches.outputs["Fac"], edge.inputs[0]),
+            (edge.outputs[0], mix.inputs[0]),
+            (green, mix.inputs[1]),
+            (mix.outputs[0], colour),
+        ):
+            m.links.new(source, target)
+    return o
+
+
+def star(x, y, z, size):
+    v, f = [], []
+    for i in range(10):
+        a = i * math.pi / 5 + math.pi / 2
+        r = size if i % 2 == 0 else size * 0.42
+        v.append((r * math.cos(a), 0, r * math.sin(a)))
+    v += [(0, -size * 0.24, 0), (0, size * 0.24, 0)]
+    for i in range(10):
+        f += [(i, (i + 1) % 10, 10), ((i + 1) % 10, i, 11)]
+    mesh("star", v, f, glowing("#ffdf9a", 6)).location = (x, y, z)
+
+
+def on_tree(share, turn, out=1.0):
+    """A place on the tree's outside; `turn` 0 faces the camera."""
+    r = reach(TALL, share) * out
+    return (TREE[0] + r * math.sin(turn), TREE[1] - r * math.cos(turn), share * TALL)
+
+
+def lights(ground):
+    colours = [glowing(c, 13) for c in ("#ffd08a", "#ffb95e", "#ffe3b0", "#ffc777")]
+    for _ in range(420):
+        share = 0.06 + 0.9 * (1 - math.sqrt(chance.uniform(0, 1)))
+        x, y, z = on_tree(share, chance.uniform(-1.9, 1.9), chance.uniform(0.72, 1.0))
+        ball(x, y, ground + z - 0.25 * reach(TALL, share) + 0.03, 0.015, colours[chance.randint(4)])
+
+
+def cards(ground):
+    paper = [plain("paper", c, 0.8, noise=0.02) for c in ("#f7efdf", "#f3e3c8", "#fbf6ec")]
+    red = plain("cord", "#b3202c", 0.6)
+    for share, turn in (
+        (0.17, -0.55), (0.2, 0.25), (0.16, 0.95), (0.31, -0.15), (0.33, 0.65), (0.3, -0.95),
+        (0.45, 0.2), (0.47, -0.6), (0.44, 1.0), (0.58, -0.2), (0.6, 0.6), (0.71, 0.1),
+    ):
+        x, y, z = on_tree(share, turn, 1.03)
+
+        def card():
+            box(-0.1, 0.1, -0.002, 0.002, -0.29, 0, paper[chance.randint(3)], 0.004)
+            box(-0.002, 0.002, -0.002, 0.002, 0, 0.1, red)
+            ball(0, -0.004, -0.09, 0.03, red, 1).scale = (1, 0.1, 1)
+
+        place = (x, y, ground + z - 0.25 * reach(TALL, share))
+        group(parts_of(card), place, turn * 0.6 + chance.uniform(-0.3, 0.3))
+
+
+def presents(ground):
+    papers = [plain("gift", c, 0.5, noise=0.02) for c in ("#b3202c", "#e9e2d3", "#2f6b4a", "#d59a3a")]
+    gold = plain("ribbon", "#f3d08a", 0.35)
+    sizes = ((-0.5, -1.55, 0.2, 0.16, 0.15), (0.05, -1.75, 0.15, 0.15, 0.1), (0.95, -1.5, 0.22, 0.17, 0.13))
+    for i, (dx, dy, a, b, c) in enumerate(sizes):
+
+        def gift():
+            box(-a, a, -b, b, 0, c * 1.5, papers[i], 0.008)
+            box(-0.02, 0.02, -b - 0.003, b + 0.003, 0, c * 1.5 + 0.003, gold)
+            box(-a - 0.003, a + 0.003, -0.02, 0.02, 0, c * 1.5 + 0.003, gold)
+
+        at = (TREE[0] + dx, TREE[1] + dy, ground + 0.01)
+        group(parts_of(gift), at, chance.uniform(-0.5, 0.5))
 
 
 def build():
-    sky(-1.2, 50, 2.2, dust=1.2, clouds=0.6, seed=8)
-    ground = lambda X, Y: noise(X, Y, 3, 5, 0.09) * 0.7 + np.clip(Y - 24, 0, 99) * 0.07
-    m, n = material("snow")
-    tc = n("ShaderNodeTexCoord")
-    a = n("ShaderNodeTexNoise", {"Vector": tc.outputs["Object"], "Scale": 3, "Detail": 8})
-    b = n("ShaderNodeTexNoise", {"Vector": tc.outputs["Object"], "Scale": 90, "Detail": 3})
-    output(
-        n,
-        n(
-            "ShaderNodeBsdfPrincipled",
-            {
-                "Base Color": linear("#eef2f7"),
-                "Roughness": 0.6,
-                "Subsurface": 0.1,
-                "Subsurface Radius": (0.1, 0.15, 0.2),
-                "Subsurface Color": linear("#dfe9f7"),
-                "Normal": n(
-                    "ShaderNodeBump",
-                    {
-                        "Height": n.math(
-                            "ADD", a.outputs["Fac"], n.math("MULTIPLY", b.outputs["Fac"], 0.06)
-                        ),
-                        "Strength": 0.5,
-                        "Distance": 0.12,
-                    },
-                ),
-            },
-        ),
-    )
-    terrain(ground, -70, 70, -3, 110, 260, 260, m)
+    night("#0c2446", "#86a6cc")
+    moon = lamp(-9, -8, 12, 0.35, "#a9c8ff", 0.1, "SUN")
+    moon.rotation_euler = (math.radians(48), 0, math.radians(-40))
+    ground = lambda X, Y: noise(X, Y, 3, 5, 0.09) * 0.5 + np.clip(Y - 24, 0, 99) * 0.07
+    terrain(ground, -70, 70, -3, 110, 260, 260, snowfield())
+    X, Y = chance.uniform(-50, 50, 420), chance.uniform(15, 70, 420)
+    free = (np.hypot(X - TREE[0], Y - TREE[1]) > 9) & (np.hypot(X + 6, Y - 21) > 7)
+    woods = np.stack([X[free], Y[free], ground(X[free], Y[free]) - 0.1], 1)
+    scatter([snowy(name) for name in ("pineL_0", "pineM_1", "pineS_0")], woods, 7, 13)
 
-    def snowy(name, h):
-        o = tree(name, h=h, sat=0.7, val=0.7)
-        t = o.data.materials[1].node_tree
-        for nd in [x for x in t.nodes if x.type == "BSDF_PRINCIPLED"]:
-            old = nd.inputs["Base Color"].links[0].from_socket
-            g = t.nodes.new("ShaderNodeNewGeometry")
-            sx = t.nodes.new("ShaderNodeSeparateXYZ")
-            t.links.new(g.outputs["Position"], sx.inputs[0])
-            nz = t.nodes.new("ShaderNodeTexNoise")
-            nz.inputs["Scale"].default_value = 2.2
-            nz.inputs["Detail"].default_value = 5
-            t.links.new(g.outputs["Position"], nz.inputs["Vector"])
-            rp = t.nodes.new("ShaderNodeValToRGB")
-            rp.color_ramp.elements[0].position = 0.47
-            rp.color_ramp.elements[1].position = 0.56
-            t.links.new(nz.outputs["Fac"], rp.inputs[0])
-            mx = t.nodes.new("ShaderNodeMixRGB")
-            t.links.new(rp.outputs[0], mx.inputs[0])
-            t.links.new(old, mx.inputs[1])
-            mx.inputs[2].default_value = (0.85, 0.9, 1, 1)
-            t.links.new(mx.outputs[0], nd.inputs["Base Color"])
-        return o
-
-    X = chance.uniform(-50, 50, 260)
-    Y = chance.uniform(17, 70, 260)
-    k = (np.hypot(X, Y - 9) > 11) & (np.hypot(X + 7, Y - 20) > 7)
-    P = np.stack([X[k], Y[k], ground(X[k], Y[k]) - 0.1], 1)
-    scatter([snowy("pineL_0", 1), snowy("pineM_1", 1), snowy("pineS_0", 1)], P, 8, 15)
-    t = snowy("pineM_0", 6.6)
-    t.location = (1.5, 9, float(ground(np.array([1.5]), np.array([9.0]))[0]) - 0.1)
-    d = json.loads((PLANTS / "pineM_0.json").read_text())
-    L = np.array(d["leaves"]["positions"]).reshape(-1, 3)
-    L = np.stack([L[:, 0], -L[:, 2], L[:, 1]], 1)
-    Bz = np.array(d["branches"]["positions"]).reshape(-1, 3)[:, 1].max()
-    L *= 6.6 / max(Bz, L[:, 2].max())
-    R = np.hypot(L[:, 0], L[:, 1])
-    hh = L[:, 2]
-    keep = []
-    cols = ["#ffd08a", "#ffb95e", "#ffe3b0", "#ffd08a", "#ff8a5c"]
-    for z in np.arange(0.7, 6.3, 0.24):
-        for a in np.arange(0, 6.28, max(0.14, 0.42 / max(0.3, (6.9 - z) * 0.36))):
-            sel = np.where(
-                (abs(hh - z) < 0.14)
-                & (abs((np.arctan2(L[:, 1], L[:, 0]) - a + math.pi) % 6.2832 - math.pi) < 0.12)
-            )[0]
-            if len(sel):
-                keep.append(L[sel[np.argmax(R[sel])]])
-    E = [glowing(c, 14) for c in cols]
-    for i, p in enumerate(keep):
-        ball(
-            t.location[0] + p[0] * 1.01,
-            t.location[1] + p[1] * 1.01,
-            t.location[2] + p[2],
-            0.034,
-            E[i % 5],
-        )
-    V = []
-    F = []
-    for i in range(10):
-        a = i * math.pi / 5 + math.pi / 2
-        rr = 0.3 if i % 2 == 0 else 0.125
-        V.append((rr * math.cos(a), 0, rr * math.sin(a)))
-    V += [(0, -0.07, 0), (0, 0.07, 0)]
-    for i in range(10):
-        F += [(i, (i + 1) % 10, 10), ((i + 1) % 10, i, 11)]
-    o = mesh("star", V, F, glowing("#ffdf9a", 7))
-    o.location = (t.location[0], t.location[1], t.location[2] + 6.75)
-    for z, pw in ((1.2, 90), (3, 60), (5, 30)):
-        lamp(t.location[0], t.location[1] - 1.9 + z * 0.25, z, pw, size=0.6)
-    group(
-        parts_of(cabin, kind=1, lit=1.6, pane=False),
-        (-7, 19, float(ground(np.array([-7.0]), np.array([19.0]))[0]) + 0.2),
-        0.28,
-    )
-    pc = [plain("g", c, 0.5, noise=0.02) for c in ("#b3202c", "#e9e2d3", "#2f6b4a", "#d59a3a")]
-    gold = plain("rib", "#f3d08a", 0.35)
-    for i, (x, y, a, b, c) in enumerate(
-        (
-            (0.2, 7.3, 0.34, 0.3, 0.3),
-            (1.0, 6.9, 0.26, 0.26, 0.2),
-            (2.5, 7.1, 0.4, 0.3, 0.24),
-            (3.0, 7.7, 0.24, 0.24, 0.34),
-        )
-    ):
-        z = float(ground(np.array([x]), np.array([y]))[0]) + 0.02
-
-        def g():
-            box(-a / 1, a / 1, -b, b, 0, c * 1.5, pc[i], 0.01)
-            box(-0.035, 0.035, -b - 0.004, b + 0.004, 0, c * 1.5 + 0.005, gold)
-            box(-a - 0.004, a + 0.004, -0.035, 0.035, 0, c * 1.5 + 0.005, gold)
-
-        group(parts_of(g), (x, y, z), chance.uniform(-0.5, 0.5), 0.8)
-    fl = parts_of(lambda: ball(0, 0, 0, 0.012, plain("flake", "#ffffff", 0.8)))[0]
-    scatter(
-        [fl],
-        np.stack(
-            [
-                chance.uniform(-9, 9, 1500),
-                chance.uniform(1, 14, 1500),
-                chance.uniform(0.2, 7, 1500),
-            ],
-            1,
-        ),
-        0.6,
-        1.5,
-    )
-    camera((-0.6, -2.6, 1.6), (-0.15, 9, 2.75), 28)
+    z = height_at(ground, *TREE)
+    fir(*TREE, z - 0.1, TALL)
+    lights(z)
+    cards(z)
+    presents(z)
+    star(TREE[0], TREE[1], z + TALL + 0.12, 0.24)
+    for share, power in ((0.2, 40), (0.45, 26), (0.75, 12)):
+        x, y, up = on_tree(share, 0, 1.5)
+        lamp(x, y, z + up, power, size=0.5)
+    house = parts_of(cabin, kind=1, lit=1.6, pane=False)
+    group(house, (-6, 21, height_at(ground, -6, 21) + 0.2), 0.28)
+    flake = parts_of(lambda: ball(0, 0, 0, 0.01, plain("flake", "#ffffff", 0.8)))
+    spots = [chance.uniform(*ends, 1100) for ends in ((-6, 6), (0.5, 12), (0.2, 6))]
+    scatter(flake, np.stack(spots, 1), 0.6, 1.5)
+    camera((0.1, -2.8, 1.5), (0.1, 6.6, 2.3), 41)

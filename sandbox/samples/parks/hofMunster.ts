@@ -17,6 +17,7 @@ export const hofMunster = (): Park =>
     },
     latitude: 52.7,
     longitude: 4.7,
+    festivities: { snow: true, christmas: true, valentine: false, easter: false },
     images: ['/pictures/canal.jpg'],
     qualifiers: [qualities.cycling],
     description: {

@@ -178,6 +178,7 @@ test('a demo build shows its samples, and sends nothing', async () => {
         options: { enabled: false, select: guest => guest.firstName as never },
       }),
       none: useAuthorizedQuery({ ...profile, cacheKey: 'none' }),
+      nothing: useAuthorizedQuery({ ...profile, cacheKey: 'nothing', mock: null }),
       change: useAuthorizedMutation(checkin),
     }),
     Demo,
@@ -185,6 +186,7 @@ test('a demo build shows its samples, and sends nothing', async () => {
   expect(result.current.used.sample.data).toBe('Demo');
   await waitFor(() => expect(result.current.used.none.isError).toBe(true));
   expect(failureText(result.current.used.none.error)).toBe('No mock data available');
+  expect(result.current.used.nothing).toMatchObject({ data: null, isError: false });
   const change = () => result.current.used.change.mutate({ bookingReference: '1' });
   expect(await act(change)).toBeUndefined();
   expect(sent).toEqual([]);

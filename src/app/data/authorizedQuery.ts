@@ -27,6 +27,8 @@ interface AuthorizedQuery<Result, Variables, Key extends keyof Result, Data> {
   options?: Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
   /** The answer in demo builds. */
   mock?: Data;
+  /** An empty answer is one too, and not a failure. `Data` then has to allow null. */
+  mayBeEmpty?: boolean;
   mutateBeforeCache?(result: NonNullable<Result[Key]>): Data;
   /** Becomes the result without any request. */
   preventExecutionAndCacheThisInstead?: Data;
@@ -54,8 +56,8 @@ export function useAuthorizedQuery<
     try {
       const answer = await request(url, query, variables, accessToken);
       const output = answer[outputKey];
-      if (!output) throw new Error('No data');
-      const result = mutateBeforeCache ? mutateBeforeCache(output) : (output as Data);
+      if (!output && !parameters.mayBeEmpty) throw new Error('No data');
+      const result = output && mutateBeforeCache ? mutateBeforeCache(output) : (output as Data);
       onNewData?.(result, queryKey);
       return result;
     } catch (error) {
@@ -70,7 +72,7 @@ export function useAuthorizedQuery<
     const instead = parameters.preventExecutionAndCacheThisInstead;
     if (instead) return instead;
     if (!demoMode) return load(endpointUrl(clientEndpoint));
-    if (!mock) throw new Error('No mock data available');
+    if (mock === undefined) throw new Error('No mock data available');
     return mock;
   };
 
@@ -84,7 +86,7 @@ export function useAuthorizedQuery<
           initialData: mock,
           placeholderData: mock as never,
           // The debug tools change the mock while the app runs.
-          select: (data: Data) => (options?.select ?? asItIs)(mock ?? data),
+          select: (data: Data) => (options?.select ?? asItIs)(mock === undefined ? data : mock),
         }
       : { enabled: options?.enabled !== false && (allowUnauthorized || isLoggedIn) }),
     queryKey,

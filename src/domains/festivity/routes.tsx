@@ -7,7 +7,8 @@ declare module '@/app/core/routes' {
     EggAddedOverlay: undefined;
     WishingTree: undefined;
     MakeAWishConfirmation: undefined;
-    MakeAWishResult: { mock?: unknown } | undefined;
+    /** `mock`: a card for show. */
+    MakeAWishResult: { mock?: { forWho: string; message: string } } | undefined;
     BirthdayCake: undefined;
     BirthdayCelebration: undefined;
     MicPermission: undefined;

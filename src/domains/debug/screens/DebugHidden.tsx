@@ -19,7 +19,13 @@ const pimmo = { name: 'Pimmo', age: 5, birthdayGamePlayed: false };
 
 /** What guests only see in particular situations. */
 export function DebugHidden() {
-  const sections = [usePages(), usePopups(), useFestivitySection(), useBirthdaySection()];
+  const sections = [
+    usePages(),
+    usePopups(),
+    useFestivitySection(),
+    useWishSection(),
+    useBirthdaySection(),
+  ];
   return <Sections sections={sections} />;
 }
 
@@ -156,6 +162,35 @@ function useFestivitySection(): Section {
       testID: `festivity-${name}`,
       press: () => toggle(name),
     })),
+  };
+}
+
+const wishAnswer = {
+  forWho: 'S. Claus',
+  message:
+    'Door alle andere wensen zijn alle koekjes helaas al vergeven... Probeer het volgend jaar gerust nog een keer. Fijne feestdagen!',
+};
+
+function useWishSection(): Section {
+  const over = useOverSheet();
+  return {
+    title: 'Festivities: Wishing tree',
+    entries: [
+      {
+        button: 'Open wishing tree page ',
+        press: over(() => navigateAsync('WishingTree')),
+      },
+      {
+        button: 'Open wishing tree result ',
+        testID: 'wishing-tree-result',
+        press: over(() => navigateAsync('MakeAWishResult', { mock: wishAnswer })),
+      },
+      {
+        button: 'Open wishing tree confirmation ',
+        testID: 'wishing-tree-confirmation',
+        press: over(() => navigateAsync('MakeAWishConfirmation')),
+      },
+    ],
   };
 }
 

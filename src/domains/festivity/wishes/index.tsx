@@ -1,7 +1,10 @@
-import { CalmPage } from '@/app/components/CalmPage';
+import { atNight } from './components/atNight';
+import { WishingTreeBanner as Banner } from './components/WishingTreeBanner';
+import { MakeAWishConfirmation as Confirmation } from './screens/MakeAWishConfirmation';
+import { MakeAWishResult as Result } from './screens/MakeAWishResult';
+import { WishingTree as Tree } from './screens/WishingTree';
 
-/** Leads to the wishing tree, or to what has become of the guest's wish. */
-export const WishingTreeBanner = () => null;
-export const WishingTree = () => <CalmPage closes />;
-export const MakeAWishConfirmation = () => <CalmPage closes />;
-export const MakeAWishResult = () => <CalmPage closes />;
+export const WishingTreeBanner = atNight(Banner);
+export const WishingTree = atNight(Tree);
+export const MakeAWishConfirmation = atNight(Confirmation);
+export const MakeAWishResult = atNight(Result);

@@ -1,2 +1,16 @@
+import { useFestivities } from '@/app/components/theme/festivities';
+import { brand } from '@/app/core/brand';
+import { useUser } from '@/app/session/userContext';
+import { getHasOwnApp, useGetReservation } from '@/domains/bookings';
+import { isTreeOpen } from './rules/isTreeOpen';
+
 /** In December the guests of a stay hang a wish into the park's tree. */
-export const useWishingTree = () => ({ wishingTreeEnabled: false });
+export function useWishingTree() {
+  const { christmas } = useFestivities();
+  const { isLoggedIn } = useUser();
+  const { data: booking } = useGetReservation({ includeMeta: false });
+  const { hasOwnApp } = getHasOwnApp(brand, booking?.parkCode);
+  return {
+    wishingTreeEnabled: isTreeOpen({ booking, isChristmas: christmas, hasOwnApp, isLoggedIn }),
+  };
+}

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+const christmas = { christmas: true };
+const banner = (page: Page) => page.getByTestId('wishing-tree-banner').first();
+
+async function writeWish(page: Page, wish: string) {
+  await banner(page).click();
+  await page.getByTestId('make-a-wish').click();
+  const sheet = page.getByRole('dialog', { name: 'Make a wish' });
+  await expect(sheet.getByTestId('send-wish')).toBeDisabled();
+  await sheet.getByTestId('wish').fill(wish);
+  for (const consent of await sheet.getByRole('checkbox', { name: /terms|photos/ }).all()) {
+    await consent.click();
+  }
+  return sheet;
+}
+
+test('a wish hangs in the tree, and its answer opens by itself', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, app, brand, sandbox }) => {
+  const isOrlimont = brand === 'orlimont';
+  const reference = isOrlimont ? '41250021' : '41250051';
+  await sandbox.state({ parks: { ORX: { festivities: christmas } } });
+  const who = isOrlimont ? guests.finn : guests.emma;
+  await storeGuest(page, brand, await getToken(page, who));
+  await page.goto(app);
+
+  const sheet = await writeWish(page, 'Snow for everybody');
+  if (!isOrlimont) {
+    // She has company, and says for whom.
+    await expect(sheet.getByTestId('send-wish')).toBeDisabled();
+    await sheet.getByRole('checkbox', { name: 'Lily Clarke' }).click();
+  }
+  await sheet.getByTestId('send-wish').click();
+  await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).last().click();
+  await expect(banner(page)).toContainText('View your wish');
+
+  await sandbox.state({
+    wishes: { [reference]: { status: 4, last_staff_message: { body: 'Look outside!' } } },
+  });
+  const saved = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(saved).toContain('Snow for everybody');
+  // The next start knows what the last one showed.
+  await page.reload();
+  await expect(page.getByTestId('wish-card')).toContainText('Look outside!');
+});
+
+test('a wish whose answer is lost is not made twice', async ({ page, app, brand, sandbox }) => {
+  await sandbox.state({ parks: { PKA: { festivities: christmas } } });
+  await storeGuest(page, brand, await getToken(page, guests.bob));
+  // The service makes it all the same.
+  await page.route('**/graphql', async route => {
+    const isWish = route.request().postData()?.includes('mutation postWish');
+    if (!isWish) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+  await page.goto(app);
+  const sheet = await writeWish(page, 'Good weather');
+  await sheet.getByTestId('send-wish').click();
+  await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
+  const wishes = (await sandbox.log()).filter(({ operation }) => operation === 'postWish');
+  expect(wishes).toHaveLength(1);
+});

@@ -1,0 +1,55 @@
+import { Refusal, type Resolvers } from '../../graphql.ts';
+import type { Wish } from '../../samples/atChristmas.ts';
+import type { World } from '../../worlds.ts';
+
+interface Request {
+  bookingReference: string;
+  message: string;
+  forWho: string;
+}
+
+const isOwn = (world: World, { email }: { email: string }, reference: string) =>
+  world.state.bookings[reference]?.account === email;
+
+/** There is one wish for each booking. */
+export const wishes: Resolvers = {
+  wish: ({ slug }: { slug: string }, { world, guest }) =>
+    isOwn(world, guest, slug) ? (world.state.wishes[slug] ?? null) : null,
+
+  postWish({ variables }: { variables: Request }, { world, guest }) {
+    const { bookingReference: slug, message, forWho } = variables;
+    if (!isOwn(world, guest, slug)) throw new Refusal('We do not know this booking.');
+    if (world.state.wishes[slug]) throw new Refusal('This booking has a wish already.');
+    world.state.wishes[slug] = {
+      slug,
+      message: { body: message },
+      last_staff_message: null,
+      status: 0,
+      author: { data: { for_who: forWho } },
+      tag_list: [],
+    };
+    return { success: true, slug };
+  },
+
+  postWishReply({ variables }: { variables: { slug: string; message: string } }, { world, guest }) {
+    const wish = isOwn(world, guest, variables.slug) && world.state.wishes[variables.slug];
+    if (!wish) return { success: false };
+    wish.last_staff_message = { body: variables.message };
+    return { success: true };
+  },
+};
+
+const letters: Record<string, string> = {
+  grant: '*Your wish comes true!*\n\nCome to the reception tomorrow at four, and bring everybody.',
+  answer: 'What a lovely wish. We can’t make it come true this time, but it made us smile all day.',
+};
+
+/** The staff have read the wishes that waited, and grant them, answer them or close them without a word. */
+export function settleWishes(wishes: Record<string, Wish>, decision: string) {
+  const letter = letters[decision];
+  for (const wish of Object.values(wishes).filter(({ status }) => status === 0)) {
+    wish.status = 4;
+    if (letter) wish.last_staff_message = { body: letter };
+    if (decision === 'grant') wish.tag_list = ['granted'];
+  }
+}

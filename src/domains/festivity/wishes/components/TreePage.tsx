@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { type ImageRequireSource, View } from 'react-native';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { columnInset } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { Snow } from '../../parts';
+
+/** In a lower window the words need the room. */
+const WITH_PICTURE = 600;
+
+interface Props {
+  picture: ImageRequireSource;
+  /** Both with the marks of the catalogue. */
+  title: string;
+  text: string;
+  /** What the guest can do. */
+  children: ReactNode;
+}
+
+/** A picture with a few words below it, in the falling snow. */
+export function TreePage({ picture, title, text, children }: Props) {
+  const { space } = useTheme();
+  const { isTablet } = useDeviceInfo();
+  const { width, height, insets } = useScreenSize();
+  const hasPicture = height >= WITH_PICTURE;
+  const fill = { width: '100%', height: '100%' } as const;
+  return (
+    <ScreenContainer>
+      {hasPicture && (
+        <TovemaImage localSource={picture} size="xl" containerStyle={{ flex: 1 }} style={fill} />
+      )}
+      <View
+        style={{
+          flex: hasPicture ? undefined : 1,
+          gap: space.m,
+          paddingTop: space.xxl,
+          paddingHorizontal: Math.max(space.xxl, columnInset(width, isTablet)),
+          paddingBottom: Math.max(insets.bottom, space.xl),
+        }}
+      >
+        <Text type="title" size="xxl" role="heading" useParser>
+          {title}
+        </Text>
+        <Text
+          color="dark"
+          useParser
+          style={{ flex: hasPicture ? undefined : 1, lineHeight: 26, marginBottom: space.xl }}
+        >
+          {text}
+        </Text>
+        {children}
+      </View>
+      <Snow infinite />
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { Text } from '@/app/components/text/Text';
+import { BASELINE_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { format, useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { nameOf } from '../data/nameOf';
+import { useGetWish } from '../data/wish';
+import { answerTo } from '../rules/news';
+
+const stamps = {
+  tree: require('@/app/assets/images/wishes/stamp_tree.svg'),
+  bell: require('@/app/assets/images/wishes/stamp_bell.svg'),
+};
+const byHand: TextStyle = { fontFamily: 'Handwriting', fontWeight: 'normal' };
+/** From one line of the paper to the next. */
+const LINE = 26;
+/** On white paper in both brands. */
+const INK = '#485962';
+const RULE = '#D4D8DA';
+
+interface Props {
+  isPending: boolean;
+  /** Stands in the place of the wish or its answer. */
+  selectedMessage?: string;
+  /** A card for show. */
+  mock?: { forWho: string; message: string } | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The wish as it hangs in the tree, or the letter that came back. */
+export function WishCard({ isPending, selectedMessage, mock, style }: Props) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { data: wish } = useGetWish();
+  const { data: booking } = useGetReservation();
+  const sender = nameOf(booking?.mainTenant);
+  const name = mock?.forWho ?? ((isPending && wish?.author?.data?.for_who) || sender);
+  const message = mock?.message ?? selectedMessage ?? (answerTo(wish) || wish?.message?.body) ?? '';
+  const title = isPending
+    ? text('app.festivities.christmas.wishingTree.confirmation.cardTitlePending')
+    : text('app.festivities.christmas.wishingTree.confirmation.cardTitleResult');
+
+  return (
+    <View
+      testID="wish-card"
+      style={[
+        {
+          marginTop: -2 * space.xxl,
+          marginHorizontal: -BASELINE_INSET,
+          padding: space.xl,
+          paddingBottom: space.xl + LINE,
+          borderRadius: 20,
+          backgroundColor: colors.trueBlack,
+          transform: [{ rotate: isPending ? '-2deg' : '2deg' }],
+        },
+        style,
+      ]}
+    >
+      <View style={{ flexDirection: 'row' }}>
+        <Text
+          type="title"
+          size="xl"
+          color="canvas"
+          role="heading"
+          style={[byHand, { flex: 1, fontSize: 30 }]}
+        >
+          {format(title, name)}
+        </Text>
+        <TovemaImage
+          localSource={stamps[isPending ? 'tree' : 'bell']}
+          resizeMode="contain"
+          style={{ width: 72, height: 96, top: -space.l, right: -space.l }}
+        />
+      </View>
+      <LinedPaper>{message}</LinedPaper>
+    </View>
+  );
+}
+
+/** Words on ruled lines, with an empty one below them. */
+function LinedPaper({ children }: { children: string }) {
+  const [lines, setLines] = useState(0);
+  return (
+    <View>
+      {Array.from({ length: lines + 1 }, (_, rule) => (
+        <View
+          key={rule}
+          style={{
+            position: 'absolute',
+            left: 0,
+            right: 0,
+            bottom: (rule - 1) * LINE,
+            height: LINE,
+            borderBottomWidth: 1,
+            borderBottomColor: RULE,
+          }}
+        />
+      ))}
+      <Text
+        useParser
+        useAutoLinking
+        styleParsed={byHand}
+        onLayout={({ nativeEvent }) => setLines(Math.floor(nativeEvent.layout.height / LINE))}
+        style={[byHand, { color: INK, fontSize: 21, lineHeight: LINE }]}
+      >
+        {children}
+      </Text>
+    </View>
+  );
+}

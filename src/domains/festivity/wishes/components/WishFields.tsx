@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { RequiredMark } from '@/app/components/forms/RequiredMark';
+import { ListItems } from '@/app/components/lists/ListItems';
+import { CheckBox } from '@/app/components/selection/CheckBox';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+
+interface ForWhoProps {
+  /** Names: the guest's own and those of the companions. */
+  me: string;
+  companions: string[];
+  chosen: string[];
+  onChange: (chosen: string[]) => void;
+}
+
+export function ForWho({ me, companions, chosen, onChange }: ForWhoProps) {
+  const text = useText();
+  const toggle = (name: string) =>
+    onChange(chosen.includes(name) ? chosen.filter(each => each !== name) : [...chosen, name]);
+  return (
+    <>
+      <View style={{ flexDirection: 'row' }}>
+        <Text bold>{text('app.festivities.christmas.wishingTree.makeAWish.forWho')}</Text>
+        <RequiredMark />
+      </View>
+      <ListItems
+        items={[me, ...companions].map((name, index) => ({
+          id: String(index),
+          title:
+            index === 0 ? text('app.festivities.christmas.wishingTree.makeAWish.forWho.me') : name,
+          role: 'checkbox',
+          checked: chosen.includes(name),
+          right: () => <CheckBox value={chosen.includes(name)} />,
+          onPress: () => toggle(name),
+        }))}
+      />
+    </>
+  );
+}
+
+interface ConsentProps {
+  /** With message links. */
+  text: string;
+  value: boolean;
+  onChange: (value: boolean) => void;
+}
+
+export function Consent({ text, value, onChange }: ConsentProps) {
+  const { space } = useTheme();
+  return (
+    <View style={{ flexDirection: 'row', gap: space.m, marginBottom: space.l }}>
+      <TovemaPressable
+        role="checkbox"
+        aria-checked={value}
+        aria-label={text.replace(/\[(.*?)\]\(.*?\)/g, '$1')}
+        hitSlop={10}
+        onPress={() => onChange(!value)}
+      >
+        <CheckBox value={value} />
+      </TovemaPressable>
+      <Text size="s" color="dark" useAutoLinking style={{ flex: 1, marginTop: 4 }}>
+        {text}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { Platform, View } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import initial from '@/app/assets/images/wishes/wishingTree-banner-initial.jpg';
+import pending from '@/app/assets/images/wishes/wishingTree-banner-pending.jpg';
+import result from '@/app/assets/images/wishes/wishingTree-banner-result.jpg';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { Text } from '@/app/components/text/Text';
+import { gradient } from '@/app/components/theme/gradient';
+import { BASELINE_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { snowAtom } from '../../data/snow';
+import { useGetWish } from '../data/wish';
+import { stateOf } from '../rules/news';
+
+const looks = {
+  none: {
+    picture: initial,
+    title: 'app.festivities.christmas.wishingTree.title',
+    cta: 'app.festivities.christmas.wishingTree.cta',
+    name: 'Doe nu je wens',
+  },
+  pending: {
+    picture: pending,
+    title: 'app.festivities.christmas.wishingTree.titlePending',
+    cta: 'app.festivities.christmas.wishingTree.ctaPending',
+    name: 'Bekijk je wens',
+  },
+  answered: {
+    picture: result,
+    title: 'app.festivities.christmas.wishingTree.titleResult',
+    cta: 'app.festivities.christmas.wishingTree.ctaResult',
+    name: 'Check of je wens uitkomt',
+  },
+} as const;
+
+/** Leads to the wishing tree, or to what has become of the guest's wish. */
+export function WishingTreeBanner() {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const { navigate } = useNavigation();
+  const { logEvent } = useMetrics();
+  const { data: wish, isPending, isError } = useGetWish();
+  if (isPending || isError) return null;
+
+  const state = stateOf(wish);
+  const { picture, title, cta, name } = looks[state];
+  const open = () => {
+    logEvent('FestivityBanner', { festivity_name: 'Christmas', banner_name: name });
+    // It would fall on behind the page, where it falls too.
+    if (Platform.OS === 'android') snowAtom.set(false);
+    if (!wish) navigate('WishingTree');
+    else if (state !== 'none') navigate('MakeAWishResult');
+  };
+
+  return (
+    <TovemaPressable
+      testID="wishing-tree-banner"
+      entering={FadeIn}
+      onPress={open}
+      style={{
+        minHeight: 148,
+        marginVertical: space.l,
+        marginHorizontal: -BASELINE_INSET,
+        padding: space.l,
+        justifyContent: 'flex-end',
+        gap: space.s,
+        borderRadius: 12,
+        overflow: 'hidden',
+      }}
+    >
+      <TovemaImage
+        localSource={picture}
+        containerStyle={{ position: 'absolute', inset: 0 }}
+        style={{ width: '100%', height: '100%' }}
+      />
+      <View
+        style={[
+          { position: 'absolute', inset: 0 },
+          gradient(-90, 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2) 30%', `${colors.bottomBar} 75%`),
+        ]}
+      />
+      <Text type="title" size="l" useParser style={{ lineHeight: 24 }}>
+        {text(title)}
+      </Text>
+      <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+        <Text bold useParser>
+          {text(cta)}
+        </Text>
+        <CustomIcon name="chevron-right" size="s" />
+      </View>
+    </TovemaPressable>
+  );
+}

@@ -1,0 +1,27 @@
+import { useMetrics } from '@/app/analytics/metrics';
+import { type MessageId, useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { links } from '@/platform/links';
+
+/** The parks that collect for a good cause, and the texts that hold the addresses of their pages. */
+const pages: Partial<Record<string, MessageId>> = {
+  PKA: 'app.urls.donatePKA',
+  PKB: 'app.urls.donatePKB',
+  PKC: 'app.urls.donatePKC',
+};
+
+/** `donate` is missing where the park of the stay collects nothing. */
+export function useDonation() {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { data: booking } = useGetReservation();
+  const page = pages[booking?.parkCode ?? ''];
+  const donate =
+    page &&
+    (() => {
+      const link = text(page);
+      logEvent('ExternalLink', { link, location: 'button' });
+      links.open(link);
+    });
+  return { page, donate };
+}

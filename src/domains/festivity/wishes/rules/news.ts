@@ -1,0 +1,28 @@
+import type { Wish } from '../data/wish';
+
+export const PENDING = 0;
+export const CLOSED = 4;
+
+type MaybeWish = Wish | null | undefined;
+
+export const answerTo = (wish: MaybeWish) => wish?.last_staff_message?.body;
+
+/** `none` also of a wish whose status this app does not know. */
+export function stateOf(wish: MaybeWish) {
+  if (wish?.status === PENDING) return 'pending';
+  return wish && (wish.status === CLOSED || answerTo(wish)) ? 'answered' : 'none';
+}
+
+const isGranted = (wish: MaybeWish) => Boolean(wish?.tag_list?.includes('granted'));
+
+/** What has happened to the wish since the app last saw it. */
+export function newsOf(before: MaybeWish, now: MaybeWish) {
+  const isKnown = Boolean(before && now);
+  const hasClosed = isKnown && before?.status !== now?.status && now?.status === CLOSED;
+  return {
+    isGranted: isGranted(now) && !isGranted(before),
+    /** The staff have closed it without a word. */
+    isLeftOpen: hasClosed && !now?.last_staff_message,
+    hasAnswer: isKnown && answerTo(before) !== answerTo(now),
+  };
+}

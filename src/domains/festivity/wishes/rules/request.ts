@@ -1,0 +1,50 @@
+import { getFormattedDate, getStartOfDay } from '@/app/i18n/dates';
+import type { ReservationRecord } from '@/domains/bookings';
+
+type Person = NonNullable<ReservationRecord['mainTenant']>;
+
+const GROWN_UP = 18;
+
+/** How old somebody becomes this year. Of whom no birth date is known, was born in 1970. */
+const ageThisYear = (birthdate: Person['birthdate'], now: number) =>
+  new Date(now * 1000).getUTCFullYear() - new Date(Number(birthdate ?? 0) * 1000).getUTCFullYear();
+
+/** "2 grownups, 1 child", as the park's staff read it. */
+function describeCompany(people: (Pick<Person, 'birthdate'> | null | undefined)[], now: number) {
+  const ages = people
+    .filter(person => person != null)
+    .map(each => ageThisYear(each.birthdate, now));
+  const grownups = ages.filter(age => age >= GROWN_UP).length;
+  const children = ages.length - grownups;
+  return [
+    grownups > 0 && `${grownups} grownup${grownups > 1 ? 's' : ''}`,
+    children > 0 && `${children} child${children > 1 ? 'ren' : ''}`,
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
+
+interface Form {
+  wish: string;
+  /** Names, as is the guest's own. */
+  forWho: string[];
+  me: string;
+}
+
+/** What the staff get to know with a wish. `now` in unix seconds. */
+export function requestOf(booking: ReservationRecord, { wish, forWho, me }: Form, now: number) {
+  const { arrivalDate, departureDate, mainTenant, travelCompanions } = booking;
+  return {
+    message: wish,
+    parkReservation: booking.parkCode || '-',
+    bookingReference: booking.bookingReference || '-',
+    arrivalDate: getFormattedDate(arrivalDate) || '-',
+    departureDate: getFormattedDate(departureDate) || '-',
+    accommodationNumber: booking.unitCode || '-',
+    forWho: forWho.join(', '),
+    mainTenant: me,
+    travelCompany: describeCompany([...(travelCompanions ?? []), mainTenant], now),
+    isCombiBooking: Boolean(booking.combiReference),
+    lateWish: Boolean(departureDate && now > getStartOfDay(departureDate)),
+  };
+}

@@ -1,0 +1,122 @@
+import { isTreeOpen } from './isTreeOpen';
+import { newsOf, stateOf } from './news';
+import { requestOf } from './request';
+
+const seconds = (date: string) => Date.parse(date) / 1000;
+const booking = {
+  bookingReference: '41250001',
+  parkCode: 'PKA',
+  unitCode: '12',
+  combiReference: 'C1',
+  arrivalDate: seconds('2026-12-22T00:00+01:00'),
+  departureDate: seconds('2026-12-26T00:00+01:00'),
+  featuresEnabled: { wishingTree: true } as never,
+};
+const open = { booking, isChristmas: true, hasOwnApp: false, isLoggedIn: true };
+
+test.each<[string, Partial<typeof open>, boolean]>([
+  ['the guests of a stay', {}, true],
+  ['nobody before Christmas', { isChristmas: false }, false],
+  ['nobody whose park has its own app', { hasOwnApp: true }, false],
+  ['nobody who is signed out', { isLoggedIn: false }, false],
+  ['nobody without a stay of their own', { booking: undefined }, false],
+  ['nobody without a departure', { booking: { ...booking, departureDate: null as never } }, false],
+  [
+    'nobody whose stay leaves it out',
+    { booking: { ...booking, featuresEnabled: null as never } },
+    false,
+  ],
+])('the tree takes wishes of %s', (_, situation, isOpen) => {
+  expect(isTreeOpen({ ...open, ...situation })).toBe(isOpen);
+});
+
+const form = { wish: 'Snow', forWho: ['Anna de Vries', 'Cas de Vries'], me: 'Anna de Vries' };
+const now = seconds('2026-12-23T12:00Z');
+const born = (year: number) => ({ birthdate: seconds(`${year}-12-31`) });
+
+test('the staff get to know who wishes, and from where', () => {
+  expect(requestOf(booking, form, now)).toEqual({
+    message: 'Snow',
+    parkReservation: 'PKA',
+    bookingReference: '41250001',
+    arrivalDate: '22-12-2026',
+    departureDate: '26-12-2026',
+    accommodationNumber: '12',
+    forWho: 'Anna de Vries, Cas de Vries',
+    mainTenant: 'Anna de Vries',
+    travelCompany: '',
+    isCombiBooking: true,
+    lateWish: false,
+  });
+  expect(requestOf({}, form, now)).toMatchObject({
+    parkReservation: '-',
+    arrivalDate: '-',
+    departureDate: '-',
+    accommodationNumber: '-',
+    isCombiBooking: false,
+    lateWish: false,
+  });
+});
+
+test.each([
+  ['1 grownup', [1986]],
+  ['2 grownups, 1 child', [1986, 1988, 2017]],
+  ['1 grownup, 2 children', [1986, 2009, 2017]],
+  // Eighteen some time this year.
+  ['2 grownups', [1986, 2008]],
+  ['2 children', [2012, 2017]],
+])('the company is %s', (expected, [lead, ...others]) => {
+  const travelCompanions = others.map(born) as never;
+  const mainTenant = born(Number(lead)) as never;
+  const { travelCompany } = requestOf({ ...booking, mainTenant, travelCompanions }, form, now);
+  expect(travelCompany).toBe(expected);
+});
+
+test('a wish of the last day comes late', () => {
+  const at = (time: string) => requestOf(booking, form, seconds(time)).lateWish;
+  const midnight = new Date(2026, 11, 26).getTime() / 1000;
+  expect(requestOf(booking, form, midnight).lateWish).toBe(false);
+  expect(at('2026-12-26T12:00Z')).toBe(true);
+});
+
+const wish = {
+  slug: '41250001',
+  message: { body: 'Snow' },
+  last_staff_message: null as { body: string } | null,
+  status: 0,
+  author: null,
+  tag_list: [] as string[],
+};
+const answered = { ...wish, status: 4, last_staff_message: { body: 'Sorry' } };
+const granted = { ...answered, tag_list: ['granted'] };
+const quiet = { isGranted: false, isLeftOpen: false, hasAnswer: false };
+
+test.each([
+  ['a first look tells nothing new', undefined, answered, {}],
+  ['nor does a new wish', null, wish, {}],
+  ['nor one that is gone', answered, null, {}],
+  ['a granted wish is news at once', undefined, granted, { isGranted: true }],
+  ['but only once', granted, granted, {}],
+  ['an answer', wish, answered, { hasAnswer: true }],
+  [
+    'another answer',
+    answered,
+    { ...answered, last_staff_message: { body: 'Or yes' } },
+    { hasAnswer: true },
+  ],
+  ['a wish closed without a word', wish, { ...wish, status: 4 }, { isLeftOpen: true }],
+  ['which stays closed', { ...wish, status: 4 }, { ...wish, status: 4 }, {}],
+])('%s', (_, before, after, news) => {
+  expect(newsOf(before, after)).toEqual({ ...quiet, ...news });
+});
+
+test.each([
+  ['none', null],
+  ['pending', wish],
+  ['pending', { ...wish, last_staff_message: { body: 'We’ll see' } }],
+  ['answered', { ...wish, status: 4 }],
+  ['answered', { ...answered, status: 2 }],
+  ['none', { ...wish, status: 2 }],
+])('a wish is %s', (state, record) => {
+  expect(stateOf(record)).toBe(state);
+});

@@ -1,0 +1,139 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { useOrder } from '@/app/components/booking/useOrder';
+import { Button } from '@/app/components/buttons/Button';
+import { FormControl } from '@/app/components/forms/FormControl';
+import { Column } from '@/app/components/screen/Column';
+import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { getCurrentUnix } from '@/app/core/clock';
+import {
+  failureText,
+  isPerhapsDone,
+  useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
+} from '@/app/data/failures';
+import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/domains/bookings';
+import { Consent, ForWho } from '../components/WishFields';
+import { nameOf } from '../data/nameOf';
+import { useSendWish } from '../data/sendWish';
+import { useLateSurvey } from '../data/survey';
+import { useGetWish } from '../data/wish';
+import { requestOf } from '../rules/request';
+import { useWishingTree } from '../useWishingTree';
+
+const christmas = { festivity_name: 'Christmas' };
+
+/** The sheet on which the guest writes the wish. */
+export function MakeAWish() {
+  const text = useText();
+  const { space } = useTheme();
+  const { navigate } = useNavigation();
+  const { closeBottomSheet } = useBottomSheet();
+  const { logEvent, logScreenView } = useMetrics();
+  const { data: booking } = useGetReservation({ includeMeta: false });
+  const { data: existing } = useGetWish();
+  const { wishingTreeEnabled } = useWishingTree();
+  const { mutate } = useSendWish();
+  const { isBusy, order } = useOrder();
+  const askLater = useLateSurvey('wishing_tree_form_leave');
+  useEffect(() => logScreenView('MakeAWishSheet'), [logScreenView]);
+  useEffect(() => askLater, [askLater]);
+
+  const [values, setValues] = useState({
+    chosen: [] as string[],
+    wish: '',
+    agreedToTerms: false,
+    consentRecording: false,
+  });
+  const [isRefused, setIsRefused] = useState(false);
+  const change = (changed: Partial<typeof values>) => {
+    setValues({ ...values, ...changed });
+    setIsRefused(false);
+  };
+  const { chosen, wish, agreedToTerms, consentRecording } = values;
+
+  const me = nameOf(booking?.mainTenant);
+  const companions = (booking?.travelCompanions ?? []).map(nameOf).filter(Boolean);
+  const forWho = companions.length > 0 ? chosen : [me];
+  const isWritten = wish.trim() !== '' && !isRefused;
+  const isComplete = forWho.length > 0 && isWritten && agreedToTerms && consentRecording;
+
+  const report = (failure: unknown): never => {
+    const reason = failure instanceof Error ? failure.message : undefined;
+    if (failureText(failure) !== useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED) {
+      logEvent('FestivityWishCompleteError', { ...christmas, reason });
+    }
+    // What the service has refused, it would refuse again.
+    setIsRefused(reason !== undefined && !isPerhapsDone(failure));
+    throw failure;
+  };
+  const send = () => {
+    if (!booking) return;
+    const request = requestOf(booking, { wish, forWho, me }, getCurrentUnix());
+    void order({
+      key: `wish for ${request.bookingReference}`,
+      send: () => mutate(request).then(() => ({ status: true }), report),
+      onAccepted() {
+        logEvent('FestivityWishComplete', {
+          ...christmas,
+          mainTenant: forWho.includes(me),
+          companions: forWho.filter(name => name !== me).length,
+        });
+        closeBottomSheet();
+        navigate('MakeAWishConfirmation');
+      },
+      refused: 'app.forms.tablebooking.error.generic',
+      failed: 'app.forms.tablebooking.error.generic',
+    });
+  };
+
+  return (
+    <Column style={{ paddingHorizontal: space.l, paddingTop: space.l }}>
+      {companions.length > 0 && (
+        <ForWho
+          me={me}
+          companions={companions}
+          chosen={chosen}
+          onChange={names => change({ chosen: names })}
+        />
+      )}
+      <FormControl
+        testID="wish"
+        multiline
+        label={text('app.festivities.christmas.wishingTree.makeAWish.wishLabel')}
+        placeholder={text('app.festivities.christmas.wishingTree.makeAWish.wishPlaceholder')}
+        value={wish}
+        isValid={isWritten}
+        onChangeText={words => change({ wish: words })}
+      />
+      <Consent
+        text={text('app.festivities.christmas.wishingTree.makeAWish.terms')}
+        value={agreedToTerms}
+        onChange={isAgreed => change({ agreedToTerms: isAgreed })}
+      />
+      <Consent
+        text={text('app.festivities.christmas.wishingTree.makeAWish.consentRecording')}
+        value={consentRecording}
+        onChange={hasConsent => change({ consentRecording: hasConsent })}
+      />
+      <Button
+        testID="send-wish"
+        aria-busy={isBusy}
+        disabled={isBusy || !isComplete || !wishingTreeEnabled || Boolean(existing)}
+        onPress={send}
+        style={{ marginTop: space.m, marginBottom: space.m }}
+      >
+        {isBusy ? (
+          <Button.ActivityIndicator />
+        ) : (
+          <Button.Text>{text('app.festivities.christmas.wishingTree.makeAWish.send')}</Button.Text>
+        )}
+      </Button>
+      <Button type="transparent" testID="close" onPress={closeBottomSheet}>
+        <Button.Text color="dark">{text('app.general.cancel')}</Button.Text>
+      </Button>
+    </Column>
+  );
+}

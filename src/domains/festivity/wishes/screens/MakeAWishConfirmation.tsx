@@ -1,0 +1,36 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import picture from '@/app/assets/images/wishes/makeAWish-confirmation.jpg';
+import { Button } from '@/app/components/buttons/Button';
+import { useText } from '@/app/i18n/texts';
+import { TreePage } from '../components/TreePage';
+import { useDonation } from '../data/donation';
+
+/** Thanks for the wish. */
+export function MakeAWishConfirmation() {
+  const text = useText();
+  const { navigate } = useNavigation();
+  const { logScreenView } = useMetrics();
+  const { donate } = useDonation();
+  useFocusEffect(useCallback(() => logScreenView('MakeAWishConfirmation'), [logScreenView]));
+
+  return (
+    <TreePage
+      picture={picture}
+      title={text('app.festivities.christmas.wishingTree.confirmation.title')}
+      text={text('app.festivities.christmas.wishingTree.confirmation.text')}
+    >
+      {donate && (
+        <Button onPress={donate} style={{ justifyContent: 'center' }}>
+          <Button.Text>
+            {text('app.festivities.christmas.wishingTree.confirmation.cta')}
+          </Button.Text>
+        </Button>
+      )}
+      <Button type="transparent" testID="close" onPress={() => navigate('BottomTabs')}>
+        <Button.Text color="dark">{text('app.general.cancel')}</Button.Text>
+      </Button>
+    </TreePage>
+  );
+}

@@ -1,0 +1,62 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { Platform } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import detail from '@/app/assets/images/wishes/wishingTree-detail.jpg';
+import { Button } from '@/app/components/buttons/Button';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useText } from '@/app/i18n/texts';
+import { TreePage } from '../components/TreePage';
+import { MakeAWish } from './MakeAWish';
+
+/** With a sheet of its own: the app's lies beneath it. */
+export const WishingTree = () => (
+  <BottomSheetProvider>
+    <Invitation />
+  </BottomSheetProvider>
+);
+
+/** Tells what the tree is about. */
+function Invitation() {
+  const text = useText();
+  const { goBack } = useNavigation();
+  const { openBottomSheet } = useBottomSheet();
+  const { logEvent, logScreenView } = useMetrics();
+  useEffect(() => logEvent('FestivityWishBegin', { festivityName: 'Christmas' }), [logEvent]);
+  useFocusEffect(useCallback(() => logScreenView('WishingTree'), [logScreenView]));
+
+  const leave = () => {
+    logEvent('FestivityWishCancel', { festivity_name: 'Christmas' });
+    goBack();
+  };
+  const write = () =>
+    openBottomSheet({
+      key: 'make-a-wish',
+      title: text('app.festivities.christmas.wishingTree.makeAWish.title'),
+      backgroundColor: 'canvas',
+      keyboardShouldPersistTaps: 'always',
+      overScrollMode: Platform.OS === 'android' ? 'never' : 'auto',
+      component: MakeAWish,
+    });
+
+  return (
+    <>
+      <StickyHeader transparent showClose onClose={leave} />
+      <TreePage
+        picture={detail}
+        title={text('app.festivities.christmas.wishingTree.title')}
+        text={text('app.festivities.christmas.wishingTree.text')}
+      >
+        <Button testID="make-a-wish" onPress={write}>
+          <Button.Text style={{ flex: 1 }}>
+            {text('app.festivities.christmas.wishingTree.cta')}
+          </Button.Text>
+        </Button>
+        <Button type="transparent" onPress={leave}>
+          <Button.Text color="dark">{text('app.general.cancel')}</Button.Text>
+        </Button>
+      </TreePage>
+    </>
+  );
+}
