@@ -1,0 +1,83 @@
+import Animated, {
+  useAnimatedStyle,
+  useFrameCallback,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { Drawing } from './Drawing';
+import { ENDLESS, fall, type Particle, swing } from './particle';
+
+/** Milliseconds of a breath, in which all particles of a rain sway together. */
+const BREATH = 1500;
+/** Points to either side. */
+const SWAY = 4;
+
+interface Props {
+  particle: Particle;
+  duration: number;
+  withBlur: boolean;
+  /** Turns in space, not with the others. */
+  tumbles: boolean;
+  isCalm: boolean;
+  /** Called once. */
+  onLanded: () => void;
+}
+
+/** Moves on the UI thread; what it shows is drawn once. */
+export function FallingParticle({
+  particle,
+  duration,
+  withBlur,
+  tumbles,
+  isCalm,
+  onLanded,
+}: Props) {
+  const { shape, size, speed, side, phase, period } = particle;
+  const { width, height } = useScreenSize();
+  const y = useSharedValue(particle.y * height);
+  const time = useSharedValue(0);
+  const isFalling = useSharedValue(true);
+  const sways = !isCalm && !deviceInfo.isTestRunner;
+
+  useFrameCallback(({ timeSinceFirstFrame }) => {
+    if (!isFalling.get()) return;
+    const comesBack = duration === ENDLESS || timeSinceFirstFrame <= duration;
+    const next = fall(y.get(), speed, height, comesBack);
+    if (next === null) {
+      isFalling.set(false);
+      scheduleOnRN(onLanded);
+      return;
+    }
+    y.set(next);
+    time.set(timeSinceFirstFrame);
+  });
+
+  const place = useAnimatedStyle(() => {
+    const sway = sways ? swing(time.get(), BREATH) : 0;
+    const moves = [
+      { translateY: y.get() },
+      { translateX: particle.x * width + side * SWAY * sway },
+    ];
+    if (!tumbles) return { transform: [...moves, { rotate: `${0.3 * sway}rad` }] };
+    const turn = isCalm ? 0 : swing(time.get(), period, phase);
+    return {
+      transform: [
+        ...moves,
+        { rotateY: `${0.7 * turn}rad` },
+        { rotateZ: `${0.9 * turn}rad` },
+        { rotateX: `${0.9 * turn}rad` },
+      ],
+    };
+  });
+
+  const pivot = [shape?.origin?.x || size / 2, shape?.origin?.y || size, 0];
+  return (
+    <Animated.View
+      style={[{ position: 'absolute', width: size, height: size, transformOrigin: pivot }, place]}
+    >
+      <Drawing particle={particle} withBlur={withBlur} />
+    </Animated.View>
+  );
+}

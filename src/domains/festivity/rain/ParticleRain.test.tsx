@@ -1,0 +1,46 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { analytics } from '@/platform/reporting';
+import { onShake } from '@/platform/shake';
+import { ParticleRain } from './ParticleRain';
+import { ENDLESS } from './particle';
+
+jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
+const logged = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
+jest.useFakeTimers();
+
+const dot = { path: 'M0 0h9v9Z', srcWidth: 9, srcHeight: 9 };
+const rain = (duration: number) => (
+  <ParticleRain
+    festivity="valentine"
+    svgPaths={[dot]}
+    svgColors={['red']}
+    numberOfParticles={3}
+    speedFactor={10}
+    duration={duration}
+    delay={100}
+  />
+);
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const particles = () => screen.root?.queryAll(({ type }) => type === 'RNSVGPath').length ?? 0;
+
+test('what has fallen falls again at a shake, and only then; an endless rain goes on', async () => {
+  await render(
+    <View>
+      {rain(1000)}
+      {rain(ENDLESS)}
+    </View>,
+  );
+  expect(particles()).toBe(0);
+  await wait(200);
+  expect(particles()).toBe(6);
+  expect(onShake).not.toHaveBeenCalled();
+  await wait(5000);
+  expect(particles()).toBe(3);
+
+  await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
+  expect(particles()).toBe(6);
+  expect(logged.mock.calls).toEqual([
+    ['festivity_interaction', { festivity_name: 'valentine', interaction: 'shake' }],
+  ]);
+});

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { Delay } from '@/app/components/screen/Delay';
+import { snowAtom } from '../data/snow';
+import { useShake } from '../data/useShake';
+import { FallingParticle } from './FallingParticle';
+import { createParticle, type ParticleShape } from './particle';
+
+interface Props extends Omit<ShowerProps, 'onEnd'> {
+  /** Milliseconds until it begins. */
+  delay?: number;
+}
+
+/** Falls over the whole screen, lets every touch through, and comes again at a shake. */
+export function ParticleRain({ delay = 0, ...shower }: Props) {
+  const { festivity } = shower;
+  const { logEvent } = useMetrics();
+  const [isOver, setIsOver] = useState(false);
+
+  const replay = () => {
+    logEvent('FestivityInteraction', { festivity_name: festivity, interaction: 'shake' });
+    if (Platform.OS === 'android' && festivity === 'snow') snowAtom.set(true);
+    setIsOver(false);
+  };
+  useShake({ onShake: isOver ? replay : undefined });
+
+  return (
+    <View
+      aria-hidden
+      style={{ position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' }}
+    >
+      <Delay ms={delay}>{!isOver && <Shower {...shower} onEnd={() => setIsOver(true)} />}</Delay>
+    </View>
+  );
+}
+
+interface ShowerProps {
+  festivity: 'snow' | 'valentine' | 'birthday';
+  /** Each particle takes one of these shapes, and one of the colours. */
+  svgPaths: ParticleShape[];
+  svgColors: string[];
+  sizeFactor?: number;
+  speedFactor?: number;
+  numberOfParticles?: number;
+  /** Milliseconds for which particles come back at the top, or `ENDLESS`. */
+  duration?: number;
+  withBlur?: boolean;
+  onEnd: () => void;
+}
+
+function Shower({
+  festivity,
+  svgPaths,
+  svgColors,
+  sizeFactor = 1,
+  speedFactor = 1,
+  numberOfParticles = Platform.OS === 'android' ? 18 : 28,
+  duration = 10_000,
+  withBlur = true,
+  onEnd,
+}: ShowerProps) {
+  // Who gets dizzy from movement sees half as many, and they fall straight.
+  const isCalm = useReducedMotion();
+  const [particles] = useState(() =>
+    Array.from({ length: Math.ceil(numberOfParticles / (isCalm ? 2 : 1)) }, () =>
+      createParticle({ svgPaths, svgColors, sizeFactor, speedFactor }),
+    ),
+  );
+  const falling = useRef(particles.length);
+  const land = () => {
+    falling.current--;
+    if (falling.current === 0) onEnd();
+  };
+  return particles.map((particle, index) => (
+    <FallingParticle
+      key={index}
+      particle={particle}
+      duration={duration}
+      withBlur={withBlur}
+      tumbles={festivity === 'birthday'}
+      isCalm={isCalm}
+      onLanded={land}
+    />
+  ));
+}
