@@ -1,15 +1,10 @@
 import { firstViewIsShown } from '../firstView';
 import type { Splash } from './types';
 
-/** Milliseconds, as `public/index.html` has them. */
-const FADE = 100;
-
 export const splash: Splash = {
   hide() {
-    const picture = document.getElementById('splash');
-    if (!picture) return;
-    picture.style.opacity = '0';
-    setTimeout(() => picture.remove(), FADE);
+    // At once: fading, it would lie over the first view for as long as that keeps the browser busy.
+    document.getElementById('splash')?.remove();
     // This frame still has to be painted.
     requestAnimationFrame(() => requestAnimationFrame(firstViewIsShown));
   },
