@@ -9,6 +9,7 @@ import { appFromMetro } from './metro.ts';
 import { myStay } from './pages/myStay.ts';
 import { newPassword } from './pages/newPassword.ts';
 import { page } from './pages/page.ts';
+import { payment } from './pages/payment.ts';
 import { addresses, authorize, done, error, signIn } from './pages/signIn.ts';
 import { signOut } from './pages/signOut.ts';
 import { identity } from './services/identity.ts';
@@ -86,6 +87,7 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
     if (handler) await handler(visit);
     else if (service) await answerService(visit, service);
     else if (pathname.startsWith('/my-stay/')) await myStay(visit);
+    else if (pathname.startsWith('/pay/')) await payment(visit);
     else if (name === 'GET /sandbox/brands') sendJson(visit, app.brands());
     else if (!(await serve(visit))) sendHtml(visit, page('There is nothing here', ''), 404);
   }

@@ -8,6 +8,7 @@ import { parks } from './parks/index.ts';
 import { programme } from './programme/index.ts';
 import { promotions } from './promotions.ts';
 import { region } from './region.ts';
+import { shops } from './shop.ts';
 import { smallerRegions } from './smallerRegions.ts';
 
 /**
@@ -50,6 +51,8 @@ export function samples() {
     bookable: by(bookable(), ({ reservationId }) => reservationId),
     /** What the restaurants serve. */
     menus: menus(),
+    /** What the parks' shops sell, by the shop's id. */
+    shops: by(shops(), ({ id }) => String(id)),
     /** Step plans and tips, by park code. */
     guides: guides(),
     /** What others offer, by park code. */

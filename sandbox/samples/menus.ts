@@ -1,4 +1,4 @@
-import type { Text } from './texts.ts';
+import { say, type Text } from './texts.ts';
 
 interface Course {
   title: Text;
@@ -19,15 +19,6 @@ interface Menu {
     position: number;
   }[];
 }
-
-/** A text in the order of the sandbox's languages. */
-const say = (nl: string, de: string, fr: string, da: string, en: string): Text => ({
-  nl,
-  de,
-  fr,
-  da,
-  en,
-});
 
 type Price = number | Record<string, number>;
 

@@ -27,3 +27,12 @@ export function present(value: unknown, culture: string, origin: string): unknow
 
 export const inEveryLanguage = (write: (language: Language) => string | undefined): Text =>
   Object.fromEntries(languages.map(language => [language, write(language)]));
+
+/** A text in the order of the sandbox's languages. */
+export const say = (nl: string, de: string, fr: string, da: string, en: string): Text => ({
+  nl,
+  de,
+  fr,
+  da,
+  en,
+});

@@ -8,6 +8,7 @@ import { information } from './park/information.ts';
 import { map } from './park/map.ts';
 import { parks } from './park/parks.ts';
 import { wishes } from './park/wishes.ts';
+import { shop } from './park/shop.ts';
 
 /** The park service has many subjects: a file for each. */
 export const park: Service = {
@@ -22,5 +23,6 @@ export const park: Service = {
     ...bicycles,
     ...food,
     ...wishes,
+    ...shop,
   },
 };
