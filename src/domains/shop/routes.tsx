@@ -1,6 +1,11 @@
 import { lazyParts } from '@/app/components/lazyParts';
-import { screenGroup } from '@/app/core/screenGroup';
+import { overlay, screenGroup } from '@/app/core/screenGroup';
 import type { FacilityMenu } from './data/menus';
+
+interface Shop {
+  shopId: number;
+  facilityId: string;
+}
 
 declare module '@/app/core/routes' {
   interface Routes {
@@ -9,6 +14,13 @@ declare module '@/app/core/routes' {
     FoodAndDrinksDetail: { id: string; parkCode?: string };
     FoodMenu: { menu: FacilityMenu; title: string };
     PaymentConfirmation: { shopId: string; status: string };
+    /** A shop of the park, and the restaurant or shop that it belongs to. */
+    ProductCategories: Shop;
+    ProductOptions: { id: number; categoryId: number };
+    Cart: Shop;
+    /** The line of the basket with this product and this variant of it. */
+    QuantityPopup: { id: number; attributeComboId?: number };
+    CompleteOrder: Shop;
   }
 }
 
@@ -19,4 +31,9 @@ export const useFoodAndDrinksScreens = screenGroup({
   FoodAndDrinksDetail: part('FoodAndDrinksDetail'),
   FoodMenu: part('FoodMenu'),
   PaymentConfirmation: part('PaymentConfirmation'),
+  ProductCategories: part('ProductCategories'),
+  ProductOptions: part('ProductOptions'),
+  Cart: part('Cart'),
+  QuantityPopup: { component: part('QuantityPopup'), options: overlay('fade', 'transparent') },
+  CompleteOrder: part('CompleteOrder'),
 });

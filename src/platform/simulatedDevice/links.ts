@@ -15,6 +15,11 @@ export function openLink(url: string, kind: LinkKind = 'app') {
 }
 simulate({ openLink });
 
+// A page in another tab leads back to the app, as one in the phone's browser does.
+if (typeof window !== 'undefined') {
+  new BroadcastChannel('links').onmessage = ({ data }) => openLink(data);
+}
+
 export function receiveLinks(kind: LinkKind, listener: Listener) {
   listeners[kind].add(listener);
   return () => void listeners[kind].delete(listener);

@@ -30,10 +30,12 @@ interface Props {
   tabsData: TopTab[];
   /** Of the tabs together, where they leave a part of the screen to something else. */
   width?: number;
+  /** Underlines the open tab. */
+  hasIndicator?: boolean;
 }
 
 /** Swipeable tabs, each drawn when it is first visited. */
-export function TopTabNavigator({ tabsData, width }: Props) {
+export function TopTabNavigator({ tabsData, width, hasIndicator = true }: Props) {
   const theme = useTheme();
   const { colors } = theme;
   const screen = useScreenSize();
@@ -52,7 +54,7 @@ export function TopTabNavigator({ tabsData, width }: Props) {
         tabBarActiveTintColor: colors.primary,
         tabBarInactiveTintColor: colors.gray,
         tabBarItemStyle: { width: share ?? 'auto' },
-        tabBarIndicatorStyle: { backgroundColor: colors.primary },
+        tabBarIndicatorStyle: { backgroundColor: colors.primary, height: hasIndicator ? 2 : 0 },
         tabBarStyle: {
           height: 40,
           backgroundColor: colors.white,

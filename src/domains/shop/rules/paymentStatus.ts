@@ -1,25 +1,30 @@
 import type { MessageId } from '@/app/i18n/texts';
 
-const cancelled = {
-  title: 'app.shop.payment.cancelled.title',
-  text: 'app.shop.payment.cancelled.text',
-} as const;
-const failed = {
+interface Outcome {
+  title: MessageId;
+  /** Of a success the order tells more. */
+  text?: MessageId;
+}
+
+const failed: Outcome = {
   title: 'app.shop.payment.failed.title',
   text: 'app.shop.payment.failed.text',
-} as const;
-
-const outcomes: Record<string, { title: MessageId; text: MessageId }> = {
-  cancelled,
-  declined: cancelled,
-  failed,
-  exception: failed,
 };
+const cancelled: Outcome = {
+  title: 'app.shop.payment.cancelled.title',
+  text: 'app.shop.payment.cancelled.text',
+};
+const outcomes = new Map<string, Outcome>([
+  ['success', { title: 'app.shop.payment.success.title' }],
+  ['cancelled', cancelled],
+  ['declined', cancelled],
+]);
 
-/** What the payment page's word for the outcome means to the guest. */
-export const getPaymentOutcome = (
-  status: string,
-): { title: MessageId; text?: MessageId; paid: boolean } => ({
-  ...(outcomes[status] ?? { title: 'app.shop.payment.success.title' }),
+/** What the payment page's word for the outcome means to the guest. An unknown one is no success. */
+export const getPaymentOutcome = (status: string) => ({
+  ...(outcomes.get(status) ?? failed),
   paid: status === 'success',
 });
+
+/** The shop that a link names; nothing where it names none. */
+export const readShopId = (text: string) => (/^\d+$/.test(text) ? Number(text) : undefined);

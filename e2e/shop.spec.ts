@@ -1,0 +1,180 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, test as inSandbox, type LogEntry } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+declare global {
+  interface Window {
+    /** The app's screens, by the names of their routes. */
+    screens: { navigate(name: string, params?: object): void };
+  }
+}
+
+interface Shop {
+  /** No screen leads there: the walks take the route, as React Navigation offers it to its tools. */
+  enter(): Promise<void>;
+  /** From the shop to the button that orders. */
+  fillInOrder(): Promise<void>;
+}
+
+const test = inSandbox.extend<{ shop: Shop }>({
+  async shop({ page, app, brand }, use) {
+    const isMain = brand === 'tovema';
+    await page.addInitScript(() => {
+      const tools = { set: (screens: Window['screens']) => Object.assign(window, { screens }) };
+      Object.defineProperty(window, 'REACT_NAVIGATION_DEVTOOLS', { get: () => tools, set() {} });
+    });
+    await storeGuest(page, brand, await getToken(page, isMain ? guests.anna : guests.finn));
+    await page.goto(app);
+    await use({
+      async enter() {
+        await expect(page.getByTestId('profile-tab')).toBeVisible();
+        const shop = isMain ? { shopId: 7, facilityId: 'F3' } : { shopId: 8, facilityId: 'O3' };
+        await page.evaluate(params => window.screens.navigate('ProductCategories', params), shop);
+      },
+      async fillInOrder() {
+        await page.getByTestId('go-to-cart').click();
+        await page.getByTestId('complete-order').click();
+        await page.getByTestId('date-selector-button').filter({ hasText: 'Tomorrow' }).click();
+        await page.getByTestId('time-selector-button').first().click();
+        await page.getByTestId('name-input').fill('Anna de Vries');
+        await page.getByTestId('phone-input').fill('+31 6 1234 5678');
+        await page.getByTestId('email-input').fill('anna@example.org');
+        await page.getByTestId('accommodation-input').fill('12');
+        await page.getByTestId('order-terms').click();
+      },
+    });
+  },
+});
+
+const add = async (page: Page, product: string) => {
+  await page.getByTestId('product').filter({ hasText: product }).click();
+  await page.getByTestId('add-to-cart').click();
+};
+const ordersOf = (log: LogEntry[]) => log.filter(({ operation }) => operation === 'shopPostOrder');
+
+test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', async ({
+  page,
+  context,
+  brand,
+  sandbox,
+  shop,
+}) => {
+  await shop.enter();
+  await add(page, 'Bread rolls');
+  await page.getByRole('tab', { name: 'Hot food' }).click();
+  await page.getByTestId('product').filter({ hasText: 'Pizza Margherita' }).click();
+  await expect(page.getByTestId('add-to-cart')).toHaveText('Add (€11.50)');
+  await expect(page.getByTestId('add-to-cart')).toBeDisabled();
+  await page.getByText('Large, 40 cm').click();
+  await page.getByText('Mushrooms').click();
+  await page.getByText('Double mozzarella').click();
+  // A second press takes it back.
+  await page.getByText('Double mozzarella').click();
+  await expect(page.getByTestId('add-to-cart')).toHaveText('Add (€16.00)');
+  await page.getByTestId('add-to-cart').click();
+
+  await page.getByTestId('go-to-cart').click();
+  await page.getByTestId('cart-line').filter({ hasText: 'Bread rolls' }).click();
+  await page.getByTestId('plus').click();
+  await page.getByTestId('save-quantity').click();
+  await expect(page.getByTestId('cart-total')).toHaveText('€20.80');
+  await page.getByTestId('close').filter({ visible: true }).last().click();
+
+  await shop.fillInOrder();
+  const delivers = brand === 'tovema';
+  if (delivers) {
+    await page.getByTestId('method-deliver').click();
+    await page.getByTestId('time-selector-button').first().click();
+  }
+  await expect(page.getByTestId('order-total')).toHaveText(delivers ? '€23.30' : '€20.80');
+  const opened = context.waitForEvent('page');
+  await page.getByTestId('order').click();
+  await (await opened).getByRole('button', { name: /^Pay/ }).click();
+
+  await expect(page.getByText('Thank you for your order')).toBeVisible();
+  await expect(
+    page.getByText(delivers ? /^Order 7001 .* Delivery: / : /from De Moestuin/),
+  ).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Food and drinks').filter({ visible: true }).last()).toBeVisible();
+
+  const log = await sandbox.log();
+  const [order] = ordersOf(log);
+  expect(order?.variables?.order).toMatchObject({
+    customer: { reference: '12', billingAddress: { firstName: 'Anna de Vries' } },
+    orderRows: [
+      { count: 2, productId: 101 },
+      { count: 1, productId: 301, attributeCombinationId: 3011 },
+    ],
+    deliverMethod: delivers ? 'deliver' : 'pickup',
+    totalShipping: delivers ? 2.5 : 0,
+  });
+  const left = log.find(({ name }) => name === 'open_external_link');
+  expect(left?.params?.link).toMatch(/\/pay\/\d\/\d+$/);
+});
+
+test('an app that started anew while the guest paid still knows the order', async ({
+  page,
+  app,
+  context,
+  shop,
+}) => {
+  await shop.enter();
+  await add(page, 'Croissants');
+  await shop.fillInOrder();
+  const opened = context.waitForEvent('page');
+  await page.getByTestId('order').click();
+  await (await opened).close();
+  const back = 'com.example.tovema://www.tovema.example/shop/7?payment=';
+  await page.goto(`${app}?link=${encodeURIComponent(`${back}declined`)}`);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await shop.enter();
+  await expect(page.getByTestId('go-to-cart')).toHaveText(/€2\.70/);
+
+  await page.goto(`${app}?link=${encodeURIComponent(`${back}success`)}`);
+  await expect(page.getByText(/^Order 7001 .* from Restaurant De Hoeve/)).toBeVisible();
+  await page.getByTestId('close').filter({ visible: true }).last().click();
+  await page.getByTestId('close').filter({ visible: true }).last().click();
+  await page.getByTestId('notifications').click();
+  await expect(page.getByText('Order Restaurant De Hoeve')).toBeVisible();
+});
+
+test('an order whose answer is lost goes out again only when the guest says so', async ({
+  page,
+  sandbox,
+  shop,
+}) => {
+  await shop.enter();
+  await add(page, 'Croissants');
+  await shop.fillInOrder();
+  // It arrives, and its answer gets lost on the way back.
+  await page.route('**/park/graphql', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByTestId('order').click();
+  const notice = page.getByRole('alertdialog');
+  await expect(notice).toContainText('That may have worked after all');
+  await notice.getByRole('button').click();
+  await page.unroute('**/park/graphql');
+  await page.getByTestId('order').click();
+  await notice.getByRole('button', { name: 'Cancel' }).click();
+  expect(ordersOf(await sandbox.log())).toHaveLength(1);
+  await page.getByTestId('order').click();
+  await notice.getByRole('button', { name: 'Try again' }).click();
+  await expect.poll(async () => ordersOf(await sandbox.log()).length).toBe(2);
+});
+
+test('a shop that fails, is closed or has nothing says so', async ({ page, sandbox, shop }) => {
+  await sandbox.next({ operation: 'shopCategories', times: 3, status: 500 });
+  await shop.enter();
+  await page.getByTestId('load-again').click();
+  await add(page, 'Croissants');
+  await sandbox.state({ shops: { 7: { hours: { pickup: [], deliver: [] } } } });
+  await page.getByTestId('go-to-cart').click();
+  await page.getByTestId('cart-line').click();
+  await page.getByTestId('delete-line').click();
+  await expect(page.getByText('Your basket is still empty')).toBeVisible();
+  await expect(page.getByTestId('complete-order')).toBeDisabled();
+});

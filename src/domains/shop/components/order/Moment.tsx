@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+import { ChoiceTile } from '@/app/components/booking/ChoiceTile';
+import { DateSelector } from '@/app/components/booking/DateSelector';
+import { TimeSlotSelector } from '@/app/components/booking/TimeSlotSelector';
+import { useTileWidth } from '@/app/components/booking/useTileWidth';
+import { LoadingFailed } from '@/app/components/content/LoadingFailed';
+import { Text } from '@/app/components/text/Text';
+import { BASELINE_INSET } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import type { useGetShopAvailability } from '../../data/checkout';
+import { useEuros } from '../../data/useEuros';
+import type { DeliverMethod, getSlotsOfDay } from '../../rules/order';
+
+interface MethodProps {
+  method: DeliverMethod;
+  /** Of a delivery. */
+  cost: number;
+  onChoose: (method: DeliverMethod) => void;
+}
+
+/** Fetched by the guest, or brought to the door. */
+export function MethodChoice({ method, cost, onChoose }: MethodProps) {
+  const text = useText();
+  const { space } = useTheme();
+  const euros = useEuros();
+  const width = useTileWidth(2);
+  const tiles = [
+    ['pickup', text('app.shop.takeaway')],
+    ['deliver', `${text('app.forms.summary.delivery')} (+ ${euros(cost)})`],
+  ] as const;
+  return (
+    <View>
+      <Text size="s" bold style={{ marginBottom: 8 }}>
+        {text('app.forms.labels.pickupordelivery')}
+      </Text>
+      <View
+        role="radiogroup"
+        style={{ flexDirection: 'row', gap: space.s, marginHorizontal: -BASELINE_INSET }}
+      >
+        {tiles.map(([each, label]) => (
+          <ChoiceTile
+            key={each}
+            testID={`method-${each}`}
+            width={width}
+            text={label}
+            selected={each === method}
+            onPress={() => onChoose(each)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface MomentProps {
+  day?: string;
+  timeslot?: number;
+  slots: ReturnType<typeof getSlotsOfDay>;
+  query: ReturnType<typeof useGetShopAvailability>;
+  onChange: (moment: { day?: string; timeslot?: number }) => void;
+}
+
+/** The day and the quarter of an hour. */
+export function Moment({ day, timeslot, slots, query, onChange }: MomentProps) {
+  const hasFailed = !query.data && query.errorUpdateCount > 0;
+  return (
+    <View>
+      <DateSelector day={day} onSelect={day => onChange({ day, timeslot: undefined })} />
+      {day &&
+        (hasFailed ? (
+          <LoadingFailed query={query} />
+        ) : (
+          <TimeSlotSelector
+            hasDayParts
+            day={day}
+            timeslot={timeslot}
+            available={slots}
+            isLoading={query.isPending}
+            onSelect={timeslot => onChange({ timeslot })}
+          />
+        ))}
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CheckBox } from '@/app/components/selection/CheckBox';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+import { links } from '@/platform/links';
+
+const underlined = { textDecorationLine: 'underline' } as const;
+
+interface Props {
+  hasAgreed: boolean;
+  onChange: (hasAgreed: boolean) => void;
+}
+
+/** The box gives the consent, the words beside it open the terms. */
+export function OrderTerms({ hasAgreed, onChange }: Props) {
+  const text = useText();
+  const { space } = useTheme();
+  const [before, terms, after] = ([1, 2, 3] as const).map(part =>
+    text(`app.forms.privacy.terms.part${part}`),
+  );
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: space.m }}>
+      <TovemaPressable
+        role="checkbox"
+        aria-checked={hasAgreed}
+        aria-label={`${before} ${terms} ${after}`}
+        testID="order-terms"
+        hitSlop={10}
+        onPress={() => onChange(!hasAgreed)}
+      >
+        <CheckBox value={hasAgreed} />
+      </TovemaPressable>
+      <TovemaPressable
+        role="link"
+        onPress={() => links.open(text('app.forms.privacy.terms.url'))}
+        style={{ flex: 1 }}
+      >
+        <Text size="s">
+          {`${before} `}
+          <Text size="s" style={underlined}>
+            {terms}
+          </Text>
+          {` ${after}`}
+        </Text>
+      </TovemaPressable>
+    </View>
+  );
+}
+
+export function PrivacyLink() {
+  const text = useText();
+  return (
+    <TovemaPressable
+      role="link"
+      hitSlop={12}
+      onPress={() => links.open(text('app.forms.privacy.statement.url'))}
+      style={{ alignSelf: 'center' }}
+    >
+      <Text size="s" color="gray" style={underlined}>
+        {text('app.forms.privacy.terms.privacystatement')}
+      </Text>
+    </TovemaPressable>
+  );
+}

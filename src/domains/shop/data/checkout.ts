@@ -1,0 +1,63 @@
+import { park, type ResultOf, type VariablesOf } from '@/app/data/graphql';
+import { useParkMutation, useParkQuery } from '@/app/data/parkService';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useSelectedPark } from '@/domains/bookings';
+import type { DeliverMethod } from '../rules/order';
+import { useCart } from './cart';
+
+const shopSettings = park(`
+  query shopSettings($shopId: Int!) {
+    shopSettings(shopId: $shopId) { hasPickup hasDeliver deliveryCost }
+  }
+`);
+
+const shopAvailability = park(`
+  query shopAvailability($shopId: Int!, $type: String!) {
+    shopAvailability(shopId: $shopId, type: $type) { dateTimeFrom id }
+  }
+`);
+
+const shopPostOrder = park(`
+  mutation shopPostOrder(
+    $order: ShopOrderRequest, $shopId: String, $cultureCode: String, $parkCode: String
+  ) {
+    shopPostOrder(
+      order: $order, shopId: $shopId, cultureCode: $cultureCode, parkCode: $parkCode
+    ) { paymentUrl orderNumber }
+  }
+`);
+
+export type ShopSettings = NonNullable<ResultOf<typeof shopSettings>['shopSettings']>;
+export type ShopAvailabilitySlot = NonNullable<
+  ResultOf<typeof shopAvailability>['shopAvailability']
+>[number];
+export type ShopOrderRequest = NonNullable<VariablesOf<typeof shopPostOrder>['order']>;
+
+/** How the shop hands over what is ordered. */
+export const useGetShopSettings = () =>
+  useParkQuery({
+    cacheKey: 'getshopsettings',
+    query: shopSettings,
+    outputKey: 'shopSettings',
+    variables: { shopId: useCart().activeShop },
+  });
+
+/** The moments at which an order can be picked up or brought. */
+export const useGetShopAvailability = ({ type }: { type: DeliverMethod }) =>
+  useParkQuery({
+    cacheKey: 'getshopavailability',
+    query: shopAvailability,
+    outputKey: 'shopAvailability',
+    variables: { shopId: useCart().activeShop, type },
+  });
+
+export function usePostOrder() {
+  const { activeShop } = useCart();
+  const { cultureCode } = useCulture();
+  const { parkCode } = useSelectedPark();
+  const { mutateAsync } = useParkMutation({ query: shopPostOrder, outputKey: 'shopPostOrder' });
+  return {
+    postOrder: (order: ShopOrderRequest) =>
+      mutateAsync({ order, shopId: String(activeShop), cultureCode, parkCode }),
+  };
+}

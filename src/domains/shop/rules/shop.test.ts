@@ -1,0 +1,138 @@
+import type { ShopProduct, ShopProductCombination, ShopProductOption } from '../data/catalogue';
+import {
+  addProductToCart,
+  type CartItem,
+  getCartTotal,
+  getItemCount,
+  updateQuantity,
+} from './cart';
+import { type Choices, getChosen, getCombination, validate } from './options';
+import { getMethod, getSlotsOfDay, isOrderValid } from './order';
+import { getPaymentOutcome, readShopId } from './paymentStatus';
+
+const choice = (name: string) => ({ id: name.length, name, price: 0 });
+const variants = (...names: string[][]) =>
+  names.map(
+    (each, id): ShopProductCombination => ({
+      id,
+      attributes: each.map(name => ({ name })),
+    }),
+  );
+
+test.each<[string, string[][], string[], number | undefined]>([
+  ['one that names less than was chosen', [['Small'], ['Large']], ['Large', 'Sauce'], 1],
+  ['the last of several that fit', [['Red'], ['Red', 'Large']], ['Red', 'Large'], 1],
+  ['the last of them, also if it names less', [['Red', 'Large'], ['Red']], ['Red', 'Large'], 1],
+  ['none while something is still to be chosen', [['Red', 'Large']], ['Red'], undefined],
+  ['none without a choice', [[], ['Red']], [], undefined],
+])('the chosen options make %s', (_, names, chosen, id) => {
+  expect(getCombination(variants(...names), chosen.map(choice))?.id).toBe(id);
+});
+
+test.each<
+  [string, { groups?: ShopProductOption[]; names?: string[][]; choices?: Choices }, boolean]
+>([
+  ['whose options are not loaded', {}, false],
+  ['without options', { groups: [] }, true],
+  [
+    'whose size is missing',
+    { names: [['Large'], ['Sauce']], choices: { 2: choice('Sauce') } },
+    false,
+  ],
+  ['that has its size', { names: [['Large']], choices: { 1: choice('Large') } }, true],
+  ['that no variant fits', { names: [], choices: { 1: choice('Large') } }, false],
+  ['whose size was taken back', { names: [['Large']], choices: { 1: undefined } }, false],
+])('a product %s', (_, { groups, names, choices = {} }, isOrderable) => {
+  const group = (id: number, type: string) => ({ id, type }) as ShopProductOption;
+  const all = names ? [group(1, '4'), group(2, '1')] : groups;
+  expect(validate(all, variants(...(names ?? [])), choices)).toBe(isOrderable);
+});
+
+test('options stand in the order of their groups', () => {
+  const names = getChosen({ 7: choice('Sauce'), 3: choice('Large') }).map(({ name }) => name);
+  expect(names).toEqual(['Large', 'Sauce']);
+});
+
+test('the same variant again is one more of it, at its new price, and stands last', () => {
+  const line = (id: number, attributeComboId: number | undefined, totalPrice: number) => ({
+    product: { id } as ShopProduct,
+    options: [],
+    attributeComboId,
+    totalPrice,
+  });
+  const added = [line(1, 10, 3), line(1, 11, 4), line(2, undefined, 5), line(1, 10, 2.5)];
+  const cart = added.reduce<CartItem[]>(addProductToCart, []);
+  expect(cart.map(each => [each.product.id, each.attributeComboId, each.quantity])).toEqual([
+    [1, 11, 1],
+    [2, undefined, 1],
+    [1, 10, 2],
+  ]);
+  expect([getItemCount(cart), getCartTotal(cart)]).toEqual([4, 14]);
+  const without = updateQuantity(cart, { id: 1, attributeComboId: 10 }, 0);
+  expect([without.length, getItemCount(without), getCartTotal(without)]).toEqual([3, 2, 9]);
+});
+
+test.each([
+  ['pickup', true, true, 'pickup'],
+  ['deliver', true, true, 'deliver'],
+  ['deliver', true, false, 'pickup'],
+  ['pickup', false, true, 'deliver'],
+  ['pickup', false, false, 'deliver'],
+] as const)(
+  'who chose %s (pickup: %s, delivery: %s) gets %s',
+  (chosen, hasPickup, hasDeliver, method) => {
+    expect(getMethod(chosen, { hasPickup, hasDeliver, deliveryCost: 0 })).toBe(method);
+  },
+);
+
+test('a moment belongs to its day at the park', () => {
+  const slots = ['2026-07-14T22:30:00Z', '2026-07-15T22:30:00Z', '2026-08-15T10:00:00Z', null].map(
+    (dateTimeFrom, id) => ({ dateTimeFrom, id: String(id) }),
+  );
+  expect(getSlotsOfDay(slots, '2026-07-15')).toEqual([
+    { id: '0', timeslot: Date.parse('2026-07-14T22:30:00Z') / 1000 },
+  ]);
+  expect(getSlotsOfDay(slots)).toEqual([]);
+});
+
+test.each([
+  [{}, true],
+  [{ hasAgreed: false }, false],
+  [{ name: '' }, false],
+  [{ phone: '+' }, true],
+  [{ phone: '06 call me' }, false],
+  [{ email: 'anna@' }, false],
+  [{ accommodationNumber: undefined }, false],
+  [{ accommodationNumber: 'twelve' }, false],
+  // The guest has been there, and has none.
+  [{ accommodationNumber: '' }, true],
+])('an order with %j is complete: %s', (changed, isComplete) => {
+  const values = {
+    method: 'pickup',
+    name: 'Anna',
+    phone: '+31 (6) 12-34',
+    email: 'anna@example.org',
+    accommodationNumber: ' 12 ',
+    hasAgreed: true,
+  } as const;
+  expect(isOrderValid({ ...values, ...changed })).toBe(isComplete);
+});
+
+test.each([
+  ['success', 'success', true],
+  ['declined', 'cancelled', false],
+  ['exception', 'failed', false],
+  ['ok', 'failed', false],
+  ['toString', 'failed', false],
+])('the payment page’s "%s" means %s', (status, title, paid) => {
+  const outcome = getPaymentOutcome(status);
+  expect([outcome.title, outcome.paid]).toEqual([`app.shop.payment.${title}.title`, paid]);
+});
+
+test.each([
+  ['7', 7],
+  ['0', 0],
+  ['-1', undefined],
+  ['seven', undefined],
+  ['', undefined],
+])('a link to the shop "%s" opens %s', (text, shopId) => expect(readShopId(text)).toBe(shopId));

@@ -1,0 +1,115 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Button } from '@/app/components/buttons/Button';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { ContactFields } from '../components/order/ContactFields';
+import { MethodChoice, Moment } from '../components/order/Moment';
+import { OrderSummary } from '../components/order/OrderSummary';
+import { OrderTerms, PrivacyLink } from '../components/order/OrderTerms';
+import { useCart } from '../data/cart';
+import { useGetShopAvailability, useGetShopSettings } from '../data/checkout';
+import { usePlaceOrder } from '../data/usePlaceOrder';
+import { useShopView } from '../data/useShopView';
+import {
+  getDeliveryCost,
+  getMethod,
+  getOrderRequest,
+  getSlotsOfDay,
+  isOrderValid,
+  isRight,
+  type OrderFormValues,
+} from '../rules/order';
+
+const initial: OrderFormValues = {
+  method: 'pickup',
+  name: '',
+  phone: '',
+  email: '',
+  hasAgreed: false,
+};
+
+/** When and where the order should come, and who pays it. */
+export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'CompleteOrder'> }) {
+  const text = useText();
+  const navigation = useNavigation();
+  const { colors, space } = useTheme();
+  const { cart, activeShop } = useCart();
+  const [values, setValues] = useState(initial);
+  const change = (changed: Partial<OrderFormValues>) => setValues(all => ({ ...all, ...changed }));
+  const { data: settings } = useGetShopSettings();
+  const method = getMethod(values.method, settings);
+  const deliveryCost = getDeliveryCost(method, settings);
+  const availability = useGetShopAvailability({ type: method });
+  const slots = getSlotsOfDay(availability.data, values.day);
+  const slot = slots.find(({ timeslot }) => timeslot === values.timeslot);
+  const { isBusy, placeOrder } = usePlaceOrder(route.params.facilityId);
+  useShopView('CompleteOrder', [activeShop]);
+
+  const order = () => {
+    if (!slot) return;
+    const filled = { ...values, method };
+    placeOrder(
+      getOrderRequest({ values: filled, cart, slotId: slot.id, deliveryCost }),
+      slot.timeslot,
+    );
+  };
+
+  return (
+    <ScreenContainer>
+      <StickyHeader title={text('app.shop.cart.completeorder')} showClose navigation={navigation} />
+      <ScreenScrollContainer
+        topPadding={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ gap: space.l, paddingTop: space.xl }}
+      >
+        <Text type="title" size="l" bold role="heading">
+          {text('app.shop.payment.pickuptime')}
+        </Text>
+        {settings?.hasPickup && settings.hasDeliver && (
+          <MethodChoice
+            method={method}
+            cost={getDeliveryCost('deliver', settings)}
+            onChoose={method => change({ method })}
+          />
+        )}
+        <Moment
+          day={values.day}
+          timeslot={values.timeslot}
+          slots={slots}
+          query={availability}
+          onChange={change}
+        />
+        <ContactFields values={values} onChange={change} />
+        {isRight.accommodationNumber(values) && (
+          <>
+            <OrderSummary deliveryCost={method === 'deliver' ? deliveryCost : undefined} />
+            <OrderTerms
+              hasAgreed={values.hasAgreed}
+              onChange={hasAgreed => change({ hasAgreed })}
+            />
+            <Button
+              testID="order"
+              aria-busy={isBusy}
+              disabled={!values.hasAgreed || isBusy}
+              onPress={order}
+              style={{ backgroundColor: colors[isOrderValid(values) ? 'tertiary' : 'light'] }}
+            >
+              {isBusy ? (
+                <Button.ActivityIndicator />
+              ) : (
+                <Button.Text>{text('app.forms.action.order')}</Button.Text>
+              )}
+            </Button>
+            <PrivacyLink />
+          </>
+        )}
+      </ScreenScrollContainer>
+    </ScreenContainer>
+  );
+}

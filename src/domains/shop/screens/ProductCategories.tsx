@@ -1,0 +1,86 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ActionBar } from '@/app/components/bars/ActionBar';
+import { Button } from '@/app/components/buttons/Button';
+import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { TopTabNavigator } from '@/app/components/screen/TopTabNavigator';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { type Category, ProductList } from '../components/ProductList';
+import { useCart, useCartUpdater } from '../data/cart';
+import { useGetCategories } from '../data/catalogue';
+import { useEuros } from '../data/useEuros';
+import { useShopView } from '../data/useShopView';
+import { getCartTotal, getItemCount } from '../rules/cart';
+
+/** A shop, with a tab for each of its categories. */
+export function ProductCategories({
+  route,
+}: {
+  route: RouteProp<RootRoutes, 'ProductCategories'>;
+}) {
+  const { shopId } = route.params;
+  const text = useText();
+  const navigation = useNavigation();
+  const { setActiveShop } = useCartUpdater();
+  const query = useGetCategories({ shopId });
+  useEffect(() => setActiveShop(shopId), [setActiveShop, shopId]);
+  useShopView('ProductCategories', [shopId]);
+
+  const title = text('app.headers.shop.overview');
+  if (!query.data) return <AwaitedScreen title={title} query={query} />;
+  const names = query.data.map(({ name }) => name ?? '');
+  return (
+    <ScreenContainer>
+      <StickyHeader title={title} showClose navigation={navigation} />
+      {names.length > 0 && (
+        <TopTabNavigator
+          hasIndicator={false}
+          tabsData={query.data.map(({ id, photo }, index) => {
+            const name = names[index] ?? '';
+            const isUnique = names.indexOf(name) === names.lastIndexOf(name);
+            return {
+              name: isUnique && name ? name : `${name} ${id}`,
+              label: name,
+              component: ProductList,
+              initialParams: { categoryId: id, photoUrl: photo, name } satisfies Category,
+            };
+          })}
+        />
+      )}
+      <CartBar {...route.params} />
+    </ScreenContainer>
+  );
+}
+
+/** The way to the basket, while there is something in it. */
+function CartBar(shop: RootRoutes['Cart']) {
+  const text = useText();
+  const { colors } = useTheme();
+  const { navigate } = useNavigation();
+  const euros = useEuros();
+  const { cart } = useCart();
+  const total = getCartTotal(cart);
+  if (total === 0) return null;
+  return (
+    <ActionBar>
+      <Button
+        testID="go-to-cart"
+        disabled={getItemCount(cart) === 0}
+        onPress={() => navigate('Cart', shop)}
+        style={{ backgroundColor: colors.secondary }}
+      >
+        <Button.Icon
+          name="shopping-card"
+          color="white"
+          showBadge
+          backgroundColorParent="secondary"
+        />
+        <Button.Text color="white">{`${text('app.shop.goToCart')} (${euros(total)})`}</Button.Text>
+      </Button>
+    </ActionBar>
+  );
+}
