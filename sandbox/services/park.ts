@@ -7,8 +7,8 @@ import { food } from './park/food.ts';
 import { information } from './park/information.ts';
 import { map } from './park/map.ts';
 import { parks } from './park/parks.ts';
-import { wishes } from './park/wishes.ts';
 import { shop } from './park/shop.ts';
+import { wishes } from './park/wishes.ts';
 
 /** The park service has many subjects: a file for each. */
 export const park: Service = {
