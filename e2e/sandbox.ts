@@ -44,7 +44,7 @@ export interface LogEntry {
   params?: Record<string, unknown>;
 }
 
-interface Sandbox {
+export interface Sandbox {
   /** The next answers of an operation. */
   next(answer: Omit<NextAnswer, 'times'> & { times?: number }): Promise<void>;
   /** Changes guests, bookings, parks. */

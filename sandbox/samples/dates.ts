@@ -9,6 +9,13 @@ export const at = (days: number, plainTime = '00:00') =>
 /** "yyyy-MM-dd", so many days from today. */
 export const date = (days: number) => day(days).toString();
 
+/** "yyyy-MM-dd" at a moment in unix seconds. */
+export const dateOf = (seconds: number) =>
+  Temporal.Instant.fromEpochMilliseconds(seconds * 1000)
+    .toZonedDateTimeISO(timeZone)
+    .toPlainDate()
+    .toString();
+
 /** Birth date of somebody who turned `age` in the last months. */
 export const born = (age: number) =>
   day(-100).subtract({ years: age }).toZonedDateTime('UTC').epochMilliseconds / 1000;

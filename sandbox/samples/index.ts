@@ -10,6 +10,7 @@ import { promotions } from './promotions.ts';
 import { region } from './region.ts';
 import { shops } from './shop.ts';
 import { smallerRegions } from './smallerRegions.ts';
+import { tables } from './tables.ts';
 
 /**
  * Without a prototype, as requests choose what is looked up here. Each record owns all that it
@@ -49,6 +50,8 @@ export function samples() {
     activities: by(programme(), ({ id }) => id),
     /** What guests book by the hour, by the facility's `reservationId`. */
     bookable: by(bookable(), ({ reservationId }) => reservationId),
+    /** Where guests book a table, by the restaurant's `reservationId`. */
+    tables: by(tables(), ({ reservationId }) => reservationId),
     /** What the restaurants serve. */
     menus: menus(),
     /** What the parks' shops sell, by the shop's id. */

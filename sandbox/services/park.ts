@@ -8,6 +8,7 @@ import { information } from './park/information.ts';
 import { map } from './park/map.ts';
 import { parks } from './park/parks.ts';
 import { shop } from './park/shop.ts';
+import { tables } from './park/tables.ts';
 import { wishes } from './park/wishes.ts';
 
 /** The park service has many subjects: a file for each. */
@@ -22,6 +23,7 @@ export const park: Service = {
     ...bookable,
     ...bicycles,
     ...food,
+    ...tables,
     ...wishes,
     ...shop,
   },

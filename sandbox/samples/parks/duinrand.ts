@@ -50,6 +50,7 @@ export const duinrand = (): Park =>
           da: 'Strandcaféen Möwe',
           en: 'Möwe beach café',
         },
+        reservationId: 'moewe',
         latitude: 54.0012,
         longitude: 11.0015,
         categories: ['foodAndDrink', 'onThePark'],

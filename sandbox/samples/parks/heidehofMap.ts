@@ -98,6 +98,7 @@ export const facilities = (): Facility[] => [
   facility({
     id: 'F3',
     name: 'Restaurant De Hoeve',
+    reservationId: 'hoeve',
     latitude: 52.101,
     longitude: 5.598,
     categories: ['foodAndDrink', 'onThePark', 'map'],

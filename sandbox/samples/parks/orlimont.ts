@@ -97,6 +97,7 @@ export const orlimont = (): Park =>
       facility({
         id: 'O3',
         name: 'De Moestuin',
+        reservationId: 'moestuin',
         latitude: 52.05031,
         longitude: 5.3,
         categories: ['foodAndDrink', 'onThePark', 'map'],

@@ -1,5 +1,6 @@
 import type { Resolvers } from '../../graphql.ts';
 import { freeHours } from '../../samples/bookable.ts';
+import { dateOf } from '../../samples/dates.ts';
 import { present, type Text } from '../../samples/texts.ts';
 import { languageOf } from './activities.ts';
 
@@ -10,12 +11,6 @@ const taken: Text = {
   da: 'Denne time er lige blevet reserveret.',
   en: 'That hour has just been taken.',
 };
-
-const dayOf = (seconds: number) =>
-  Temporal.Instant.fromEpochMilliseconds(seconds * 1000)
-    .toZonedDateTimeISO('Europe/Amsterdam')
-    .toPlainDate()
-    .toString();
 
 export const bookable: Resolvers = {
   facilityMeta(
@@ -40,7 +35,7 @@ export const bookable: Resolvers = {
   ) {
     const facility = world.state.bookable[reservationId ?? ''];
     return (facility ? freeHours(facility) : [])
-      .filter(start => dayOf(start) >= (dateFrom ?? '') && dayOf(start) <= (dateTill ?? ''))
+      .filter(start => dateOf(start) >= (dateFrom ?? '') && dateOf(start) <= (dateTill ?? ''))
       .map(timeslot => ({ timeslot, amountOfAssets: 1 }));
   },
 

@@ -1,1 +1,2 @@
+export { useStayAtPark } from './data/useStayAtPark';
 export { ActivityNavigation, useActivitiesScreens } from './routes';

@@ -12,6 +12,8 @@ declare module '@/app/core/routes' {
     /** Where to eat at a park; without a code at the selected one. */
     FoodAndDrinks: { parkCode?: string };
     FoodAndDrinksDetail: { id: string; parkCode?: string };
+    /** `restaurantId` is the facility's `reservationId`. */
+    TableBooking: { restaurantId: string; parkCode?: string };
     FoodMenu: { menu: FacilityMenu; title: string };
     PaymentConfirmation: { shopId: string; status: string };
     /** A shop of the park, and the restaurant or shop that it belongs to. */
@@ -29,6 +31,7 @@ const { part } = lazyParts(() => import('./screens'));
 export const useFoodAndDrinksScreens = screenGroup({
   FoodAndDrinks: part('FoodAndDrinks'),
   FoodAndDrinksDetail: part('FoodAndDrinksDetail'),
+  TableBooking: part('TableBooking'),
   FoodMenu: part('FoodMenu'),
   PaymentConfirmation: part('PaymentConfirmation'),
   ProductCategories: part('ProductCategories'),

@@ -94,7 +94,7 @@ export function BookingForm<Values extends BookingValues>(record: BookingRecord<
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined
         }
-        canGoOn={isComplete(step?.fields)}
+        canGoOn={step?.mayWait || isComplete(step?.fields)}
         onSubmit={step?.id === submitStep ? submit : undefined}
         submitLabel={record.submitLabel}
         isBusy={isBusy}

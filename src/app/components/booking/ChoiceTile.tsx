@@ -17,6 +17,17 @@ interface Props extends Omit<TovemaPressableProps, 'children'> {
   textColor?: ColorKey;
 }
 
+/** What lies behind the one that is chosen. */
+export function useChosenFill() {
+  const { colors } = useTheme();
+  const { ORX } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const { gradientPrimary1, gradientPrimary2, gradientPrimary3, light } = colors;
+  return ORX && isDark
+    ? { backgroundColor: light }
+    : gradient(120, gradientPrimary1, gradientPrimary2, gradientPrimary3);
+}
+
 /** One of several things to choose from: a day, a time. */
 export function ChoiceTile({
   text,
@@ -31,13 +42,7 @@ export function ChoiceTile({
   ...rest
 }: Props) {
   const { colors } = useTheme();
-  const { ORX } = useBrand();
-  const isDark = useSelectedAppearanceMode() === 'dark';
-  const { gradientPrimary1, gradientPrimary2, gradientPrimary3, light } = colors;
-  const fill =
-    ORX && isDark
-      ? { backgroundColor: light }
-      : gradient(120, gradientPrimary1, gradientPrimary2, gradientPrimary3);
+  const fill = useChosenFill();
   return (
     <TovemaPressable
       role="radio"

@@ -30,6 +30,8 @@ export interface Step<Values> {
   id: string;
   /** Have to be right before the guest can go on. */
   fields?: (keyof Values)[];
+  /** The guest can go on without them, as far as the order. */
+  mayWait?: boolean;
   draw(form: FormState<Values>): ReactNode;
 }
 

@@ -12,7 +12,8 @@ export interface Answer {
 export interface Order {
   /** What is ordered: whoever orders the same again, gets it twice. */
   key: string;
-  send(): Promise<Answer>;
+  /** `isAgain`: an earlier try is perhaps made, and the guest wants this one all the same. */
+  send(isAgain: boolean): Promise<Answer>;
   onAccepted(): void;
   onRefused?(messages: string): void;
   /** Titles of the alerts, for a refusal without a reason and for whatever else goes wrong. */
@@ -39,9 +40,10 @@ export function useOrder() {
     );
 
   async function place({ key, send, onAccepted, onRefused, refused, failed }: Order) {
-    if (inDoubt.has(key) && !(await askAgain())) return;
+    const isAgain = inDoubt.has(key);
+    if (isAgain && !(await askAgain())) return;
     try {
-      const { status, messages } = await send();
+      const { status, messages } = await send(isAgain);
       inDoubt.delete(key);
       if (status === true) return onAccepted();
       const reasons = messages?.join('\r\n') ?? '';

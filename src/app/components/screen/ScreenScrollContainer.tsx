@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
+import { Platform, ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import Animated, {
   type AnimatedProps,
   type AnimatedRef,
@@ -27,7 +27,7 @@ const BANNER_HEIGHT = 64;
  */
 const scrollsToField = Platform.OS === 'ios';
 
-export type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollView>;
+export type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollViewInstance>;
 
 interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children'> {
   children: ReactNode;

@@ -16,6 +16,8 @@ export function useStayAtPark(parkCode: string) {
   });
   const { firstName, phone, email } = reservation?.mainTenant ?? {};
   return {
+    /** Who booked the stay here, if there is one. */
+    mainTenant: stay && reservation?.mainTenant,
     contact: {
       name: firstName ?? profile?.firstName ?? '',
       phone: phone ?? '',

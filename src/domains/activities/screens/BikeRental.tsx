@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { BookingForm } from '@/app/components/booking/BookingForm';
+import { judgeContact } from '@/app/components/booking/contactFields';
 import { StepBody } from '@/app/components/booking/steps/StepBody';
 import { StepContact } from '@/app/components/booking/steps/StepContact';
 import { StepSummary } from '@/app/components/booking/steps/StepSummary';
@@ -13,7 +14,6 @@ import { useGetFacilities } from '@/domains/bookings';
 import { useCreateBikeOrder } from '../data/bikeRental';
 import { useStayAtPark } from '../data/useStayAtPark';
 import { type BikeValues, StepAccessories, StepBikes, StepDateRange } from '../forms/BikeSteps';
-import { judgeContact } from '../rules/contactFields';
 import { startOfDay } from '../rules/programme';
 
 /** Rents bikes for some days. Its own texts are Dutch, as its offer is. */

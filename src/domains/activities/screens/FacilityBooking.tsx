@@ -2,6 +2,7 @@ import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { BookingForm } from '@/app/components/booking/BookingForm';
+import { judgeContact } from '@/app/components/booking/contactFields';
 import { HealthQuestions } from '@/app/components/booking/steps/HealthQuestions';
 import { StepContact } from '@/app/components/booking/steps/StepContact';
 import { StepRemarks } from '@/app/components/booking/steps/StepRemarks';
@@ -20,7 +21,6 @@ import {
   useAmountQuestion,
 } from '../forms/FacilitySteps';
 import { useFacilityOrder } from '../forms/useFacilityOrder';
-import { judgeContact } from '../rules/contactFields';
 
 /** Books an hour of a facility. */
 export function FacilityBooking({ route }: { route: RouteProp<RootRoutes, 'FacilityBooking'> }) {

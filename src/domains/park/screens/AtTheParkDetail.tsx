@@ -42,7 +42,12 @@ export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtThe
           <ActionButtonBar
             icon="reserve"
             label={text('app.general.book')}
-            onPress={() => navigate('FacilityBooking', { reservationId, parkCode: usedParkCode })}
+            onPress={() =>
+              // A restaurant may be listed among the facilities too.
+              facility.categories?.includes('foodAndDrink')
+                ? navigate('TableBooking', { restaurantId: reservationId, parkCode: usedParkCode })
+                : navigate('FacilityBooking', { reservationId, parkCode: usedParkCode })
+            }
           />
         )
       }

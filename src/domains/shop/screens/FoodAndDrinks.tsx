@@ -40,6 +40,8 @@ export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAnd
       title: facility.name ?? '',
       subtitle: hoursToday(facility),
       image: facility.media,
+      rightSubtitle: facility.reservationId ? text('app.foodanddrinks.bookatable') : undefined,
+      rightSubtitleIcon: 'food-and-drinks',
       testId: facility.reservationId ? 'food-and-drinks-detail' : 'food-and-drinks-no-reservation',
       navigateTo: 'FoodAndDrinksDetail',
       navigateParams: { id: facility.id ?? '', parkCode },

@@ -1,7 +1,8 @@
-import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Suspense, useCallback } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
+import { ActionButtonBar } from '@/app/components/bars/ActionBar';
 import { AwaitedScreen } from '@/app/components/content/Awaited';
 import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
 import { DetailScreen } from '@/app/components/screen/DetailScreen';
@@ -25,11 +26,14 @@ export function FoodAndDrinksDetail({
   const { space } = useTheme();
   const { isTablet } = useDeviceInfo();
   const text = useText();
+  const { navigate } = useNavigation();
   const { parkCode: selected } = useSelectedPark();
   const { logScreenView } = useMetrics();
   const query = useGetFacilities({ parkCodeOverride: parkCode });
   const facility = query.data?.find(each => each.id === id);
   const { data: menus } = useGetMenus({ parkCodeOverride: parkCode, restaurantId: facility?.id });
+
+  const restaurantId = facility?.reservationId;
 
   const isKnown = Boolean(facility);
   useFocusEffect(
@@ -46,7 +50,21 @@ export function FoodAndDrinksDetail({
 
   if (!query.data) return <AwaitedScreen title={text('app.park.foodAndDrinks')} query={query} />;
   return (
-    <DetailScreen title={facility?.name} image={facility?.media} testId="food-and-drinks-scroll">
+    <DetailScreen
+      title={facility?.name}
+      image={facility?.media}
+      testId="food-and-drinks-scroll"
+      bar={
+        restaurantId && (
+          <ActionButtonBar
+            testID="book-a-table"
+            icon="food-and-drinks"
+            label={text('app.foodanddrinks.bookatable')}
+            onPress={() => navigate('TableBooking', { restaurantId, parkCode })}
+          />
+        )
+      }
+    >
       {facility?.description && (
         <TitleAndDescription name={facility.name ?? undefined} description={facility.description} />
       )}

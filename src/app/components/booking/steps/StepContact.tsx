@@ -9,12 +9,14 @@ import { StepBody } from './StepBody';
 /** Milliseconds until the step has come to rest. */
 const ARRIVAL = 400;
 
-/** Who books, and how to reach them. */
-export function StepContact({
-  form: { values, change, isValid },
-}: {
+interface Props {
   form: FormState<BookingValues>;
-}) {
+  /** Tells what is asked of the number. */
+  phoneError?: string;
+}
+
+/** Who books, and how to reach them. */
+export function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
   const text = useText();
   const name = useRef<TextFieldHandle>(null);
   const email = useRef<TextFieldHandle>(null);
@@ -60,6 +62,9 @@ export function StepContact({
           label={text('app.forms.labels.phone')}
           value={values.phone}
           isValid={isValid('phone')}
+          // Also of a number that was there already.
+          validateBeforeBlur={values.phone !== ''}
+          errorMessage={phoneError}
           onChangeText={phone => change({ phone })}
           textContentType="telephoneNumber"
           keyboardType="phone-pad"

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { Column } from '@/app/components/screen/Column';
+import { useScrollToEndOnKeyboard } from '@/app/components/screen/useScrollToEndOnKeyboard';
 import { RadioList } from '@/app/components/selection/RadioList';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import type { SheetContentProps } from '@/app/components/sheet/config';
@@ -40,12 +41,7 @@ export function FeedbackSheet({
   const [isSending, setIsSending] = useState(false);
   const [reported, setReported] = useState<Rating>();
 
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidShow', () =>
-      scrollViewRef.current?.scrollToEnd({ animated: true }),
-    );
-    return () => subscription.remove();
-  }, [scrollViewRef]);
+  useScrollToEndOnKeyboard(scrollViewRef);
 
   const send = async () => {
     setIsSending(true);

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, type Sandbox, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+/** The guest finds a restaurant, and begins to book a table there. */
+async function openForm(page: Page, brand: string, sandbox: Sandbox) {
+  // Finn leaves tomorrow, too soon for another dinner.
+  const departureDate = Math.floor(Date.now() / 1000) + 3 * 24 * 3600;
+  await sandbox.state({ bookings: { '41250021': { departureDate } } });
+  const guest = brand === 'tovema' ? guests.anna : guests.finn;
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(`/${brand}`);
+  await page.getByTestId('action-pad').getByTestId('food-and-drinks').click();
+  await page.getByTestId('food-and-drinks-detail').click();
+  await page.getByTestId('book-a-table').click();
+}
+
+const next = (page: Page) => page.getByTestId('next-button').click();
+
+async function chooseTime(page: Page) {
+  await page.getByTestId('date-selector-button').filter({ hasText: 'Tomorrow' }).click();
+  await page.getByTestId('time-selector-button').first().click();
+  await next(page);
+}
+
+async function answerAlert(page: Page, words: string, button: string) {
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(words);
+  await alert.getByRole('button', { name: button, exact: true }).click();
+}
+
+test('a family books a table, with a high chair and without nuts', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, brand, sandbox }) => {
+  await openForm(page, brand, sandbox);
+  const more = (what: string) => page.getByRole('button', { name: `${what} More` });
+  await more('Children aged 0 to 3').click();
+  await more('High chairs').click();
+  await expect(more('High chairs')).toBeDisabled();
+  await more('Children aged 4 to 12').click();
+  await next(page);
+  await chooseTime(page);
+  await page.getByTestId('allergy-nuts').click();
+  await page.getByTestId('allergy-lactose').click();
+  await page.getByTestId('diet-vegan').click();
+  await page.getByTestId('diet-none').click();
+  await page.getByTestId('diet-remarks').fill('A trace is fine');
+  await next(page);
+
+  await page.getByTestId('phone-input').fill('06 1234 5678');
+  await expect(page.getByTestId('next-button')).toBeDisabled();
+  await page.getByTestId('phone-input').fill('612345678');
+  await next(page);
+  await next(page);
+  await expect(page.getByText('Nuts, Lactose')).toBeVisible();
+  await page.getByTestId('submit-button').click();
+  await answerAlert(page, 'This phone number', 'OK');
+  await page.getByTestId('previous-button').click();
+  await page.getByTestId('previous-button').click();
+  await page.getByTestId('phone-input').fill('0612345678');
+  await next(page);
+  await next(page);
+  await page.getByTestId('submit-button').click();
+  await expect(page.getByTestId('booking-confirmed')).toBeVisible();
+  await page.getByTestId('close-confirmation').click();
+  await expect(page.getByTestId('book-a-table')).toBeVisible();
+
+  const sent = (await sandbox.log()).flatMap(({ operation, variables }) =>
+    operation === 'blockTable' || operation === 'bookTable'
+      ? [{ operation, ...(variables?.request as { device_id: string }) }]
+      : [],
+  );
+  const [first, , second] = sent;
+  expect(sent).toMatchObject([
+    { operation: 'blockTable', guests: 4 },
+    { operation: 'bookTable', device_id: first?.device_id },
+    { operation: 'blockTable' },
+    { operation: 'bookTable', device_id: second?.device_id, customer_phone: '0612345678' },
+  ]);
+  expect(second?.device_id).not.toBe(first?.device_id);
+
+  for (let screen = 0; screen < 2; screen++) await page.keyboard.press('Escape');
+  await page.getByTestId('notifications').click();
+  await page.getByTestId('notifications-item').first().click();
+  await expect(page.getByText('4 people')).toBeVisible();
+  await expect(page.getByText('Nuts & Lactose')).toBeVisible();
+  await expect(page.getByText('A trace is fine')).toBeVisible();
+});
+
+test('a table whose confirmation is lost is not booked twice', async ({ page, brand, sandbox }) => {
+  await openForm(page, brand, sandbox);
+  await next(page);
+  await chooseTime(page);
+  for (let step = 0; step < 3; step++) await next(page);
+
+  await page.route('**/*', async route => {
+    if (!route.request().postData()?.includes('mutation bookTable')) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+  const submit = page.getByTestId('submit-button');
+  await submit.click();
+  await answerAlert(page, 'That may have worked', 'OK');
+  await page.unrouteAll();
+  await submit.click();
+  await answerAlert(page, 'That may have worked', 'Try again');
+  // The table is gone: it is most likely this guest who has it.
+  await answerAlert(page, 'That may have worked', 'OK');
+  const booked = (await sandbox.log()).filter(({ operation }) => operation === 'bookTable');
+  expect(booked).toHaveLength(1);
+});
+
+test('a large party is asked to call', async ({ page, brand, sandbox }) => {
+  await sandbox.state({ tables: { hoeve: { maxGuests: 3 } } });
+  await openForm(page, brand, sandbox);
+  const more = page.getByRole('button', { name: 'More' });
+  await page.getByRole('button', { name: 'Adults More' }).click();
+  for (const button of await more.all()) await expect(button).toBeDisabled();
+  await expect(page.getByText('For a group of 3 or more')).toBeVisible();
+  await next(page);
+  await chooseTime(page);
+  for (let step = 0; step < 3; step++) await next(page);
+  await page.getByTestId('submit-button').click();
+  await answerAlert(page, 'Oops', 'OK');
+  await expect(page.getByText('For a group of 3 or more')).toBeVisible();
+  const sent = (await sandbox.log()).map(({ operation }) => operation);
+  expect(sent).not.toContain('blockTable');
+});

@@ -1,0 +1,41 @@
+import type { Resolvers } from '../../graphql.ts';
+import { dateOf } from '../../samples/dates.ts';
+import { freeTables } from '../../samples/tables.ts';
+import type { World } from '../../worlds.ts';
+
+interface Request {
+  restaurant_id: string;
+  guests: number;
+  timeslot: number;
+}
+
+function isFree({ state }: World, { restaurant_id, guests, timeslot }: Request) {
+  const restaurant = state.tables[restaurant_id];
+  return restaurant !== undefined && freeTables(restaurant, guests).includes(timeslot);
+}
+
+const refuse = (field: string) => ({ status: 'error', error_code: 'invalid_field', field });
+
+export const tables: Resolvers = {
+  restaurantInfo: ({ restaurantId }: { restaurantId: string }, { world }) =>
+    world.state.tables[restaurantId],
+
+  tableAvailability(wish: { restaurantId: string; date: string; guests: number }, { world }) {
+    const restaurant = world.state.tables[wish.restaurantId];
+    return (restaurant ? freeTables(restaurant, wish.guests) : [])
+      .filter(start => dateOf(start) === wish.date)
+      .map(timeslot => ({ timeslot }));
+  },
+
+  blockTable: ({ blockRequest }: { blockRequest: Request }, { world }) => ({
+    status: isFree(world, blockRequest) ? 'success' : 'duplicate_reservation',
+  }),
+
+  bookTable({ bookRequest }: { bookRequest: Request & { customer_phone: string } }, { world }) {
+    // Without the country or a leading zero nobody can dial it.
+    if (!/^[+0(]/.test(bookRequest.customer_phone)) return refuse('customer_phone');
+    if (!isFree(world, bookRequest)) return refuse('timeslot');
+    world.state.tables[bookRequest.restaurant_id]?.booked.push(bookRequest.timeslot);
+    return { status: 'OK' };
+  },
+};

@@ -1,0 +1,85 @@
+import { generateGuid } from '@/app/core/identifiers';
+import { NoAnswer } from '@/app/data/client';
+import { isPerhapsDone } from '@/app/data/failures';
+import { park, type ResultOf, type VariablesOf } from '@/app/data/graphql';
+import { present, useParkMutation, useParkQuery } from '@/app/data/parkService';
+import { useCulture } from '@/app/i18n/CultureProvider';
+
+const restaurantInfo = park(`
+  query restaurantInfo($restaurantId: String!, $cultureCode: String!) {
+    restaurantInfo(restaurantId: $restaurantId, cultureCode: $cultureCode) { maxGuests }
+  }
+`);
+
+const tableAvailability = park(`
+  query tableAvailability($restaurantId: String!, $date: String!, $guests: Int!) {
+    tableAvailability(restaurantId: $restaurantId, date: $date, guests: $guests) { timeslot }
+  }
+`);
+
+const blockTable = park(`
+  mutation blockTable($request: BlockRequest) {
+    blockTable(blockRequest: $request) { status }
+  }
+`);
+
+const bookTable = park(`
+  mutation bookTable($request: BookRequest, $languageCode: String) {
+    bookTable(bookRequest: $request, languageCode: $languageCode) {
+      status error_code error_explanation field
+    }
+  }
+`);
+
+export type BookRequest = NonNullable<VariablesOf<typeof bookTable>['request']>;
+export type BlockTableResult = NonNullable<ResultOf<typeof blockTable>['blockTable']>;
+export type BookTableResult = NonNullable<ResultOf<typeof bookTable>['bookTable']>;
+
+/** What a restaurant says of its tables. `restaurantId` is the facility's `reservationId`. */
+export function useGetRestaurantInfo({ restaurantId }: { restaurantId: string }) {
+  const { cultureCode } = useCulture();
+  return useParkQuery({
+    cacheKey: 'getrestaurantinfo',
+    query: restaurantInfo,
+    outputKey: 'restaurantInfo',
+    variables: { restaurantId, cultureCode: cultureCode ?? '' },
+    read: info => info,
+    options: { enabled: restaurantId !== '' },
+  });
+}
+
+export const tableAvailabilityKey = 'gettableavailability';
+
+/** When there is a table for so many on a day; nothing is asked before one is chosen. */
+export const useGetTableAvailability = (restaurantId: string, guests: number, day?: string) =>
+  useParkQuery({
+    cacheKey: tableAvailabilityKey,
+    query: tableAvailability,
+    outputKey: 'tableAvailability',
+    variables: { restaurantId, date: day ?? '', guests },
+    read: present,
+    options: { enabled: day !== undefined },
+  });
+
+export function useBookTable() {
+  const { languageCode } = useCulture();
+  const { mutateAsync: block } = useParkMutation({ query: blockTable, outputKey: 'blockTable' });
+  const { mutateAsync: book } = useParkMutation({ query: bookTable, outputKey: 'bookTable' });
+
+  return {
+    /** Holds the table, then books it. `isAgain`: an earlier try has perhaps booked it already. */
+    async makeBooking(wish: Omit<BookRequest, 'device_id'>, isAgain: boolean) {
+      const request = { ...wish, device_id: generateGuid() };
+      const { restaurant_id, guests, timeslot, device_id } = request;
+      const blockResult = await block({
+        request: { restaurant_id, guests, timeslot, device_id },
+      }).catch(failure => {
+        // A table that is held, and no more, is not booked.
+        throw isPerhapsDone(failure) ? new Error('No table held') : failure;
+      });
+      // Taken by the earlier try, as it seems: another one could only make it two tables.
+      if (isAgain && blockResult.status === 'duplicate_reservation') throw new NoAnswer();
+      return { blockResult, bookResult: await book({ request, languageCode }) };
+    },
+  };
+}

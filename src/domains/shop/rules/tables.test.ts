@@ -1,0 +1,85 @@
+import type { Text } from '@/app/i18n/texts';
+import {
+  enumerate,
+  getBookRequest,
+  getRefusal,
+  judgeTable,
+  nameAllergies,
+  type TableValues,
+} from './tables';
+
+const family: TableValues = {
+  adults: 2,
+  kidsYoung: 1,
+  kidsOlder: 0,
+  kidsChairs: 1,
+  day: '2026-07-01',
+  timeslot: 1782925200,
+  name: 'Anna de Vries',
+  phone: '+31612345678',
+  email: 'anna@example.org',
+  allergy: ['nuts', 'lactose', 'gluten'],
+  diet: [],
+  dietRemarks: '',
+  remarks: 'Window seat',
+  hasNoSymptoms: false,
+  households: 3,
+};
+const house = { maxGuests: 6, asksForHealth: false };
+
+test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
+  ['a family', {}, {}, []],
+  ['one less than the limit', { kidsOlder: 2 }, {}, []],
+  ['as many as the limit', { kidsOlder: 3 }, {}, ['adults']],
+  ['children alone', { adults: 0 }, {}, ['adults']],
+  ['no time', { timeslot: undefined }, {}, ['timeslot']],
+  ['a number in groups', { phone: '06 1234 5678' }, {}, ['phone']],
+  ['a number that is too short', { phone: '12345678' }, {}, ['phone']],
+  ['a park that asks for their health', {}, { asksForHealth: true }, ['hasNoSymptoms']],
+  ['the same, and they are well', { hasNoSymptoms: true }, { asksForHealth: true }, []],
+])('%s', (_, changed, rules, wrong) => {
+  expect(judgeTable({ ...family, ...changed }, { ...house, ...rules })).toEqual(wrong);
+});
+
+test('the restaurant hears who comes, and what they do not eat', () => {
+  expect(getBookRequest('hoeve', family, false)).toMatchObject({
+    guests: 3,
+    customer_notes: 'Window seat',
+    additional_data: {
+      allergens_allergens: 'nuts, lactose, gluten',
+      allergens_diet: '\nRemarks: ',
+      children_highchair: 1,
+      children_children: [
+        { from: 0, to: 3, number: 1 },
+        { from: 4, to: 12, number: 0 },
+      ],
+    },
+  });
+  expect(getBookRequest('hoeve', family, true).customer_notes).toBe(
+    'Window seat\r\ncov_question: agreed\r\ncov_households: 3',
+  );
+});
+
+const none = { error_code: null, error_explanation: null, field: null };
+const wrongField = { ...none, status: 'error', error_code: 'invalid_field' };
+test.each([
+  ['success', { ...none, status: 'OK' }, undefined, undefined],
+  ['anything', { ...none, status: 'OK' }, undefined, undefined],
+  ['duplicate_reservation', { ...none, status: 'OK' }, 'full', 'duplicate_reservation'],
+  ['success', { ...wrongField, field: 'customer_phone' }, 'phone', 'incorrect phone'],
+  ['success', { ...wrongField, field: 'date' }, 'date', 'date too far in the future'],
+  ['success', { ...wrongField, field: 'x' }, 'generic', 'invalid field (other than phone)'],
+  ['success', { ...none, status: 'error' }, 'generic', 'error without error code'],
+  ['success', { ...wrongField, error_code: 'closed' }, 'generic', 'error code: closed'],
+  ['success', { ...none, status: 'busy' }, 'generic', 'unexpected status: busy'],
+])('held: %s, then %j: %s', (hold, booked, message, reason) => {
+  const refusal = message && { message: `app.forms.tablebooking.error.${message}`, reason };
+  expect(getRefusal({ status: hold }, booked)).toEqual(refusal);
+});
+
+test('several allergies read as a sentence does', () => {
+  const text: Text = id => id.split('.').pop() ?? '';
+  expect(enumerate(nameAllergies(text, family))).toBe('nuts, lactose & gluten');
+  expect(enumerate(['nuts'])).toBe('nuts');
+  expect(enumerate([])).toBe('');
+});

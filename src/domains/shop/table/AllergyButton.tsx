@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { useChosenFill } from '@/app/components/booking/ChoiceTile';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+const SIZE = 72;
+
+interface Props {
+  icon: IconName;
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** Something that a guest does not eat. */
+export function AllergyButton({ icon, label, selected, onPress, testID }: Props) {
+  const { colors, space } = useTheme();
+  const fill = useChosenFill();
+  return (
+    <TovemaPressable
+      role="checkbox"
+      aria-checked={selected}
+      testID={testID}
+      onPress={onPress}
+      style={{ width: SIZE, gap: space.s }}
+    >
+      <View
+        style={[
+          {
+            height: SIZE,
+            alignItems: 'center',
+            justifyContent: 'center',
+            borderRadius: 12,
+            backgroundColor: colors.white,
+          },
+          selected && fill,
+        ]}
+      >
+        <CustomIcon name={icon} size="l" color={selected ? 'white' : 'primary'} />
+      </View>
+      <Text
+        center
+        bold={selected}
+        color={selected ? 'dark' : 'gray'}
+        // As far as the middle between two tiles.
+        style={{ marginHorizontal: -space.s }}
+      >
+        {label}
+      </Text>
+    </TovemaPressable>
+  );
+}

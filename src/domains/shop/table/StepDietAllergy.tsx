@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import type { FormState } from '@/app/components/booking/form';
+import { StepBody } from '@/app/components/booking/steps/StepBody';
+import { TileRow } from '@/app/components/booking/TileRow';
+import { FormControl } from '@/app/components/forms/FormControl';
+import type { IconName } from '@/app/components/icons/CustomIcon';
+import { useScrollToEndOnKeyboard } from '@/app/components/screen/useScrollToEndOnKeyboard';
+import { Text } from '@/app/components/text/Text';
+import { type MessageId, useText } from '@/app/i18n/texts';
+import type { Allergy, Diet, TableValues } from '../rules/tables';
+import { AllergyButton } from './AllergyButton';
+
+interface Tile<Code> {
+  code: Code;
+  icon: IconName;
+  label: MessageId;
+}
+
+const allergies: Tile<Allergy>[] = [
+  { code: 'lactose', icon: 'lactose-intolerant', label: 'app.forms.step.allergy.lactose' },
+  { code: 'gluten', icon: 'gluten-free', label: 'app.forms.step.allergy.gluten' },
+  { code: 'nuts', icon: 'nut-free', label: 'app.forms.step.allergy.nuts' },
+  { code: 'other', icon: 'others', label: 'app.forms.step.diet.other' },
+];
+
+const diets: Tile<Diet>[] = [
+  { code: 'vegetarian', icon: 'vegetarian', label: 'app.forms.step.diet.vegetarian' },
+  { code: 'vegan', icon: 'vegan1', label: 'app.forms.step.diet.vegan' },
+  { code: 'other', icon: 'others', label: 'app.forms.step.diet.other' },
+];
+
+/** What the kitchen has to know. */
+export function StepDietAllergy({ form: { values, change } }: { form: FormState<TableValues> }) {
+  const text = useText();
+  const scrollRef = useRef<ScrollViewInstance>(null);
+  useScrollToEndOnKeyboard(scrollRef);
+  return (
+    <StepBody title={text('app.forms.step.allergy.title')} scrollRef={scrollRef}>
+      <Choices
+        name="allergy"
+        tiles={allergies}
+        chosen={values.allergy}
+        onChange={allergy => change({ allergy })}
+      />
+      <Text type="title" size="l" bold role="heading">
+        {text('app.forms.step.diet.title')}
+      </Text>
+      <Choices name="diet" tiles={diets} chosen={values.diet} onChange={diet => change({ diet })} />
+      <FormControl
+        optional
+        multiline
+        isValid
+        testID="diet-remarks"
+        label={text('app.forms.step.allergyDietRemarks.title')}
+        value={values.dietRemarks}
+        onChangeText={dietRemarks => change({ dietRemarks })}
+      />
+    </StepBody>
+  );
+}
+
+interface ChoicesProps<Code> {
+  name: string;
+  tiles: Tile<Code>[];
+  /** In the order in which they were chosen. */
+  chosen: Code[];
+  onChange: (chosen: Code[]) => void;
+}
+
+/** Any of them, or none. */
+function Choices<Code extends string>({ name, tiles, chosen, onChange }: ChoicesProps<Code>) {
+  const text = useText();
+  // Who has not said anything yet has not said "none" either.
+  const [isAnswered, setIsAnswered] = useState(false);
+  return (
+    <TileRow gap="m">
+      <AllergyButton
+        icon="cancelled"
+        label={text('app.forms.step.diet.none')}
+        testID={`${name}-none`}
+        selected={isAnswered && chosen.length === 0}
+        onPress={() => {
+          setIsAnswered(true);
+          onChange([]);
+        }}
+      />
+      {tiles.map(({ code, icon, label }) => (
+        <AllergyButton
+          key={code}
+          icon={icon}
+          label={text(label)}
+          testID={`${name}-${code}`}
+          selected={chosen.includes(code)}
+          onPress={() =>
+            onChange(
+              chosen.includes(code) ? chosen.filter(each => each !== code) : [...chosen, code],
+            )
+          }
+        />
+      ))}
+    </TileRow>
+  );
+}

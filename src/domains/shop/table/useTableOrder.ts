@@ -1,0 +1,105 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useMetrics } from '@/app/analytics/metrics';
+import type { Order } from '@/app/components/booking/useOrder';
+import { now } from '@/app/core/clock';
+import { fromUnixNumber, getFormattedDate, getFormattedTime } from '@/app/i18n/dates';
+import { capitalizedFirstLetter, useText } from '@/app/i18n/texts';
+import type { Facility, Park } from '@/domains/bookings';
+import { useMessageListUpdater } from '@/domains/device';
+import { tableAvailabilityKey, useBookTable } from '../data/tables';
+import {
+  countGuests,
+  describeParty,
+  enumerate,
+  getBookRequest,
+  getRefusal,
+  nameAllergies,
+  nameDiets,
+  type TableValues,
+} from '../rules/tables';
+
+interface Options {
+  restaurantId: string;
+  restaurant?: Facility;
+  park?: Park;
+}
+
+/** Books a table, and leaves a message with all that was asked for. */
+export function useTableOrder({ restaurantId, restaurant, park }: Options) {
+  const text = useText();
+  const queryClient = useQueryClient();
+  const { logEvent } = useMetrics();
+  const { setNotifications } = useMessageListUpdater();
+  const { makeBooking } = useBookTable();
+  const name = restaurant?.name ?? '';
+
+  function leaveMessage(values: TableValues) {
+    const start = fromUnixNumber(values.timeslot ?? 0);
+    const contact = text('app.forms.tablebooking.notification.subnote');
+    setNotifications(list => [
+      ...list,
+      {
+        createdAt: new Date(now()).toISOString(),
+        title: `${text('app.messages.reservation')} ${name}`,
+        text: text('app.forms.tablebooking.notification.text'),
+        label: 'reservation',
+        image: restaurant?.media ?? '',
+        read: false,
+        shortDetails: [
+          { label: text('app.general.date'), value: getFormattedDate(start) },
+          { label: text('app.general.time'), value: getFormattedTime(start) },
+          {
+            label: capitalizedFirstLetter(text('app.forms.result.person_plural')),
+            value: describeParty(text, values),
+          },
+          { label: text('app.forms.labels.amountofkidschairs'), value: String(values.kidsChairs) },
+        ],
+        longDetails: [
+          {
+            label: text('app.forms.labels.allergy'),
+            value: enumerate(nameAllergies(text, values)),
+          },
+          {
+            label: text('app.forms.labels.diet'),
+            value: [enumerate(nameDiets(text, values)), values.dietRemarks]
+              .filter(Boolean)
+              .join('\r\n'),
+          },
+          { label: text('app.forms.labels.remarks'), value: values.remarks },
+        ],
+        subnote: park?.phone ? `${contact} ${park.phone}` : contact,
+      },
+    ]);
+  }
+
+  return (values: TableValues): Order => {
+    const { timeslot = 0 } = values;
+    const report = {
+      type: 'foodAndDrinks',
+      reservation: `${name}|${countGuests(values)} couverts|${fromUnixNumber(timeslot)}`,
+      facility_name: restaurant?.name,
+    };
+    // Taken by this guest now, or by another one before.
+    const refresh = () => void queryClient.invalidateQueries({ queryKey: [tableAvailabilityKey] });
+
+    return {
+      key: `${restaurantId} ${timeslot}`,
+      async send(isAgain) {
+        const request = getBookRequest(restaurantId, values, Boolean(park?.covidForm));
+        const { blockResult, bookResult } = await makeBooking(request, isAgain);
+        const refusal = getRefusal(blockResult, bookResult);
+        if (!refusal) return { status: true };
+        logEvent('GenerateLeadError', { ...report, error_type: refusal.reason });
+        return { status: false, messages: [text(refusal.message)] };
+      },
+      onAccepted() {
+        logEvent('GenerateLead', report);
+        leaveMessage(values);
+        refresh();
+      },
+      onRefused: refresh,
+      refused: 'app.forms.tablebooking.error.generic',
+      failed: 'app.forms.tablebooking.error.generic',
+    };
+  };
+}
