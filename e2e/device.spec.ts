@@ -56,7 +56,12 @@ test('without the phone’s location, its page first asks to turn that on', asyn
   await page.goto(app);
   await page.evaluate(() => window.device.set({ location: null }));
   await page.getByTestId('profile-tab').click();
-  await page.getByText('Location', { exact: true }).click();
+  const row = page.getByText('Location', { exact: true });
+  await row.click();
+  await expect(page.getByText('Location is turned off')).toBeVisible();
+  await page.evaluate(() => window.device.back());
+  await expect(page.getByText('Location is turned off')).toBeHidden();
+  await row.click();
   await page.getByText('Open settings').click();
   const settings = page.getByRole('dialog', { name: 'Settings' });
   await settings.getByLabel('The phone’s location').check();

@@ -13,6 +13,7 @@ import { Background } from '../components/screen/Background';
 import { useScreenSize } from '../components/screen/useScreenSize';
 import { KeyShownContext } from '../components/slots';
 import { useHat } from '../components/theme/festivities';
+import { useTheme } from '../components/theme/ThemeProvider';
 import type { TabRoutes } from '../core/routes';
 import { useText } from '../i18n/texts';
 import { CustomTabBar } from './CustomTabBar';
@@ -44,6 +45,7 @@ function InnerBottomTabs() {
   const keyShown = useKeyTabShown();
   const { isLandscape } = useScreenSize();
   const hat = useHat();
+  const { colors } = useTheme();
 
   return (
     <KeyShownContext.Provider value={keyShown}>
@@ -51,7 +53,11 @@ function InnerBottomTabs() {
         <Tabs.Navigator
           screenLayout={({ children }) => <Tab>{children}</Tab>}
           tabBar={props => <CustomTabBar {...props} />}
-          screenOptions={{ headerShown: false, lazy: false }}
+          screenOptions={{
+            headerShown: false,
+            lazy: false,
+            sceneStyle: { backgroundColor: colors.canvas },
+          }}
           screenListeners={{ state: ({ data }) => setFocusedTab(data.state.index) }}
         >
           <Tabs.Screen

@@ -122,6 +122,8 @@ function useServicesPopup(isEnabled: boolean) {
     const prefix = 'app.profile.locationServices.overlay.locationDisabled';
     openPopup({
       key: 'accept-key-already-present',
+      // It would only open again, also for the back button, which leaves the screen instead.
+      disableBackdropClose: true,
       component: (
         <PopupContent
           symbol="attention"
