@@ -20,6 +20,10 @@ declare module '*.gif' {
   const picture: import('react-native').ImageRequireSource;
   export default picture;
 }
+declare module '*.svg' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
 declare module '*.webp' {
   const picture: import('react-native').ImageRequireSource;
   export default picture;

@@ -1,8 +1,9 @@
 // The Easter eggs: one outline, eight patterns clipped to it, one shade and one highlight.
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { assets } from '../images/render.js';
 
 const outline = 'M28,2C43,2,54,24,54,42C54,60,43,70,28,70S2,60,2,42C2,24,13,2,28,2Z';
-const folder = new URL('../out/eggs/', import.meta.url);
+const folder = new URL('eggs/', assets);
 const range = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 const band = (y, height, colour) =>

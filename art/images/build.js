@@ -1,5 +1,6 @@
 // Draws the pictures that come with the app, apart from the rendered ones, and the mascot's animated
 // pictures that the operator's web site serves.
+import { easter, easterWithMascot, jugglingFrame } from '../mascot/easter.js';
 import { oopsFrame, partyFrame, walkingFrame } from '../mascot/loops.js';
 import { peep, thanks } from '../mascot/scenes.js';
 import { animate } from './animate.js';
@@ -15,9 +16,12 @@ const celebration = { count: 24, rate: 10, width: 360 };
 toJpeg(mistyMorning(), 1080, new URL('image-not-available.jpg', images));
 toJpeg(starrySky(), 1170, new URL('starry-sky.jpg', images));
 toJpeg(thanks(), 1080, new URL('pimmo-feedback.jpg', images));
+toJpeg(easter(), 1080, new URL('easter.jpg', images));
+toJpeg(easterWithMascot(), 1080, new URL('pimmo-easter.jpg', images));
 toPng(peep(), 420, new URL('pimmo-above-the-fold.png', images));
 animate(oopsFrame, { count: 30, rate: 10, width: 560 }, new URL('pimmo-oops.gif', images));
 animate(confettiFrame, celebration, new URL('pimmo-confetti.webp', images));
 animate(sunriseFrame, celebration, new URL('orx-zonsopkomst.webp', images));
 animate(partyFrame, { count: 20, rate: 12, width: 800 }, new URL('pimmo-party.webp', website));
 animate(walkingFrame, { count: 20, rate: 13, width: 440 }, new URL('pimmo-walking.webp', website));
+animate(jugglingFrame, { count: 30, rate: 14, width: 440 }, new URL('pimmo-easter.webp', website));

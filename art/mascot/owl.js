@@ -31,6 +31,13 @@ const partyHat = `<g transform="translate(6 -158) rotate(9)"><path d="M-44,6L0,-
 <path d="M10,-73L44,6Q26,13,8,14Z" fill="#E0740B"/><path d="M-31,-24L26,-36L33,-19L-38,-6ZM-14,-63L13,-67L19,-52L-20,-48Z" fill="#FFE08A"/>
 <circle cy="-100" r="15" fill="#B0D411"/><circle cx="-4" cy="-104" r="5" fill="#fff" opacity=".6"/></g>`;
 
+const ear =
+  side => `<g transform="translate(${side * 26} -175) rotate(${side * 11})"><path d="M-22,8C-34,-40,-24,-112,0,-124C24,-112,34,-40,22,8Z" fill="#FFF7E8"/>
+<path d="M-11,2C-17,-36,-12,-86,0,-98C12,-86,17,-36,11,2Z" fill="#F5A9B8"/></g>`;
+/** On a band, as nobody takes an owl for a hare. */
+const hareEars = `${ear(-1)}${ear(1)}<path d="M-72,-160Q0,-196,72,-160L70,-146Q0,-180,-70,-146Z" fill="#F28AA5"/>`;
+const hats = { party: partyHat, hare: hareEars };
+
 function wing(side, angle, fill) {
   return `<g transform="translate(${side * 118} -20) scale(${side} 1) rotate(${-angle})">
 <path d="M-16,-34C34,-42,66,10,58,66C54,100,36,128,18,138C12,126,8,122,0,120C-6,108,-10,100,-18,96C-34,60,-40,-20,-16,-34Z" fill="${fill}"/>
@@ -58,7 +65,7 @@ function scarf(lean) {
 
 /**
  * @param pose lean, leftWing and rightWing in degrees; hop and step in units; squash as a share of the
- *   height; blink from 0 to 1; look as x, y in units; hat "party" or none.
+ *   height; blink from 0 to 1; look as x, y in units; hat "party", "hare" or none.
  */
 export function owl({
   lean = 0,
@@ -79,5 +86,5 @@ export function owl({
 <g transform="translate(0 ${-hop})">${foot(-70, step)}${foot(4, -step)}
 <g transform="translate(0 160) rotate(${lean}) scale(${1 + squash} ${1 - squash}) translate(0 -160)">
 <path d="${body}" fill="${fill.body}"/>${belly}${eye(-45, look, blink)}${eye(45, look, blink)}${beak}
-${scarf(lean)}${wing(-1, leftWing, fill.wing)}${wing(1, rightWing, fill.wing)}${hat === 'party' ? partyHat : ''}</g></g>`;
+${scarf(lean)}${wing(-1, leftWing, fill.wing)}${wing(1, rightWing, fill.wing)}${hats[hat] ?? ''}</g></g>`;
 }

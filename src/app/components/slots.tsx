@@ -25,7 +25,6 @@ export const useKeyShown = () => useContext(KeyShownContext);
 export interface EggProps {
   /** From 0 to 1: how often it is there at all. */
   chance?: number;
-  yCorrection?: number;
   bottom?: boolean;
 }
 export const EggContext = createContext<ComponentType<EggProps> | null>(null);

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
+import { EggContext } from '@/app/components/slots';
 import {
   type Birthday,
   type Festivities,
@@ -19,6 +20,7 @@ import {
 import { storage } from '@/platform/storage';
 import { useAppSettings } from './data/appSettings';
 import { useChristmasMode } from './data/useChristmasMode';
+import { Egg } from './parts';
 import { deriveFestivities, getParty } from './rules/festivities';
 
 const playedKey = ({ name, age }: Pick<Birthday, 'name' | 'age'>) =>
@@ -112,5 +114,9 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
     ],
   );
 
-  return <FestivityContext.Provider value={value}>{children}</FestivityContext.Provider>;
+  return (
+    <FestivityContext.Provider value={value}>
+      <EggContext.Provider value={Egg}>{children}</EggContext.Provider>
+    </FestivityContext.Provider>
+  );
 }

@@ -18,6 +18,7 @@ const decoration =
     </Suspense>
   );
 
+export const Egg = decoration(eggs.part('Egg'));
 export const EggCollection = decoration(eggs.part('EggCollection'));
 export const ParticleRain = decoration(rain.part('ParticleRain'));
 export const Snow = decoration(rain.part('Snow'));

@@ -99,54 +99,55 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
   });
 
   return (
-    <TovemaPressable
-      testID="polaroid-item"
-      onPress={item.onPress}
-      style={{
-        width,
-        height: width + 2 * space.s + 3 * fontSizes.m.lineHeight + 12,
-        marginTop: EGG_ROOM,
-        borderRadius: 12,
-        backgroundColor: colors.white,
-      }}
-    >
-      <View
+    <View style={{ marginTop: EGG_ROOM }}>
+      <TovemaPressable
+        testID="polaroid-item"
+        onPress={item.onPress}
         style={{
-          width: side,
-          height: side,
-          marginTop: space.s,
-          marginLeft: space.s,
-          borderRadius: 8,
-          // At night its own grey would flash before the picture.
-          backgroundColor: isDark ? colors.canvas : '#EEE',
-          overflow: 'hidden',
+          width,
+          height: width + 2 * space.s + 3 * fontSizes.m.lineHeight + 12,
+          borderRadius: 12,
+          backgroundColor: colors.white,
         }}
       >
-        <TovemaSkiaImage
-          remoteSource={image}
-          localSource={image ? undefined : notAvailable}
-          size="l"
-          width={side + 2}
-          height={side + 2}
-          badge={hasBadge && skiaBadge}
-        />
-        {!image && SvgComponent && (
-          <SvgComponent size={side + 1} style={{ position: 'absolute' }} />
-        )}
-        {hasBadge && reactBadge}
-      </View>
-      <View style={{ margin: space.m }}>
-        <Text bold numberOfLines={2} style={{ marginBottom: space.s }}>
-          {item.title}
-        </Text>
-        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
-          {item.subtitleIcon && <CustomIcon name={item.subtitleIcon} size="s" color="gray" />}
-          <Text color="gray" numberOfLines={1} style={{ flexShrink: 1 }}>
-            {item.subtitle}
-          </Text>
+        <View
+          style={{
+            width: side,
+            height: side,
+            marginTop: space.s,
+            marginLeft: space.s,
+            borderRadius: 8,
+            // At night its own grey would flash before the picture.
+            backgroundColor: isDark ? colors.canvas : '#EEE',
+            overflow: 'hidden',
+          }}
+        >
+          <TovemaSkiaImage
+            remoteSource={image}
+            localSource={image ? undefined : notAvailable}
+            size="l"
+            width={side + 2}
+            height={side + 2}
+            badge={hasBadge && skiaBadge}
+          />
+          {!image && SvgComponent && (
+            <SvgComponent size={side + 1} style={{ position: 'absolute' }} />
+          )}
+          {hasBadge && reactBadge}
         </View>
-      </View>
+        <View style={{ margin: space.m }}>
+          <Text bold numberOfLines={2} style={{ marginBottom: space.s }}>
+            {item.title}
+          </Text>
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+            {item.subtitleIcon && <CustomIcon name={item.subtitleIcon} size="s" color="gray" />}
+            <Text color="gray" numberOfLines={1} style={{ flexShrink: 1 }}>
+              {item.subtitle}
+            </Text>
+          </View>
+        </View>
+      </TovemaPressable>
       {hasEgg && <Egg chance={4 / 7} />}
-    </TovemaPressable>
+    </View>
   );
 }

@@ -11,7 +11,7 @@ import { useBrand, useTheme } from '../theme/ThemeProvider';
 
 /** Least window heights: below the first there is no room for a picture, below the second none for the mascot. */
 const WITH_PICTURE = 600;
-const WITH_MASCOT = 760;
+export const WITH_MASCOT = 760;
 /** The width for which the mascot is placed at the most: on a tablet it would outgrow the picture. */
 const WIDEST_STAGE = 440;
 

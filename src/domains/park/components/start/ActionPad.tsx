@@ -55,7 +55,7 @@ export function ActionPad({ buttons, isAwaited = false }: Props) {
             </FadeBetween>
           </View>
         </Shadow>
-        {easter && <Egg chance={5 / 6} yCorrection={-LIFT} />}
+        {easter && <Egg chance={5 / 6} />}
       </View>
     </View>
   );

@@ -33,6 +33,7 @@ export function HeaderContent({ scrollOffset, reservation, parkName }: Props) {
   return (
     <View style={{ zIndex: 1 }}>
       <Animated.View
+        pointerEvents="box-none"
         style={[{ position: 'absolute', left: 0, right: 0, bottom: LIFT + space.l }, fade]}
       >
         {reservation ? <Stay reservation={reservation} parkName={parkName} /> : <Welcome />}
@@ -58,13 +59,15 @@ function Stay({
   const { toPark, toAccommodation } = useRoutes({ parkCode: reservation.parkCode });
   const title = { type: 'title', bold: true, size: isTablet ? 'xxxl' : 'xl', color } as const;
   const row = { flexDirection: 'row', alignItems: 'center', gap: space.s } as const;
+  // Only the button takes touches: an egg may hide behind the words.
+  const words = [legible, { flexShrink: 1, pointerEvents: 'none' }] as const;
   return (
     <>
       <Text size={isTablet ? 'l' : 'm'} color={color} numberOfLines={1} style={legible}>
         {type}
       </Text>
-      <View style={[row, { marginTop: isTablet ? space.s : 0 }]}>
-        <Text {...title} role="heading" numberOfLines={2} style={[legible, { flexShrink: 1 }]}>
+      <View pointerEvents="box-none" style={[row, { marginTop: isTablet ? space.s : 0 }]}>
+        <Text {...title} role="heading" numberOfLines={2} style={words}>
           {parkName}
         </Text>
         {!hasNumber && (
@@ -77,8 +80,8 @@ function Stay({
         )}
       </View>
       {hasNumber && (
-        <View style={row}>
-          <Text {...title} numberOfLines={1} style={[legible, { flexShrink: 1 }]}>
+        <View pointerEvents="box-none" style={row}>
+          <Text {...title} numberOfLines={1} style={words}>
             {number}
           </Text>
           <MiniButton

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { useSpring } from '@/app/components/motion/animations';
+import type { EggProps } from '@/app/components/slots';
+import { useAtom } from '@/app/core/atom';
+import { useText } from '@/app/i18n/texts';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { easterStatusAtom, findEgg } from './hunt';
+import { EGG, eggSVGs, tilt } from './pictures';
+
+/** Every hunt hides new eggs. */
+export function Egg(props: EggProps) {
+  return useAtom(easterStatusAtom) === 'IN_PROGRESS' && <HiddenEgg {...props} />;
+}
+
+const spring = { damping: 20, stiffness: 90, mass: 1 };
+/** What shows of an egg: the rest lies behind the edge of its host. */
+const NEST = { width: 90, height: 60 };
+
+const hide = (chance: number) => ({
+  isThere: Math.random() < chance,
+  picked: Math.floor(Math.random() * eggSVGs.length),
+  tilt: tilt(),
+  drop: Math.random() * 20,
+});
+
+function HiddenEgg({ chance = 1, bottom = false }: EggProps) {
+  const text = useText();
+  const [egg] = useState(() => hide(chance));
+  const [stage, setStage] = useState<'hidden' | 'found' | 'gone'>('hidden');
+  const isHidden = stage === 'hidden';
+  const vanish = () => setStage('gone');
+  const scale = useSpring(isHidden ? 1 : 0.05, spring, isHidden ? undefined : vanish);
+  const look = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: 12 + egg.drop },
+      { translateX: 24 },
+      { rotate: egg.tilt },
+      { scale: scale.get() },
+    ],
+  }));
+  if (!egg.isThere || stage === 'gone') return null;
+
+  const find = () => {
+    // Nothing shrinks in a test.
+    setStage(deviceInfo.isTestRunner ? 'gone' : 'found');
+    findEgg(egg.picked);
+  };
+  return (
+    <TovemaPressable
+      testID="egg"
+      aria-label={text('app.festivities.easter')}
+      disabled={!isHidden}
+      activeOpacity={1}
+      onPress={find}
+      style={{
+        position: 'absolute',
+        right: 30,
+        ...(bottom ? { bottom: 0 } : { top: -NEST.height }),
+        ...NEST,
+        overflow: 'hidden',
+      }}
+    >
+      <Animated.View style={[{ ...EGG, transformOrigin: [28, 48, 0] }, look]}>
+        <TovemaImage localSource={eggSVGs[egg.picked]} style={EGG} />
+      </Animated.View>
+    </TovemaPressable>
+  );
+}

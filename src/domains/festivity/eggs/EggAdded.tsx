@@ -1,0 +1,95 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import outline from '@/app/assets/eggs/egg-outline.svg';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { Delay } from '@/app/components/screen/Delay';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { spaceDefaults } from '@/app/components/theme/scales';
+import { useAtom } from '@/app/core/atom';
+import type { RootRoutes } from '@/app/core/routes';
+import { useText } from '@/app/i18n/texts';
+import { eggCollection, FIND_EGGS_COUNT } from './hunt';
+import { EGG, eggSVGs, tilt } from './pictures';
+
+/** Milliseconds. */
+const SHOWN = 2200;
+const words = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
+
+/** Shows how far the hunt is, then leads back to it, or to its happy end. */
+export function EggAdded({ navigation }: NativeStackScreenProps<RootRoutes, 'EggAddedOverlay'>) {
+  const text = useText();
+  const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
+  const found = useAtom(eggCollection);
+  const isComplete = found.length >= FIND_EGGS_COUNT;
+  const word = words[Math.min(found.length, FIND_EGGS_COUNT) - 1];
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (isComplete) navigation.replace('EggsConfirmation');
+      else navigation.goBack();
+    }, SHOWN);
+    return () => clearTimeout(timer);
+  }, [found, isComplete, navigation]);
+
+  if (!word) return null;
+  return (
+    <Delay ms={300}>
+      <View
+        aria-live="polite"
+        style={{
+          flex: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          pointerEvents: 'none',
+          padding: spaceDefaults.l,
+        }}
+      >
+        {found.length === 1 && (
+          <Text center color={color}>
+            {text('app.festivities.easter')}
+          </Text>
+        )}
+        <Text type="title" size="xxl" bold center color={color}>
+          {text(`app.festivities.easter.${word}`)}
+        </Text>
+        <Slots />
+      </View>
+    </Delay>
+  );
+}
+
+const ROW = { width: 360, height: 100 };
+const STEP = 52;
+
+/** The found eggs side by side, and the place of those that are still missing. */
+function Slots() {
+  const found = useAtom(eggCollection);
+  const { width } = useScreenSize();
+  const [slots] = useState(() =>
+    Array.from({ length: FIND_EGGS_COUNT }, (_, index) => ({
+      left: 18 + 6 * Math.random() + STEP * index,
+      rotate: tilt(),
+    })),
+  );
+  return (
+    <View style={{ ...ROW, marginTop: 12, transform: [{ scale: Math.min(1, width / ROW.width) }] }}>
+      {slots
+        .map(({ left, rotate }, index) => {
+          const egg = found[index];
+          return (
+            <View
+              key={index}
+              style={{ position: 'absolute', left, top: 5, transform: [{ rotate }] }}
+            >
+              <TovemaImage localSource={egg ? eggSVGs[egg.picked] : outline} style={EGG} />
+            </View>
+          );
+        })
+        // The first one lies on top.
+        .reverse()}
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { useAtom } from '@/app/core/atom';
+import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
+import { useText } from '@/app/i18n/texts';
+import { useShake } from '../data/useShake';
+import { easterStatusAtom, eggCollection } from './hunt';
+
+/** Milliseconds after a shake, until the phone has come to rest. */
+const REST = 1500;
+
+/** Watches over the hunt, and offers another one when the phone is shaken after it. */
+export function EggCollection() {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const isFinished = useAtom(easterStatusAtom) === 'FINISHED';
+  const [isShaken, setIsShaken] = useState(false);
+
+  const count = useEffectEvent(() => {
+    const { length } = eggCollection.get();
+    logEvent('FestivityInteraction', { festivity_name: 'Easter', egg_count: length });
+    if (length > 0) void navigateAsync('EggAddedOverlay');
+  });
+  useEffect(() => eggCollection.subscribe(() => count()), []);
+
+  useShake({ onShake: isFinished ? () => setIsShaken(true) : undefined });
+  const offer = useEffectEvent(() => {
+    setIsShaken(false);
+    openPopupOverlay(
+      <PopupContent
+        title={text('app.festivities.easter')}
+        text={text('app.festivities.easter.again')}
+        ctaText={text('app.festivities.easter.again.confirm')}
+        onCTA={() => easterStatusAtom.set('IN_PROGRESS')}
+        closeOnCTA
+        showClose
+      />,
+    );
+  });
+  useEffect(() => {
+    if (!isShaken) return;
+    const timer = setTimeout(() => offer(), REST);
+    return () => clearTimeout(timer);
+  }, [isShaken]);
+
+  return null;
+}

@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import * as navigation from '@/app/core/navigation';
+import { analytics } from '@/platform/reporting';
+import { onShake } from '@/platform/shake';
+import { Egg } from './Egg';
+import { EggAdded } from './EggAdded';
+import { EggCollection } from './EggCollection';
+import { easterStatusAtom, eggCollection, findEgg, finishHunt } from './hunt';
+
+jest.useFakeTimers();
+jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
+const logged = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
+const opened = jest.spyOn(navigation, 'navigateAsync').mockResolvedValue();
+const asked = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const eggs = () => screen.queryAllByTestId('egg').length;
+
+beforeEach(() => {
+  eggCollection.set([]);
+  easterStatusAtom.set('IN_PROGRESS');
+  jest.clearAllMocks();
+});
+
+test('an egg counts once, and a new hunt hides a new one', async () => {
+  await render(
+    <View>
+      <Egg />
+      <Egg chance={0} />
+    </View>,
+  );
+  const egg = screen.getByTestId('egg');
+  await fireEvent.press(egg);
+  await fireEvent.press(egg);
+  expect(eggCollection.get()).toHaveLength(1);
+  await wait(10_000);
+  expect(eggs()).toBe(0);
+
+  await act(async () => finishHunt());
+  expect(eggs()).toBe(0);
+  await act(async () => easterStatusAtom.set('IN_PROGRESS'));
+  expect(eggs()).toBe(1);
+});
+
+test('each find is counted and shown; only after the hunt a shake offers another one', async () => {
+  findEgg(0);
+  await render(<EggCollection />);
+  expect(logged).not.toHaveBeenCalled();
+  await act(async () => findEgg(3));
+  expect(opened).toHaveBeenCalledWith('EggAddedOverlay');
+  expect(onShake).not.toHaveBeenCalled();
+
+  await act(async () => finishHunt());
+  expect(opened).toHaveBeenCalledTimes(1);
+  const counts = logged.mock.calls.map(([, params]) => params);
+  expect(counts).toEqual([2, 0].map(egg_count => ({ festivity_name: 'Easter', egg_count })));
+
+  await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
+  await wait(1400);
+  expect(asked).not.toHaveBeenCalled();
+  await wait(200);
+  await render(asked.mock.lastCall?.[0] ?? <View />);
+  await fireEvent.press(
+    screen.getByRole('button', { name: 'app.festivities.easter.again.confirm' }),
+  );
+  expect(easterStatusAtom.get()).toBe('IN_PROGRESS');
+});
+
+test.each([
+  [1, 'one', 'back'],
+  [6, 'six', 'EggsConfirmation'],
+  // Two quick taps.
+  [7, 'six', 'EggsConfirmation'],
+])('after %i finds it says "%s" and leads to %s', async (count, word, end) => {
+  const ways: string[] = [];
+  const way = { goBack: () => ways.push('back'), replace: (name: string) => ways.push(name) };
+  for (let egg = 0; egg < count; egg++) findEgg(egg);
+  await render(<EggAdded navigation={way as never} route={{} as never} />);
+  await wait(400);
+  expect(screen.getByText(`app.festivities.easter.${word}`)).toBeTruthy();
+  expect(ways).toEqual([]);
+  await wait(2000);
+  expect(ways).toEqual([end]);
+});

@@ -1,0 +1,4 @@
+export { Egg } from './Egg';
+export { EggAdded } from './EggAdded';
+export { EggCollection } from './EggCollection';
+export { EggsConfirmationScreen } from './EggsConfirmationScreen';

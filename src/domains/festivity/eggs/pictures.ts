@@ -1,0 +1,16 @@
+import egg1 from '@/app/assets/eggs/egg-1.svg';
+import egg2 from '@/app/assets/eggs/egg-2.svg';
+import egg3 from '@/app/assets/eggs/egg-3.svg';
+import egg4 from '@/app/assets/eggs/egg-4.svg';
+import egg5 from '@/app/assets/eggs/egg-5.svg';
+import egg6 from '@/app/assets/eggs/egg-6.svg';
+import egg7 from '@/app/assets/eggs/egg-7.svg';
+import egg8 from '@/app/assets/eggs/egg-8.svg';
+
+export const eggSVGs = [egg1, egg2, egg3, egg4, egg5, egg6, egg7, egg8];
+
+/** Points. */
+export const EGG = { width: 56, height: 72 };
+
+/** No egg stands quite straight. */
+export const tilt = () => `${((Math.random() - 0.5) / 7) * Math.PI}rad`;
