@@ -36,7 +36,7 @@ test('a wish hangs in the tree, and its answer opens by itself', {
   }
   await sheet.getByTestId('send-wish').click();
   await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).last().click();
+  await page.getByTestId('close').last().click();
   await expect(banner(page)).toContainText('View your wish');
 
   await sandbox.state({

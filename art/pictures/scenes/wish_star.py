@@ -35,9 +35,9 @@ def star(size):
 def build():
     night("#0b1c3a", "#27496b", 1.0)
     far = [glowing("#ffffff", s) for s in (2, 5, 12)]
-    for _ in range(420):
+    for _ in range(330):
         x, z = chance.uniform(-30, 30), chance.uniform(-22, 32)
-        size = chance.choice([0.02, 0.03, 0.05], p=[0.6, 0.3, 0.1])
+        size = chance.choice([0.028, 0.04, 0.06], p=[0.6, 0.3, 0.1])
         ball(x, 40, z, size, far[chance.randint(3)])
     kinds = materials()
     sources = [branch(k, density=520, size=0.024, width=0.0008, snow=80, cap=0.011).build("top", kinds) for k in (5, 6, 7)]
@@ -66,4 +66,4 @@ def build():
     lamp(0, -0.9, -0.5, 9, "#ffbe72", 0.3)
     moon = lamp(-2.4, -2.2, 2.6, 200, "#a9c8ff", 1.2, "AREA")
     moon.rotation_euler = (math.radians(50), 0, math.radians(-47))
-    camera((0, -3.1, -0.35), (0, 0, 0.08), 58, 2.8, 3.0)
+    camera((0, -3.1, -0.1), (0, 0, 0.31), 58, 2.8, 3.0)

@@ -9,8 +9,11 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { Snow } from '../../parts';
 
-/** In a lower window the words need the room. */
+/** In a lower window the words need the room, which then begins below the close button. */
 const WITH_PICTURE = 600;
+const CLOSE_BUTTON = 60;
+/** In a narrower one a long German word needs the whole width. */
+const WITH_MARGINS = 360;
 
 interface Props {
   picture: ImageRequireSource;
@@ -27,6 +30,7 @@ export function TreePage({ picture, title, text, children }: Props) {
   const { isTablet } = useDeviceInfo();
   const { width, height, insets } = useScreenSize();
   const hasPicture = height >= WITH_PICTURE;
+  const margin = width >= WITH_MARGINS ? space.xxl : space.l;
   const fill = { width: '100%', height: '100%' } as const;
   return (
     <ScreenContainer>
@@ -37,8 +41,8 @@ export function TreePage({ picture, title, text, children }: Props) {
         style={{
           flex: hasPicture ? undefined : 1,
           gap: space.m,
-          paddingTop: space.xxl,
-          paddingHorizontal: Math.max(space.xxl, columnInset(width, isTablet)),
+          paddingTop: hasPicture ? space.xxl : insets.top + CLOSE_BUTTON,
+          paddingHorizontal: Math.max(margin, columnInset(width, isTablet)),
           paddingBottom: Math.max(insets.bottom, space.xl),
         }}
       >

@@ -59,13 +59,13 @@ export function WishCard({ isPending, selectedMessage, mock, style }: Props) {
         style,
       ]}
     >
-      <View style={{ flexDirection: 'row' }}>
+      <View style={{ flexDirection: 'row', marginBottom: space.s }}>
         <Text
           type="title"
           size="xl"
           color="canvas"
           role="heading"
-          style={[byHand, { flex: 1, fontSize: 30 }]}
+          style={[byHand, { flex: 1, fontSize: 26 }]}
         >
           {format(title, name)}
         </Text>

@@ -9,9 +9,10 @@ import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { Text } from '@/app/components/text/Text';
-import { gradient } from '@/app/components/theme/gradient';
+import { gradient, legible } from '@/app/components/theme/gradient';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
 import { snowAtom } from '../../data/snow';
 import { useGetWish } from '../data/wish';
@@ -42,6 +43,7 @@ const looks = {
 export function WishingTreeBanner() {
   const text = useText();
   const { colors, space } = useTheme();
+  const { isTablet } = useDeviceInfo();
   const { navigate } = useNavigation();
   const { logEvent } = useMetrics();
   const { data: wish, isPending, isError } = useGetWish();
@@ -63,7 +65,7 @@ export function WishingTreeBanner() {
       entering={FadeIn}
       onPress={open}
       style={{
-        minHeight: 148,
+        minHeight: isTablet ? 220 : 148,
         marginVertical: space.l,
         marginHorizontal: -BASELINE_INSET,
         padding: space.l,
@@ -81,10 +83,10 @@ export function WishingTreeBanner() {
       <View
         style={[
           { position: 'absolute', inset: 0 },
-          gradient(-90, 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2) 30%', `${colors.bottomBar} 75%`),
+          gradient(270, 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2) 30%', `${colors.bottomBar} 75%`),
         ]}
       />
-      <Text type="title" size="l" useParser style={{ lineHeight: 24 }}>
+      <Text type="title" size="l" useParser style={[legible, { maxWidth: '66%', lineHeight: 24 }]}>
         {text(title)}
       </Text>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>

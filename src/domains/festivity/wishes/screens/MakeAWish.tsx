@@ -84,8 +84,8 @@ export function MakeAWish() {
         closeBottomSheet();
         navigate('MakeAWishConfirmation');
       },
-      refused: 'app.forms.tablebooking.error.generic',
-      failed: 'app.forms.tablebooking.error.generic',
+      refused: 'app.general.oopsTitle',
+      failed: 'app.general.oopsTitle',
     });
   };
 

@@ -15,11 +15,15 @@ export function MakeAWishConfirmation() {
   const { donate } = useDonation();
   useFocusEffect(useCallback(() => logScreenView('MakeAWishConfirmation'), [logScreenView]));
 
+  const thanks = text('app.festivities.christmas.wishingTree.confirmation.text');
+  // What follows asks for a donation.
+  const [news] = thanks.split('\n\n');
+
   return (
     <TreePage
       picture={picture}
       title={text('app.festivities.christmas.wishingTree.confirmation.title')}
-      text={text('app.festivities.christmas.wishingTree.confirmation.text')}
+      text={donate ? thanks : (news ?? '')}
     >
       {donate && (
         <Button onPress={donate} style={{ justifyContent: 'center' }}>
@@ -29,7 +33,9 @@ export function MakeAWishConfirmation() {
         </Button>
       )}
       <Button type="transparent" testID="close" onPress={() => navigate('BottomTabs')}>
-        <Button.Text color="dark">{text('app.general.cancel')}</Button.Text>
+        <Button.Text color="dark">
+          {text(donate ? 'app.general.cancel' : 'app.general.close')}
+        </Button.Text>
       </Button>
     </TreePage>
   );
