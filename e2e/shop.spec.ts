@@ -97,7 +97,7 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
     page.getByText(delivers ? /^Order 7001 .* Delivery: / : /from De Moestuin/),
   ).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByText('Food and drinks').filter({ visible: true }).last()).toBeVisible();
+  await expect(page.getByTestId(/^food-and-drinks-/).first()).toBeVisible();
 
   const log = await sandbox.log();
   const [order] = ordersOf(log);
@@ -166,13 +166,17 @@ test('an order whose answer is lost goes out again only when the guest says so',
   await expect.poll(async () => ordersOf(await sandbox.log()).length).toBe(2);
 });
 
-test('a shop that fails, is closed or has nothing says so', async ({ page, sandbox, shop }) => {
+test('a shop that fails, is closed or sells nothing says so', async ({ page, sandbox, shop }) => {
   await sandbox.next({ operation: 'shopCategories', times: 3, status: 500 });
   await shop.enter();
   await page.getByTestId('load-again').click();
   await add(page, 'Croissants');
   await sandbox.state({ shops: { 7: { hours: { pickup: [], deliver: [] } } } });
   await page.getByTestId('go-to-cart').click();
+  await page.getByTestId('complete-order').click();
+  await page.getByTestId('date-selector-button').filter({ hasText: 'Tomorrow' }).click();
+  await expect(page.getByText('no times left on this day', { exact: false })).toBeVisible();
+  await page.getByTestId('close').filter({ visible: true }).last().click();
   await page.getByTestId('cart-line').click();
   await page.getByTestId('delete-line').click();
   await expect(page.getByText('Your basket is still empty')).toBeVisible();

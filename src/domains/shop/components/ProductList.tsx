@@ -5,6 +5,7 @@ import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { ListItems } from '@/app/components/lists/ListItems';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { gradient } from '@/app/components/theme/gradient';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
@@ -60,6 +61,7 @@ const HEIGHT = 124;
 
 function CategoryPicture({ url, name }: { url: string; name: string }) {
   const { space } = useTheme();
+  const isDark = useSelectedAppearanceMode() === 'dark';
   const shade = gradient(
     180,
     'transparent',
@@ -89,7 +91,7 @@ function CategoryPicture({ url, name }: { url: string; name: string }) {
           ...shade,
         }}
       >
-        <Text type="title" size="l" bold color="white" role="heading">
+        <Text type="title" size="l" bold color={isDark ? 'black' : 'white'} role="heading">
           {name}
         </Text>
       </View>

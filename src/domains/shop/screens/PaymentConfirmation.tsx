@@ -92,13 +92,15 @@ export function PaymentConfirmation({
           </Text>
           {body ? <Text color="white">{body}</Text> : null}
           {outcome.paid ? (
-            <Button onPress={leave} style={{ backgroundColor: colors.secondary }}>
-              <Button.Text color="white">{text('app.general.ok')}</Button.Text>
+            <Button onPress={leave} style={{ backgroundColor: colors.white }}>
+              <Button.Text color="tertiary">{text('app.general.ok')}</Button.Text>
             </Button>
           ) : (
             <>
-              <Button onPress={navigation.goBack} style={{ backgroundColor: colors.secondary }}>
-                <Button.Text color="white">{text('app.shop.payment.button.tryagain')}</Button.Text>
+              <Button onPress={navigation.goBack} style={{ backgroundColor: colors.white }}>
+                <Button.Text color="tertiary">
+                  {text('app.shop.payment.button.tryagain')}
+                </Button.Text>
               </Button>
               <TovemaPressable role="button" hitSlop={12} onPress={leave}>
                 <Text color="white" center style={{ textDecorationLine: 'underline' }}>
