@@ -4,6 +4,8 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { getCurrentUnix } from '@/app/core/clock';
 import { getFormattedTimeByTime } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
+import type { Awaited } from '../content/Awaited';
+import { LoadingFailed } from '../content/LoadingFailed';
 import { Loader } from '../illustrations/Loader';
 import { Text } from '../text/Text';
 import { BASELINE_INSET } from '../theme/scales';
@@ -21,7 +23,8 @@ interface Props {
   /** Minutes from one time to the next. */
   step?: number;
   available?: readonly AvailableTimeslot[] | null;
-  isLoading?: boolean;
+  /** What they come from, while it may still be on its way. */
+  query?: Awaited & { data?: unknown };
   /** Shows a part of the day at a time. */
   hasDayParts?: boolean;
 }
@@ -33,7 +36,7 @@ export function TimeSlotSelector({
   onSelect,
   step = 15,
   available,
-  isLoading = false,
+  query,
   hasDayParts = false,
 }: Props) {
   const text = useText();
@@ -42,8 +45,10 @@ export function TimeSlotSelector({
   const partWidth = useTileWidth(dayParts.length);
   const width = useTileWidth(4);
 
-  if (isLoading) {
-    return (
+  if (query && !query.data) {
+    return query.errorUpdateCount > 0 ? (
+      <LoadingFailed query={query} />
+    ) : (
       <View style={{ alignItems: 'center' }}>
         <Loader />
       </View>

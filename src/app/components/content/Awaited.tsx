@@ -5,12 +5,14 @@ import { ScreenContainer } from '../screen/ScreenContainer';
 import { useTheme } from '../theme/ThemeProvider';
 import { LoadingFailed } from './LoadingFailed';
 
-interface Awaited {
-  query: { errorUpdateCount: number; isFetching: boolean; refetch: () => Promise<unknown> };
+export interface Awaited {
+  errorUpdateCount: number;
+  isFetching: boolean;
+  refetch: () => Promise<unknown>;
 }
 
 /** Stands for what is on its way, or can't be had. */
-export function AwaitedContent({ query }: Awaited) {
+export function AwaitedContent({ query }: { query: Awaited }) {
   const { colors, space } = useTheme();
   if (query.errorUpdateCount > 0) return <LoadingFailed query={query} />;
   return (
@@ -23,7 +25,7 @@ export function AwaitedContent({ query }: Awaited) {
 }
 
 /** The same for a whole page. The guest can always leave it. */
-export function AwaitedScreen({ title, query }: Awaited & { title?: string }) {
+export function AwaitedScreen({ title, query }: { title?: string; query: Awaited }) {
   const { space } = useTheme();
   const navigation = useNavigation();
   return (

@@ -67,15 +67,13 @@ interface DateProps {
 
 export function StepFacilityDate({ form, reservationId, quickDays }: DateProps) {
   const text = useText();
-  const { data, isPending } = useGetFacilityBookingAvailability(reservationId, form.values.day);
   return (
     <StepDate
       title={text('app.forms.step.date.title.facilities')}
       form={form}
       quickDays={quickDays}
       step={FACILITY_RESERVATION_DURATION}
-      available={data}
-      isLoading={isPending}
+      query={useGetFacilityBookingAvailability(reservationId, form.values.day)}
     />
   );
 }

@@ -19,10 +19,12 @@ export function StepTableDate({ form, restaurantId, quickDays }: Props) {
   const text = useText();
   const { values, change } = form;
   const { day, timeslot } = values;
-  const { data, isPending } = useGetTableAvailability(restaurantId, countGuests(values), day);
+  const query = useGetTableAvailability(restaurantId, countGuests(values), day);
 
   // More guests are coming than at first, or others were faster.
-  const isGone = Boolean(timeslot && data && !data.some(each => each.timeslot === timeslot));
+  const isGone = Boolean(
+    timeslot && query.data && !query.data.some(each => each.timeslot === timeslot),
+  );
   useEffect(() => {
     if (isGone) change({ timeslot: undefined });
   }, [isGone, change]);
@@ -34,8 +36,7 @@ export function StepTableDate({ form, restaurantId, quickDays }: Props) {
       quickDays={quickDays}
       step={STEP}
       hasDayParts
-      available={data}
-      isLoading={isPending}
+      query={query}
     />
   );
 }

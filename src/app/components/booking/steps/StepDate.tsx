@@ -1,3 +1,4 @@
+import type { Awaited } from '../../content/Awaited';
 import { DateSelector } from '../DateSelector';
 import type { BookingValues, FormState } from '../form';
 import type { AvailableTimeslot } from '../slots';
@@ -11,9 +12,8 @@ interface Props {
   /** Minutes from one time to the next. */
   step: number;
   hasDayParts?: boolean;
-  /** The free times of the chosen day. */
-  available?: readonly AvailableTimeslot[] | null;
-  isLoading: boolean;
+  /** Of the free times on the chosen day. */
+  query: Awaited & { data?: readonly AvailableTimeslot[] };
 }
 
 /** A day, and then a time that is free on it. */
@@ -30,6 +30,7 @@ export function StepDate({ title, form: { values, change }, quickDays, ...times 
       {day && (
         <TimeSlotSelector
           {...times}
+          available={times.query.data}
           day={day}
           timeslot={timeslot}
           onSelect={timeslot => change({ timeslot })}

@@ -3,7 +3,6 @@ import { ChoiceTile } from '@/app/components/booking/ChoiceTile';
 import { DateSelector } from '@/app/components/booking/DateSelector';
 import { TimeSlotSelector } from '@/app/components/booking/TimeSlotSelector';
 import { useTileWidth } from '@/app/components/booking/useTileWidth';
-import { LoadingFailed } from '@/app/components/content/LoadingFailed';
 import { Text } from '@/app/components/text/Text';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
@@ -63,23 +62,19 @@ interface MomentProps {
 
 /** The day and the quarter of an hour. */
 export function Moment({ day, timeslot, slots, query, onChange }: MomentProps) {
-  const hasFailed = !query.data && query.errorUpdateCount > 0;
   return (
     <View>
       <DateSelector day={day} onSelect={day => onChange({ day, timeslot: undefined })} />
-      {day &&
-        (hasFailed ? (
-          <LoadingFailed query={query} />
-        ) : (
-          <TimeSlotSelector
-            hasDayParts
-            day={day}
-            timeslot={timeslot}
-            available={slots}
-            isLoading={query.isPending}
-            onSelect={timeslot => onChange({ timeslot })}
-          />
-        ))}
+      {day && (
+        <TimeSlotSelector
+          hasDayParts
+          day={day}
+          timeslot={timeslot}
+          available={slots}
+          query={query}
+          onSelect={timeslot => onChange({ timeslot })}
+        />
+      )}
     </View>
   );
 }
