@@ -31,7 +31,7 @@ function watch() {
       ),
   });
   const look = () => {
-    const isCovered = document.getElementById('splash')?.style.opacity !== '0';
+    const isCovered = document.getElementById('splash') !== null;
     const isWaiting = document.querySelector('[role=progressbar]:not([inert] *)');
     if (isCovered || isWaiting || !document.querySelector('[data-testid=start-tab]')) return;
     observer.disconnect();
