@@ -7,7 +7,6 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { isValidEmail } from '@/app/core/contact';
 import { globalNavigationRef, goBackAsync } from '@/app/core/navigation';
 import { useUserUpdater } from '@/app/session/userContext';
-import { useSaltoUpdater } from '@/domains/key';
 import { type Credentials, readKeptCredentials } from '../../data/keptCredentials';
 import { usePendingAccountVerificationStorage } from '../../data/pendingAccountVerification';
 import { useGetProfile } from '../../data/profile';
@@ -183,18 +182,13 @@ interface RetryProps {
 /** Signs the guest in again without a word to type, or else by hand. */
 export function LoginRetry({ onSuccess, fixedAccountEmail = false, activated }: RetryProps) {
   const { setIsAuthenticating } = useUserUpdater();
-  const { removePersonalKey, setActivating } = useSaltoUpdater();
   const [credentials, setCredentials] = useState<Credentials | null>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const prepare = useEffectEvent(async () => {
-    setActivating(true);
-    await removePersonalKey().catch(() => {});
-    return activated ?? readKeptCredentials();
-  });
+  const read = useEffectEvent(async () => activated ?? readKeptCredentials());
   useEffect(() => {
     setIsAuthenticating(true);
-    prepare().then(setCredentials);
+    read().then(setCredentials);
     // Also when the guest closes the sheet: the lock provider's login waits for it.
     return () => setIsAuthenticating(false);
   }, [setIsAuthenticating]);

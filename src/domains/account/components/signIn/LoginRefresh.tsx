@@ -6,7 +6,6 @@ import { TokenManager } from '@/app/session/tokenManager';
 import { useUserUpdater } from '@/app/session/userContext';
 import { useSaltoUpdater } from '@/domains/key';
 import { setting } from '@/platform/build';
-import { endIdentitySession } from '../../data/identitySession';
 import { useGetNewToken } from '../../data/newToken';
 import { useGetProfile } from '../../data/profile';
 import type { Command, SignIn } from '../../rules/signIn';
@@ -35,7 +34,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
   const { logEvent } = useMetrics();
   const { getToken } = useGetNewToken();
   const { data: profile } = useGetProfile();
-  const { removePersonalKey } = useSaltoUpdater();
+  const { removePersonalKey, setActivating } = useSaltoUpdater();
   const { setTokenExpired } = useUserUpdater();
   const page = useRef<LoginWebviewHandle>(null);
   const [hasToken, setHasToken] = useState(false);
@@ -46,19 +45,15 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
       const email = profile?.emailAddress ?? '';
       await TokenManager.setToken(await getToken(code, setting('SAP_CDC_REDIRECT_URI'), email));
       logEvent('LoginSuccess');
-      setTokenExpired(false);
-      setHasToken(true);
     } catch {
       console.log('Re-login: Login FAILED in catch');
-      onFail();
+      return onFail();
     }
-  };
-
-  const endSession = async () => {
-    const hasEnded = await endIdentitySession();
-    // The lock provider may have given one for the old session in the meantime.
-    if (hasEnded) await removePersonalKey().catch(() => {});
-    return hasEnded;
+    // Only now: until the guest can get a new one, the old key has to open the door.
+    await removePersonalKey().catch(() => {});
+    setActivating(true);
+    setTokenExpired(false);
+    setHasToken(true);
   };
 
   const perform = (command: Command) => {
@@ -74,7 +69,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
         onFail();
     }
   };
-  const { state, send } = useSignIn(start, perform, endSession);
+  const { state, send } = useSignIn(start, perform);
   const isSignedOut = state.page !== 'signing out';
 
   const logIn = useEffectEvent(() => {

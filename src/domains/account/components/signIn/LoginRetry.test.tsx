@@ -23,6 +23,7 @@ function page() {
 }
 
 jest.spyOn(console, 'log').mockImplementation(() => {});
+const clearKey = jest.spyOn(SaltoKS, 'clearMobileKey');
 const setIsAuthenticating = jest.fn();
 const onSuccess = jest.fn();
 const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as ComponentProps<
@@ -54,9 +55,8 @@ beforeEach(async () => {
   await rememberedCredentials.set('anna@example.org', 'secret');
 });
 
-test.each([0, 2])('signs out, then in again; the lock’s software fails %i times', async times => {
-  const clear = jest.spyOn(SaltoKS, 'clearMobileKey');
-  for (let time = 0; time < times; time++) clear.mockRejectedValueOnce(new Error('broken'));
+test.each([0, 1])('signs out, then in again; the lock’s software fails %i times', async times => {
+  for (let time = 0; time < times; time++) clearKey.mockRejectedValueOnce(new Error('broken'));
   answer({ accessToken: 'a-1', uuid: 'u-anna' });
   await open();
   expect(page().url).toBe(setting('SAP_CDC_LOGOUT_URI'));
@@ -64,10 +64,12 @@ test.each([0, 2])('signs out, then in again; the lock’s software fails %i time
   expect(page().url).toContain('/authorize?client_id=');
   await say('ready');
   expect(inject).toHaveBeenCalledWith(expect.stringContaining('"secret"'));
+  expect(clearKey).not.toHaveBeenCalled();
 
   await act(async () => page().onLoaded(`${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`));
   // Every step sets the next one's timer only once it is drawn.
   for (let second = 0; second < 8; second++) await wait(1000);
+  expect(clearKey).toHaveBeenCalledTimes(1);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(setIsAuthenticating.mock.calls).toEqual([[true], [false]]);
 });
@@ -107,13 +109,14 @@ test.each<[what: string, fail: () => Promise<void>]>([
       await wait();
     },
   ],
-])('shows the form when %s', async (what, fail) => {
+])('shows the form, and leaves the key alone, when %s', async (what, fail) => {
   if (what === 'nothing is remembered') await rememberedCredentials.remove();
   await open();
   await wait();
   await fail();
   await say('ready');
   expect(screen.getByTestId('login-button')).toBeVisible();
+  expect(clearKey).not.toHaveBeenCalled();
   expect(onSuccess).not.toHaveBeenCalled();
 });
 

@@ -40,11 +40,11 @@ export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComple
       const token = await getToken(code, setting('SAP_CDC_REDIRECT_URI'), submission.email);
       await TokenManager.setToken(token);
       logEvent('LoginSuccess');
-      // The key subsystem fetches a new one for the new sign-in.
-      if (requestNewDigitalKey) await removePersonalKey();
     } catch {
       return send({ type: 'failed', error: 'missing_token' });
     }
+    // The key subsystem fetches a new one for the new sign-in. One that can't be removed stays.
+    if (requestNewDigitalKey) await removePersonalKey().catch(() => {});
     await remember(submission).catch(() => {});
     if (!loginOnly) return;
     if (onComplete) onComplete();

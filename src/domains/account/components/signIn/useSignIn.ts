@@ -11,11 +11,7 @@ const PATIENCE = 20_000;
 const silence: SignInEvent = { type: 'page failed', error: 'load_error', leaves: true };
 
 /** Runs a conversation with the identity provider: `perform` does what follows from each event. */
-export function useSignIn(
-  start: SignIn,
-  perform: (command: Command, send: Send) => void,
-  endSession = endIdentitySession,
-) {
+export function useSignIn(start: SignIn, perform: (command: Command, send: Send) => void) {
   const [store] = useState(() => createAtom(start));
   const send: Send = event => {
     const [next, ...commands] = signIn(store.get(), event);
@@ -35,11 +31,10 @@ export function useSignIn(
     return () => clearTimeout(timer);
   }, [isWaiting, page, submitted]);
 
-  const end = useEffectEvent(endSession);
   useEffect(() => {
     if (page !== 'signing out') return;
     let isWanted = true;
-    end().then(hasEnded => isWanted && tell(hasEnded ? { type: 'signed out' } : silence));
+    endIdentitySession().then(hasEnded => isWanted && tell(hasEnded ? { type: 'signed out' } : silence));
     return () => {
       isWanted = false;
     };
