@@ -22,9 +22,7 @@ test('a guest finds the reception, and answers without asking there', {
   await expect
     .poll(reports)
     .toEqual(expect.arrayContaining(['/frontdesk', 'contact_call', 'show_activity']));
-  await page.getByTestId('close').last().click();
-  await page.getByTestId('close').last().click();
-  await page.getByTestId('close').last().click();
+  for (let screen = 0; screen < 3; screen++) await page.evaluate(() => window.device.back());
   await expect(contact).toBeHidden();
 });
 

@@ -1,8 +1,9 @@
-import { type UseQueryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { type UseQueryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { makeChange } from './changes';
 import { request } from './client';
 import { endpointUrl } from './endpoints';
 import type { Document } from './graphql';
+import { latestAnswer } from './latestAnswer';
 
 export type QueryOptions<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
 
@@ -16,7 +17,16 @@ interface Operation<Result, Variables, Key extends keyof Result> {
   outputKey: Key;
 }
 
-/** Loads what the park service tells everybody, signed in or not. */
+interface Language {
+  cultureCode?: string;
+  /** By this name the map's data take it. */
+  countryCode?: string;
+}
+
+/**
+ * Loads what the park service tells everybody, signed in or not. After a change of language the last
+ * one's answer stays until there is another: without a connection the app would forget all it knew.
+ */
 export function useParkQuery<
   Result,
   Variables,
@@ -36,7 +46,13 @@ export function useParkQuery<
   read?(answer: Result[Key]): Data;
   options?: QueryOptions<Data> | undefined;
 }) {
+  const queryClient = useQueryClient();
+  const { cultureCode, countryCode, ...question } = variables as Language;
+  const hasLanguage = (cultureCode ?? countryCode) !== undefined;
   return useQuery<Data>({
+    initialData: () =>
+      hasLanguage ? latestAnswer<Data>(queryClient, [cacheKey, question]) : undefined,
+    initialDataUpdatedAt: 0,
     ...options,
     queryKey: [cacheKey, variables],
     queryFn: async () => {

@@ -22,6 +22,14 @@ test('going to the tabs closes what stands over them', () => {
   expect(names(next as typeof state)).toEqual(['BottomTabs']);
 });
 
+test('a screen that is closed twice takes no other one with it', () => {
+  const state = open('BottomTabs', 'Reservation', 'KeyShareAccept');
+  const goBack = { ...CommonActions.goBack(), source: state.routes[2]?.key };
+  const once = router.getStateForAction(state, goBack, options('BottomTabs')) as typeof state;
+  const twice = router.getStateForAction(once, goBack, options('BottomTabs')) as typeof state;
+  expect(names(twice)).toEqual(['BottomTabs', 'Reservation']);
+});
+
 test.each([
   ['Onboarding', 'BottomTabs'],
   ['BottomTabs', 'Onboarding'],

@@ -2,14 +2,26 @@ import type { NavigationAction, Router, StackNavigationState } from '@react-navi
 import type { RootRoutes } from '../core/routes';
 
 type State = StackNavigationState<RootRoutes>;
+interface Open {
+  routes: readonly { key?: string; state?: Open }[];
+}
+
+const isOpen = ({ routes }: Open, key: string): boolean =>
+  routes.some(route => route.key === key || (route.state && isOpen(route.state, key)));
 
 /**
- * Two things that the stack does not do by itself. Going to the tabs closes whatever stands over
- * them. And the first screen, which is the welcome or the tabs, changes beneath what is open.
+ * Three things that the stack does not do by itself. Going to the tabs closes whatever stands over
+ * them. A screen that has gone, and is tapped while it fades, closes no other one. And the first
+ * screen, which is the welcome or the tabs, changes beneath what is open.
  */
 export const rootRouter = <Action extends NavigationAction>(original: Router<State, Action>) => ({
   getStateForAction(...[state, action, options]: Parameters<typeof original.getStateForAction>) {
-    const { type, payload } = action as { type: string; payload?: { name?: string } };
+    const { type, payload, source } = action as {
+      type: string;
+      payload?: { name?: string };
+      source?: string;
+    };
+    if (type === 'GO_BACK' && source && !isOpen(state, source)) return state;
     const closes = type === 'NAVIGATE' && payload?.name === 'BottomTabs';
     const whole = closes ? { ...action, payload: { ...payload, pop: true } } : action;
     return original.getStateForAction(state, whole, options);

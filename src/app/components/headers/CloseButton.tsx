@@ -1,6 +1,20 @@
 import { useText } from '@/app/i18n/texts';
 import { RoundIconButton } from '../buttons/RoundIconButton';
 
+/** Milliseconds in which a second tap is still meant for the page that the first one has closed. */
+const DOUBLE_TAP = 400;
+let isClosing = false;
+
+function once(close: () => void) {
+  if (isClosing) return;
+  isClosing = true;
+  setTimeout(() => {
+    isClosing = false;
+  }, DOUBLE_TAP);
+  close();
+}
+
+/** Stands in the same place on every page: two quick taps must not close two of them. */
 export function CloseButton({ onPress }: { onPress: () => void }) {
   const text = useText();
   return (
@@ -9,7 +23,7 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
       iconColor="black"
       testID="close"
       aria-label={text('app.general.close')}
-      onPress={onPress}
+      onPress={() => once(onPress)}
     />
   );
 }

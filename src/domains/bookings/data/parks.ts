@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useContext } from 'react';
 import { brand } from '@/app/core/brand';
 import { retryUpTo } from '@/app/data/failures';
 import { park, type ResultOf } from '@/app/data/graphql';
-import { latestAnswer } from '@/app/data/latestAnswer';
 import { present, type QueryOptions, useParkQuery } from '@/app/data/parkService';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { ParkContext } from './selectedPark';
@@ -53,7 +51,6 @@ export type UnitType = NonNullable<
 
 export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]> } = {}) {
   const { cultureCode } = useCulture();
-  const queryClient = useQueryClient();
   return useParkQuery({
     cacheKey: 'getparks',
     query: parksQuery,
@@ -62,9 +59,6 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
     read: present,
     options: {
       ...options,
-      // Parks in another language are better than none: without a connection the app would stop.
-      initialData: () => latestAnswer<ParkListItem[]>(queryClient, ['getparks']),
-      initialDataUpdatedAt: 0,
       // The app blocks itself while this list is missing: it gives the service time to recover.
       retryDelay: 8000,
     },

@@ -19,8 +19,8 @@ export function PoiHighlights({ parkCode }: { parkCode: string }) {
   const { isTablet } = useDeviceInfo();
   const { navigate } = useNavigation();
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });
-  const { data: all = [] } = useGetPOI({ parkCode });
-  const highlights = all.slice(0, MOST);
+  const { data: all } = useGetPOI({ parkCode });
+  const highlights = all?.slice(0, MOST) ?? [];
   const showAll = () => navigate('InTheRegion', { parkCode });
 
   const card = (poi: POI, index: number): PolaroidItem => {
@@ -55,7 +55,7 @@ export function PoiHighlights({ parkCode }: { parkCode: string }) {
           {
             id: 'show-all',
             title: text('app.intheregion.showmore'),
-            subtitle: `${all.length} ${text('app.general.results')}`,
+            subtitle: all && `${all.length} ${text('app.general.results')}`,
             SvgComponent: InTheRegionSVG,
             onPress: showAll,
           },

@@ -34,7 +34,9 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
   useEffect(() => {
     if (page !== 'signing out') return;
     let isWanted = true;
-    endIdentitySession().then(hasEnded => isWanted && tell(hasEnded ? { type: 'signed out' } : silence));
+    endIdentitySession().then(
+      hasEnded => isWanted && tell(hasEnded ? { type: 'signed out' } : silence),
+    );
     return () => {
       isWanted = false;
     };
