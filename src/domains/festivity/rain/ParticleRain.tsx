@@ -29,6 +29,7 @@ export function ParticleRain({ delay = 0, ...shower }: Props) {
   return (
     <View
       aria-hidden
+      testID={`${festivity}-rain`}
       style={{ position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' }}
     >
       <Delay ms={delay}>{!isOver && <Shower {...shower} onEnd={() => setIsOver(true)} />}</Delay>

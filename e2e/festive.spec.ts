@@ -1,0 +1,62 @@
+import { guestOf, guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+test('hearts fall over the tabs, and again when the phone is shaken', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await sandbox.state({ festivities: { valentine: true } });
+  await page.goto(app);
+  const hearts = page.getByTestId('valentine-rain').locator('svg');
+  await expect(hearts).not.toHaveCount(0);
+  // They let touches through.
+  await guestOf(page).openTab('park');
+  await expect(hearts).toHaveCount(0, { timeout: 60_000 });
+
+  await page.evaluate(() => window.device.shake());
+  await expect(hearts).not.toHaveCount(0);
+  const shakes = (await sandbox.log()).filter(({ name }) => name === 'festivity_interaction');
+  expect(shakes.map(({ params }) => params?.festivity_name)).toEqual(['valentine']);
+});
+
+test('six eggs complete the hunt, and a shake begins another one', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, app, brand, sandbox }) => {
+  const [who, park] = brand === 'orlimont' ? [guests.finn, 'ORX'] : [guests.anna, 'PKA'];
+  await storeGuest(page, brand, await getToken(page, who));
+  await sandbox.state({ parks: { [park]: { festivities: { easter: true } } } });
+  // Lucky enough for an egg at every place.
+  await page.addInitScript(() => {
+    const random = Math.random;
+    Math.random = () => random() / 4;
+  });
+  await page.goto(app);
+
+  const eggs = page.locator('[data-testid=egg]:not([inert] *)');
+  const words = ['first egg', 'that’s two', 'Three', 'Four', 'Five', 'Six'];
+  for (const [index, word] of words.entries()) {
+    if (index % 2 === 0) {
+      await guestOf(page).openTab((['start', 'park', 'profile'] as const)[index / 2] ?? 'start');
+    }
+    await eggs.first().click();
+    await expect(page.getByText(word)).toBeVisible();
+    await expect(page.getByText(word)).toBeHidden();
+  }
+  await expect(page.getByRole('heading', { name: 'Happy Easter' })).toBeVisible();
+  // Whichever way the guest leaves.
+  await page.evaluate(() => window.device.back());
+  await expect(page.getByTestId('profile-tab')).toBeVisible();
+  await expect(page.getByTestId('egg')).toHaveCount(0);
+
+  await page.evaluate(() => window.device.shake());
+  await page.getByRole('button', { name: 'Hunt again' }).click();
+  await expect(eggs.first()).toBeVisible();
+  const counts = (await sandbox.log())
+    .filter(({ name }) => name === 'festivity_interaction')
+    .map(({ params }) => params?.egg_count);
+  expect(counts).toEqual([1, 2, 3, 4, 5, 6, 0]);
+});
