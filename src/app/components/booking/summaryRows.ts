@@ -1,7 +1,7 @@
 import { getFormattedTime, readableDayByDate } from '@/app/i18n/dates';
 import { capitalizedFirstLetter, type Text } from '@/app/i18n/texts';
 import type { TableItem } from '../content/Table';
-import type { BookingValues } from './form';
+import type { BookingValues, Tab } from './form';
 
 /** When it is. */
 export const timeRows = (text: Text, { day, timeslot }: BookingValues): TableItem[] => [
@@ -10,6 +10,24 @@ export const timeRows = (text: Text, { day, timeslot }: BookingValues): TableIte
     label: capitalizedFirstLetter(text('app.general.time')),
     value: getFormattedTime(timeslot),
     showDividerBelow: true,
+  },
+];
+
+/** The same in the bar at the top. Both lead to the step "date". */
+export const timeTabs = (text: Text): Tab<BookingValues>[] => [
+  {
+    step: 'date',
+    icon: 'calendar',
+    title: text('app.forms.step.date.summaryTitle'),
+    value: ({ day }) => readableDayByDate(text, day),
+    fields: ['day'],
+  },
+  {
+    step: 'date',
+    icon: 'clock',
+    title: text('app.forms.step.time.summaryTitle'),
+    value: ({ timeslot }) => getFormattedTime(timeslot),
+    fields: ['timeslot'],
   },
 ];
 

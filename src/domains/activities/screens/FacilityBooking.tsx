@@ -7,9 +7,8 @@ import { HealthQuestions } from '@/app/components/booking/steps/HealthQuestions'
 import { StepContact } from '@/app/components/booking/steps/StepContact';
 import { StepRemarks } from '@/app/components/booking/steps/StepRemarks';
 import { StepSummary } from '@/app/components/booking/steps/StepSummary';
-import { contactRows, timeRows } from '@/app/components/booking/summaryRows';
+import { contactRows, timeRows, timeTabs } from '@/app/components/booking/summaryRows';
 import type { RootRoutes } from '@/app/core/routes';
-import { getFormattedTime, readableDayByDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
 import { useGetFacilities, useGetPark } from '@/domains/bookings';
 import { useGetFacilityMetaData } from '../data/facilityBooking';
@@ -96,20 +95,7 @@ export function FacilityBooking({ route }: { route: RouteProp<RootRoutes, 'Facil
           title: text('app.forms.step.amount.summaryTitle'),
           fields: ['amount'],
         },
-        {
-          step: 'date',
-          icon: 'calendar',
-          title: text('app.forms.step.date.summaryTitle'),
-          value: ({ day }) => readableDayByDate(text, day),
-          fields: ['day'],
-        },
-        {
-          step: 'date',
-          icon: 'clock',
-          title: text('app.forms.step.time.summaryTitle'),
-          value: ({ timeslot }) => getFormattedTime(timeslot),
-          fields: ['timeslot'],
-        },
+        ...timeTabs(text),
       ]}
       submitLabel={text('app.forms.action.makeareservation')}
       order={order}

@@ -6,9 +6,8 @@ import { HealthQuestions } from '@/app/components/booking/steps/HealthQuestions'
 import { StepContact } from '@/app/components/booking/steps/StepContact';
 import { StepRemarks } from '@/app/components/booking/steps/StepRemarks';
 import { StepSummary } from '@/app/components/booking/steps/StepSummary';
-import { contactRows, timeRows } from '@/app/components/booking/summaryRows';
+import { contactRows, timeRows, timeTabs } from '@/app/components/booking/summaryRows';
 import type { RootRoutes } from '@/app/core/routes';
-import { getFormattedTime, readableDayByDate } from '@/app/i18n/dates';
 import { capitalizedFirstLetter, useText } from '@/app/i18n/texts';
 import { useGetProfile } from '@/domains/account';
 import { useStayAtPark } from '@/domains/activities';
@@ -142,20 +141,7 @@ export function TableBooking({ route }: { route: RouteProp<RootRoutes, 'TableBoo
           fields: ['adults'],
           onceLeft: true,
         },
-        {
-          step: 'date',
-          icon: 'calendar',
-          title: text('app.forms.step.date.summaryTitle'),
-          value: ({ day }) => readableDayByDate(text, day),
-          fields: ['day'],
-        },
-        {
-          step: 'date',
-          icon: 'clock',
-          title: text('app.forms.step.time.summaryTitle'),
-          value: ({ timeslot }) => getFormattedTime(timeslot),
-          fields: ['timeslot'],
-        },
+        ...timeTabs(text),
       ]}
       submitLabel={text('app.forms.action.makeareservation')}
       order={order}
