@@ -75,12 +75,12 @@ function useShop() {
 }
 
 export function useGetCategories({ shopId }: { shopId: number }) {
-  const { cultureCode } = useShop();
+  const { cultureCode } = useCulture();
   return useParkQuery({
     cacheKey: 'getcategories',
     query: shopCategories,
     outputKey: 'shopCategories',
-    variables: { cultureCode, shopId: String(shopId) },
+    variables: { cultureCode: cultureCode ?? '', shopId: String(shopId) },
     read: readKnown,
   });
 }

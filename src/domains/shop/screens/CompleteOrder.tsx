@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Button } from '@/app/components/buttons/Button';
+import { Button, labelColorOn } from '@/app/components/buttons/Button';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
@@ -51,6 +51,7 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { isBusy, placeOrder } = usePlaceOrder(route.params.facilityId);
   useShopView('CompleteOrder', [activeShop]);
 
+  const canOrder = slot !== undefined && isOrderValid(values);
   const order = () => {
     if (!slot) return;
     const filled = { ...values, method };
@@ -96,14 +97,16 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
             <Button
               testID="order"
               aria-busy={isBusy}
-              disabled={!values.hasAgreed || isBusy}
+              disabled={!canOrder || isBusy}
               onPress={order}
-              style={{ backgroundColor: colors[isOrderValid(values) ? 'tertiary' : 'light'] }}
+              style={{ backgroundColor: colors[canOrder ? 'tertiary' : 'light'] }}
             >
               {isBusy ? (
                 <Button.ActivityIndicator />
               ) : (
-                <Button.Text>{text('app.forms.action.order')}</Button.Text>
+                <Button.Text color={canOrder ? labelColorOn('tertiary', colors) : 'dark'}>
+                  {text('app.forms.action.order')}
+                </Button.Text>
               )}
             </Button>
             <PrivacyLink />

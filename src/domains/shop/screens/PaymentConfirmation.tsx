@@ -72,6 +72,8 @@ export function PaymentConfirmation({
 
   const leave = () => {
     updateCart([]);
+    // Who has yet to go through the welcome has no tabs.
+    if (!navigation.getState()?.routeNames.includes('BottomTabs')) return navigation.goBack();
     navigation.reset({ index: 1, routes: [{ name: 'BottomTabs' }, { name: 'FoodAndDrinks' }] });
   };
 
