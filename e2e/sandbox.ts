@@ -11,6 +11,8 @@ declare global {
       openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): void;
       back(): void;
       shake(): void;
+      /** Into the microphone. */
+      blow(milliseconds?: number): void;
       /** What the door does with the phone that is held to it. */
       lock: {
         hold(): void;

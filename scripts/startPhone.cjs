@@ -64,7 +64,7 @@ const { settings } = JSON.parse(readFileSync(appConfig, 'utf8')).extra;
 /** The operator's modules, and optional ones of Expo's. */
 const absent = [
   ...(settings.FIREBASE_ANDROID_FILE ? [] : ['NativeRNFBTurboApp']),
-  ...['RNSaltoKS', 'SurvicateBindings', 'MicrophoneStream'],
+  ...['RNSaltoKS', 'SurvicateBindings'],
   ...['ExpoGo', 'ExpoUpdates', 'ExpoObserve', 'EXDevLauncher'],
 ];
 function moduleOf(name) {

@@ -43,3 +43,9 @@ declare module '*.wav' {
   const sound: string | number;
   export default sound;
 }
+
+/** A film. Players take its number for an address, too. */
+declare module '*.mp4' {
+  const film: string;
+  export default film;
+}

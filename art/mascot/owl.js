@@ -38,11 +38,12 @@ const ear =
 const hareEars = `${ear(-1)}${ear(1)}<path d="M-72,-160Q0,-196,72,-160L70,-146Q0,-180,-70,-146Z" fill="#F28AA5"/>`;
 const hats = { party: partyHat, hare: hareEars };
 
-function wing(side, angle, fill) {
-  return `<g transform="translate(${side * 118} -20) scale(${side} 1) rotate(${-angle})">
-<path d="M-16,-34C34,-42,66,10,58,66C54,100,36,128,18,138C12,126,8,122,0,120C-6,108,-10,100,-18,96C-34,60,-40,-20,-16,-34Z" fill="${fill}"/>
-<path d="M4,30C18,44,22,66,18,92M-14,36C-4,52,-2,70,-4,90" stroke="${colours.line}" stroke-width="5" stroke-linecap="round" fill="none" opacity=".35"/></g>`;
-}
+const feathers =
+  fill => `<path d="M-16,-34C34,-42,66,10,58,66C54,100,36,128,18,138C12,126,8,122,0,120C-6,108,-10,100,-18,96C-34,60,-40,-20,-16,-34Z" fill="${fill}"/>
+<path d="M4,30C18,44,22,66,18,92M-14,36C-4,52,-2,70,-4,90" stroke="${colours.line}" stroke-width="5" stroke-linecap="round" fill="none" opacity=".35"/>`;
+
+const wing = (side, angle, fill) =>
+  `<g transform="translate(${side * 118} -20) scale(${side} 1) rotate(${-angle})">${feathers(fill)}</g>`;
 
 function eye(x, [lookX, lookY], blink) {
   const lid = `<path d="M${x - 36},-78a36,36,0,0,1,72,0Q${x},${-78 + blink * 44},${x - 36},-78Z" fill="${colours.feathers}"/>`;
@@ -56,6 +57,9 @@ function foot(x, lift) {
   return `<path d="M${x},${160 + lift}a12,12,0,0,1,22,-6a13,13,0,0,1,24,0a12,12,0,0,1,20,8c0,10,-66,10,-66,-2Z" fill="${colours.beak}"/>`;
 }
 
+/** One alone, with its shoulder in 0,0. */
+export const owlWing = () => `<defs>${gradients}</defs>${feathers('url(#wing)')}`;
+
 function scarf(lean) {
   return `<path d="M-122,-16Q0,44,122,-16L126,12Q0,76,-126,12Z" fill="${colours.scarf}"/>
 <path d="M-126,12Q0,76,126,12L125,4Q0,64,-125,4Z" fill="${colours.scarfShade}"/>
@@ -65,7 +69,8 @@ function scarf(lean) {
 
 /**
  * @param pose lean, leftWing and rightWing in degrees; hop and step in units; squash as a share of the
- *   height; blink from 0 to 1; look as x, y in units; hat "party", "hare" or none.
+ *   height; blink from 0 to 1; look as x, y in units; hat "party", "hare" or none; without `wings`
+ *   they are left out.
  */
 export function owl({
   lean = 0,
@@ -79,6 +84,7 @@ export function owl({
   hat,
   shadow = true,
   flat = false,
+  wings = true,
 } = {}) {
   const ground = `<ellipse cy="172" rx="${112 - hop * 0.5}" ry="${17 - hop * 0.08}" fill="#0B222E" opacity="${0.26 - hop * 0.0018}"/>`;
   const fill = flat ? plain : { body: 'url(#body)', wing: 'url(#wing)' };
@@ -86,5 +92,5 @@ export function owl({
 <g transform="translate(0 ${-hop})">${foot(-70, step)}${foot(4, -step)}
 <g transform="translate(0 160) rotate(${lean}) scale(${1 + squash} ${1 - squash}) translate(0 -160)">
 <path d="${body}" fill="${fill.body}"/>${belly}${eye(-45, look, blink)}${eye(45, look, blink)}${beak}
-${scarf(lean)}${wing(-1, leftWing, fill.wing)}${wing(1, rightWing, fill.wing)}${hats[hat] ?? ''}</g></g>`;
+${scarf(lean)}${wings ? wing(-1, leftWing, fill.wing) + wing(1, rightWing, fill.wing) : ''}${hats[hat] ?? ''}</g></g>`;
 }

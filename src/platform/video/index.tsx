@@ -2,21 +2,23 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
 import type { LoopingVideo as Component } from './types';
 
-export const LoopingVideo: Component = ({ url, onError }) => {
-  const player = useVideoPlayer(url, started => {
-    started.loop = true;
-    started.muted = true;
-    // Music from another app goes on.
-    started.audioMixingMode = 'mixWithOthers';
-    started.play();
+export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = false, onError }) => {
+  const player = useVideoPlayer(url, made => {
+    made.loop = true;
+    made.muted = !hasSound;
+    made.audioMixingMode = hasSound ? 'duckOthers' : 'mixWithOthers';
   });
-  const fail = useEffectEvent(onError);
+  const fail = useEffectEvent(() => onError?.());
   useEffect(() => {
     const subscription = player.addListener('statusChange', ({ status }) => {
       if (status === 'error') fail();
     });
     return () => subscription.remove();
   }, [player]);
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
   return (
     <VideoView player={player} nativeControls={false} contentFit="cover" style={{ flex: 1 }} />
   );

@@ -195,6 +195,7 @@ function useWishSection(): Section {
 }
 
 function useBirthdaySection(): Section {
+  const over = useOverSheet();
   const toggle = useToggleFestivity();
   const { setBirthdays, setCurrentBirthday } = useContext(FestivityContext);
   return {
@@ -214,6 +215,10 @@ function useBirthdaySection(): Section {
           setCurrentBirthday(null);
           storage.remove(`birthdayGamePlayed-${pimmo.name}-${pimmo.age}`);
         },
+      },
+      {
+        button: 'Open birthday celebration page ',
+        press: over(() => navigateAsync('BirthdayCelebration')),
       },
     ],
   };

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+/** From the debug menu, which needs nobody's birthday. */
+async function openCelebration(page: Page, app: string) {
+  await page.goto(app);
+  await page.getByTestId('profile-tab').click();
+  const version = page.getByTestId('version-number').getByText(/^v\./);
+  for (let press = 1; press <= 5; press++) await version.click();
+  await page.getByTestId('debug-menu').click();
+  await page.getByTestId('debug-hidden').click();
+  await page.getByText('Open birthday celebration page').click();
+  await expect(page.getByRole('heading', { name: 'Happy birthday!' })).toBeVisible();
+}
+
+test('a guest allows the microphone and blows out the candles @orlimont @tablet', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await storeGuest(
+    page,
+    brand,
+    await getToken(page, guests[brand === 'orlimont' ? 'finn' : 'anna']),
+  );
+  await openCelebration(page, app);
+  await page.getByRole('button', { name: 'Blow out the candles' }).click();
+  await page.getByRole('button', { name: 'Turn on microphone' }).click();
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await expect(page.getByText('Blow into the microphone')).toBeVisible();
+  // The simulated phone can hear a breath once the microphone is open.
+  await page.waitForFunction(() => 'blow' in window.device);
+  await page.evaluate(() => window.device.blow(10_000));
+  await page.getByRole('button', { name: 'Hang up the streamers' }).click();
+  await expect(page.getByTestId('version-number')).toBeVisible();
+
+  const reported = (await sandbox.log()).filter(({ name }) => name?.startsWith('birthday'));
+  expect(reported.map(({ name, params }) => [name, params?.step])).toEqual([
+    ['birthday_current_step', 3],
+    ['birthday_current_step', 4],
+    ['birthday_current_step', 5],
+    ['birthday_flow_complete', undefined],
+  ]);
+});
+
+test('without the microphone, quick taps put the candles out', async ({ page, app, brand }) => {
+  await storeGuest(page, brand, await getToken(page));
+  await openCelebration(page, app);
+  await page.getByRole('button', { name: 'Blow out the candles' }).click();
+  await page.getByText('Continue without microphone').click();
+  const cake = page.getByRole('button', { name: 'Tap the cake' });
+  await expect(async () => {
+    await cake.tap({ force: true });
+    expect(await cake.isDisabled()).toBe(true);
+  }).toPass({ intervals: [100] });
+  await expect(page.getByText('The candles are out!')).toBeVisible();
+  await page.getByTestId('close').last().click();
+  await expect(page.getByTestId('version-number')).toBeVisible();
+});

@@ -1,0 +1,46 @@
+import type { ImageRequireSource } from 'react-native';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useBrand } from '@/app/components/theme/ThemeProvider';
+
+/** The left one, and the right one. */
+const drawings: Record<'TVK' | 'ORX', Record<'light' | 'dark', ImageRequireSource[]>> = {
+  TVK: {
+    light: [
+      require('@/app/assets/cake/wall-1-tvk-light.svg'),
+      require('@/app/assets/cake/wall-2-tvk-light.svg'),
+    ],
+    dark: [
+      require('@/app/assets/cake/wall-1-tvk-dark.svg'),
+      require('@/app/assets/cake/wall-2-tvk-dark.svg'),
+    ],
+  },
+  ORX: {
+    light: [
+      require('@/app/assets/cake/wall-1-orx-light.svg'),
+      require('@/app/assets/cake/wall-2-orx-light.svg'),
+    ],
+    dark: [
+      require('@/app/assets/cake/wall-1-orx-dark.svg'),
+      require('@/app/assets/cake/wall-2-orx-dark.svg'),
+    ],
+  },
+};
+
+/** The band behind the cake reaches down to the table. */
+export const getWallHeight = (cakeHeight: number) => 120 + cakeHeight / 2 + 20;
+
+/** What hangs on the wall: a window, and a shelf that a narrow screen moves closer. */
+export function BackgroundWall({ width }: { width: number }) {
+  const { brandSelect } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const places = [0, Math.min(250, width - 148)];
+  return brandSelect(drawings)[isDark ? 'dark' : 'light'].map((drawing, index) => (
+    <TovemaImage
+      key={index}
+      localSource={drawing}
+      containerStyle={{ position: 'absolute', left: places[index] }}
+      style={{ width: index ? 180 : 130, height: 170 }}
+    />
+  ));
+}

@@ -1,0 +1,122 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useMetrics } from '@/app/analytics/metrics';
+import frills from '@/app/assets/cake/birthday_frills.png';
+import boomerang from '@/app/assets/cake/boomerang.mp4';
+import { Button } from '@/app/components/buttons/Button';
+import { HeaderGradient } from '@/app/components/effects/HeaderGradient';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { columnInset } from '@/app/components/theme/scales';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useText } from '@/app/i18n/texts';
+import { usePermissions } from '@/domains/device';
+import { LoopingVideo } from '@/platform/video';
+
+const page = 'app.festivities.birthday.congratulations';
+/** A lower window has no room for the video. */
+const WITH_VIDEO = 600;
+
+/** The mascot dances for the guest. */
+export function BirthdayCelebration() {
+  const text = useText();
+  const { space } = useTheme();
+  const { width, height } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
+  const navigation = useNavigation();
+  const { logEvent } = useMetrics();
+  const { getMicrophonePermission } = usePermissions();
+  const hasVideo = height >= WITH_VIDEO;
+
+  useEffect(
+    () => logEvent('BirthdayCurrentStep', { step: 3, screen_name: 'BirthdayCelebration' }),
+    [logEvent],
+  );
+  const goOn = async () =>
+    navigation.navigate((await getMicrophonePermission()) ? 'BirthdayCake' : 'MicPermission');
+
+  return (
+    <ScreenContainer>
+      {hasVideo && <Party side={isTablet ? 0.44 * height : 0.9 * width} height={height / 2} />}
+      <View
+        style={{
+          flex: hasVideo ? undefined : 1,
+          margin: space.xxl,
+          marginHorizontal: Math.max(space.xxl, columnInset(width, isTablet)),
+        }}
+      >
+        <Text
+          type="title"
+          size="xl"
+          bold
+          useParser
+          role="heading"
+          style={{ marginBottom: space.m }}
+        >
+          {text(`${page}.title`)}
+        </Text>
+        <Text
+          color="dark"
+          style={{ flex: hasVideo ? undefined : 1, lineHeight: 26, marginBottom: space.xxl }}
+        >
+          {text(`${page}.text`)}
+        </Text>
+        <Button onPress={goOn}>
+          <Button.Text>{text(`${page}.cta`)}</Button.Text>
+        </Button>
+      </View>
+      <View style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>
+        <StickyHeader transparent showClose onClose={() => navigation.navigate('BottomTabs')} />
+      </View>
+    </ScreenContainer>
+  );
+}
+
+function Party({ side, height }: { side: number; height: number }) {
+  const { space } = useTheme();
+  // The next screens lie over this one, which stays beneath them.
+  const isInSight = useIsFocused();
+  const frillsWidth = (0.8 / 0.9) * side;
+  const square = { position: 'absolute', width: side, height: side } as const;
+  return (
+    <View style={{ height, alignItems: 'center', justifyContent: 'center' }}>
+      <HeaderGradient height={height} />
+      <View
+        style={[
+          square,
+          {
+            borderRadius: space.l,
+            backgroundColor: 'rgba(0, 0, 0, 0.2)',
+            transform: [{ translateY: 8 }],
+          },
+        ]}
+      />
+      <View
+        style={[
+          square,
+          {
+            borderRadius: space.m,
+            borderWidth: 6,
+            borderColor: '#FFFFFF',
+            overflow: 'hidden',
+            backgroundColor: '#2E9E7E',
+            transform: [{ rotate: '-2deg' }],
+          },
+        ]}
+      >
+        <LoopingVideo url={boomerang} hasSound isPaused={!isInSight} />
+      </View>
+      <TovemaImage
+        localSource={frills}
+        resizeMode="contain"
+        containerStyle={{ position: 'absolute', pointerEvents: 'none' }}
+        style={{ width: frillsWidth, height: frillsWidth / (301 / 340) }}
+      />
+    </View>
+  );
+}

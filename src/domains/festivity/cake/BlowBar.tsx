@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { gradient } from '@/app/components/theme/gradient';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useLineGradient } from '@/app/components/theme/useLineGradient';
+
+const HEIGHT = 36;
+const EDGE = 2;
+
+interface Props {
+  width: number;
+  blowProgress: SharedValue<number>;
+}
+
+/** Fills from the left while the guest blows. */
+export function BlowBar({ width, blowProgress }: Props) {
+  const { colors } = useTheme();
+  const stops = useLineGradient();
+  const maxBarFill = width - 2 * EDGE;
+  const fill = useAnimatedStyle(() => ({
+    transform: [{ translateX: (blowProgress.get() - 1) * maxBarFill }],
+  }));
+  return (
+    <View
+      style={{
+        width,
+        height: HEIGHT,
+        padding: EDGE,
+        borderRadius: HEIGHT / 2,
+        backgroundColor: colors.canvas,
+      }}
+    >
+      <View style={{ flex: 1, borderRadius: HEIGHT / 2 - EDGE, overflow: 'hidden' }}>
+        <Animated.View
+          style={[{ flex: 1, borderRadius: HEIGHT / 2 - EDGE }, gradient(180, ...stops), fill]}
+        />
+      </View>
+    </View>
+  );
+}

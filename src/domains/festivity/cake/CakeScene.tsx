@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { spaceDefaults } from '@/app/components/theme/scales';
+import { BackgroundWall } from './BackgroundWall';
+import { Cake } from './Cake';
+import { CakeNumbers } from './CakeNumbers';
+import { Candle } from './Candle';
+import { placeCandles } from './game';
+import { Serpentines } from './Serpentines';
+import type { getStage } from './stage';
+import type { useBlowing } from './useBlowing';
+
+type Game = ReturnType<typeof useBlowing>;
+
+interface Props {
+  stage: ReturnType<typeof getStage>;
+  game: Game;
+  /** None when nobody's birthday was chosen. */
+  age?: number;
+}
+
+/** Milliseconds in which what belongs to the burning candles leaves with them. */
+export const FADE = 1000;
+export const useBurningFade = ({ burning }: Pick<Game, 'burning'>) =>
+  useAnimatedStyle(() => ({ opacity: withTiming(burning.get() ? 1 : 0, { duration: FADE }) }));
+
+/** The cake before its wall, as the stage places it. */
+export function CakeScene({ stage, game, age }: Props) {
+  const { width, height, cakeWidth, cakeY, cakeTop, numbersTop, lift, scale } = stage;
+  const { blowIntensity, blowProgress, burning } = game;
+  const side = spaceDefaults.l;
+  const [candles] = useState(() => placeCandles(age, cakeWidth, 3 * side));
+  const fade = useBurningFade(game);
+
+  return (
+    <View
+      style={{
+        width,
+        height,
+        alignItems: 'center',
+        transformOrigin: 'top',
+        transform: [{ translateY: -lift * scale }, { scale }],
+        pointerEvents: 'none',
+      }}
+    >
+      <BackgroundWall width={width} />
+      <Animated.View style={[{ position: 'absolute', left: -0.2 * width, top: -40 }, fade]}>
+        <Serpentines width={width} />
+      </Animated.View>
+      <View style={{ position: 'absolute', top: cakeTop, width: cakeWidth, height: cakeWidth }}>
+        <Cake width={cakeWidth} burning={burning} />
+      </View>
+      <View
+        style={{
+          position: 'absolute',
+          left: side + (width - cakeWidth) / 2,
+          top: side + cakeY - 115,
+          transformOrigin: 'top left',
+          transform: [{ rotate: '0.02rad' }],
+        }}
+      >
+        {candles.map((candle, index) => (
+          <Candle
+            key={index}
+            {...candle}
+            index={index}
+            cakeY={cakeY}
+            cakeWidth={cakeWidth}
+            blowIntensity={blowIntensity}
+            blowProgress={blowProgress}
+            burning={burning}
+          />
+        ))}
+        <View style={{ position: 'absolute', top: numbersTop }}>
+          <CakeNumbers number={age ?? 0} cakeWidth={cakeWidth} burning={burning} />
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { Button } from '@/app/components/buttons/Button';
+import { Column } from '@/app/components/screen/Column';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
+
+const cake = 'app.festivities.birthday.cake';
+
+const Title = ({ children }: { children: string }) => (
+  <Text type="title" size="xl" bold center role="heading" style={{ marginBottom: 4 }}>
+    {children}
+  </Text>
+);
+
+interface ExplainerProps {
+  /** The guest can blow; else taps do it. */
+  hasMicrophone: boolean;
+  /** Tells where the last line ends. */
+  onLineEnd: (x: number) => void;
+}
+
+export function Explainer({ hasMicrophone, onLineEnd }: ExplainerProps) {
+  const text = useText();
+  const first = hasMicrophone ? 'textLineOne' : 'textLineOneAlt';
+  return (
+    <View style={{ alignItems: 'center' }}>
+      <Title>{text(`${cake}.explainer.title`)}</Title>
+      <Text color="dark" center useParser>
+        {text(`${cake}.explainer.${first}`)}
+      </Text>
+      <Text
+        color="dark"
+        center
+        useParser
+        onLayout={({ nativeEvent: { layout } }) => onLineEnd(layout.x + layout.width)}
+      >
+        {text(`${cake}.explainer.textLineTwo`)}
+      </Text>
+    </View>
+  );
+}
+
+export function Success({ onPress }: { onPress: () => void }) {
+  const text = useText();
+  const { space } = useTheme();
+  return (
+    <Column style={{ paddingHorizontal: space.l }}>
+      <View style={{ paddingHorizontal: space.m }}>
+        <Title>{text(`${cake}.success.title`)}</Title>
+        <Text color="dark" center useParser style={{ marginBottom: space.xxl }}>
+          {text(`${cake}.success.text`)}
+        </Text>
+      </View>
+      <Button onPress={onPress}>
+        <Button.Text>{text(`${cake}.success.cta`)}</Button.Text>
+      </Button>
+    </Column>
+  );
+}

@@ -1,0 +1,48 @@
+import type { ImageRequireSource } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+
+const wing: ImageRequireSource = require('@/app/assets/cake/wing.svg');
+
+interface Props {
+  /** Without its wings. */
+  picture: ImageRequireSource;
+  width: number;
+  /** How far its wings are raised, in degrees. */
+  wave: SharedValue<number>;
+}
+
+/** The drawing's own size. */
+const SIZE = { width: 400, height: 480 };
+/** From its left edge and its top; the wing turns about it. */
+const shoulder = { x: 318, y: 270 };
+const inWing = { x: 40, y: 50, width: 120, height: 200 };
+
+export function Mascot({ picture, width, wave }: Props) {
+  const unit = width / SIZE.width;
+  const height = unit * SIZE.height;
+  const raised = useAnimatedStyle(() => ({ transform: [{ rotate: `${-wave.get()}deg` }] }));
+  const place = {
+    position: 'absolute',
+    left: unit * (shoulder.x - inWing.x),
+    top: unit * (shoulder.y - inWing.y),
+    transformOrigin: `${unit * inWing.x}px ${unit * inWing.y}px`,
+  } as const;
+  const size = { width: unit * inWing.width, height: unit * inWing.height };
+
+  return (
+    <Animated.View style={{ width, height }}>
+      <TovemaImage localSource={picture} style={{ width, height }} />
+      {[1, -1].map(side => (
+        <Animated.View
+          key={side}
+          style={{ position: 'absolute', width, height, transform: [{ scaleX: side }] }}
+        >
+          <Animated.View style={[place, raised]}>
+            <TovemaImage localSource={wing} style={size} />
+          </Animated.View>
+        </Animated.View>
+      ))}
+    </Animated.View>
+  );
+}

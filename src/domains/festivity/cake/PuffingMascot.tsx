@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import type { ImageRequireSource } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { Path, Svg } from 'react-native-svg';
+import { useLoop } from '@/app/components/motion/animations';
+import { Mascot } from './Mascot';
+
+const mascot: ImageRequireSource = require('@/app/assets/cake/mascot-puffing.svg');
+
+/** Milliseconds. */
+const STAY = 5000;
+const BREATH = 1000 / 0.7;
+
+/** Shows a guest who has not blown yet how it is done, and leaves. */
+export function PuffingMascot() {
+  const breath = useLoop({ duration: BREATH });
+  const wave = useDerivedValue(() => 34 + 16 * Math.sin(2 * Math.PI * breath.get()));
+  const seen = useSharedValue(1);
+  useEffect(() => {
+    seen.set(withDelay(STAY, withTiming(0)));
+  }, [seen]);
+  const stay = useAnimatedStyle(() => ({ opacity: seen.get() }));
+  const puff = useAnimatedStyle(() => ({
+    transform: [{ scale: 1 + 0.04 * Math.sin(2 * Math.PI * breath.get()) }],
+  }));
+  return (
+    <Animated.View style={[{ width: 180, height: 180 }, stay]}>
+      <Wind breath={breath} />
+      <Animated.View style={[{ position: 'absolute', left: 76, top: 2 }, puff]}>
+        <Mascot picture={mascot} width={102} wave={wave} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const gusts = 'M96 84C76 80 58 66 46 44M104 68C88 62 74 46 68 22M84 98C62 100 38 88 20 66';
+
+/** Towards the candles. */
+function Wind({ breath }: { breath: SharedValue<number> }) {
+  const blow = useAnimatedStyle(() => ({
+    opacity: Math.sin(Math.PI * breath.get()),
+    transform: [{ translateX: 10 - 30 * breath.get() }, { translateY: 10 - 30 * breath.get() }],
+  }));
+  return (
+    <Animated.View style={[{ position: 'absolute', left: 4, top: -36 }, blow]}>
+      <Svg width={112} height={108} fill="none" strokeLinecap="round">
+        <Path d={gusts} stroke="#38B6F2" strokeWidth={7} />
+        <Path d={gusts} stroke="#FFFFFF" strokeWidth={3.5} />
+      </Svg>
+    </Animated.View>
+  );
+}

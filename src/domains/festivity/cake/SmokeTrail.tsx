@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { randomBetween } from '@/app/core/identifiers';
+
+interface Place {
+  startX: number;
+  startY: number;
+}
+
+/** The higher a puff, the wider it may be. The lowest is nothing yet. */
+export function createTrail({ startX, startY }: Place) {
+  const count = 7 + Math.floor(randomBetween(0, 10));
+  return Array.from({ length: count }, (_, index) => ({
+    x: startX + randomBetween(-10, 10),
+    y: startY - 10 * index,
+    radius: (index / count) * randomBetween(8, 40),
+    opacity: randomBetween(0.2, 0.7),
+    delay: 100 * index,
+    rise: randomBetween(500, 1000),
+    fade: randomBetween(300, 1000),
+  }));
+}
+type Puff = ReturnType<typeof createTrail>[number];
+
+export function SmokeTrail(place: Place) {
+  const [trail] = useState(() => createTrail(place));
+  return trail.map(puff => <SmokeTrailCircle key={puff.y} {...puff} />);
+}
+
+function SmokeTrailCircle({ x, y, radius, opacity, delay, rise, fade }: Puff) {
+  const density = useSharedValue(0);
+  useEffect(() => {
+    const puff = withSequence(
+      withTiming(opacity, { duration: rise }),
+      withTiming(0, { duration: fade }),
+    );
+    density.set(withDelay(delay, puff));
+  }, [density, opacity, delay, rise, fade]);
+  const look = useAnimatedStyle(() => ({ opacity: density.get() }));
+  return (
+    <Animated.View
+      style={[
+        {
+          position: 'absolute',
+          left: x - radius,
+          top: y - radius,
+          width: 2 * radius,
+          height: 2 * radius,
+          borderRadius: radius,
+          backgroundColor: '#B0B3B5',
+        },
+        look,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export { BirthdayCake } from './BirthdayCake';
+export { BirthdayCelebration } from './BirthdayCelebration';
+export { MicPermission } from './MicPermission';

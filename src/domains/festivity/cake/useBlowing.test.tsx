@@ -1,0 +1,71 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { listen } from '@/platform/microphone';
+import { permissions } from '@/platform/permissions';
+import { useBlowing } from './useBlowing';
+
+jest.mock('@/platform/microphone', () => ({ listen: jest.fn() }));
+jest.mock('@/platform/permissions', () => ({ permissions: { check: jest.fn() } }));
+
+const stop = jest.fn();
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(listen).mockReset().mockReturnValue(stop);
+  stop.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+test('the microphone is open while the candles burn, and no longer than the page', async () => {
+  jest.mocked(permissions.check).mockResolvedValue('granted');
+  const { unmount } = await renderHook(useBlowing);
+  await pass(1000);
+  expect(listen).not.toHaveBeenCalled();
+  await pass(1500);
+  expect(listen).toHaveBeenCalledTimes(1);
+  await unmount();
+  expect(stop).toHaveBeenCalledTimes(1);
+});
+
+test('a page that closes while the phone still looks for the right opens no microphone', async () => {
+  const answer = Promise.withResolvers<'granted'>();
+  jest.mocked(permissions.check).mockReturnValue(answer.promise);
+  const { unmount } = await renderHook(useBlowing);
+  await pass(3000);
+  await unmount();
+  answer.resolve('granted');
+  await pass(3000);
+  expect(listen).not.toHaveBeenCalled();
+});
+
+test('a breath blows the candles out within two seconds, but not before they stand', async () => {
+  jest.mocked(permissions.check).mockResolvedValue('granted');
+  const { result } = await renderHook(useBlowing);
+  await pass(2100);
+  const loud = Array.from({ length: 100 }, () => 9000);
+  await act(async () => jest.mocked(listen).mock.calls[0]?.[0](loud));
+  await pass(300);
+  expect(result.current.blowProgress.get()).toBe(0);
+  await pass(1000);
+  expect(result.current.isBurning).toBe(true);
+  await pass(1000);
+  expect(result.current.isBurning).toBe(false);
+  expect(stop).toHaveBeenCalledTimes(1);
+});
+
+test('quick taps fill the bar without a gap; after the last one it drains', async () => {
+  jest.mocked(permissions.check).mockResolvedValue('denied');
+  const { result } = await renderHook(useBlowing);
+  await pass(2600);
+  const { blowProgress, tap } = result.current;
+  let before = 0;
+  for (let taps = 0; taps < 4; taps++) {
+    await act(async () => tap());
+    await pass(350);
+    expect(blowProgress.get()).toBeGreaterThan(before);
+    before = blowProgress.get();
+  }
+  await pass(1500);
+  expect(blowProgress.get()).toBeLessThan(before);
+  expect(result.current.isBurning).toBe(true);
+});

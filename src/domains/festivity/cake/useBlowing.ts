@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import {
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedReaction,
+  useDerivedValue,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useAppState } from '@/app/core/useAppState';
+import { usePermissions } from '@/domains/device';
+import { isAndroid } from '@/platform/build';
+import { listen } from '@/platform/microphone';
+import { CANDLE_FALL_DELAY } from './candleMotion';
+import { BLOW_THRESHOLD, calculateDecibels, getBlowIntensity, runBar } from './game';
+import { useStateFromSharedValue } from './useStateFromSharedValue';
+
+const phone = isAndroid ? 'android' : 'ios';
+/** Nothing has been heard yet. */
+const SILENCE = -1;
+/** These are the game's rules, not its decoration. */
+const always = { reduceMotion: ReduceMotion.Never };
+
+/** The candles burn until the guest has blown, or tapped, for long enough. */
+export function useBlowing() {
+  const currentMetering = useSharedValue(SILENCE);
+  const blowIntensity = useDerivedValue(() => getBlowIntensity(currentMetering.get(), phone));
+  const tapVelocity = useSharedValue(0);
+  const blowProgress = useSharedValue(0);
+  const burning = useSharedValue(true);
+  const isBurning = useStateFromSharedValue(burning, true);
+  /** Opens the game, once the candles stand. */
+  const appear = useSharedValue(0);
+  useEffect(() => {
+    const open = withTiming(1, { duration: 500, ...always });
+    appear.set(withDelay(CANDLE_FALL_DELAY, open, always.reduceMotion));
+  }, [appear]);
+
+  useAnimatedReaction(
+    () => {
+      const strength = Math.max(blowIntensity.get(), tapVelocity.get());
+      return appear.get() === 1 && strength >= BLOW_THRESHOLD;
+    },
+    (isBlowing, before) => {
+      if (isBlowing === (before ?? false) || !burning.get()) return;
+      const { to, duration } = runBar(blowProgress.get(), isBlowing);
+      blowProgress.set(
+        withTiming(to, { duration, ...always }, isThere => {
+          if (isThere && isBlowing) burning.set(false);
+        }),
+      );
+    },
+  );
+
+  const hasMicrophone = useMicrophone(isBurning, currentMetering);
+  return {
+    blowIntensity,
+    blowProgress,
+    burning,
+    isBurning,
+    appear,
+    hasMicrophone,
+    /** Counts as a short breath. The next tap takes its place, so that quick ones make a long breath. */
+    tap() {
+      tapVelocity.set(1);
+      tapVelocity.set(
+        withDelay(300, withTiming(0, { duration: 300, ...always }), always.reduceMotion),
+      );
+    },
+  };
+}
+
+/**
+ * Listens while it is needed and the guest is in the app, from when the first candle falls: an iPhone
+ * that listens plays no sounds. Answers whether the guest has allowed it.
+ */
+function useMicrophone(isNeeded: boolean, level: SharedValue<number>) {
+  const { getMicrophonePermission } = usePermissions();
+  const [isGranted, setGranted] = useState(false);
+  const [isTime, setTime] = useState(false);
+  const [isHere, setHere] = useState(true);
+  useAppState({ onForeground: () => setHere(true), onBackground: () => setHere(false) });
+
+  useEffect(() => {
+    const timer = setTimeout(() => setTime(true), CANDLE_FALL_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (isHere) void getMicrophonePermission().then(setGranted);
+  }, [getMicrophonePermission, isHere]);
+
+  useEffect(() => {
+    if (!isNeeded || !isGranted || !isTime || !isHere) return;
+    const stop = listen(samples => {
+      if (samples.length > 0) level.set(calculateDecibels(samples));
+    });
+    return () => {
+      stop();
+      level.set(SILENCE);
+    };
+  }, [isNeeded, isGranted, isTime, isHere, level]);
+  return isGranted;
+}

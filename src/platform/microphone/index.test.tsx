@@ -1,0 +1,50 @@
+import { requireNativeModule } from 'expo';
+import { listen } from './index';
+
+jest.mock('expo', () => ({ requireNativeModule: jest.fn() }));
+jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
+
+const calls: string[] = [];
+let hear: (buffer: { data: ArrayBuffer }) => void;
+let start: PromiseWithResolvers<void>;
+
+beforeEach(() => {
+  calls.length = 0;
+  start = Promise.withResolvers();
+  const stream = {
+    addListener(_: string, listener: typeof hear) {
+      hear = listener;
+      return { remove: () => calls.push('remove') };
+    },
+    start: () => start.promise,
+    stop: () => calls.push('stop'),
+    release: () => calls.push('release'),
+  };
+  jest.mocked(requireNativeModule).mockReturnValue({ AudioStream: jest.fn(() => stream) });
+});
+
+test('it hands over samples of 16 bits', () => {
+  const onSamples = jest.fn();
+  listen(onSamples);
+  hear({ data: new Uint8Array([0, 1, 255, 255]).buffer });
+  expect([...onSamples.mock.calls[0][0]]).toEqual([256, -1]);
+});
+
+test('who stops listening before the microphone is open closes it as soon as it is', async () => {
+  const stop = listen(() => {});
+  stop();
+  await Promise.resolve();
+  expect(calls).toEqual(['remove']);
+  start.resolve();
+  await new Promise(setImmediate);
+  expect(calls).toEqual(['remove', 'stop', 'release']);
+});
+
+test('a microphone that another app holds stays silent', async () => {
+  const stop = listen(() => {});
+  start.reject(new Error('in use'));
+  await new Promise(setImmediate);
+  stop();
+  await new Promise(setImmediate);
+  expect(calls).toContain('release');
+});

@@ -1,0 +1,27 @@
+import { requireNativeModule } from 'expo';
+import { type NativeAudioModule, setAudioModeAsync } from 'expo-audio';
+import type { Listen } from './types';
+
+const format = { sampleRate: 44_100, channels: 1, encoding: 'int16' };
+const ignore = () => {};
+
+export const listen: Listen = onSamples => {
+  const { AudioStream } = requireNativeModule<NativeAudioModule>('ExpoAudio');
+  const stream = new AudioStream(format);
+  const hearing = stream.addListener('audioStreamBuffer', ({ data }) =>
+    onSamples(new Int16Array(data)),
+  );
+  const started = stream.start().catch(ignore);
+  const stop = async () => {
+    // What is still about to start can't be stopped yet, and would then listen for ever.
+    await started;
+    stream.stop();
+    stream.release();
+    // An iPhone that listens plays nothing, until it is told that it may again.
+    await setAudioModeAsync({ playsInSilentMode: true });
+  };
+  return () => {
+    hearing.remove();
+    stop().catch(ignore);
+  };
+};
