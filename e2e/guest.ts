@@ -13,6 +13,8 @@ export const guests = {
   karin: { email: 'karin@example.org', password: 'welcome-Karin1' },
   lars: { email: 'lars@example.org', password: 'welcome-Lars1' },
   emma: { email: 'emma@example.org', password: 'welcome-Emma1' },
+  mila: { email: 'mila@example.org', password: 'welcome-Mila1' },
+  nils: { email: 'nils@example.org', password: 'welcome-Nils1' },
 };
 
 type Guest = (typeof guests)[keyof typeof guests];

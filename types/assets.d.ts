@@ -29,6 +29,11 @@ declare module '*.webp' {
   export default picture;
 }
 
+declare module '*.svg' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}
+
 declare module '*.wasm' {
   const address: string;
   export default address;

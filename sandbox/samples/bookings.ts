@@ -1,4 +1,5 @@
 import { staysAtChristmas } from './atChristmas.ts';
+import { staysWithBirthday } from './birthdays.ts';
 import { born } from './dates.ts';
 import { everyKind } from './everyKind.ts';
 import type { Guest } from './guests.ts';
@@ -255,6 +256,7 @@ export function bookings(guests: Guest[]): Booking[] {
     ...everyKind(guest('u-hugo')),
     ...staysOnTheWay(guest),
     ...staysAtChristmas(guest),
+    ...staysWithBirthday(guest),
 
     stay({
       ...house,

@@ -16,8 +16,8 @@ export const dateOf = (seconds: number) =>
     .toPlainDate()
     .toString();
 
-/** Birth date of somebody who turned `age` in the last months. */
-export const born = (age: number) =>
-  day(-100).subtract({ years: age }).toZonedDateTime('UTC').epochMilliseconds / 1000;
+/** Birth date of somebody who turned `age` some days ago. */
+export const born = (age: number, days = 100) =>
+  day(-days).subtract({ years: age }).toZonedDateTime('UTC').epochMilliseconds / 1000;
 
 export const now = () => Math.floor(Date.now() / 1000);

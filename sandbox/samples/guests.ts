@@ -1,4 +1,5 @@
 import { guestsAtChristmas } from './atChristmas.ts';
+import { guestsWithBirthday } from './birthdays.ts';
 import { born } from './dates.ts';
 import { guestsOnTheWay } from './onTheWay.ts';
 import { address, type Person } from './people.ts';
@@ -129,4 +130,5 @@ export const guests = (): Guest[] => [
   },
   ...guestsOnTheWay(),
   ...guestsAtChristmas(),
+  ...guestsWithBirthday(),
 ];

@@ -38,7 +38,7 @@ export function samples() {
       christmas: false,
       valentine: false,
       easter: false,
-      birthday: false,
+      birthday: true,
     },
     /** By e-mail address. */
     guests: by(people, ({ email }) => email),

@@ -24,3 +24,5 @@ export const ParticleRain = decoration(rain.part('ParticleRain'));
 export const Snow = decoration(rain.part('Snow'));
 export const WishingTreeBanner = decoration(wishes.part('WishingTreeBanner'));
 export const Balloons = decoration(birthday.part('Balloons'));
+export const BirthdayBanners = decoration(birthday.part('BirthdayBanners'));
+export const BirthdayBunting = decoration(birthday.part('BirthdayBunting'));

@@ -6,7 +6,7 @@ export const loadSound: LoadSound = file => {
   const player = new Audio(String(file));
   player.preload = 'auto';
   return {
-    isLoaded: () => player.readyState >= player.HAVE_CURRENT_DATA,
+    isLoaded: () => player.readyState >= player.HAVE_METADATA,
     prepare(volume) {
       player.pause();
       player.currentTime = 0;

@@ -1,1 +1,3 @@
-export const Balloons = (_: { onEnd(): void }) => null;
+export { Balloons } from './Balloons';
+export { BirthdayBanners } from './BirthdayBanners';
+export { BirthdayBunting } from './Bunting';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Platform, Vibration } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
+import { vibrate } from '@/app/core/vibrate';
 import { useGetReservation } from '@/domains/bookings';
 import type { DoorEvent } from '@/platform/lock';
 import { activateDevice } from '../data/activation';
@@ -63,7 +63,7 @@ export function OpenDoorManager({ isInTimeout, onSuccess, onFailure, onActivatio
   const hear = useEffectEvent(({ eventName, error }: DoorEvent) => {
     switch (eventName) {
       case 'openDoorEventFound':
-        return Vibration.vibrate(Platform.OS === 'android' ? 400 : [1]);
+        return vibrate();
       case 'openDoorEventSuccess':
         return onSuccess();
       case 'openDoorEventFailed':

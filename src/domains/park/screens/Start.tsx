@@ -11,6 +11,7 @@ import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { BirthdayBunting, useBirthday } from '@/domains/festivity';
 import { useMapState } from '@/domains/maps';
 import { ActionPad } from '../components/start/ActionPad';
 import { Bell } from '../components/start/Bell';
@@ -28,6 +29,7 @@ export function Start() {
   const { isLandscape } = useScreenSize();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const { mapOpened } = useMapState();
+  const { showBirthdayDecorations } = useBirthday();
   const stay = useCurrentStay();
   const { reservation, park, hasOwnApp } = stay;
   const buttons = useActionPadButtons({ reservationParkCode: reservation?.parkCode });
@@ -70,6 +72,7 @@ export function Start() {
             <StartBlocks {...stay} />
           </Suspense>
         </FadeBetween>
+        {showBirthdayDecorations && <BirthdayBunting scrollOffset={scrollOffset} />}
       </ScreenScrollContainer>
       <Bell />
     </ScreenContainer>

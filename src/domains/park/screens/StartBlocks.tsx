@@ -5,7 +5,12 @@ import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/s
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useUser } from '@/app/session/userContext';
 import { ParkHasOwnApp, type ReservationRecord } from '@/domains/bookings';
-import { useWishingTree, WishingTreeBanner } from '@/domains/festivity';
+import {
+  BirthdayBanners,
+  useBirthday,
+  useWishingTree,
+  WishingTreeBanner,
+} from '@/domains/festivity';
 import { DigitalFun } from '../components/DigitalFun';
 import { ExtrasSlider } from '../components/ExtrasSlider';
 import { GuideThumbnails } from '../components/guides/GuideThumbnails';
@@ -28,9 +33,11 @@ interface Props {
 
 /** What stands on the Start tab below its large buttons. */
 export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
+  const { birthdays } = useBirthday();
   const { wishingTreeEnabled } = useWishingTree();
   return (
     <>
+      {birthdays && <BirthdayBanners birthdays={birthdays} />}
       {wishingTreeEnabled && <WishingTreeBanner />}
       {hasOwnApp && <OwnAppCard parkCode={reservation?.parkCode} />}
       {reservation?.parkCode && !hasOwnApp && !isAwaited && (

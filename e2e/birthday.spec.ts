@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
+
+/** Touches a balloon where it is: what lies over the screen takes the touches for all of them. */
+async function pop(page: Page, index: number) {
+  const box = await page.getByTestId('balloon').nth(index).boundingBox();
+  if (box) await page.mouse.click(box.x + 40, box.y + 50);
+}
+
+test('a guest whose birthday it is pops the balloons, with sound', {
+  tag: '@orlimont',
+}, async ({ page, brand, sandbox }) => {
+  await page.addInitScript(() => {
+    const sounds: string[] = [];
+    Object.assign(window, { sounds });
+    HTMLMediaElement.prototype.play = async function () {
+      sounds.push(/(\w+)[^/]*$/.exec(this.src)?.[1] ?? '');
+    };
+  });
+  const sounds = () => page.evaluate(() => (window as unknown as { sounds: string[] }).sounds);
+  const [name, guest] = brand === 'tovema' ? ['Mila', guests.mila] : ['Nils', guests.nils];
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(`/${brand}`);
+
+  const banner = page.getByTestId('birthday-banner');
+  await expect(banner).toContainText(name);
+  await banner.click();
+  const popup = page.getByRole('dialog');
+  await expect(popup).toContainText('Turn on your sound');
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
+  await popup.getByRole('button', { name: 'Start the party' }).click();
+
+  await expect(page.getByText('Pop all the balloons!')).toBeVisible();
+  await expect(page.getByTestId('balloon')).toHaveCount(16);
+  for (let i = 0; i < 15; i++) await pop(page, i);
+  await expect.poll(async () => (await sounds()).length).toBe(15);
+  await pop(page, 15);
+  await expect(page.getByTestId('balloons')).toBeHidden();
+  await expect.poll(sounds).toContain('congrats_en');
+
+  const steps = (await sandbox.log()).filter(({ name }) => name === 'birthday_current_step');
+  expect(steps.map(({ params }) => params?.screen_name).slice(0, 2)).toEqual([
+    'SoundPopup',
+    'Balloons',
+  ]);
+});
+
+test('after the party there are garlands, and another round', async ({ page, brand }) => {
+  await storeGuest(page, brand, await getToken(page, guests.mila));
+  await page.evaluate(() =>
+    localStorage.setItem('com.example.tovema/birthdayGamePlayed-Mila-36', 'true'),
+  );
+  await page.goto(`/${brand}`);
+  await expect(page.getByTestId('birthday-banner')).toContainText('Celebrate again');
+  await expect(page.getByTestId('bunting')).toHaveCount(2);
+});

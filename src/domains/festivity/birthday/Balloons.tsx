@@ -1,0 +1,155 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { GestureDetector, useManualGesture } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  FadeIn,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import { ParticleGroup } from '@/app/components/effects/confetti/ParticleGroup';
+import type { ParticleConfig } from '@/app/components/effects/confetti/particle';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import { vibrate } from '@/app/core/vibrate';
+import { useText } from '@/app/i18n/texts';
+import { useSound } from '../data/sounds';
+import { BALLOON_AMOUNT, placeBalloons } from '../rules/balloons';
+import { Balloon, type Pop } from './Balloon';
+
+const appear = FadeIn.duration(1000);
+const pops = ['popA', 'popB', 'popC'].map(sound => ({ sound, volume: 0.5 }));
+const applause = [
+  { sound: 'cheering', volume: 0.2, delay: 500 },
+  { sound: 'congrats', volume: 0.5, delay: 2500 },
+];
+
+const nearly = (value: number) => ({ value, deviationPercentage: 0.2 });
+const confettiOf = ({ x, y, colors }: Pop): ParticleConfig => ({
+  amountOfParticles: 5,
+  origin: { x, y, xDeviation: 1, yDeviation: 0.2 },
+  size: { min: 4, max: 8 },
+  angle: { value: 90, deviationPercentage: 40 },
+  flyTravel: { min: 20, max: 100 },
+  fallTravel: { min: 20, max: 200 },
+  flyDuration: nearly(500),
+  fallDuration: nearly(2000),
+  fadeDuration: nearly(1500),
+  colors: [...colors],
+  delay: { min: 0, max: 0 },
+  useHaptics: false,
+});
+
+/** Sixteen balloons rise over the whole screen. It ends when the last one has popped. */
+export function Balloons({ onEnd }: { onEnd: () => void }) {
+  const { width, height, insets } = useScreenSize();
+  const { logEvent } = useMetrics();
+  const { play } = useSound();
+  const [places] = useState(() => placeBalloons({ width, height, top: insets.top }));
+  const [bursts, setBursts] = useState<Pop[]>([]);
+  const poppedBalloons = useSharedValue(0);
+  const pressedCoordinate = useSharedValue({ x: 0, y: 0 });
+
+  useEffect(() => {
+    logEvent('BirthdayCurrentStep', { step: 2, screen_name: 'Balloons' });
+  }, [logEvent]);
+
+  const touch = useManualGesture({
+    onTouchesDown({ changedTouches }) {
+      for (const { x, y } of changedTouches) pressedCoordinate.set({ x, y });
+    },
+  });
+  const veil = useAnimatedStyle(() => ({
+    opacity: withTiming(0.9 - poppedBalloons.get() / BALLOON_AMOUNT, { duration: 300 }),
+  }));
+
+  const pop = (balloon: Pop, isLast: boolean) => {
+    setBursts(current => [...current, balloon]);
+    play({ sounds: pops, chooseRandom: true });
+    vibrate();
+    if (!isLast) return;
+    play({ sounds: applause });
+    onEnd();
+  };
+
+  return (
+    <GestureDetector gesture={touch}>
+      <Animated.View
+        entering={appear}
+        testID="balloons"
+        style={{ position: 'absolute', top: 0, left: 0, width, height, zIndex: 1000 }}
+      >
+        <Animated.View
+          style={[{ position: 'absolute', inset: 0, backgroundColor: 'black' }, veil]}
+        />
+        <Invitation />
+        <View style={{ position: 'absolute', inset: 0, pointerEvents: 'none' }}>
+          {places.map(({ x, y, colors }, index) => (
+            <Balloon
+              key={index}
+              x={x}
+              y={y}
+              startY={y + height}
+              gradientColors={colors}
+              pressedCoordinate={pressedCoordinate}
+              poppedBalloons={poppedBalloons}
+              index={index}
+              onPop={pop}
+            />
+          ))}
+          {bursts.map(burst => (
+            <Burst
+              key={burst.index}
+              burst={burst}
+              onFinished={() => setBursts(current => current.filter(other => other !== burst))}
+            />
+          ))}
+        </View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+function Burst({ burst, onFinished }: { burst: Pop; onFinished: () => void }) {
+  const [config] = useState(() => confettiOf(burst));
+  return <ParticleGroup config={config} onFinished={onFinished} />;
+}
+
+const leave = { duration: 500, easing: Easing.bezier(0.42, 0, 1, 1) };
+
+/** Tells what to do, and makes room. */
+function Invitation() {
+  const text = useText();
+  const gone = useSharedValue(0);
+  useEffect(() => {
+    gone.set(withDelay(2500, withTiming(1, leave)));
+  }, [gone]);
+  const motion = useAnimatedStyle(() => ({
+    opacity: 1 - gone.get(),
+    transform: [{ translateY: -100 * gone.get() }],
+  }));
+  return (
+    <Animated.View
+      style={[
+        {
+          position: 'absolute',
+          inset: 0,
+          alignItems: 'center',
+          justifyContent: 'center',
+          pointerEvents: 'none',
+        },
+        motion,
+      ]}
+    >
+      <Text center style={{ color: 'white' }}>
+        {text('app.festivities.birthday.ballooning.text')}
+      </Text>
+      <Text type="title" size="xl" bold center style={{ color: 'white' }}>
+        {text('app.festivities.birthday.ballooning.title')}
+      </Text>
+    </Animated.View>
+  );
+}

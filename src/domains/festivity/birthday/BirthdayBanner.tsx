@@ -1,0 +1,143 @@
+import { useContext, useEffect, useState } from 'react';
+import { type ImageRequireSource, type LayoutRectangle, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { useMetrics } from '@/app/analytics/metrics';
+import circle from '@/app/assets/birthday/particle-circle.svg';
+import rectangle from '@/app/assets/birthday/particle-rectangle.svg';
+import shadow from '@/app/assets/birthday/particle-shadow.svg';
+import star from '@/app/assets/birthday/particle-star.svg';
+import present from '@/app/assets/birthday/present.svg';
+import openPresent from '@/app/assets/birthday/present-open.svg';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Text } from '@/app/components/text/Text';
+import type { Birthday } from '@/app/components/theme/festivities';
+import { gradient } from '@/app/components/theme/gradient';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { format, useText } from '@/app/i18n/texts';
+import { SoundContext } from '../data/sounds';
+
+interface Props {
+  birthday: Birthday;
+  onPress: () => void;
+}
+
+/** Invites a guest to the party, also to another round. */
+export function BirthdayBanner({ birthday, onPress }: Props) {
+  const { colors, space } = useTheme();
+  const { width } = useScreenSize();
+  const { logEvent } = useMetrics();
+  const { loadSounds } = useContext(SoundContext);
+  const text = useText();
+  const [size, setSize] = useState<LayoutRectangle>();
+  const opacity = useSharedValue(0);
+  const scale = useSharedValue(0.5);
+  const look = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ scale: scale.get() }],
+  }));
+
+  useEffect(() => {
+    logEvent('BirthdayBannerShown');
+  }, [logEvent]);
+
+  const measure = (layout: LayoutRectangle) => {
+    if (!layout.width || !layout.height) return;
+    setSize(layout);
+    opacity.set(withTiming(1, { duration: 200 }));
+    scale.set(withSpring(1));
+  };
+  const press = () => {
+    logEvent('BirthdayFlowBegin');
+    loadSounds('birthday');
+    onPress();
+  };
+
+  const state = birthday.birthdayGamePlayed ? 'tryAgain' : 'pending';
+  const line = {
+    useParser: true,
+    style: { color: '#FFFFFF', textShadowColor: 'rgba(0, 0, 0, 0.25)', textShadowRadius: 4 },
+  };
+  return (
+    <Animated.View style={[{ marginBottom: space.l }, look]}>
+      <TovemaPressable
+        testID="birthday-banner"
+        onPress={press}
+        activeOpacity={0.9}
+        onLayout={({ nativeEvent }) => measure(nativeEvent.layout)}
+      >
+        <View
+          style={[
+            { position: 'absolute', inset: 0, borderRadius: space.m, overflow: 'hidden' },
+            { backgroundColor: colors.primary },
+            gradient(90, colors.gradientPrimary1, `${colors.gradientPrimary2} 60%`),
+          ]}
+        />
+        {size && <Decorations {...size} isOpen={birthday.birthdayGamePlayed} />}
+        <View style={{ padding: space.l, marginRight: Math.max(width / 6, space.xxl) }}>
+          <Text {...line} type="title" size="l">
+            {format(text(`app.festivities.birthday.banner.title.${state}`), birthday.name)}
+          </Text>
+          <Text {...line}>{text(`app.festivities.birthday.banner.subtitle.${state}`)}</Text>
+          <View style={{ flexDirection: 'row', alignItems: 'center', marginTop: space.m }}>
+            <Text {...line} bold>
+              {text(`app.festivities.birthday.banner.cta.${state}`)}
+            </Text>
+            <CustomIcon name="chevron-right" size="s" style={{ color: '#FFFFFF' }} />
+          </View>
+        </View>
+      </TovemaPressable>
+    </Animated.View>
+  );
+}
+
+interface DecorationsProps extends Pick<LayoutRectangle, 'width' | 'height'> {
+  isOpen: boolean;
+}
+
+/** They reach over the banner's edges, up to the screen's. */
+function Decorations({ width, height, isOpen }: DecorationsProps) {
+  const { space } = useTheme();
+  const screen = useScreenSize();
+  const right = width - space.l;
+  const ball = width * 0.75;
+  const pictures: [ImageRequireSource, x: number, y: number, width: number, height: number][] = [
+    isOpen
+      ? [openPresent, right - 55, height / 2 - 52.5, 105, 105]
+      : [present, right - 50, height / 2 - 70, 100, 140],
+    [star, width / 2 + space.xxl, height - 14, 28, 28],
+    [rectangle, space.s, height / 2 - space.xxl, 24, 24],
+    [shadow, ball - 24, space.xl, 28, 28],
+    [circle, ball - 7, space.xl, 14, 14],
+  ];
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        left: (width - screen.width) / 2,
+        top: -space.l / 2,
+        width: screen.width,
+        height: height + space.l,
+        overflow: 'hidden',
+        pointerEvents: 'none',
+      }}
+    >
+      {pictures.map(([picture, left, top, width, height]) => (
+        <TovemaImage
+          key={picture}
+          localSource={picture}
+          resizeMode="contain"
+          containerStyle={{ position: 'absolute', left, top }}
+          style={{ width, height }}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { useMetrics } from '@/app/analytics/metrics';
+import { PopupContent } from '@/app/components/popup/PopupContent';
+import { usePopup } from '@/app/components/popup/PopupProvider';
+import type { Birthday } from '@/app/components/theme/festivities';
+import { useText } from '@/app/i18n/texts';
+import { useBirthday } from '../data/useBirthday';
+import { BirthdayBanner } from './BirthdayBanner';
+
+/** One for each guest who celebrates today. Before the party starts, the guest turns the sound on. */
+export function BirthdayBanners({ birthdays }: { birthdays: Birthday[] }) {
+  const text = useText();
+  const { logEvent } = useMetrics();
+  const { openPopup, closePopup } = usePopup();
+  const { setCurrentBirthday, setBallooning } = useBirthday();
+
+  const begin = (birthday: Birthday) => {
+    setCurrentBirthday(birthday);
+    setBallooning(true);
+    closePopup();
+  };
+  const askForSound = (birthday: Birthday) => {
+    logEvent('BirthdayCurrentStep', { step: 1, screen_name: 'SoundPopup' });
+    openPopup({
+      disableBackdropClose: true,
+      component: (
+        <PopupContent
+          symbol="sound"
+          title={text('app.festivities.birthday.popup.title')}
+          text={text('app.festivities.birthday.popup.text')}
+          ctaText={text('app.festivities.birthday.popup.ctaText')}
+          onCTA={() => begin(birthday)}
+          showClose
+        />
+      ),
+    });
+  };
+  return birthdays.map((birthday, index) => (
+    <BirthdayBanner key={index} birthday={birthday} onPress={() => askForSound(birthday)} />
+  ));
+}

@@ -1,0 +1,21 @@
+import { BALLOON_HEIGHT, BALLOON_WIDTH, placeBalloons } from './balloons';
+
+test.each([
+  [320, 568, 20],
+  [390, 844, 47],
+  [820, 1180, 24],
+])('sixteen balloons stand apart, in the middle of a screen of %i by %i', (width, height, top) => {
+  const places = placeBalloons({ width, height, top });
+  expect(places).toHaveLength(16);
+  // Each may stand 15 points away from its place.
+  const expectNear = (value = 0, place = 0) =>
+    expect(Math.abs(value - place)).toBeLessThanOrEqual(15);
+  const [first, seventh, last] = [places[0], places[6], places[15]];
+  const free = height - top - BALLOON_HEIGHT;
+  expectNear(first?.x, width / 8 - BALLOON_WIDTH / 2);
+  expectNear(first?.y, top + free / 8);
+  expectNear(seventh?.x, (5 * width) / 8 - BALLOON_WIDTH / 2);
+  expectNear(seventh?.y, top + (3 * free) / 8);
+  expectNear(last?.x, (7 * width) / 8 - BALLOON_WIDTH / 2);
+  expectNear(last?.y, top + (7 * free) / 8);
+});
