@@ -114,30 +114,24 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
   expect(left?.params?.link).toMatch(/\/pay\/\d\/\d+$/);
 });
 
-test('an app that started anew while the guest paid still knows the order', async ({
+test('an app that started anew while the guest paid says how the payment ended', async ({
   page,
   app,
-  context,
   shop,
 }) => {
   await shop.enter();
   await add(page, 'Croissants');
-  await shop.fillInOrder();
-  const opened = context.waitForEvent('page');
-  await page.getByTestId('order').click();
-  await (await opened).close();
   const back = 'com.example.tovema://www.tovema.example/shop/7?payment=';
   await page.goto(`${app}?link=${encodeURIComponent(`${back}declined`)}`);
   await page.getByRole('button', { name: 'Try again' }).click();
   await shop.enter();
-  await expect(page.getByTestId('go-to-cart')).toHaveText(/€2\.70/);
+  await expect(page.getByTestId('product').first()).toBeVisible();
+  await expect(page.getByTestId('go-to-cart')).toBeHidden();
 
   await page.goto(`${app}?link=${encodeURIComponent(`${back}success`)}`);
-  await expect(page.getByText(/^Order 7001 .* from Restaurant De Hoeve/)).toBeVisible();
-  await page.getByTestId('close').filter({ visible: true }).last().click();
-  await page.getByTestId('close').filter({ visible: true }).last().click();
-  await page.getByTestId('notifications').click();
-  await expect(page.getByText('Order Restaurant De Hoeve')).toBeVisible();
+  await expect(page.getByText('Thank you for your order')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Food and drinks').filter({ visible: true }).last()).toBeVisible();
 });
 
 test('an order whose answer is lost goes out again only when the guest says so', async ({

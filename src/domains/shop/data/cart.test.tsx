@@ -41,7 +41,7 @@ test('one basket goes with the guest, and lies under the shop that it was last i
   expect(stored()).toEqual({ cart_3: [rolls, rolls], cart_5: [rolls] });
 });
 
-test('who comes back from the payment page to a new start finds basket and order again', async () => {
+test('each start begins with an empty basket, and the last order stays on record', async () => {
   const before = await start();
   await act(() => {
     before.current.setActiveShop(7);
@@ -49,7 +49,8 @@ test('who comes back from the payment page to a new start finds basket and order
     before.current.updateOrderMeta(order);
   });
   const after = await start();
-  expect(after.current).toMatchObject({ cart: [], activeShop: -1 });
   await act(() => after.current.setActiveShop(7));
-  expect(after.current).toMatchObject({ cart: [rolls], orderMeta: order });
+  expect(after.current.cart).toEqual([]);
+  expect(after.current.orderMeta).toBeUndefined();
+  expect(stored()).toEqual({ cart_7: [], order_of_cart_7: order });
 });
