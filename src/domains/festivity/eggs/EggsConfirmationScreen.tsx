@@ -28,13 +28,13 @@ export function EggsConfirmationScreen() {
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', finishHunt), [navigation]);
 
-  // On a low screen nobody juggles before the picture.
-  const picture = height < WITH_MASCOT ? pimmo : meadow;
+  // On a low screen nobody juggles before the picture, and the second brand has no mascot.
+  const picture = TVK && height < WITH_MASCOT ? pimmo : meadow;
   return (
     <ConfirmationScreen
       title={text('app.festivities.easter.gratulation.title')}
       text={text('app.festivities.easter.gratulation.text')}
-      localImage={TVK ? picture : undefined}
+      localImage={picture}
       animation={getAppMediaUrl('pimmo-easter')}
       animationPosition={standing}
     />

@@ -7,23 +7,24 @@ interface Props {
   withBlur: boolean;
 }
 
-/** The shape, as large as its box lets it be. It may reach over the box. */
+/** The shape, as large as its box lets it be. */
 export function Drawing({ particle: { shape, color, size, blur }, withBlur }: Props) {
   const id = useId();
   if (!shape) return null;
-  const { path, srcWidth, srcHeight } = shape;
-  const side = Math.max(srcWidth, srcHeight);
+  const { path, srcWidth, srcHeight, reach = 0 } = shape;
   // An SVG shows nothing beyond its own edges.
-  const box = [srcWidth / 2 - 1.5 * side, srcHeight / 2 - 1.5 * side, 3 * side, 3 * side];
+  const room = 1 + 2 * reach;
+  const side = room * Math.max(srcWidth, srcHeight);
+  const box = [(srcWidth - side) / 2, (srcHeight - side) / 2, side, side];
   // Out of focus it fades from its middle to its edge.
   const sharp = 1 - blur / MOST_BLUR;
 
   return (
     <Svg
-      width={3 * size}
-      height={3 * size}
+      width={room * size}
+      height={room * size}
       viewBox={box.join(' ')}
-      style={{ position: 'absolute', left: -size, top: -size }}
+      style={{ position: 'absolute', left: -reach * size, top: -reach * size }}
     >
       {withBlur && (
         <Defs>

@@ -7,6 +7,7 @@ const dot = {
   path: 'M100 100m-75 0a75 75 0 1 0 150 0a75 75 0 1 0-150 0',
   srcWidth: 100,
   srcHeight: 100,
+  reach: 0.75,
 };
 
 interface Props {

@@ -7,6 +7,8 @@ export interface ParticleShape {
   srcHeight: number;
   /** Points from the particle's corner about which it turns; the middle of its lower edge by default. */
   origin?: { x: number; y: number };
+  /** How far it reaches over its box, as a share of it. */
+  reach?: number;
 }
 
 /** The duration of a rain that never ends. */

@@ -25,4 +25,5 @@ export const snowflake = {
   srcWidth: 21,
   srcHeight: 29,
   origin: middle,
+  reach: 0.1,
 };
