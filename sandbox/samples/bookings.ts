@@ -268,5 +268,30 @@ export function bookings(guests: Guest[]): Booking[] {
       arrival: 8,
       nights: 3,
     }),
+
+    // The debug menu adds these two as shared ones.
+    stay({
+      ...house,
+      reference: '555555',
+      guest: guest('u-dirk'),
+      linked: false,
+      park: 'PKA',
+      unit: '65',
+      arrival: -4,
+      nights: 4,
+      status: 'ARRIVED',
+    }),
+    stay({
+      ...house,
+      reference: '777777',
+      guest: guest('u-dirk'),
+      linked: false,
+      park: 'PKB',
+      accommodation: 'DZ4',
+      unit: '32',
+      arrival: -34,
+      nights: 5,
+      status: 'DEPARTED',
+    }),
   ];
 }

@@ -94,10 +94,10 @@ export function useGetMarkers({
         ? void navigateAsync('FoodAndDrinksDetail', { id: facility.id, parkCode })
         : void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' }),
   });
+  // For developers, in their words: guests have a button of their own for a route.
   const compass = (place: Place): MarkerButton => ({
-    text: text('app.acco.showRoute'),
-    type: 'tertiary',
-    icon: 'navigate',
+    text: 'Route',
+    type: 'primary',
     onPress: () => void navigateAsync('Compass', place),
   });
   const places = facilities.flatMap((facility): MapMarker[] => {
