@@ -67,7 +67,12 @@ export function FormControl({
     <View style={[{ paddingBottom: space.xl }, flex > 0 && { flex }, style]}>
       <View style={{ flexDirection: 'row' }}>
         {label || sublabel ? (
-          <Text bold style={{ flexShrink: 1, paddingBottom: 6 }}>
+          // Beside others it keeps to one line, or its field would stand lower than theirs.
+          <Text
+            bold
+            numberOfLines={flex > 0 ? 1 : undefined}
+            style={{ flexShrink: 1, paddingBottom: 6 }}
+          >
             {label}
             {sublabel ? <Text color="gray">{` ${sublabel}`}</Text> : null}
           </Text>

@@ -84,7 +84,7 @@ function KeyShareAccept({ route: { params: share } }: Props) {
             {text('app.key.share.accept.makeSureNamesMatch')}
           </Text>
         </View>
-        <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space.m }}>
+        <View style={{ flexDirection: 'row', gap: space.m }}>
           <FormControl
             {...field('firstName')}
             flex={5}

@@ -50,7 +50,7 @@ function CreateAccount() {
         contentContainerStyle={{ paddingTop: space.xl }}
       >
         <GenderSelector selected={form.gender} onSelect={gender => change({ gender })} />
-        <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space.m }}>
+        <View style={{ flexDirection: 'row', gap: space.m }}>
           <FormControl
             {...name}
             {...inTurn(0)}

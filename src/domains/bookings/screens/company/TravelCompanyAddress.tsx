@@ -82,7 +82,7 @@ export function TravelCompanyAddress({ route }: Props) {
           onValueChange={setChosen}
           style={{ marginBottom: space.xl }}
         />
-        <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space.m }}>
+        <View style={{ flexDirection: 'row', gap: space.m }}>
           <FormControl
             {...field('postalCode')}
             flex={4}

@@ -96,7 +96,7 @@ function Form({ reservation, refetch, params }: FormProps) {
         contentContainerStyle={{ paddingTop: space.xl }}
       >
         <GenderSelector selected={form.gender} onSelect={gender => change({ gender })} />
-        <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space.m }}>
+        <View style={{ flexDirection: 'row', gap: space.m }}>
           <FormControl
             testID="first-name"
             flex={5}
