@@ -20,7 +20,7 @@ const inApp = {
 const root = join(import.meta.dirname, '../..');
 
 function store(file, target, quality, part) {
-  const crop = part ? ['-crop', part, '+repage', '-resize', '1080'] : [];
+  const crop = part ? ['-crop', part, '+repage', '-resize', '1024'] : [];
   const options = ['-strip', '-interlace', 'Plane', '-sampling-factor', '4:2:0', '-quality'];
   execFileSync('convert', [file, ...crop, ...options, quality, join(root, target)]);
   console.log(`${Math.round(statSync(join(root, target)).size / 1024)} KB ${target}`);

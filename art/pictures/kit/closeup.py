@@ -3,9 +3,8 @@
 import math
 
 import bpy
-import numpy as np
 
-from kit.fir import branch, materials, place
+from kit.fir import branches, place
 from kit.materials import Nodes, glowing, linear
 from kit.nature import chance
 from kit.shapes import ball
@@ -19,7 +18,10 @@ def night(top="#16304a", bottom="#0a1826", strength=1.0):
     n = Nodes(w.node_tree)
     tc = n("ShaderNodeTexCoord")
     v = n("ShaderNodeSeparateXYZ", {0: tc.outputs["Generated"]})
-    sky = n.ramp(n.math("ADD", n.math("MULTIPLY", v.outputs[2], 0.5), 0.5), [(0.35, linear(bottom)), (0.75, linear(top))])
+    sky = n.ramp(
+        n.math("ADD", n.math("MULTIPLY", v.outputs[2], 0.5), 0.5),
+        [(0.35, linear(bottom)), (0.75, linear(top))],
+    )
     n("ShaderNodeOutputWorld", {0: n("ShaderNodeBackground", {0: sky, 1: strength})})
 
 
@@ -35,16 +37,19 @@ def bokeh(count=90):
 
 def boughs(near):
     """`near`: the branches in focus, each (place, turn, tilt, roll, scale)."""
-    kinds = materials()
-    sharp = [branch(k, density=1150, size=0.021, width=0.00085, snow=80, cap=0.0075).build("bough", kinds) for k in (3, 4)]
-    for each in sharp:
-        each.hide_render = True
-        each.location = (0, 0, -50)
+    sharp = branches((3, 4), density=1150, size=0.021, width=0.00085, snow=80, cap=0.0075)
     for i, (at, turn, tilt, roll, scale) in enumerate(near):
         place(sharp[i % 2], at, turn, tilt, roll, scale)
     for _ in range(26):
         at = (chance.uniform(-1.6, 1.6), chance.uniform(0.9, 2.4), chance.uniform(-1.1, 0.9))
-        place(sharp[chance.randint(2)], at, chance.uniform(2.2, 4.1), chance.uniform(-0.5, 0.1), 0, chance.uniform(0.8, 1.2))
+        place(
+            sharp[chance.randint(2)],
+            at,
+            chance.uniform(2.2, 4.1),
+            chance.uniform(-0.5, 0.1),
+            0,
+            chance.uniform(0.8, 1.2),
+        )
 
 
 def light_and_lens(focus, lens=60, fstop=1.6, back=0.95):

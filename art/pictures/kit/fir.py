@@ -79,7 +79,12 @@ def add_stem(shape, line, thick, thin, sides=6):
     ring = across[:, None] * np.cos(a)[None, :, None] + over[:, None] * np.sin(a)[None, :, None]
     v = (line[:, None] + ring * r).reshape(-1, 3)
     f = [
-        (i * sides + k, i * sides + (k + 1) % sides, (i + 1) * sides + (k + 1) % sides, (i + 1) * sides + k)
+        (
+            i * sides + k,
+            i * sides + (k + 1) % sides,
+            (i + 1) * sides + (k + 1) % sides,
+            (i + 1) * sides + k,
+        )
         for i in range(len(line) - 1)
         for k in range(sides)
     ]
@@ -127,7 +132,12 @@ def add_snow(shape, line, per_metre, size, r):
         -1,
     ).reshape(-1, 3)
     f = [
-        (i * around + k, i * around + (k + 1) % around, (i + 1) * around + (k + 1) % around, (i + 1) * around + k)
+        (
+            i * around + k,
+            i * around + (k + 1) % around,
+            (i + 1) * around + (k + 1) % around,
+            (i + 1) * around + k,
+        )
         for i in range(rings - 1)
         for k in range(around)
     ]
@@ -144,8 +154,11 @@ def add_snow(shape, line, per_metre, size, r):
         shape.add(ball * big + at, f, (0.5, 0.5), 2)
 
 
-def branch(seed, density=300, size=0.021, width=0.0006, snow=160, cap=0.011, sides=11):
-    """One metre of branch from the origin towards +Y, with its side twigs."""
+def branch(seed, density, size, width, snow, cap, sides=11):
+    """One metre of branch from the origin towards +Y, with its side twigs.
+
+    For each metre of twig it has `density` needles and `snow` clumps, `size` and `cap` metres big.
+    """
     r = np.random.RandomState(seed)
     shape = Shape()
     main = twig(np.zeros(3), np.array([0.0, 1.0, 0.06]), 1, 0.12)
@@ -177,6 +190,16 @@ def materials():
     return [plain("twig", "#5b4433", 0.9), needle_green(), snow_white()]
 
 
+def branches(seeds, **look):
+    """Branches to place copies of; they themselves stay out of the picture."""
+    kinds = materials()
+    sources = [branch(seed, **look).build("branch", kinds) for seed in seeds]
+    for each in sources:
+        each.hide_render = True
+        each.location = (0, 0, -50)
+    return sources
+
+
 def place(source, at, turn=0.0, tilt=0.0, roll=0.0, scale=1.0):
     """Another copy of a branch: `turn` about the upright, `tilt` above the horizon."""
     o = bpy.data.objects.new("branch", source.data)
@@ -196,17 +219,11 @@ def reach(height, z):
     return height * 0.33 * (1 - z) ** 0.85 + 0.02 * height
 
 
-def fir(x, y, ground, height, seed=1, snow=60):
+def fir(x, y, ground, height, seed=1):
     """A full tree, from the ground to its tip."""
     r = np.random.RandomState(seed)
-    kinds = materials()
-    sources = [
-        branch(seed * 10 + k, density=260, size=0.034, width=0.0016, snow=snow, cap=0.016).build("fir", kinds)
-        for k in range(4)
-    ]
-    for each in sources:
-        each.hide_render = True
-        each.location = (0, 0, -50)
+    seeds = range(seed * 10, seed * 10 + 4)
+    sources = branches(seeds, density=260, size=0.034, width=0.0016, snow=60, cap=0.016)
     for z in np.arange(0.07, 0.985, 0.021):
         count = 9 if z < 0.8 else 6
         first = r.uniform(0, 6.28)
@@ -225,4 +242,4 @@ def fir(x, y, ground, height, seed=1, snow=60):
     stem = Shape()
     line = np.stack([np.full(6, x), np.full(6, y), ground + np.linspace(0, 0.98, 6) * height], 1)
     add_stem(stem, line + np.linspace(0, 1e-3, 6)[:, None], 0.018 * height, 0.004)
-    stem.build("trunk", kinds)
+    stem.build("trunk", materials())

@@ -101,3 +101,18 @@ def parts_of(fn, *a, **k):
     before = set(bpy.data.objects)
     fn(*a, **k)
     return [o for o in bpy.data.objects if o not in before]
+
+
+def star(size, lit, shaded):
+    """Of folded metal, each ray with two sides."""
+    v, f = [(0, -0.3 * size, 0), (0, 0.3 * size, 0)], []
+    for i in range(10):
+        a = i * math.pi / 5 + math.pi / 2
+        r = size if i % 2 == 0 else size * 0.4
+        v.append((r * math.cos(a), 0, r * math.sin(a)))
+    for i in range(10):
+        f += [(2 + i, 2 + (i + 1) % 10, 0), (2 + (i + 1) % 10, 2 + i, 1)]
+    o = mesh("star", v, f, lit)
+    o.data.materials.append(shaded)
+    o.data.polygons.foreach_set("material_index", [i // 2 % 2 for i in range(len(f))])
+    return o

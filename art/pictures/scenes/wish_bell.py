@@ -13,8 +13,22 @@ LOOK = dict(stops=0.2, glow=0.14)
 
 # Radius and height of the bell's outline, in centimetres, from its crown down and up again inside.
 OUTLINE = [
-    (0.02, 0), (0.9, -0.05), (1.7, -0.35), (2.3, -0.95), (2.65, -1.9), (2.85, -3.2), (3.15, -4.5),
-    (3.7, -5.6), (4.45, -6.4), (4.7, -6.62), (4.72, -6.85), (4.4, -6.9), (3.5, -5.9), (2.9, -4.6), (2.5, -2), (0.02, -0.6),
+    (0.02, 0),
+    (0.9, -0.05),
+    (1.7, -0.35),
+    (2.3, -0.95),
+    (2.65, -1.9),
+    (2.85, -3.2),
+    (3.15, -4.5),
+    (3.7, -5.6),
+    (4.45, -6.4),
+    (4.7, -6.62),
+    (4.72, -6.85),
+    (4.4, -6.9),
+    (3.5, -5.9),
+    (2.9, -4.6),
+    (2.5, -2),
+    (0.02, -0.6),
 ]
 
 
@@ -23,7 +37,12 @@ def turned(outline, m, around=72):
     a = np.arange(around) * 2 * math.pi / around
     v = np.stack([np.outer(r, np.cos(a)), np.outer(r, np.sin(a)), np.outer(z, np.ones(around))], -1)
     f = [
-        (i * around + k, (i + 1) * around + k, (i + 1) * around + (k + 1) % around, i * around + (k + 1) % around)
+        (
+            i * around + k,
+            (i + 1) * around + k,
+            (i + 1) * around + (k + 1) % around,
+            i * around + (k + 1) % around,
+        )
         for i in range(len(r) - 1)
         for k in range(around)
     ]
@@ -37,7 +56,9 @@ def strip(line, edge, m):
     """A ribbon: where its middle runs, and from there to its edge."""
     v = np.concatenate([line - edge, line + edge])
     n = len(line)
-    o = mesh("ribbon", v.tolist(), [(i, i + 1, n + i + 1, n + i) for i in range(n - 1)], m, smooth=True)
+    o = mesh(
+        "ribbon", v.tolist(), [(i, i + 1, n + i + 1, n + i) for i in range(n - 1)], m, smooth=True
+    )
     o.modifiers.new("t", "SOLIDIFY").thickness = 0.0006
 
 
@@ -72,7 +93,9 @@ def build():
 
     bell = group(parts_of(bell), (0.125, -0.01, 0.07), 0, 1.4)
     bell.rotation_euler = (math.radians(-10), math.radians(11), 0)
-    group(parts_of(bow, plain("ribbon", "#b3202c", 0.42, noise=0.03)), (0.123, -0.034, 0.082), 0, 1.25)
+    group(
+        parts_of(bow, plain("ribbon", "#b3202c", 0.42, noise=0.03)), (0.123, -0.034, 0.082), 0, 1.25
+    )
     for x, y, z in ((0.01, 0.06, 0.12), (0.27, 0.02, 0.1), (0.24, 0.1, -0.1), (-0.09, 0.1, 0.1)):
         ball(x, y, z, 0.008, glowing("#ffcf8a", 14))
     light_and_lens(0.95)

@@ -38,7 +38,9 @@ def card():
         ball(side * 0.0068, -0.0008, -0.046, 0.0098, red).scale = (1, 0.08, 1)
     tip = cylinder(0, -0.0008, -0.0625, 0.0001, 0.013, red, 4, r2=0.0162)
     tip.scale = (1, 0.06, 1)
-    hole = cylinder(0, -0.0004, -0.0155, 0.0045, 0.002, plain("eyelet", "#c9a25a", 0.3, 1), 24, axis="Y")
+    hole = cylinder(
+        0, -0.0004, -0.0155, 0.0045, 0.002, plain("eyelet", "#c9a25a", 0.3, 1), 24, axis="Y"
+    )
     hole.location = (0, -0.0005, -0.014)
 
 

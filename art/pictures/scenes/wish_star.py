@@ -2,34 +2,15 @@
 
 import math
 
-import bpy
-import numpy as np
-
 from kit.closeup import night
-from kit.fir import branch, materials, place
+from kit.fir import branches, place
 from kit.materials import glowing
 from kit.nature import chance
-from kit.shapes import ball, mesh
+from kit.shapes import ball, star
 from kit.stage import camera, lamp
 
 RATIO = 1.0
 LOOK = dict(stops=0.3, glow=0.2)
-
-
-def star(size):
-    """Of folded metal, each ray lit on one side."""
-    v, f = [(0, -0.3 * size, 0), (0, 0.3 * size, 0)], []
-    for i in range(10):
-        a = i * math.pi / 5 + math.pi / 2
-        r = size if i % 2 == 0 else size * 0.4
-        v.append((r * math.cos(a), 0, r * math.sin(a)))
-    for i in range(10):
-        f += [(2 + i, 2 + (i + 1) % 10, 0), (2 + (i + 1) % 10, 2 + i, 1)]
-    o = mesh("star", v, f)
-    o.data.materials.append(glowing("#ffd58a", 3.4))
-    o.data.materials.append(glowing("#f0a13c", 1.5))
-    o.data.polygons.foreach_set("material_index", [i // 2 % 2 for i in range(len(f))])
-    return o
 
 
 def build():
@@ -39,11 +20,7 @@ def build():
         x, z = chance.uniform(-30, 30), chance.uniform(-22, 32)
         size = chance.choice([0.028, 0.04, 0.06], p=[0.6, 0.3, 0.1])
         ball(x, 40, z, size, far[chance.randint(3)])
-    kinds = materials()
-    sources = [branch(k, density=520, size=0.024, width=0.0008, snow=80, cap=0.011).build("top", kinds) for k in (5, 6, 7)]
-    for each in sources:
-        each.hide_render = True
-        each.location = (0, 0, -50)
+    sources = branches((5, 6, 7), density=520, size=0.024, width=0.0008, snow=80, cap=0.011)
     for i in range(70):
         share = i / 70
         z = -1.15 + share * 1.2
@@ -61,7 +38,7 @@ def build():
         r = 0.6 * (1 - share) ** 0.85 + 0.1
         a = i * 0.9
         ball(r * math.sin(a), -r * math.cos(a), -1.0 + share * 1.1, 0.011, lit[i % 3])
-    star(0.24).location = (0, -0.02, 0.3)
+    star(0.24, glowing("#ffd58a", 3.4), glowing("#f0a13c", 1.5)).location = (0, -0.02, 0.3)
     lamp(0, -0.5, 0.3, 7, "#ffce8a", 0.12)
     lamp(0, -0.9, -0.5, 9, "#ffbe72", 0.3)
     moon = lamp(-2.4, -2.2, 2.6, 200, "#a9c8ff", 1.2, "AREA")

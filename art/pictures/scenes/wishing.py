@@ -9,7 +9,7 @@ from kit.fir import fir, reach
 from kit.house import cabin
 from kit.materials import glowing, linear, material, output, plain
 from kit.nature import chance, height_at, noise, scatter, terrain, tree
-from kit.shapes import ball, box, group, mesh, parts_of
+from kit.shapes import ball, box, group, parts_of, star
 from kit.stage import camera, lamp
 
 RATIO = 1.4
@@ -42,7 +42,13 @@ def snowy(name):
         colour = leaf.inputs["Base Color"]
         green = colour.links[0].from_socket
         where, patches, edge, mix = map(
-            n, ("ShaderNodeNewGeometry", "ShaderNodeTexNoise", "ShaderNodeValToRGB", "ShaderNodeMixRGB")
+            n,
+            (
+                "ShaderNodeNewGeometry",
+                "ShaderNodeTexNoise",
+                "ShaderNodeValToRGB",
+                "ShaderNodeMixRGB",
+            ),
         )
         patches.inputs["Scale"].default_value = 2.2
         patches.inputs["Detail"].default_value = 5
@@ -58,18 +64,6 @@ def snowy(name):
         ):
             m.links.new(source, target)
     return o
-
-
-def star(x, y, z, size):
-    v, f = [], []
-    for i in range(10):
-        a = i * math.pi / 5 + math.pi / 2
-        r = size if i % 2 == 0 else size * 0.42
-        v.append((r * math.cos(a), 0, r * math.sin(a)))
-    v += [(0, -size * 0.24, 0), (0, size * 0.24, 0)]
-    for i in range(10):
-        f += [(i, (i + 1) % 10, 10), ((i + 1) % 10, i, 11)]
-    mesh("star", v, f, glowing("#ffdf9a", 6)).location = (x, y, z)
 
 
 def on_tree(share, turn, out=1.0):
@@ -90,8 +84,18 @@ def cards(ground):
     paper = [plain("paper", c, 0.8, noise=0.02) for c in ("#f7efdf", "#f3e3c8", "#fbf6ec")]
     red = plain("cord", "#b3202c", 0.6)
     for share, turn in (
-        (0.17, -0.55), (0.2, 0.25), (0.16, 0.95), (0.31, -0.15), (0.33, 0.65), (0.3, -0.95),
-        (0.45, 0.2), (0.47, -0.6), (0.44, 1.0), (0.58, -0.2), (0.6, 0.6), (0.71, 0.1),
+        (0.17, -0.55),
+        (0.2, 0.25),
+        (0.16, 0.95),
+        (0.31, -0.15),
+        (0.33, 0.65),
+        (0.3, -0.95),
+        (0.45, 0.2),
+        (0.47, -0.6),
+        (0.44, 1.0),
+        (0.58, -0.2),
+        (0.6, 0.6),
+        (0.71, 0.1),
     ):
         x, y, z = on_tree(share, turn, 1.03)
 
@@ -105,9 +109,15 @@ def cards(ground):
 
 
 def presents(ground):
-    papers = [plain("gift", c, 0.5, noise=0.02) for c in ("#b3202c", "#e9e2d3", "#2f6b4a", "#d59a3a")]
+    papers = [
+        plain("gift", c, 0.5, noise=0.02) for c in ("#b3202c", "#e9e2d3", "#2f6b4a", "#d59a3a")
+    ]
     gold = plain("ribbon", "#f3d08a", 0.35)
-    sizes = ((-0.5, -1.55, 0.2, 0.16, 0.15), (0.05, -1.75, 0.15, 0.15, 0.1), (0.95, -1.5, 0.22, 0.17, 0.13))
+    sizes = (
+        (-0.5, -1.55, 0.2, 0.16, 0.15),
+        (0.05, -1.75, 0.15, 0.15, 0.1),
+        (0.95, -1.5, 0.22, 0.17, 0.13),
+    )
     for i, (dx, dy, a, b, c) in enumerate(sizes):
 
         def gift():
@@ -135,7 +145,8 @@ def build():
     lights(z)
     cards(z)
     presents(z)
-    star(TREE[0], TREE[1], z + TALL + 0.12, 0.24)
+    gold = glowing("#ffdf9a", 6)
+    star(0.24, gold, gold).location = (*TREE, z + TALL + 0.12)
     for share, power in ((0.2, 40), (0.45, 26), (0.75, 12)):
         x, y, up = on_tree(share, 0, 1.5)
         lamp(x, y, z + up, power, size=0.5)

@@ -1,29 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
-import { useOrder } from '@/app/components/booking/useOrder';
 import { Button } from '@/app/components/buttons/Button';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { Column } from '@/app/components/screen/Column';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
-import {
-  failureText,
-  isPerhapsDone,
-  useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
-} from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/domains/bookings';
 import { Consent, ForWho } from '../components/WishFields';
 import { nameOf } from '../data/nameOf';
-import { useSendWish } from '../data/sendWish';
 import { useLateSurvey } from '../data/survey';
 import { useGetWish } from '../data/wish';
+import { useWishOrder } from '../data/wishOrder';
 import { requestOf } from '../rules/request';
 import { useWishingTree } from '../useWishingTree';
-
-const christmas = { festivity_name: 'Christmas' };
 
 /** The sheet on which the guest writes the wish. */
 export function MakeAWish() {
@@ -31,12 +23,11 @@ export function MakeAWish() {
   const { space } = useTheme();
   const { navigate } = useNavigation();
   const { closeBottomSheet } = useBottomSheet();
-  const { logEvent, logScreenView } = useMetrics();
+  const { logScreenView } = useMetrics();
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { data: existing } = useGetWish();
   const { wishingTreeEnabled } = useWishingTree();
-  const { mutate } = useSendWish();
-  const { isBusy, order } = useOrder();
+  const { isBusy, isRefused, onChange, send } = useWishOrder();
   const askLater = useLateSurvey('wishing_tree_form_leave');
   useEffect(() => logScreenView('MakeAWishSheet'), [logScreenView]);
   useEffect(() => askLater, [askLater]);
@@ -47,10 +38,9 @@ export function MakeAWish() {
     agreedToTerms: false,
     consentRecording: false,
   });
-  const [isRefused, setIsRefused] = useState(false);
   const change = (changed: Partial<typeof values>) => {
     setValues({ ...values, ...changed });
-    setIsRefused(false);
+    onChange();
   };
   const { chosen, wish, agreedToTerms, consentRecording } = values;
 
@@ -60,32 +50,15 @@ export function MakeAWish() {
   const isWritten = wish.trim() !== '' && !isRefused;
   const isComplete = forWho.length > 0 && isWritten && agreedToTerms && consentRecording;
 
-  const report = (failure: unknown): never => {
-    const reason = failure instanceof Error ? failure.message : undefined;
-    if (failureText(failure) !== useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED) {
-      logEvent('FestivityWishCompleteError', { ...christmas, reason });
-    }
-    // What the service has refused, it would refuse again.
-    setIsRefused(reason !== undefined && !isPerhapsDone(failure));
-    throw failure;
-  };
-  const send = () => {
+  const submit = () => {
     if (!booking) return;
-    const request = requestOf(booking, { wish, forWho, me }, getCurrentUnix());
-    void order({
-      key: `wish for ${request.bookingReference}`,
-      send: () => mutate(request).then(() => ({ status: true }), report),
-      onAccepted() {
-        logEvent('FestivityWishComplete', {
-          ...christmas,
-          mainTenant: forWho.includes(me),
-          companions: forWho.filter(name => name !== me).length,
-        });
+    void send({
+      request: requestOf(booking, { wish, forWho, me }, getCurrentUnix()),
+      forWho,
+      onHung() {
         closeBottomSheet();
         navigate('MakeAWishConfirmation');
       },
-      refused: 'app.general.oopsTitle',
-      failed: 'app.general.oopsTitle',
     });
   };
 
@@ -122,7 +95,7 @@ export function MakeAWish() {
         testID="send-wish"
         aria-busy={isBusy}
         disabled={isBusy || !isComplete || !wishingTreeEnabled || Boolean(existing)}
-        onPress={send}
+        onPress={submit}
         style={{ marginTop: space.m, marginBottom: space.m }}
       >
         {isBusy ? (

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { useOrder } from '@/app/components/booking/useOrder';
+import {
+  failureText,
+  isPerhapsDone,
+  useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
+} from '@/app/data/failures';
+import type { requestOf } from '../rules/request';
+import { useSendWish } from './sendWish';
+
+const christmas = { festivity_name: 'Christmas' };
+
+interface WishOrder {
+  request: ReturnType<typeof requestOf>;
+  /** Names. */
+  forWho: string[];
+  onHung(): void;
+}
+
+/** Sends a wish, and tells the guest and the operator what has become of that. */
+export function useWishOrder() {
+  const { logEvent } = useMetrics();
+  const { mutate } = useSendWish();
+  const { isBusy, order } = useOrder();
+  const [isRefused, setIsRefused] = useState(false);
+
+  const report = (failure: unknown): never => {
+    const reason = failure instanceof Error ? failure.message : undefined;
+    if (failureText(failure) !== useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED) {
+      logEvent('FestivityWishCompleteError', { ...christmas, reason });
+    }
+    setIsRefused(reason !== undefined && !isPerhapsDone(failure));
+    throw failure;
+  };
+
+  return {
+    isBusy,
+    /** The service would refuse the same wish again, until the guest has changed something. */
+    isRefused,
+    onChange: () => setIsRefused(false),
+    send: ({ request, forWho, onHung }: WishOrder) =>
+      order({
+        key: `wish for ${request.bookingReference}`,
+        send: () => mutate(request).then(() => ({ status: true }), report),
+        onAccepted() {
+          const companions = forWho.filter(name => name !== request.mainTenant);
+          logEvent('FestivityWishComplete', {
+            ...christmas,
+            mainTenant: companions.length < forWho.length,
+            companions: companions.length,
+          });
+          onHung();
+        },
+        refused: 'app.general.oopsTitle',
+        failed: 'app.general.oopsTitle',
+      }),
+  };
+}
