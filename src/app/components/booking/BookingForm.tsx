@@ -26,7 +26,8 @@ export function BookingForm<Values extends BookingValues>(record: BookingRecord<
   // What arrives later changes nothing that the guest sees already.
   const [initial] = useState(record.initial);
   const [values, setValues] = useState(initial);
-  const [isPlaced, setIsPlaced] = useState(false);
+  /** As it was sent: the guest can go on changing things until the answer comes. */
+  const [placed, setPlaced] = useState<Values>();
   /** The steps as the guest went through them, the current one last. */
   const [way, setWay] = useState([0]);
   const index = way.at(-1) ?? 0;
@@ -35,7 +36,7 @@ export function BookingForm<Values extends BookingValues>(record: BookingRecord<
   const openStep = (id: string) => open(steps.findIndex(each => each.id === id));
 
   useGoBackHandler(() => {
-    if (isPlaced || way.length < 2 || !navigation.isFocused()) return false;
+    if (placed || way.length < 2 || !navigation.isFocused()) return false;
     setWay(way.slice(0, -1));
     return true;
   }, way);
@@ -50,7 +51,7 @@ export function BookingForm<Values extends BookingValues>(record: BookingRecord<
 
   const close = () => {
     const isChanged = JSON.stringify(values) !== JSON.stringify(initial);
-    if (isChanged) setTimeout(() => invokeEvent(record.abandoned), SURVEY_DELAY);
+    if (isChanged && !isBusy) setTimeout(() => invokeEvent(record.abandoned), SURVEY_DELAY);
   };
   const submit = () => {
     if (wrong.size > 0) {
@@ -63,13 +64,13 @@ export function BookingForm<Values extends BookingValues>(record: BookingRecord<
       ...rest,
       onAccepted() {
         onAccepted();
-        setIsPlaced(true);
+        setPlaced(values);
       },
     });
   };
 
-  if (isPlaced)
-    return <BookingConfirmation picture={record.picture} items={record.summary(values)} />;
+  if (placed)
+    return <BookingConfirmation picture={record.picture} items={record.summary(placed)} />;
   return (
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} onClose={close} />

@@ -37,7 +37,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
   const { logEvent } = useMetrics();
   const labelOf = useDayLabel();
   const { query, today } = useGetActivities({ parkCode });
-  const { data: all, isPending } = query;
+  const { data: all, errorUpdateCount } = query;
   const isEmbedded = Boolean(facilityId);
 
   useFocusEffect(
@@ -54,7 +54,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
   const mostRows = Math.max(...programme.days.map(({ activities }) => activities.length));
 
   if (isEmbedded && mostRows === 0) return null;
-  if (!all) return isPending ? <PageLoader /> : <LoadingFailed query={query} />;
+  if (!all) return errorUpdateCount > 0 ? <LoadingFailed query={query} /> : <PageLoader />;
   if (all.length === 0) return <NoProgramme parkCode={parkCode} />;
 
   const embedded = {
