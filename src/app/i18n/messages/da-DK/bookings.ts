@@ -5,7 +5,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.reservationNr': 'Bookingnummer',
   'app.reservation.unknownAccoNr': 'ukendt',
   'app.reservation.unitCodeIsNotConfirmed': 'foreløbig',
-  'app.reservation.multipleAccommodations': 'flere ferieboliger',
+  'app.reservation.multipleAccommodations': 'Flere ferieboliger',
   'app.reservation.accoInputTitle': 'Til hvilken feriebolig?',
   'app.reservation.accoPlaceholder': 'Nr.',
   'app.forms.labels.accommodationnumber': 'Hus- eller pladsnummer',

@@ -5,7 +5,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.reservationNr': 'Buchungsnummer',
   'app.reservation.unknownAccoNr': 'unbekannt',
   'app.reservation.unitCodeIsNotConfirmed': 'vorläufig',
-  'app.reservation.multipleAccommodations': 'mehrere Unterkünfte',
+  'app.reservation.multipleAccommodations': 'Mehrere Unterkünfte',
   'app.reservation.accoInputTitle': 'Zu welcher Unterkunft?',
   'app.reservation.accoPlaceholder': 'Nr.',
   'app.forms.labels.accommodationnumber': 'Unterkunftsnummer',

@@ -5,7 +5,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.reservationNr': 'Booking number',
   'app.reservation.unknownAccoNr': 'unknown',
   'app.reservation.unitCodeIsNotConfirmed': 'provisional',
-  'app.reservation.multipleAccommodations': 'multiple accommodations',
+  'app.reservation.multipleAccommodations': 'Multiple accommodations',
   'app.reservation.accoInputTitle': 'Which accommodation?',
   'app.reservation.accoPlaceholder': 'No.',
   'app.forms.labels.accommodationnumber': 'Accommodation number',

@@ -5,7 +5,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.reservation.reservationNr': 'Numéro de réservation\u00a0',
   'app.reservation.unknownAccoNr': 'inconnu',
   'app.reservation.unitCodeIsNotConfirmed': 'provisoire',
-  'app.reservation.multipleAccommodations': 'plusieurs hébergements',
+  'app.reservation.multipleAccommodations': 'Plusieurs hébergements',
   'app.reservation.accoInputTitle': 'Vers quel hébergement\u00a0?',
   'app.reservation.accoPlaceholder': 'N°',
   'app.forms.labels.accommodationnumber': 'Numéro d’hébergement',

@@ -3,7 +3,7 @@ const texts = {
   'app.reservation.reservationNr': 'Boekingsnummer',
   'app.reservation.unknownAccoNr': 'onbekend',
   'app.reservation.unitCodeIsNotConfirmed': 'voorlopig',
-  'app.reservation.multipleAccommodations': 'meerdere accommodaties',
+  'app.reservation.multipleAccommodations': 'Meerdere accommodaties',
   'app.reservation.accoInputTitle': 'Naar welke accommodatie?',
   'app.reservation.accoPlaceholder': 'Nr.',
   'app.forms.labels.accommodationnumber': 'Accommodatienummer',
