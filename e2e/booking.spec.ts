@@ -79,11 +79,10 @@ test('a booking leads to the accommodation and its extras', {
   await openBooking(page, brand, guest, park);
   await page.getByTestId('accommodation').click();
   await page.getByTestId('accommodation-picture').nth(1).click();
-  const close = page.getByTestId('close').filter({ visible: true });
-  await close.last().click();
+  await page.evaluate(() => window.device.back());
   await page.getByTestId('features').click();
   await expect(page.getByText('• ').first()).toBeVisible();
-  await close.last().click();
+  await page.getByTestId('close').filter({ visible: true }).last().click();
 
   // The first tab offers them too.
   await page.getByTestId('booking-scroll-container').getByTestId('show-all-extras').click();

@@ -1,4 +1,6 @@
+import { guestOf } from './guest.ts';
 import { expect, test } from './sandbox.ts';
+import { getToken, storeGuest } from './stored.ts';
 
 test('a date stays as it is until the guest turns it', async ({ page, app }) => {
   test.slow();
@@ -28,6 +30,20 @@ test('a date stays as it is until the guest turns it', async ({ page, app }) => 
   await expect(page.getByRole('button', { name: /^Departure/ })).toHaveAccessibleName(
     `Departure, ${today.replaceAll('/', '-')}`,
   );
+});
+
+test('two quick taps close one page', async ({ page, app, brand }) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await guestOf(page).openTab('bookings');
+  await page.getByTestId('booking-card').click();
+  await page.getByText('Travel party').first().click();
+  const company = page.getByText('Your companions');
+  await expect(company).toBeVisible();
+  const { x, y } = (await page.getByTestId('close').last().boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.dblclick(x + 20, y + 20);
+  await expect(company).toBeHidden();
+  await expect(page.getByTestId('booking-scroll-container')).toBeVisible();
 });
 
 test('whoever has no pointer opens links, rows and popups too', async ({ page, app }) => {
