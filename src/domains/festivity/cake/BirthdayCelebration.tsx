@@ -7,6 +7,7 @@ import boomerang from '@/app/assets/cake/boomerang.mp4';
 import { Button } from '@/app/components/buttons/Button';
 import { HeaderGradient } from '@/app/components/effects/HeaderGradient';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { useGetHeaderHeight } from '@/app/components/headers/useGetHeaderHeight';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
@@ -27,6 +28,7 @@ export function BirthdayCelebration() {
   const text = useText();
   const { space } = useTheme();
   const { width, height } = useScreenSize();
+  const headerHeight = useGetHeaderHeight();
   const { isTablet } = useDeviceInfo();
   const navigation = useNavigation();
   const { logEvent } = useMetrics();
@@ -47,6 +49,7 @@ export function BirthdayCelebration() {
         style={{
           flex: hasVideo ? undefined : 1,
           margin: space.xxl,
+          marginTop: hasVideo ? space.xxl : headerHeight + space.l,
           marginHorizontal: Math.max(space.xxl, columnInset(width, isTablet)),
         }}
       >

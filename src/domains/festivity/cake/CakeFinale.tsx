@@ -28,7 +28,7 @@ const burst = {
 };
 const cream: Omit<ParticleConfig, 'origin'> = {
   ...burst,
-  amountOfParticles: 18,
+  amountOfParticles: 12,
   colors: ['#FFFFFF', '#FFF6E6', '#F49DB0', '#F2708B'],
   size: { min: 3, max: 8 },
   flyTravel: { min: 40, max: 150 },
@@ -39,7 +39,7 @@ const cream: Omit<ParticleConfig, 'origin'> = {
 };
 const paper: Omit<ParticleConfig, 'origin'> = {
   ...burst,
-  amountOfParticles: 44,
+  amountOfParticles: 30,
   colors: birthdayColors,
   size: { min: 4, max: 9 },
   flyTravel: { min: 90, max: 300 },

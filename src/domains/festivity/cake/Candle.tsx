@@ -109,7 +109,7 @@ export function Candle({ x, y, index, cakeY, cakeWidth, burning, ...blowing }: P
         <Animated.View style={[box, body]}>
           <Body stripes={look.stripes} />
         </Animated.View>
-        <Flame {...blowing} burning={burning} look={look} />
+        <Flame {...blowing} burning={burning} look={look} fall={fall} />
       </Animated.View>
       {isSmoking && <SmokeTrail startX={8} startY={-4} />}
     </Animated.View>
@@ -153,9 +153,10 @@ const drawn = ([min, max]: WalkerRange) => ({
 
 interface FlameProps extends Pick<Props, 'blowIntensity' | 'blowProgress' | 'burning'> {
   look: ReturnType<typeof createLook>;
+  fall: SharedValue<number>;
 }
 
-function Flame({ blowIntensity, blowProgress, burning, look }: FlameProps) {
+function Flame({ blowIntensity, blowProgress, burning, look, fall }: FlameProps) {
   const id = useId();
   const [first] = useState(() => ({ length: drawn(pieceLength), stray: drawn(straying) }));
   const length = useSharedValue(first.length);
@@ -163,7 +164,7 @@ function Flame({ blowIntensity, blowProgress, burning, look }: FlameProps) {
   const outline = useSharedValue(drawFlame(first.length.value, first.stray.value, 0));
 
   useFrameCallback(({ timestamp }) => {
-    if (!burning.get()) return;
+    if (!burning.get() || fall.get() === 0) return;
     const blow = blowIntensity.get();
     length.set(walk(length.get(), pieceLength, blow));
     stray.set(walk(stray.get(), straying, blow));
