@@ -1,5 +1,13 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { type ComponentRef, useCallback, useContext, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { ConfettiProvider } from '@/app/components/effects/confetti/ConfettiProvider';
@@ -36,6 +44,9 @@ export function BookingsOnboarding({ route }: Props) {
     setPage(1);
     pager.current?.scrollTo({ x: width, animated: true });
   };
+  // A tablet that is turned has pages of another width.
+  const align = useEffectEvent(() => pager.current?.scrollTo({ x: page * width, animated: false }));
+  useEffect(() => align(), [width]);
   const frame = (index: number) => ({ 'aria-hidden': page !== index, style: { width, height } });
 
   return (

@@ -52,12 +52,12 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
 
   const shown = useSharedValue(0);
   const veil = useSharedValue(0);
-  const top = useSharedValue(height);
+  const rise = useSharedValue(0);
   const scale = useSharedValue(0);
 
   const celebrate = useEffectEvent(() => {
     veil.set(withTiming(1, fade));
-    top.set(withSpring(height / 2 - 200, { damping: 15 }));
+    rise.set(withSpring(1, { damping: 15 }));
     scale.set(withTiming(1, { ...fade, easing: ease }));
     spawn(burst(colors, height));
   });
@@ -70,8 +70,9 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
 
   const shownStyle = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const veilStyle = useAnimatedStyle(() => ({ opacity: veil.get() }));
+  // From below the screen to a little above its middle, also when the tablet is turned.
   const cardStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: top.get() }, { scale: scale.get() }],
+    transform: [{ translateY: height - rise.get() * (height / 2 + 200) }, { scale: scale.get() }],
   }));
 
   return (

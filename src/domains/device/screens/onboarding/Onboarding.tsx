@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { FlatList, type ListViewToken, View } from 'react-native';
 import { Illustration } from '@/app/components/illustrations/Illustration';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
@@ -32,11 +32,6 @@ function Slides() {
   const { setUserState } = useUserUpdater();
   const list = useRef<FlatList<OnboardingSlide>>(null);
   const [current, setCurrent] = useState(0);
-  const [height, setHeight] = useState(0);
-  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: Seen) => {
-    const index = viewableItems[0]?.index;
-    if (typeof index === 'number') setCurrent(index);
-  });
   const slide = slides[current];
 
   return (
@@ -53,23 +48,12 @@ function Slides() {
         activeStep={current}
         style={{ marginHorizontal: side, marginTop: space.l }}
       />
-      <FlatList
-        ref={list}
-        horizontal
-        pagingEnabled
-        disableIntervalMomentum
-        showsHorizontalScrollIndicator={false}
-        scrollEnabled={!slide?.hasAction}
-        data={slides}
-        keyExtractor={({ id }) => id}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        viewabilityConfig={viewability}
-        onViewableItemsChanged={onViewableItemsChanged}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        renderItem={({ item }) => (
-          <Slide slide={item} isCurrent={item === slide} width={width} height={height} />
-        )}
-        style={{ flex: 1 }}
+      <SlideList
+        // A tablet that is turned has pages of another width.
+        key={width}
+        list={list}
+        current={current}
+        onChange={setCurrent}
       />
       {slide && (
         <OnboardingActions
@@ -84,6 +68,44 @@ function Slides() {
 
 interface Seen {
   viewableItems: ListViewToken[];
+}
+
+interface ListProps {
+  list: RefObject<FlatList<OnboardingSlide> | null>;
+  current: number;
+  onChange: (index: number) => void;
+}
+
+function SlideList({ list, current, onChange }: ListProps) {
+  const { width } = useScreenSize();
+  const [first] = useState(current);
+  const [height, setHeight] = useState(0);
+  const [onViewableItemsChanged] = useState(() => ({ viewableItems }: Seen) => {
+    const index = viewableItems[0]?.index;
+    if (typeof index === 'number') onChange(index);
+  });
+  const slide = slides[current];
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      pagingEnabled
+      disableIntervalMomentum
+      showsHorizontalScrollIndicator={false}
+      scrollEnabled={!slide?.hasAction}
+      data={slides}
+      initialScrollIndex={first}
+      keyExtractor={({ id }) => id}
+      getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+      viewabilityConfig={viewability}
+      onViewableItemsChanged={onViewableItemsChanged}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      renderItem={({ item }) => (
+        <Slide slide={item} isCurrent={item === slide} width={width} height={height} />
+      )}
+      style={{ flex: 1 }}
+    />
+  );
 }
 
 function Slide({
