@@ -1,4 +1,5 @@
 import { useEffect, useId } from 'react';
+import type { ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -40,6 +41,9 @@ interface Props extends Point {
 const breathing = { duration: 1500, easing: Easing.inOut(Easing.quad) };
 /** Milliseconds until it pops by itself. */
 const LIFE = 20_000;
+
+/** A browser would else paint it anew wherever it moves. */
+const paintedOnce = { willChange: 'transform' } as ViewStyle;
 
 /** Rises to its place and sways there, until somebody touches it or its time has come. */
 export function Balloon(props: Props) {
@@ -103,6 +107,7 @@ export function Balloon(props: Props) {
       testID="balloon"
       style={[
         { position: 'absolute', transformOrigin: [BALLOON_WIDTH / 2, BALLOON_HEIGHT / 2, 0] },
+        paintedOnce,
         motion,
       ]}
     >

@@ -24,6 +24,9 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { format, useText } from '@/app/i18n/texts';
 import { SoundContext } from '../data/sounds';
 
+/** How far the present reaches into the banner, next to its margin. */
+const PRESENT_REACH = 50;
+
 interface Props {
   birthday: Birthday;
   onPress: () => void;
@@ -75,13 +78,15 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
       >
         <View
           style={[
-            { position: 'absolute', inset: 0, borderRadius: space.m, overflow: 'hidden' },
+            { position: 'absolute', inset: 0, borderRadius: space.m },
             { backgroundColor: colors.primary },
             gradient(90, colors.gradientPrimary1, `${colors.gradientPrimary2} 60%`),
           ]}
         />
         {size && <Decorations {...size} isOpen={birthday.birthdayGamePlayed} />}
-        <View style={{ padding: space.l, marginRight: Math.max(width / 6, space.xxl) }}>
+        <View
+          style={{ padding: space.l, marginRight: Math.max(width / 6, PRESENT_REACH + space.l) }}
+        >
           <Text {...line} type="title" size="l">
             {format(text(`app.festivities.birthday.banner.title.${state}`), birthday.name)}
           </Text>
@@ -102,16 +107,15 @@ interface DecorationsProps extends Pick<LayoutRectangle, 'width' | 'height'> {
   isOpen: boolean;
 }
 
-/** They reach over the banner's edges, up to the screen's. */
+/** They reach over the banner's edges, on a phone up to the screen's. */
 function Decorations({ width, height, isOpen }: DecorationsProps) {
   const { space } = useTheme();
-  const screen = useScreenSize();
   const right = width - space.l;
   const ball = width * 0.75;
   const pictures: [ImageRequireSource, x: number, y: number, width: number, height: number][] = [
     isOpen
-      ? [openPresent, right - 55, height / 2 - 52.5, 105, 105]
-      : [present, right - 50, height / 2 - 70, 100, 140],
+      ? [openPresent, right - PRESENT_REACH - 5, height / 2 - 52.5, 105, 105]
+      : [present, right - PRESENT_REACH, height / 2 - 70, 100, 140],
     [star, width / 2 + space.xxl, height - 14, 28, 28],
     [rectangle, space.s, height / 2 - space.xxl, 24, 24],
     [shadow, ball - 24, space.xl, 28, 28],
@@ -121,9 +125,9 @@ function Decorations({ width, height, isOpen }: DecorationsProps) {
     <View
       style={{
         position: 'absolute',
-        left: (width - screen.width) / 2,
+        left: -space.l,
         top: -space.l / 2,
-        width: screen.width,
+        width: width + 2 * space.l,
         height: height + space.l,
         overflow: 'hidden',
         pointerEvents: 'none',
