@@ -1,3 +1,4 @@
+export { MapFailed } from './components/MapFailed';
 export { MapLoader } from './components/MapLoader';
 export { Marker } from './components/Marker';
 export { MarkerCallout } from './components/MarkerCallout';
@@ -7,6 +8,7 @@ export { externalNavigateToLocation } from './data/externalRoute';
 export { MapProvider, type MapType, useMapState } from './data/mapState';
 export { useMapStyleUrl } from './data/mapStyle';
 export { useMapView } from './data/mapView';
+export { useNextTry } from './data/nextTry';
 export { useOpenInteractiveMap, useOpenParkMap } from './data/openParkMap';
 export { useMapScreens } from './routes';
 export {

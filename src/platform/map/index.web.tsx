@@ -133,7 +133,12 @@ export function VectorMap({
       <style href="map" precedence="low">
         {css}
       </style>
-      <div ref={box} data-testid="vector-map" style={{ position: 'absolute', inset: 0 }} />
+      {/* Markers cover each other, and nothing that stands over the map. */}
+      <div
+        ref={box}
+        data-testid="vector-map"
+        style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}
+      />
       <Drawn value={drawn}>{drawn && children}</Drawn>
       <small
         style={{ position: 'absolute', left: 6, bottom: 2, font: '10px Arial', color: '#7B8A8F' }}

@@ -24,6 +24,8 @@ export function MapLoader({ isLoading, text }: Props) {
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: 'rgba(0, 0, 0, 0.48)',
+        // Who doesn't want to wait can leave.
+        pointerEvents: 'none',
       }}
     >
       <Loader color="white" />

@@ -102,7 +102,7 @@ export const Marker = memo(function Marker({
   }));
   const label = useAnimatedStyle(() => ({
     opacity: withSpring(size.get() > DOT_SIZE ? 1 : 0, springy),
-    left: FRAME / 2 + LABEL_LEFT + withSpring(isSelected ? 4 : 0, springy),
+    left: withSpring(FRAME / 2 + LABEL_LEFT + (isSelected ? 4 : 0), springy),
   }));
   const hasTypes = Boolean(marker.types);
   const row = useAnimatedStyle(() => ({

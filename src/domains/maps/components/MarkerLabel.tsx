@@ -3,7 +3,15 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 
 export const LABEL_WIDTH = 90;
 
-/** Dark words that stay legible on every map. One shadow alone would be too faint. */
+/** A text has one shadow, and takes four to be outlined. */
+const outline = [
+  { width: 1, height: 1 },
+  { width: -1, height: -1 },
+  { width: 1, height: -1 },
+  { width: -1, height: 1 },
+];
+
+/** Dark words that stay legible on every map. */
 export function MarkerLabel({ text }: { text: string }) {
   const { fonts } = useTheme();
   const look: TextStyle = {
@@ -14,16 +22,19 @@ export function MarkerLabel({ text }: { text: string }) {
     lineHeight: 14,
     color: '#000',
     textShadowColor: '#fff',
-    textShadowRadius: 2,
+    textShadowRadius: 1,
   };
   return (
     <View>
-      {[1, 2, 3].map(layer => (
+      {outline.map((textShadowOffset, layer) => (
         <PlatformText
           key={layer}
-          aria-hidden={layer > 1}
+          aria-hidden={layer > 0}
           allowFontScaling={false}
-          style={[look, layer > 1 && { position: 'absolute', top: 0, left: 0 }]}
+          style={[
+            { ...look, textShadowOffset },
+            layer > 0 && { position: 'absolute', top: 0, left: 0 },
+          ]}
         >
           {text}
         </PlatformText>

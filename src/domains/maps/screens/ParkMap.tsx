@@ -15,6 +15,7 @@ import { useText } from '@/app/i18n/texts';
 import { useGetPark } from '@/domains/bookings';
 import { Pdf } from '@/platform/pdf';
 import { useNavigateToAcco } from '../data/directions';
+import { useNextTry } from '../data/nextTry';
 import type { ParkMapProps } from '../sheets';
 
 /** The drawn plan of a park, and under it the way there. */
@@ -29,12 +30,15 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
     logScreenView('LegacyMap');
   }, [logEvent, logScreenView]);
 
+  const tryAgain = () => setHasFailed(false);
+  useNextTry(hasFailed, tryAgain);
+
   if (!parkCode) return null;
   const fail = () => {
     logCrash(new Error(`No plan of ${parkCode}`), 'pdf-error');
     setHasFailed(true);
   };
-  const again = { refetch: async () => setHasFailed(false), isFetching: false };
+  const again = { refetch: async () => tryAgain(), isFetching: false };
   return (
     <View style={{ flex: 1, width: '100%' }}>
       <View style={{ flex: 1, justifyContent: 'center', backgroundColor: colors.canvas }}>

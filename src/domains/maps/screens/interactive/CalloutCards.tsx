@@ -17,7 +17,7 @@ const MAP_REST = 500;
 const WIDEST = 420;
 
 // A browser knows no intervals, and stops where a card says so.
-const snaps = { scrollSnapType: 'x mandatory' } as ViewStyle;
+const snaps = { scrollSnapType: 'x mandatory', touchAction: 'pan-x' } as ViewStyle;
 const snapsHere = { scrollSnapAlign: 'center' } as ViewStyle;
 
 interface Props {

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
 import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
-import { LoadingFailed } from '@/app/components/content/LoadingFailed';
 import { TopShade } from '@/app/components/effects/TopShade';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { PopupProvider } from '@/app/components/popup/PopupProvider';
@@ -12,6 +11,7 @@ import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider'
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { type MapHandle, MapNumbers, type Place, VectorMap } from '@/platform/map';
+import { MapFailed } from '../../components/MapFailed';
 import { MapLoader } from '../../components/MapLoader';
 import { Marker } from '../../components/Marker';
 import { useChosenCategory } from '../../data/chosenCategory';
@@ -19,6 +19,7 @@ import { useMapState } from '../../data/mapState';
 import { useMapStyleUrl } from '../../data/mapStyle';
 import { useMapTools } from '../../data/mapTools';
 import { useMapView } from '../../data/mapView';
+import { useNextTry } from '../../data/nextTry';
 import { useParkOnMap } from '../../data/parkOnMap';
 import { useUserLocation } from '../../data/userLocation';
 import { findPlaceToFit } from '../../rules/fit';
@@ -90,14 +91,15 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   const sizes = useDerivedValue(() => sizesOf(filtered, view.get(), { scaleAbove: scaleFrom }));
 
   const isReady = mapState === 'ready' && !park.isLoading;
-  const fitToResult = useEffectEvent(() => {
+  function fitToResult() {
     const bounds = findPlaceToFit({ markers: filtered, units, searchString, scaleFrom });
     if (bounds) map.current?.fit(bounds, 80, 200);
-  });
+  }
+  const answered = useEffectEvent(fitToResult);
   // What arrives later than the question belongs to the answer too.
   const answer = filtered.filter(({ includedInCategory }) => includedInCategory).length;
   useEffect(() => {
-    if (isReady && question) fitToResult();
+    if (isReady && question) answered();
   }, [isReady, question, answer]);
 
   function select(marker: MapMarker) {
@@ -117,9 +119,15 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     setIsSearching(true);
   }
 
-  function closeSearch() {
+  function dropSearch() {
     setIsSearching(false);
     setSearchString('');
+  }
+
+  function closeSearch() {
+    dropSearch();
+    // Nothing new is asked, but opening the search has moved the map away.
+    if (!searchString) fitToResult();
   }
 
   function turnStyle() {
@@ -149,13 +157,14 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     }
   }
 
-  const again = {
-    isFetching: false,
-    async refetch() {
-      setMapState('loading');
-      setAttempt(attempt + 1);
-      park.refetch();
-    },
+  const drawAgain = () => {
+    setMapState('loading');
+    setAttempt(attempt + 1);
+  };
+  useNextTry(mapState === 'failed', drawAgain);
+  const loadAgain = () => {
+    drawAgain();
+    park.refetch();
   };
   const hasFailed = mapState === 'failed' || park.hasFailed;
 
@@ -193,7 +202,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         ))}
         {position && <UserLocationIndicator position={position} />}
       </VectorMap>
-      <TopShade height={insets.top + 100} />
+      <TopShade height={insets.top + 100} strength={0.55} />
       {!isSearching && <StickyHeader transparent title={title} showClose navigation={navigation} />}
       <CategoryChips
         categories={categories}
@@ -214,7 +223,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         onSearch={openSearch}
         onLocate={place => map.current?.flyTo(place, 1000)}
         onTurnStyle={turnStyle}
-        onOpenFeedback={closeSearch}
+        onOpenFeedback={dropSearch}
       />
       <CalloutCards
         parkCode={parkCode}
@@ -227,20 +236,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         onClose={() => setSelected('')}
       />
       <MapLoader isLoading={!isReady && !hasFailed} />
-      {hasFailed && (
-        <View
-          style={{
-            position: 'absolute',
-            top: '40%',
-            alignSelf: 'center',
-            paddingHorizontal: 24,
-            borderRadius: 16,
-            backgroundColor: colors.white,
-          }}
-        >
-          <LoadingFailed query={again} />
-        </View>
-      )}
+      {hasFailed && <MapFailed onAgain={loadAgain} />}
     </View>
   );
 }

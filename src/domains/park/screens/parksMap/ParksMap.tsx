@@ -11,12 +11,14 @@ import {
   getBoundsFromMarkers,
   getMetersPerPixel,
   getSortedMarkersWithinRadius,
+  MapFailed,
   MapLoader,
   Marker,
   MIN_SIZE,
   sizesOf,
   useMapStyleUrl,
   useMapView,
+  useNextTry,
   widen,
 } from '@/domains/maps';
 import { type MapHandle, type Place, VectorMap } from '@/platform/map';
@@ -58,8 +60,14 @@ export function ParksMap({ searchString = '', found }: Props) {
   const middle = middleOf(parks);
 
   const map = useRef<MapHandle>(null);
+  const [attempt, setAttempt] = useState(0);
   const [isReady, setIsReady] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const drawAgain = () => {
+    setHasFailed(false);
+    setAttempt(attempt + 1);
+  };
+  useNextTry(hasFailed, drawAgain);
   // A new answer drops the selection, and its card slides away.
   const wanted = matching.map(({ id }) => id).join();
   const [selection, setSelection] = useState({ id: '', wanted });
@@ -153,6 +161,7 @@ export function ParksMap({ searchString = '', found }: Props) {
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={{ flex: 1, overflow: 'hidden' }}>
       <VectorMap
+        key={attempt}
         ref={map}
         styleUrl={styleUrl}
         start={{ ...middle, zoom: START_ZOOM }}
@@ -194,6 +203,7 @@ export function ParksMap({ searchString = '', found }: Props) {
         onCloseSwipe={() => setSelected('')}
       />
       <MapLoader isLoading={!isReady && !hasFailed} text={text('app.park.selector.map.loading')} />
+      {hasFailed && <MapFailed onAgain={drawAgain} />}
     </Animated.View>
   );
 }

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { LoadingFailed } from '@/app/components/content/LoadingFailed';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+/** Stands on a map that could not be had. */
+export function MapFailed({ onAgain }: { onAgain: () => void }) {
+  const { colors, space } = useTheme();
+  return (
+    <View
+      style={{
+        position: 'absolute',
+        top: '40%',
+        alignSelf: 'center',
+        maxWidth: '90%',
+        paddingHorizontal: space.xl,
+        borderRadius: 16,
+        backgroundColor: colors.white,
+      }}
+    >
+      <LoadingFailed query={{ refetch: async () => onAgain(), isFetching: false }} />
+    </View>
+  );
+}
