@@ -60,6 +60,21 @@ test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
     .toMatchObject({ park: 'PKA', search_string: 'restorant' });
 });
 
+test('a map that could not be had is asked for again over its markers', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.next({ operation: 'facilities', status: 500, times: 99 });
+  await openMap(page, brand);
+  await expect(page.getByTestId(/^marker-acco_mine/)).toBeVisible();
+  const again = page.getByTestId('load-again');
+  await expect(again).toBeVisible();
+  await sandbox.reset();
+  await again.click();
+  await expect(page.getByTestId(/^marker-facility_F3/)).toBeAttached();
+});
+
 test('a guest chooses the drawn plan once, and is led to a house', async ({ page, brand }) => {
   await storeGuest(page, brand, await getToken(page, guests.anna));
   await page.goto(`/${brand}`);
