@@ -9,7 +9,7 @@ async function pop(page: Page, index: number) {
   if (box) await page.mouse.click(box.x + 40, box.y + 50);
 }
 
-test('a guest whose birthday it is pops the balloons, with sound', {
+test('a guest whose birthday it is pops the balloons and blows out the candles', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {
   await page.addInitScript(() => {
@@ -40,10 +40,22 @@ test('a guest whose birthday it is pops the balloons, with sound', {
   await expect(page.getByTestId('balloons')).toBeHidden();
   await expect.poll(sounds).toContain('congrats_en');
 
+  await expect(page.getByRole('heading', { name: 'Happy birthday!' })).toBeVisible();
+  await page.evaluate(() => window.device.set({ permissions: { microphone: 'granted' } }));
+  await page.getByRole('button', { name: 'Blow out the candles' }).click();
+  // The simulated phone can hear a breath once the microphone is open.
+  await page.waitForFunction(() => 'blow' in window.device);
+  await page.evaluate(() => window.device.blow(10_000));
+  await page.getByRole('button', { name: 'Hang up the streamers' }).click();
+  await expect(banner).toContainText('Celebrate again');
+  await expect(page.getByTestId('bunting')).toHaveCount(2);
+
   const steps = (await sandbox.log()).filter(({ name }) => name === 'birthday_current_step');
-  expect(steps.map(({ params }) => params?.screen_name).slice(0, 2)).toEqual([
+  expect(steps.map(({ params }) => params?.screen_name)).toEqual([
     'SoundPopup',
     'Balloons',
+    'BirthdayCelebration',
+    'BirthdayCake',
   ]);
 });
 
