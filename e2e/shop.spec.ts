@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { guests } from './guest.ts';
 import { expect, test as inSandbox, type LogEntry } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 declare global {
   interface Window {
@@ -132,6 +132,14 @@ test('an app that started anew while the guest paid says how the payment ended',
   await expect(page.getByText('Thank you for your order')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Food and drinks').filter({ visible: true }).last()).toBeVisible();
+});
+
+test('who has chosen no park goes from the payment to the tabs', async ({ page, app, brand }) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  const link = 'com.example.tovema://www.tovema.example/shop/7?payment=success';
+  await page.goto(`${app}?link=${encodeURIComponent(link)}`);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByTestId('profile-tab').click();
 });
 
 test('an order whose answer is lost goes out again only when the guest says so', async ({

@@ -12,7 +12,7 @@ import { now } from '@/app/core/clock';
 import type { RootRoutes } from '@/app/core/routes';
 import { getFormattedTime } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/domains/bookings';
+import { useGetFacilities, useSelectedPark } from '@/domains/bookings';
 import { useMessageListUpdater } from '@/domains/device';
 import { useCart, useCartUpdater } from '../data/cart';
 import { useShopView } from '../data/useShopView';
@@ -32,6 +32,7 @@ export function PaymentConfirmation({
   const { cart, orderMeta } = useCart();
   const { setActiveShop, updateCart } = useCartUpdater();
   const { setNotifications } = useMessageListUpdater();
+  const { parkCode } = useSelectedPark();
   const { data: facilities } = useGetFacilities();
   const outcome = getPaymentOutcome(status);
   useShopView(outcome.paid ? 'PaymentConfirmation' : 'PaymentFailed', [shopId ?? 0]);
@@ -74,7 +75,10 @@ export function PaymentConfirmation({
     updateCart([]);
     // Who has yet to go through the welcome has no tabs.
     if (!navigation.getState()?.routeNames.includes('BottomTabs')) return navigation.goBack();
-    navigation.reset({ index: 1, routes: [{ name: 'BottomTabs' }, { name: 'FoodAndDrinks' }] });
+    const tabs = { name: 'BottomTabs' } as const;
+    // Without a park there is nowhere to eat either.
+    const routes = parkCode ? [tabs, { name: 'FoodAndDrinks' } as const] : [tabs];
+    navigation.reset({ index: routes.length - 1, routes });
   };
 
   return (
