@@ -17,3 +17,29 @@ test('a guest finds a restaurant and reads what it serves', { tag: ['@tablet'] }
   await page.getByTestId('close').filter({ visible: true }).last().click();
   await expect(page.getByTestId('food-menu').first()).toBeVisible();
 });
+
+test('a menu whose pages are titled alike shows them all', async ({
+  page,
+  brand,
+  app,
+  sandbox,
+}) => {
+  const fish = (title: string) => ({
+    title: 'Fish of the day',
+    subCategories: [{ title: 'From the sea', courses: [{ title }] }],
+  });
+  const data = [{ name: 'Lunch', mainCategories: [fish('Herring'), fish('Trout')] }];
+  await sandbox.next({ operation: 'facilityMenus', data });
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await page.getByText('Food and drinks').filter({ visible: true }).first().click();
+  await page.getByText('Restaurant De Hoeve').filter({ visible: true }).click();
+  await page.getByTestId('food-menu').click();
+  const pages = page.getByRole('tab', { name: 'Fish of the day' });
+  await expect(pages.first().getByText('Fish of the day').first()).toHaveCSS(
+    'text-transform',
+    'none',
+  );
+  await pages.last().click();
+  await expect(page.getByText('Trout')).toBeInViewport();
+});

@@ -32,15 +32,19 @@ interface Props {
   width?: number;
   /** Underlines the open tab. */
   hasIndicator?: boolean;
+  /** The labels are a service's: they keep their capitals, and each tab is as wide as its own. */
+  isSent?: boolean;
 }
 
 /** Swipeable tabs, each drawn when it is first visited. */
-export function TopTabNavigator({ tabsData, width, hasIndicator = true }: Props) {
+export function TopTabNavigator({ tabsData, width, hasIndicator = true, isSent = false }: Props) {
   const theme = useTheme();
   const { colors } = theme;
   const screen = useScreenSize();
   const share =
-    tabsData.length <= FITTING_TABS ? (width ?? screen.width) / tabsData.length : undefined;
+    !isSent && tabsData.length <= FITTING_TABS
+      ? (width ?? screen.width) / tabsData.length
+      : undefined;
 
   return (
     <Tabs.Navigator
@@ -82,10 +86,10 @@ export function TopTabNavigator({ tabsData, width, hasIndicator = true }: Props)
                 bold={focused}
                 color={focused ? 'primary' : 'gray'}
                 style={{
-                  width: share ?? name.length * LETTER_WIDTH,
+                  width: isSent ? undefined : (share ?? name.length * LETTER_WIDTH),
                   top: -4,
                   paddingHorizontal: share ? 6 : 0,
-                  textTransform: 'capitalize',
+                  textTransform: isSent ? 'none' : 'capitalize',
                   letterSpacing: focused ? tightened : 0.2,
                 }}
               >

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { TopTabNavigator } from '@/app/components/screen/TopTabNavigator';
 import type { RootRoutes } from '@/app/core/routes';
+import { CategoryTabs } from '../components/CategoryTabs';
 import { Menu } from '../components/Menu';
 import type { MainCategory } from '../data/menus';
 import { getMenuPages } from '../rules/menus';
@@ -28,13 +28,9 @@ export function FoodMenu({ route }: { route: RouteProp<RootRoutes, 'FoodMenu'> }
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} />
       {hasTabs ? (
-        <TopTabNavigator
-          tabsData={pages.map((category, index) => ({
-            name: category.title || String(index),
-            label: category.title ?? '',
-            component: MenuPage,
-            initialParams: { category },
-          }))}
+        <CategoryTabs
+          component={MenuPage}
+          categories={pages.map(category => ({ title: category.title, params: { category } }))}
         />
       ) : (
         only && <Menu category={only} />

@@ -5,10 +5,10 @@ import { Button } from '@/app/components/buttons/Button';
 import { AwaitedScreen } from '@/app/components/content/Awaited';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { TopTabNavigator } from '@/app/components/screen/TopTabNavigator';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
+import { CategoryTabs } from '../components/CategoryTabs';
 import { type Category, ProductList } from '../components/ProductList';
 import { useCart, useCartUpdater } from '../data/cart';
 import { useGetCategories } from '../data/catalogue';
@@ -32,23 +32,17 @@ export function ProductCategories({
 
   const title = text('app.headers.shop.overview');
   if (!query.data) return <AwaitedScreen title={title} query={query} />;
-  const names = query.data.map(({ name }) => name ?? '');
   return (
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} />
-      {names.length > 0 && (
-        <TopTabNavigator
+      {query.data.length > 0 && (
+        <CategoryTabs
+          component={ProductList}
           hasIndicator={false}
-          tabsData={query.data.map(({ id, photo }, index) => {
-            const name = names[index] ?? '';
-            const isUnique = names.indexOf(name) === names.lastIndexOf(name);
-            return {
-              name: isUnique && name ? name : `${name} ${id}`,
-              label: name,
-              component: ProductList,
-              initialParams: { categoryId: id, photoUrl: photo, name } satisfies Category,
-            };
-          })}
+          categories={query.data.map(({ id, name, photo }) => ({
+            title: name,
+            params: { categoryId: id, photoUrl: photo, name: name ?? '' } satisfies Category,
+          }))}
         />
       )}
       <CartBar {...route.params} />
