@@ -111,8 +111,8 @@ function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
     items: [
       { id: 'route-park' },
       { id: 'parkmap' },
-      hasGoodToKnowItems && { id: 'good-to-know' },
-      { id: 'contact-reception' },
+      hasGoodToKnowItems && { id: 'good-to-know', testId: 'good-to-know' },
+      { id: 'contact-reception', testId: 'contact-reception' },
     ],
   });
   return (

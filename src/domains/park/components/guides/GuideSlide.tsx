@@ -84,6 +84,7 @@ export function GuideSlide({ slide, isOpen, onScrollText }: Props) {
 /** Words that go on below fade out before the buttons. */
 function Foot({ link }: { link: ServerGuideSlide['link'] }) {
   const { colors } = useTheme();
+  const url = link?.url;
   return (
     <View
       style={[
@@ -102,8 +103,8 @@ function Foot({ link }: { link: ServerGuideSlide['link'] }) {
       ]}
     >
       <View style={{ height: BUTTON_HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' }}>
-        {link && (
-          <Button role="link" onPress={() => link.url && links.open(link.url)}>
+        {url && (
+          <Button role="link" onPress={() => links.open(url)}>
             <Button.Text numberOfLines={1} style={{ flexShrink: 1 }}>
               {link.text}
             </Button.Text>
