@@ -13,6 +13,8 @@ export interface TovemaImageProps {
   remoteSource?: string | null;
   size?: WidthClass;
   resizeMode?: 'cover' | 'contain';
+  /** What stays in sight where it doesn't fit; else its middle. */
+  contentPosition?: ImageProps['contentPosition'];
   /** Fades in, together with its children. */
   animateOnLoad?: boolean;
   /** Shows nothing in place of a picture that can't be had. */
@@ -29,6 +31,7 @@ export function TovemaImage({
   remoteSource,
   size,
   resizeMode = 'cover',
+  contentPosition,
   animateOnLoad = false,
   noFallback = false,
   style,
@@ -48,6 +51,7 @@ export function TovemaImage({
     <Image
       source={source}
       contentFit={resizeMode}
+      contentPosition={contentPosition}
       accessibilityLabel=""
       onError={() => setHasFailed(true)}
       onLoadEnd={() => animateOnLoad && opacity.set(withTiming(1, { duration: 250, easing: ease }))}

@@ -99,6 +99,8 @@ function Arrows({ state, navigation }: MaterialTopTabBarProps) {
   };
   return (
     <View
+      // As a style it would mean nothing to a browser.
+      pointerEvents="box-none"
       style={{
         position: 'absolute',
         top: 0,
@@ -109,7 +111,6 @@ function Arrows({ state, navigation }: MaterialTopTabBarProps) {
         flexDirection: 'row',
         alignItems: 'center',
         justifyContent: 'space-between',
-        pointerEvents: 'box-none',
       }}
     >
       {arrow('back', -1)}

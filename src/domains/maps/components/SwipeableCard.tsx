@@ -68,10 +68,9 @@ export function SwipeableCard({
   return (
     <GestureDetector gesture={pan} touchAction="pan-x">
       <Animated.View
-        style={[
-          { position: 'absolute', left: 0, right: 0, bottom, pointerEvents: 'box-none' },
-          moved,
-        ]}
+        // As a style it would mean nothing to a browser.
+        pointerEvents="box-none"
+        style={[{ position: 'absolute', left: 0, right: 0, bottom }, moved]}
       >
         <Background isCovered={!isOpen}>{children}</Background>
         <Animated.View

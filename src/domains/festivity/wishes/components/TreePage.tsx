@@ -35,7 +35,14 @@ export function TreePage({ picture, title, text, children }: Props) {
   return (
     <ScreenContainer>
       {hasPicture && (
-        <TovemaImage localSource={picture} size="xl" containerStyle={{ flex: 1 }} style={fill} />
+        <TovemaImage
+          localSource={picture}
+          size="xl"
+          // A wide screen keeps the star of the tree.
+          contentPosition="top"
+          containerStyle={{ flex: 1 }}
+          style={fill}
+        />
       )}
       <View
         style={{

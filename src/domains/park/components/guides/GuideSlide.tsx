@@ -87,6 +87,8 @@ function Foot({ link }: { link: ServerGuideSlide['link'] }) {
   const url = link?.url;
   return (
     <View
+      // As a style it would mean nothing to a browser.
+      pointerEvents="box-none"
       style={[
         {
           position: 'absolute',
@@ -97,12 +99,11 @@ function Foot({ link }: { link: ServerGuideSlide['link'] }) {
           paddingLeft: space.xxl,
           paddingRight: 3 * space.xxl,
           paddingBottom: space.xxl + space.xl,
-          pointerEvents: 'box-none',
         },
         gradient(180, `${colors.white}00`, `${colors.white} 20px`),
       ]}
     >
-      <View style={{ height: BUTTON_HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' }}>
+      <View pointerEvents="box-none" style={{ height: BUTTON_HEIGHT, justifyContent: 'center' }}>
         {url && (
           <Button role="link" onPress={() => links.open(url)}>
             <Button.Text numberOfLines={1} style={{ flexShrink: 1 }}>
