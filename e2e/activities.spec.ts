@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { guests, letFinnStay } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -88,6 +88,7 @@ test('one press of back leaves one screen, whichever days were looked at', {
 test('a guest books a boat, and changes the hour when somebody else was faster', {
   tag: ['@orlimont'],
 }, async ({ page, brand, sandbox }) => {
+  await letFinnStay(sandbox);
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import type { Sandbox } from './sandbox.ts';
 
 /** The sandbox's guests that the walks speak of. */
 export const guests = {
@@ -67,3 +68,9 @@ export const guestOf = (page: Page) => ({
     await page.getByTestId('close').click();
   },
 });
+
+/** Finn leaves tomorrow: in the evening there would be nothing left for him to book. */
+export const letFinnStay = (sandbox: Sandbox) =>
+  sandbox.state({
+    bookings: { '41250021': { departureDate: Math.floor(Date.now() / 1000) + 3 * 24 * 3600 } },
+  });

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { guests, letFinnStay } from './guest.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
 /** The guest finds a restaurant, and begins to book a table there. */
 async function openForm(page: Page, brand: string, sandbox: Sandbox) {
-  // Finn leaves tomorrow, too soon for another dinner.
-  const departureDate = Math.floor(Date.now() / 1000) + 3 * 24 * 3600;
-  await sandbox.state({ bookings: { '41250021': { departureDate } } });
+  await letFinnStay(sandbox);
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
