@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
 import { useMetrics } from '@/app/analytics/metrics';
@@ -39,14 +40,23 @@ const looks = {
   },
 } as const;
 
+interface Props {
+  /** The banner shows, or will not for now. */
+  onSettled?: () => void;
+}
+
 /** Leads to the wishing tree, or to what has become of the guest's wish. */
-export function WishingTreeBanner() {
+export function WishingTreeBanner({ onSettled }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
   const { isTablet } = useDeviceInfo();
   const { navigate } = useNavigation();
   const { logEvent } = useMetrics();
-  const { data: wish, isPending, isError } = useGetWish();
+  const { data: wish, isPending, isError, failureCount } = useGetWish();
+  const isSettled = !isPending || failureCount > 0;
+  useEffect(() => {
+    if (isSettled) onSettled?.();
+  }, [isSettled, onSettled]);
   if (isPending || isError) return null;
 
   const state = stateOf(wish);
