@@ -42,8 +42,11 @@ test('six eggs complete the hunt, and a shake begins another one', {
     if (index % 2 === 0) {
       await guestOf(page).openTab((['start', 'park', 'profile'] as const)[index / 2] ?? 'start');
     }
-    await eggs.first().click();
-    await expect(page.getByText(word)).toBeVisible();
+    // It shows for two seconds. An egg goes with its place, if that is drawn anew while it is tapped.
+    await expect(async () => {
+      await eggs.first().click({ timeout: 5000 });
+      await page.getByText(word).waitFor({ timeout: 5000 });
+    }).toPass({ timeout: 60_000 });
     await expect(page.getByText(word)).toBeHidden();
   }
   await expect(page.getByRole('heading', { name: 'Happy Easter' })).toBeVisible();
