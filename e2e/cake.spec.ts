@@ -1,16 +1,12 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
 /** From the debug menu, which needs nobody's birthday. */
 async function openCelebration(page: Page, app: string) {
   await page.goto(app);
-  await page.getByTestId('profile-tab').click();
-  const version = page.getByTestId('version-number').getByText(/^v\./);
-  for (let press = 1; press <= 5; press++) await version.click();
-  await page.getByTestId('debug-menu').click();
-  await page.getByTestId('debug-hidden').click();
+  await guestOf(page).openHiddenPages();
   await page.getByText('Open birthday celebration page').click();
   await expect(page.getByRole('heading', { name: 'Happy birthday!' })).toBeVisible();
 }

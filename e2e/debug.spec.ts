@@ -1,4 +1,4 @@
-import { guests } from './guest.ts';
+import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -44,11 +44,7 @@ test('five presses on the version lead to the debug menu, which tells no secret 
 test('a shake on the map offers its tools once they are allowed', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page, guests.anna));
   await page.goto(app);
-  await page.getByTestId('profile-tab').click();
-  const version = page.getByTestId('version-number').getByText(/^v\./);
-  for (let press = 1; press <= 5; press++) await version.click();
-  await page.getByTestId('debug-menu').click();
-  await page.getByTestId('debug-hidden').click();
+  await guestOf(page).openHiddenPages();
   await page.getByText('Enable map shake menu').click();
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await page.getByText('Open interactive map').click();

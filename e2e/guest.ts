@@ -42,6 +42,15 @@ export const guestOf = (page: Page) => ({
 
   openTab: (tab: Tab) => page.getByTestId(`${tab}-tab`).click(),
 
+  /** What guests only see in particular situations, in the debug menu. */
+  async openHiddenPages() {
+    await this.openTab('profile');
+    const version = page.getByTestId('version-number').getByText(/^v\./);
+    for (let press = 1; press <= 5; press++) await version.click();
+    await page.getByTestId('debug-menu').click();
+    await page.getByTestId('debug-hidden').click();
+  },
+
   /** In the sign-in sheet, which is open. */
   async fillIn({ email, password }: Guest) {
     await page.getByTestId('email').fill(email);

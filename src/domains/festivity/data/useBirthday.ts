@@ -3,23 +3,6 @@ import { FestivityContext } from '@/app/components/theme/festivities';
 
 /** Who celebrates today, and how far the party is. */
 export function useBirthday() {
-  const {
-    festivities,
-    birthdays,
-    currentBirthday,
-    setCurrentBirthday,
-    setBirthdayGamePlayed,
-    showBirthdayDecorations,
-    ballooning,
-    setBallooning,
-  } = useContext(FestivityContext);
-  return {
-    birthdays: festivities.birthday ? birthdays : null,
-    currentBirthday,
-    setCurrentBirthday,
-    setBirthdayGamePlayed,
-    showBirthdayDecorations,
-    ballooning,
-    setBallooning,
-  };
+  const context = useContext(FestivityContext);
+  return { ...context, birthdays: context.festivities.birthday ? context.birthdays : null };
 }

@@ -5,7 +5,7 @@ import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useMetrics } from '@/app/analytics/metrics';
 import confirmation from '@/app/assets/images/wishes/makeAWish-confirmation.jpg';
 import result from '@/app/assets/images/wishes/wishingTree-banner-result.jpg';
-import { StickyBottomBar } from '@/app/components/bars/StickyBottomBar';
+import { ActionBar } from '@/app/components/bars/ActionBar';
 import { Button } from '@/app/components/buttons/Button';
 import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
 import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
@@ -86,14 +86,14 @@ export function MakeAWishResult({ route }: { route: RouteProp<RootRoutes, 'MakeA
       </ScreenScrollContainer>
       <Snow infinite />
       {donate && (
-        <StickyBottomBar autoHeight style={{ padding: space.l }}>
-          <Button onPress={donate} style={{ flex: 1 }}>
+        <ActionBar>
+          <Button onPress={donate}>
             <Button.Text>
               {text('app.festivities.christmas.wishingTree.confirmation.donateNowCTA')}
             </Button.Text>
             <Button.Icon name="exit-app" />
           </Button>
-        </StickyBottomBar>
+        </ActionBar>
       )}
     </ScreenContainer>
   );
