@@ -52,6 +52,11 @@ def add(track, sound, at, volume=1.0):
         track[start : start + length] += sound[:length] * volume
 
 
+def dense(sound, drive):
+    """As loud as a phone's small speaker needs it: the highest peaks give way."""
+    return np.tanh(sound / np.abs(sound).max() * drive)
+
+
 def save(sound, name, peak, fade=0.03):
     sound = sound / np.abs(sound).max() * peak
     end = int(fade * RATE)
@@ -67,7 +72,8 @@ def save(sound, name, peak, fade=0.03):
 def bubble(low, high, seconds):
     t = times(seconds)
     edges = np.minimum(t / 0.002, 1) * np.minimum((seconds - t) / 0.012, 1)
-    return tone(low + (high - low) * (t / seconds) ** 1.6) * edges * np.exp(-t / seconds * 4.2)
+    pitch = low + (high - low) * (t / seconds) ** 1.6
+    return (tone(pitch) + 0.5 * tone(2 * pitch)) * edges * np.exp(-t / seconds * 4.2)
 
 
 def pop(low, high, seconds):
@@ -76,7 +82,7 @@ def pop(low, high, seconds):
     t = times(0.012)
     add(track, between(chance.randn(len(t)) * np.exp(-t / 0.003), 1500, 9000), 0, 0.5)
     add(track, bubble(low, high, seconds), 0.001)
-    return in_room(track, 0.12, 0.12)
+    return dense(in_room(track, 0.12, 0.12), 2)
 
 
 def clap():
@@ -123,7 +129,8 @@ def cheering():
         rise = np.sin(np.pi * times(0.7) / 0.7)
         add(track, tone(1700 + 900 * rise**2) * rise, at, 0.45)
     hands = applause(4.2, 26)
-    return in_room(track / np.abs(track).max() + 0.8 * hands / np.abs(hands).max(), 0.9, 0.55)
+    crowd = track / np.abs(track).max() + 0.8 * hands / np.abs(hands).max()
+    return dense(in_room(crowd, 0.9, 0.55), 2.5)
 
 
 def falling():
@@ -140,17 +147,17 @@ def landing():
     """A thump, wet noise and nine small bubbles."""
     track = silence(0.9)
     t = times(0.25)
-    add(track, tone(45 + 80 * np.exp(-t / 0.03)) * np.exp(-t / 0.06), 0, 1.1)
+    add(track, tone(110 + 240 * np.exp(-t / 0.03)) * np.exp(-t / 0.06), 0, 0.8)
     t = times(0.4)
     noise = chance.randn(len(t))
-    splash = between(noise, 900, 4500) * np.exp(-t / 0.022)
-    add(track, below(noise, 900) * np.exp(-t / 0.05) * 2 + splash, 0.004, 0.8)
+    splash = between(noise, 900, 4500) * np.exp(-t / 0.035)
+    add(track, between(noise, 250, 1100) * np.exp(-t / 0.06) * 2 + splash, 0.004, 0.8)
     for i in range(9):
         drop = bubble(
             chance.uniform(180, 420), chance.uniform(500, 1000), chance.uniform(0.04, 0.09)
         )
         add(track, drop, 0.05 + i * 0.035 + chance.uniform(0, 0.03), 0.5 * 0.86**i)
-    return in_room(track, 0.2, 0.12)
+    return dense(in_room(track, 0.2, 0.12), 3)
 
 
 def marimba(note):
@@ -167,7 +174,7 @@ def speak(voice, words):
     subprocess.run(speech, check=True)
     effects = "pitch 180 chorus 0.7 0.9 25 0.3 0.25 2 -t equalizer 3200 1.2q 4 highpass 180 norm -3"
     subprocess.run(["sox", plain, "-r", str(RATE), funny, *effects.split()], check=True)
-    return wavfile.read(funny)[1] / 32768
+    return dense(wavfile.read(funny)[1], 3)
 
 
 def congratulations(voice, words):
@@ -175,10 +182,10 @@ def congratulations(voice, words):
     seconds = len(speech) / RATE
     track = silence(seconds + 2.6)
     for i, note in enumerate((72, 76, 79, 84, 79, 84, 88)):
-        add(track, marimba(note), i * 0.11, 0.5)
+        add(track, marimba(note), i * 0.11, 0.25)
     add(track, speech, 0.95)
     for i, note in enumerate((84, 88, 91, 96)):
-        add(track, marimba(note), 0.95 + seconds + i * 0.08, 0.4)
+        add(track, marimba(note), 0.95 + seconds + i * 0.08, 0.2)
     return in_room(track, 0.4, 0.15)
 
 
