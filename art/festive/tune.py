@@ -31,5 +31,6 @@ for beat in range(16):
     t = np.arange(2200) / RATE
     play(chance.randn(2200) * np.exp(-t / 0.009), beat * 0.2, 0.05 if beat % 2 else 0.09)
 
-loud = track / np.abs(track).max() * 0.6
+# Soft enough for the spoken congratulation, which sounds over it.
+loud = track / np.abs(track).max() * 0.2
 wavfile.write(sys.argv[1], RATE, (loud * 32767).astype(np.int16))
