@@ -69,11 +69,13 @@ export function FoodAndDrinksDetail({
         <TitleAndDescription name={facility.name ?? undefined} description={facility.description} />
       )}
       <View style={{ flexDirection: isTablet ? 'row' : 'column', gap: isTablet ? space.xxl : 0 }}>
-        <Suspense>
-          <View style={isTablet && { flex: 1 }}>
-            <OpeningHours openingHours={facility?.openingHours} />
-          </View>
-        </Suspense>
+        {Boolean(facility?.openingHours?.length) && (
+          <Suspense>
+            <View style={isTablet && { flex: 1 }}>
+              <OpeningHours openingHours={facility?.openingHours} />
+            </View>
+          </Suspense>
+        )}
         <FoodMenuOverview menu={menus} />
       </View>
       <Suspense>
