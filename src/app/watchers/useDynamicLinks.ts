@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { linkRouter } from '@/app/core/linkRouter';
 import { until, untilReady } from '@/app/core/navigation';
 import { thisApp } from '@/app/core/storeLinks';
+import { useUser } from '@/app/session/userContext';
 import { useGetReservation, useGetReservations } from '@/domains/bookings';
 import { startAttribution } from '@/platform/attribution';
 import { dynamicLinks } from '@/platform/dynamicLinks';
@@ -11,9 +12,11 @@ import { usePitchCheckin } from './usePitchCheckin';
 
 /** True while the guest's bookings, and all about the current one, are on their way for the first time. */
 function useAwaitsBookings() {
+  const { demoMode } = useUser();
   const list = useGetReservations();
   const { data, isLoading, errorUpdateCount } = useGetReservation();
-  const isPart = data !== undefined && !data.type && errorUpdateCount === 0;
+  // A demo's records are whole without a type.
+  const isPart = !demoMode && data !== undefined && !data.type && errorUpdateCount === 0;
   return list.isLoading || isLoading || isPart;
 }
 

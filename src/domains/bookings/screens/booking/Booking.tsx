@@ -19,6 +19,7 @@ import type { RootRoutes } from '@/app/core/routes';
 import { useAppState } from '@/app/core/useAppState';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
+import { useUser } from '@/app/session/userContext';
 import { useHasOwnApp } from '../../data/ownApp';
 import { useGetParks } from '../../data/parks';
 import { useGetReservation } from '../../data/reservation';
@@ -51,6 +52,7 @@ function InnerReservation({ route }: Props) {
   const { width, insets } = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const text = useText();
+  const { demoMode } = useUser();
   const query = useGetReservation({ bookingReference });
   const { data: reservation, refetch } = query;
   const { parkCode } = reservation ?? {};
@@ -116,7 +118,8 @@ function InnerReservation({ route }: Props) {
         {!isTablet && summary && <TextContainer>{summary}</TextContainer>}
         {isUpcoming &&
           !hasOwnApp &&
-          (reservation.type ? (
+          // A demo's records are whole without a type.
+          (reservation.type || demoMode ? (
             <Delay ms={0} fadeIn={false}>
               <Animated.View entering={FadeIn}>
                 <BookingSections reservation={reservation} />
