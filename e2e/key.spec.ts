@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { guestOf, guests } from './guest.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 const annas = '41250001';
 const allDone = {
@@ -106,6 +106,37 @@ test('a key that the lock can’t read is fetched anew', async ({ page, brand, s
   const status = page.getByRole('status');
   await expect(status).toContainText('Getting your key ready');
   await expect(status).toContainText('Your key works here');
+  await door(page).opens();
+  await expect(status).toContainText('There you go!');
+});
+
+test('an own house and a shared one at once: each door gets its key', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const now = Math.floor(Date.now() / 1000);
+  const stay = { arrivalDate: now - 2 * 86_400, departureDate: now + 2 * 86_400 };
+  const shared = '555555';
+  await sandbox.state({
+    bookings: { [shared]: { ...stay, parkCode: 'PKB', accommodationLeaveDateTime: now + 172_800 } },
+  });
+  await store(page, brand, {
+    meta_reservations: JSON.stringify([{ bookingReference: shared, ...stay }]),
+    keys: JSON.stringify({ [shared]: { generatedId: 'phone-1', deviceId: 'name' } }),
+    'keychain/salto_user_tokens': JSON.stringify({ [shared]: 'token' }),
+    [`lock/${shared}`]: 'phone-1',
+  });
+  await openKey(page, brand, guests.carla);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  const status = page.getByRole('status');
+  const house = status.locator('..');
+  await expect(house).toContainText('Heidehof');
+  await door(page).opens();
+  await expect(status).toContainText('There you go!');
+
+  await door(page).refuses();
+  await expect(house).toContainText('Duinrand & Zee');
   await door(page).opens();
   await expect(status).toContainText('There you go!');
 });

@@ -11,7 +11,7 @@ test.each([
   ['ThemeProvider', ['AppearanceProvider', 'FestivityProvider']],
   ['PopupProvider', ['ThemeProvider']],
   ['SaltoContextProvider', ['UserContextProvider', 'ParkProvider', 'QueryClient']],
-  ['LockAccessTimesProvider', ['SaltoContextProvider', 'CultureProvider']],
+  ['LockAccessTimesProvider', ['SaltoContextProvider', 'SharedBookings', 'CultureProvider']],
   ['SharedBookings', ['SaltoContextProvider']],
   ['NavigationProvider', ['DeeplinkProvider', 'MetricsContextProvider', 'PopupProvider']],
   ['BottomSheetProvider', ['NavigationProvider', 'ThemeProvider']],

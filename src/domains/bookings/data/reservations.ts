@@ -27,18 +27,26 @@ export function useGetReservations() {
   const shared = useSharedEntries();
   const demo = useDemoBookings();
   const queryClient = useQueryClient();
-  // A guest who is not signed in has the shared ones alone, and nobody to ask.
-  const sharedOnly: ReservationSets | undefined =
-    !isLoggedIn && shared.length > 0
-      ? { activeBookings: shared, pastBookings: [], cancelledBookings: [] }
-      : undefined;
   const split = (bookings: ReservationListItem[]) =>
     getReservationSets(bookings, shared, getStartOfToday(), getCurrentUnix());
+  const splitAgain = (sets: ReservationSets) => split(Object.values(sets).flat().filter(isOwn));
+
+  /** A guest who is not signed in has the shared ones alone, and nobody to ask. */
+  function getSharedOnly(): ReservationSets | undefined {
+    if (isLoggedIn || shared.length === 0) return;
+    const { activeBookings, pastBookings } = split([]);
+    return {
+      activeBookings: [...activeBookings, ...pastBookings],
+      pastBookings: [],
+      cancelledBookings: [],
+    };
+  }
+  const sharedOnly = getSharedOnly();
 
   /** The guest's own ones from the list in another language, or with other shared ones in it. */
   function readLastList() {
     const sets = isLoggedIn && latestAnswer<ReservationSets>(queryClient, [key, { token, brand }]);
-    return sets ? split(Object.values(sets).flat().filter(isOwn)) : undefined;
+    return sets ? splitAgain(sets) : undefined;
   }
 
   return useAuthorizedQuery({
@@ -56,6 +64,8 @@ export function useGetReservations() {
       initialData: () => sharedOnly ?? readLastList(),
       initialDataUpdatedAt: 0,
       ...(sharedOnly && { placeholderData: sharedOnly }),
+      // The day goes on while the list is kept: without a connection it may be yesterday's.
+      select: sets => sharedOnly ?? splitAgain(sets),
     },
     mock: demo.sets,
     mutateBeforeCache: answer => split(answer.filter(item => item !== null)),

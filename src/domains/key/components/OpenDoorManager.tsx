@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { vibrate } from '@/app/core/vibrate';
-import { useGetReservation } from '@/domains/bookings';
 import type { DoorEvent } from '@/platform/lock';
 import { activateDevice } from '../data/activation';
+import { useKeyBooking } from '../data/keyBooking';
 import { useSalto, useSaltoUpdater } from '../data/keyStore';
 import { SaltoKS } from '../data/saltoKS';
 
@@ -23,7 +23,7 @@ interface Props {
 export function OpenDoorManager({ isInTimeout, onSuccess, onFailure, onActivationFailure }: Props) {
   const { deviceId, generatedId, saltoUserToken, activated, reference } = useSalto();
   const { setActivated, updateKey } = useSaltoUpdater();
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useKeyBooking();
   const { logEvent } = useMetrics();
   const isHere = useRef(false);
   const lock = { lock_type: booking?.lockType, unit_code: booking?.unitCode };

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
-import { useGetReservation } from '@/domains/bookings';
 import { setting } from '@/platform/build';
 import { HiddenPage } from '@/platform/hiddenPage';
 import { activateDevice } from '../data/activation';
 import { useGetAuthenticationTokenByAccessCode } from '../data/authentication';
+import { useKeyBooking } from '../data/keyBooking';
 import { useSalto, useSaltoUpdater } from '../data/keyStore';
 import { generateCodeChallenge } from '../rules/codeChallenge';
 import { PERSONAL } from '../rules/keyMap';
@@ -31,11 +31,11 @@ const authorizeAddress = (challenge: string) =>
  */
 export function SaltoLoginWebview() {
   const { demoMode } = useUser();
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useKeyBooking();
   return demoMode || !booking ? null : <LoginPage booking={booking} />;
 }
 
-type Booking = NonNullable<ReturnType<typeof useGetReservation>['data']>;
+type Booking = NonNullable<ReturnType<typeof useKeyBooking>['data']>;
 
 function LoginPage({ booking: { type, bookingReference } }: { booking: Booking }) {
   const { activated, deviceId } = useSalto();

@@ -1,12 +1,13 @@
 import { createContext, type ReactNode, useContext, useMemo, useReducer, useState } from 'react';
 import { getCurrentUnix } from '@/app/core/clock';
 import { useText } from '@/app/i18n/texts';
-import { useGetFacilities, useGetReservation } from '@/domains/bookings';
+import { useGetFacilities } from '@/domains/bookings';
 import {
   type FacilityWithLock,
   getAccessTimes,
   getFacilitiesWithLocks,
 } from '../rules/accessWindows';
+import { useKeyBooking } from './keyBooking';
 
 const noDoors: FacilityWithLock[] = [];
 
@@ -21,7 +22,7 @@ export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
   const text = useText();
   const [doors, setDoors] = useState(noDoors);
   const [, updateFacilitiesWithLocks] = useReducer((count: number) => count + 1, 0);
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useKeyBooking();
   const { data: facilities } = useGetFacilities({ parkCodeOverride: booking?.parkCode });
 
   // What was known stays while either of them is loaded anew.

@@ -1,25 +1,53 @@
 import { useEffect } from 'react';
+import { getCurrentUnix } from '@/app/core/clock';
 import { useUser } from '@/app/session/userContext';
 import { useGetReservations } from '@/domains/bookings';
+import { isDuringStay } from '../rules/accessWindows';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { SaltoKS } from './saltoKS';
+import { useKeyStatus } from './status';
 
-/** A shared booking's key comes first: its guest has no other. */
+type Entry = NonNullable<ReturnType<typeof useGetReservations>['data']>['activeBookings'][number];
+
+const isShared = ({ type }: Entry) => type === 'META';
+const keyOf = (booking: Entry) =>
+  isShared(booking) ? (booking.bookingReference ?? null) : PERSONAL;
+
+/** The key of the house where the guest is now. Where that has none, a shared one may open another. */
 export function useDetermineActiveKey() {
   const { userState } = useUser();
   const { data } = useGetReservations();
   const { setActiveKeyReference } = useSaltoUpdater();
+  const active = data?.activeBookings ?? [];
+  const [current] = active;
+  const { keyShown } = useKeyStatus({ bookingReference: current?.bookingReference ?? undefined });
+  const holder = (!keyShown && active.find(isShared)) || current;
+  const reference = holder ? keyOf(holder) : null;
 
+  // Whenever the list changes: a key that a door has asked for counts no longer.
   useEffect(() => {
-    if (userState === 'initial') return;
-    const active = data?.activeBookings ?? [];
-    const shared = active.find(({ type }) => type === 'META');
-    const own = active.length > 0 ? PERSONAL : null;
-    setActiveKeyReference(shared ? (shared.bookingReference ?? null) : own);
-  }, [userState, data, setActiveKeyReference]);
+    if (userState !== 'initial') setActiveKeyReference(reference);
+  }, [userState, data, reference, setActiveKeyReference]);
 
   useActivationWatch();
+}
+
+/** Two houses at once, an own one and a shared one: the door that refuses one key gets the other. */
+export function useTryOtherKey() {
+  const { reference } = useSalto();
+  const { data } = useGetReservations();
+  const { setActiveKeyReference } = useSaltoUpdater();
+
+  return async () => {
+    const now = getCurrentUnix();
+    const here = data?.activeBookings.filter(booking => isDuringStay(booking, now)) ?? [];
+    const keys = [...new Set(here.map(keyOf))];
+    const other = keys[(keys.indexOf(reference) + 1) % keys.length];
+    if (!other || other === reference) return;
+    const isThere = await SaltoKS.hasMobileKey({ bookingReference: other }).catch(() => false);
+    if (isThere) setActiveKeyReference(other);
+  };
 }
 
 /** Milliseconds between two looks, and the looks until an activation counts as failed. */

@@ -5,13 +5,13 @@ import { getFormattedTime } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
 import { useGetProfile } from '@/domains/account';
-import { useGetReservation } from '@/domains/bookings';
 import { reachability } from '@/platform/reachability';
 import { isSameDay } from '../rules/accessWindows';
 import { getKeyScreenStatus } from '../rules/keyScreenStatus';
 import { useFacilitiesWithLocks } from './accessTimes';
 import { useKeyConditions } from './conditions';
 import { useDoorResult } from './doorResult';
+import { useKeyBooking } from './keyBooking';
 import { useSalto } from './keyStore';
 import { useKeyStatus } from './status';
 
@@ -24,7 +24,7 @@ export function useKeyScreen(isFocused: boolean) {
   const { activated, activating } = useSalto();
   const { appUpdateAvailable } = useAppUpdateAvailable();
   const { data: profile } = useGetProfile();
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useKeyBooking();
   const { keyReady, keyExpired, accommodationReady } = useKeyStatus();
   const { facilitiesWithLocks, earliestFacilityStartTime, refetch } = useFacilitiesWithLocks();
   const conditions = useKeyConditions(booking, isFocused);

@@ -7,10 +7,9 @@ import { isOn, useStoredState } from '@/app/core/storedState';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser } from '@/app/session/userContext';
 import { getHasOwnApp, useGetReservation, useGetReservations } from '@/domains/bookings';
-import { PERSONAL } from '../rules/keyMap';
 import { getKeyStatus, type KeyStatus } from '../rules/keyStatus';
 import { useFacilitiesWithLocks } from './accessTimes';
-import { useSalto } from './keyStore';
+import { useKeyBooking } from './keyBooking';
 
 /** A guest who signs in within a sheet sees the key once that has closed. */
 function useIsHiddenAfterLogin() {
@@ -30,10 +29,7 @@ function useIsHiddenAfterLogin() {
 
 /** Whether the key of a booking, or else the active one, is offered, and opens its doors now. */
 export function useKeyStatus({ bookingReference }: { bookingReference?: string } = {}): KeyStatus {
-  const { reference } = useSalto();
-  const { data: booking } = useGetReservation({
-    bookingReference: bookingReference || (reference === PERSONAL ? null : reference),
-  });
+  const { data: booking } = useKeyBooking(bookingReference);
   const { earliestFacilityStartTime, latestFacilityEndTime } = useFacilitiesWithLocks();
   return getKeyStatus(booking, {
     hasOwnApp: getHasOwnApp(brand, booking?.parkCode).hasOwnApp,

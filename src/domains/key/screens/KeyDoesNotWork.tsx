@@ -17,7 +17,7 @@ import { goBackAsync } from '@/app/core/navigation';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
 import { LoginRetry } from '@/domains/account';
-import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useGetPark } from '@/domains/bookings';
 import { useCurrentPermissions, usePermissions } from '@/domains/device';
 import { sanitizePhone } from '@/domains/stay';
 import { isAndroid } from '@/platform/build';
@@ -25,6 +25,7 @@ import { links } from '@/platform/links';
 import { restart } from '@/platform/restart';
 import { useLoginRetrySheet } from '../components/loginRetrySheet';
 import { OutlinedButton } from '../components/OutlinedButton';
+import { useKeyBooking } from '../data/keyBooking';
 
 interface Props {
   route: RouteProp<RootRoutes, 'KeyDoesNotWork'>;
@@ -57,7 +58,7 @@ function KeyDoesNotWork({ route }: Props) {
   const { logEvent } = useMetrics();
   const { openBottomSheet } = useBottomSheet();
   const { data: park } = useGetPark({ parkCodeOverride: route.params.parkCode });
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useKeyBooking();
   const { appUpdateAvailable } = useAppUpdateAvailable();
   const storeLink = useAppStoreLink();
   const { currentServicesEnabled } = useCurrentPermissions();

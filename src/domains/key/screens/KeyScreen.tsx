@@ -31,6 +31,7 @@ import { KeyHeader } from '../components/KeyHeader';
 import { OpenDoorManager } from '../components/OpenDoorManager';
 import { useKeyListItems } from '../components/useKeyListItems';
 import { useKeyPopups } from '../components/useKeyPopups';
+import { useTryOtherKey } from '../data/activeKey';
 import { useDoorOpened } from '../data/doorOpened';
 import { useKeyScreen } from '../data/keyScreen';
 import { useRenewKey } from '../data/renewKey';
@@ -69,6 +70,7 @@ function OpenKeyScreen({ showClose = false }) {
   const updateRow = useUpdateRow();
   const doorOpened = useDoorOpened();
   const renewKey = useRenewKey();
+  const tryOtherKey = useTryOtherKey();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const scrollOffset = useScrollOffset(scrollRef);
   useScrollToTop(scrollRef);
@@ -96,7 +98,10 @@ function OpenKeyScreen({ showClose = false }) {
     key.showResult('opened');
     void doorOpened();
   };
-  const refuse = () => key.showResult('rejected');
+  const refuse = () => {
+    key.showResult('rejected');
+    void tryOtherKey();
+  };
   // Without a connection the key that is there is all that there is.
   const replaceKey = async () => {
     if (!key.isOnline || !(await renewKey())) refuse();
