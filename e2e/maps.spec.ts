@@ -85,6 +85,9 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   await page.getByTestId('route').click();
   await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('12');
   await page.getByTestId('close-popup').click();
-  await map.click();
-  await expect(page.getByTestId('route')).toBeVisible();
+  // A press so soon after the last opening counts as its second one: a quick walk has to repeat it.
+  await expect(async () => {
+    await map.click({ timeout: 1000 });
+    await expect(page.getByTestId('route')).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });

@@ -97,3 +97,33 @@ test('an account whose activation was confirmed to nobody is active', async ({
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('heading', { name: 'Log in again' })).toBeHidden();
 });
+
+test('code that gets lost right after the start comes by itself later, and the app stays', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await storeGuest(page, brand, await getToken(page, guests.anna));
+  const code = '**/*.js';
+  await page.route(code, async route => {
+    const response = await route.fetch();
+    const isLost = /"(old-map|notifications-item)"/.test(await response.text());
+    return isLost ? route.abort() : route.fulfill({ response });
+  });
+  await page.goto(app);
+  const map = page.getByTestId('action-pad').getByTestId('map');
+  await map.click();
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
+
+  const messages = page.getByTestId('notifications');
+  await messages.click();
+  await expect(page.getByText('We’ll keep trying')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await map.click();
+  await expect(page.getByTestId('popup-backdrop')).toBeVisible();
+  await page.unroute(code);
+  await expect(page.getByTestId('old-map')).toBeVisible();
+  await expect(map).toBeVisible();
+  expect((await sandbox.log()).filter(({ event }) => event === 'crash')).toEqual([]);
+});

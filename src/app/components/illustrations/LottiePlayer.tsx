@@ -7,7 +7,7 @@ import type { AnimationProps } from './animationProps';
 setWasmUrl(player);
 
 /** Plays a Lottie document in a browser. */
-export default function LottiePlayer({ source, speed, onFinish }: AnimationProps) {
+export function LottiePlayer({ source, speed, onFinish }: AnimationProps) {
   const [animation, setAnimation] = useState<DotLottie | null>(null);
   const finish = useEffectEvent(onFinish);
   useEffect(() => {

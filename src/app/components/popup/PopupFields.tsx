@@ -17,7 +17,7 @@ interface Props {
   setValues: Dispatch<SetStateAction<Record<string, string>>>;
 }
 
-export default function PopupFields({ label, fields, values, setValues }: Props) {
+export function PopupFields({ label, fields, values, setValues }: Props) {
   return fields.map(({ id, width, textAlign = 'left', autoFocus = false }) => (
     <FormControl
       key={id}

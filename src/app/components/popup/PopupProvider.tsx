@@ -3,6 +3,7 @@ import {
   createContext,
   Fragment,
   type ReactNode,
+  Suspense,
   useContext,
   useEffect,
   useId,
@@ -13,6 +14,7 @@ import {
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { OverScreens } from '@/platform/overScreens';
+import { Loader } from '../illustrations/Loader';
 import { Background } from '../screen/Background';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
@@ -133,28 +135,30 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
         onPress={closePopup}
         style={StyleSheet.absoluteFill}
       />
-      <Animated.View
-        entering={zoomIn}
-        exiting={zoomOut}
-        role="dialog"
-        aria-labelledby={titleId}
-        accessibilityViewIsModal
-        style={{
-          width: width - 2 * space.m,
-          marginVertical: Math.max(insets.top, insets.bottom),
-          borderRadius: 18,
-          backgroundColor: colors.white,
-          elevation: 16,
-        }}
-      >
-        <ScrollView
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          style={{ flexGrow: 0, maxHeight: height - insets.top - room - 2 * space.m }}
+      <Suspense fallback={<Loader color="white" />}>
+        <Animated.View
+          entering={zoomIn}
+          exiting={zoomOut}
+          role="dialog"
+          aria-labelledby={titleId}
+          accessibilityViewIsModal
+          style={{
+            width: width - 2 * space.m,
+            marginVertical: Math.max(insets.top, insets.bottom),
+            borderRadius: 18,
+            backgroundColor: colors.white,
+            elevation: 16,
+          }}
         >
-          {children}
-        </ScrollView>
-      </Animated.View>
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={{ flexGrow: 0, maxHeight: height - insets.top - room - 2 * space.m }}
+          >
+            {children}
+          </ScrollView>
+        </Animated.View>
+      </Suspense>
     </Animated.View>
   );
 }
