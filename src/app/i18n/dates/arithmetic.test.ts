@@ -40,21 +40,27 @@ test('starts of days', () => {
 
 test.each([
   // Now is 15 July, 12:00.
-  ['2026-07-15T15:00', 0, 1, 0],
-  ['2026-07-15T09:00', 0, 1, 0],
-  ['2026-07-16T00:01', 0, 1, 1],
-  ['2026-07-16T12:00', 1, 2, 1],
-  ['2026-07-14T23:59', 0, 1, -1],
-  ['2026-07-14T11:59', -1, 0, -1],
-])(
-  '%s is %i full days away, day %i of the countdown and %i nights off',
-  (day, between, until, nights) => {
-    setNow('2026-07-15T12:00');
-    expect(dates.daysBetween(at(day), new Date(Date.now()))).toBe(between);
-    expect(dates.daysUntil(at(day))).toBe(until);
-    expect(dates.nightsUntil(at(day))).toBe(nights);
-  },
-);
+  ['2026-07-15T15:00', 0, 1],
+  ['2026-07-15T09:00', 0, 1],
+  ['2026-07-16T00:01', 0, 1],
+  ['2026-07-16T12:00', 1, 2],
+  ['2026-07-14T23:59', 0, 1],
+  ['2026-07-14T11:59', -1, 0],
+])('%s is %i full days away, and day %i of the countdown', (day, between, until) => {
+  setNow('2026-07-15T12:00');
+  expect(dates.daysBetween(at(day), new Date(Date.now()))).toBe(between);
+  expect(dates.daysUntil(at(day))).toBe(until);
+});
+
+test.each([
+  ['2026-07-15T00:00+02:00', 0],
+  ['2026-07-16T00:00+02:00', 1],
+  ['2026-12-15T00:00+01:00', 153],
+  ['2026-07-14T23:59+02:00', -1],
+])('%s is %i nights off, wherever the phone is', (day, nights) => {
+  setNow('2026-07-15T00:30+02:00');
+  expect(dates.nightsUntil(at(day))).toBe(nights);
+});
 
 test.each([
   ['2026-07-14T12:00', 35],

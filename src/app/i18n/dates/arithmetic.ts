@@ -1,11 +1,11 @@
 /** Calendar days are those of the phone here. Results are unix seconds unless they say otherwise. */
 import { addDays as addCalendarDays } from 'date-fns/addDays';
 import { addYears as addCalendarYears } from 'date-fns/addYears';
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { startOfDay } from 'date-fns/startOfDay';
 import { getCurrentUnix } from '@/app/core/clock';
+import { startOfParkDay } from './parkTime';
 
 /** Unix seconds, never milliseconds, or a date. */
 type Moment = number | Date;
@@ -41,9 +41,9 @@ export const minutesBetween = (a: Moment, b: Moment) => Math.trunc(secondsBetwee
 
 /** 1 for any moment less than a full day ahead or behind. */
 export const daysUntil = (x: Moment) => daysBetween(x, getCurrentUnix()) + 1;
-/** 0 for any moment of today. */
-export const nightsUntil = (x: Moment) =>
-  differenceInCalendarDays(toDate(x), toDate(getCurrentUnix()));
+/** At the parks. 0 for any moment of today. */
+export const nightsUntil = (seconds: number) =>
+  Math.round((startOfParkDay(seconds) - startOfParkDay(getCurrentUnix())) / DAY);
 /** Full years since a birth date. */
 export const getAge = (x: Moment) => differenceInYears(toDate(getCurrentUnix()), toDate(x));
 

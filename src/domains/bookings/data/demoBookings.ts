@@ -1,6 +1,5 @@
 import { useContext, useMemo } from 'react';
 import { getCurrentUnix } from '@/app/core/clock';
-import { getStartOfToday } from '@/app/i18n/dates';
 import { useUser } from '@/app/session/userContext';
 import { useTestSettings } from '@/domains/demo';
 import { getReservationSets, type ReservationSets } from '../rules/reservationSets';
@@ -25,7 +24,7 @@ export function useDemoBookings() {
     const [first, ...rest] = isLoggedIn ? all.filter(isOwn) : [];
     const listed = (first ? [{ ...first, ...overrides }, ...rest] : []) as ReservationListItem[];
     return {
-      sets: getReservationSets(listed, shared, getStartOfToday(), getCurrentUnix()),
+      sets: getReservationSets(listed, shared, getCurrentUnix()),
       find(reference: string): ReservationRecord | undefined {
         const booking = all.find(({ bookingReference }) => bookingReference === reference);
         return booking && { ...booking, ...overrides };

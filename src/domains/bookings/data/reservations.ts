@@ -4,7 +4,6 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
 import { latestAnswer } from '@/app/data/latestAnswer';
 import { useCulture } from '@/app/i18n/CultureProvider';
-import { getStartOfToday } from '@/app/i18n/dates';
 import { useUser } from '@/app/session/userContext';
 import {
   type BookingEntry,
@@ -28,7 +27,7 @@ export function useGetReservations() {
   const demo = useDemoBookings();
   const queryClient = useQueryClient();
   const split = (bookings: ReservationListItem[]) =>
-    getReservationSets(bookings, shared, getStartOfToday(), getCurrentUnix());
+    getReservationSets(bookings, shared, getCurrentUnix());
   const splitAgain = (sets: ReservationSets) => split(Object.values(sets).flat().filter(isOwn));
 
   /** A guest who is not signed in has the shared ones alone, and nobody to ask. */

@@ -1,3 +1,4 @@
+import { startOfParkDay } from '@/app/i18n/dates/parkTime';
 import type { ReservationListItem, SharedEntry } from '../data/records';
 import { bookingSort } from './bookingSort';
 
@@ -14,13 +15,13 @@ const latestFirst = (a: BookingEntry, b: BookingEntry) =>
 
 const statusOf = (entry: BookingEntry) => ('status' in entry ? entry.status : undefined);
 
-/** Splits a guest's bookings, own and shared ones, by the start of today. */
+/** Splits a guest's bookings, own and shared ones, by the start of today at the parks. */
 export function getReservationSets(
   bookings: ReservationListItem[],
   shared: SharedEntry[],
-  startOfToday: number,
   now: number,
 ): ReservationSets {
+  const startOfToday = startOfParkDay(now);
   const remaining = [...shared, ...bookings].filter(
     entry => entry.departureDate && statusOf(entry) !== 'CANCELLED',
   );

@@ -58,7 +58,6 @@ test('bookings are active until the day after their departure, in the order in w
   const sets = getReservationSets(
     bookings,
     [shared('shared', 2, 4), shared('shared-over', -20, -18)],
-    today,
     now,
   );
   expect(references(sets.activeBookings)).toBe('here today left-today tomorrow shared next-week');
@@ -68,8 +67,7 @@ test('bookings are active until the day after their departure, in the order in w
 
 test('from noon on the house that a guest leaves today makes way for the next one', () => {
   const bookings = [booking('left', 'ARRIVED', -3, 0), booking('next', 'BOOKED', 0, 2)];
-  const order = (time: number) =>
-    references(getReservationSets(bookings, [], today, time).activeBookings);
+  const order = (time: number) => references(getReservationSets(bookings, [], time).activeBookings);
   expect(order(now - 60)).toBe('left next');
   expect(order(now)).toBe('next left');
 });
@@ -110,7 +108,7 @@ test('a booking that somebody shared with its own booker is held both ways, also
   const own = [booking('own', 'BOOKED', 1, 3), booking('twice', 'BOOKED', 1, 3)];
   const over = booking('twice-over', 'DEPARTED', -9, -5);
   const others = [shared('shared', 1, 3), shared('twice', 1, 3), shared('twice-over', -9, -5)];
-  const sets = getReservationSets([...own, over], others, today, now);
+  const sets = getReservationSets([...own, over], others, now);
   expect(
     ['own', 'shared', 'twice', 'twice-over', 'unknown'].map(reference => getHold(sets, reference)),
   ).toEqual(['own', 'shared', 'both', 'both', 'own']);
@@ -118,7 +116,7 @@ test('a booking that somebody shared with its own booker is held both ways, also
 
 test('only a coming stay that the lists have not shown is new, and never a shared one', () => {
   const own = [booking('first', 'BOOKED', 1, 3), booking('second', 'BOOKED', 4, 5)];
-  const sets = getReservationSets(own, [shared('shared', 2, 3)], today, now);
+  const sets = getReservationSets(own, [shared('shared', 2, 3)], now);
   const findAfter = (...known: string[]) => findNewBooking(sets, new Set(known))?.reference;
   expect(findAfter()).toBe('first');
   expect(findAfter('first', 'shared')).toBe('second');

@@ -1,7 +1,8 @@
 import type { ReservationRecord } from '@/domains/bookings';
 import { countTasks, getArrivalTasks } from './arrivalTasks';
 
-const at = (time: string) => new Date(time).getTime() / 1000;
+/** At the parks in summer, wherever the phone is. */
+const at = (time: string) => new Date(`${time}+02:00`).getTime() / 1000;
 const arrivalDate = at('2026-07-10T15:00');
 const open = { needsCompanyRegistration: true, needsArrivalTime: true, needsToPay: true };
 const done = { needsCompanyRegistration: false, needsArrivalTime: false, needsToPay: false };
@@ -84,4 +85,11 @@ test('the arrival time can be changed until the day of the arrival ends', () => 
   expect(isClosed(at('2026-07-10T23:59:59'))).toBe(false);
   expect(isClosed(at('2026-07-11T00:00'))).toBe(true);
   expect(isClosed(at('2026-07-09T12:00'), 'DEPARTED')).toBe(true);
+});
+
+test('who arrives after midnight is not held back by an arrival time that was never told', () => {
+  const late = { ...ready, checklist: { ...done, needsArrivalTime: true } };
+  const openAt = (time: string) => countTasks(tasksOf(late, { now: at(time) })).blockingTasks;
+  expect(openAt('2026-07-10T23:59:59')).toBe(1);
+  expect(openAt('2026-07-11T00:05')).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { getStartOfDayAfter } from '@/app/i18n/dates';
+import { startOfParkDay } from '@/app/i18n/dates/parkTime';
 import type { ReservationRecord } from '@/domains/bookings';
 
 export type ArrivalTaskId = 'travel-company' | 'ice' | 'arrival-time' | 'payment' | 'checkin-now';
@@ -34,10 +34,11 @@ export function getArrivalTasks(
 ): ArrivalTask[] {
   const { checklist, status, arrivalDate } = booking;
   const isOver = status === 'DEPARTED';
-  const arrivalIsOver = isOver || (!!arrivalDate && now >= getStartOfDayAfter(arrivalDate));
+  const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, disabled = false): ArrivalTask => ({
     id,
-    blocking: true,
+    // Who arrives after midnight can't do any more what was due by then.
+    blocking: isComplete || !disabled,
     isComplete,
     disabled,
   });
@@ -51,7 +52,7 @@ export function getArrivalTasks(
 
   if (booking.featuresEnabled?.checkIn?.manual) {
     const isComplete = isCheckedIn(status, pitchConfirmed);
-    const isPrepared = tasks.every(task => task.isComplete);
+    const isPrepared = tasks.every(task => task.isComplete || !task.blocking);
     const disabled = !accommodationReady || isOver || isComplete || !isPrepared;
     tasks.push({ id: 'checkin-now', blocking: false, isComplete, disabled });
   }

@@ -1,4 +1,4 @@
-import { addDays, getStartOfDay } from '@/app/i18n/dates';
+import { addDays } from '@/app/i18n/dates';
 import { startOfParkDay } from '@/app/i18n/dates/parkTime';
 import type { ReservationRecord } from '@/domains/bookings';
 import { isCheckedIn } from './arrivalTasks';
@@ -105,7 +105,7 @@ export function getOtherStays<
   active: Entry[] = [],
 ): Entry[] {
   const { arrivalDate, seamlessEnabled, bookingReference } = booking ?? {};
-  const isAhead = !!arrivalDate && arrivalDate >= getStartOfDay(now);
+  const isAhead = !!arrivalDate && arrivalDate >= startOfParkDay(now);
   const isOwn = isOwnStay({ blockingTasks, hasOwnApp, now, ...situation });
   if (!booking || !isOwn || !seamlessEnabled || !isAhead || blockingTasks > 0 || hasOwnApp) {
     return [];

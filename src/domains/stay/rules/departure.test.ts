@@ -32,7 +32,7 @@ test('another stay connects when it begins where this one ends', () => {
   expect(hasConnectingStay(booking, [booking])).toBe(false);
 });
 
-const departureDate = new Date('2026-07-14T00:00').getTime() / 1000;
+const departureDate = at('2026-07-14T00:00+02:00');
 const house: ReservationRecord = { status: 'ARRIVED', lockType: 'SaltoNeo', departureDate };
 const now = departureDate;
 
@@ -51,7 +51,7 @@ test.each<[string, ReservationRecord, string, string]>([
 });
 
 test('the check-out opens a day before the departure', () => {
-  const dayBefore = new Date('2026-07-13T00:00').getTime() / 1000;
+  const dayBefore = at('2026-07-13T00:00+02:00');
   const isOpen = (time: number) =>
     getCheckoutTasks(house, { hasCleaningTasks: true, now: time }).checkout?.isOpen;
   expect([isOpen(dayBefore), isOpen(dayBefore + 1)]).toEqual([false, true]);

@@ -1,4 +1,3 @@
-import { getStartOfDayBefore } from '@/app/i18n/dates';
 import { startOfParkDay } from '@/app/i18n/dates/parkTime';
 import type { ReservationRecord } from '@/domains/bookings';
 
@@ -45,7 +44,7 @@ export function getCheckoutTasks(
       ? {
           isComplete: status === 'DEPARTED',
           /** From the day before the departure. */
-          isOpen: !!departureDate && now > getStartOfDayBefore(departureDate),
+          isOpen: !!departureDate && now > startOfParkDay(departureDate, -1),
           disabled: status !== 'ARRIVED',
         }
       : undefined,
