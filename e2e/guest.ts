@@ -78,6 +78,25 @@ export const guestOf = (page: Page) => ({
   },
 });
 
+/** A finger's quick stroke, from a point by so many points aside and down. */
+export async function stroke(page: Page, from: { x: number; y: number }, by: [number, number]) {
+  const session = await page.context().newCDPSession(page);
+  const moves = 6;
+  const start = Date.now() / 1000;
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', move: number) => {
+    const x = from.x + (by[0] * move) / moves;
+    const y = from.y + (by[1] * move) / moves;
+    const touchPoints = type === 'touchEnd' ? [] : [{ x, y }];
+    // A hand is as quick on a busy machine.
+    const timestamp = start + move / 60;
+    return session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp });
+  };
+  await send('touchStart', 0);
+  for (let move = 1; move <= moves; move++) await send('touchMove', move);
+  await send('touchEnd', moves);
+  await session.detach();
+}
+
 /** Finn leaves tomorrow: in the evening there would be nothing left for him to book. */
 export const letFinnStay = (sandbox: Sandbox) =>
   sandbox.state({

@@ -1,4 +1,4 @@
-import { guestOf, guests } from './guest.ts';
+import { guestOf, guests, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -59,4 +59,33 @@ test('a guest leafs through the tips for the stay, and finds them read afterward
       name === 'guides_begin' ? [params?.status] : [],
     );
   await expect.poll(opened).toEqual(['unread', 'read']);
+});
+
+test('a thumb leafs through the tips along its arc, and back', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await page.getByTestId('guide-thumbnail').filter({ hasText: 'Around' }).click();
+  const shows = (title: string) =>
+    expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
+  await shows('Get up early');
+
+  const thumb = { x: 300, y: 500 };
+  await stroke(page, thumb, [-200, -90]);
+  await shows('Rent a bicycle');
+  await stroke(page, thumb, [-200, 90]);
+  await shows('Check off your tasks');
+  // Mostly up, which leafs nowhere.
+  await stroke(page, thumb, [-90, -200]);
+  await stroke(page, thumb, [-200, -90]);
+  await shows('Drive up to the barrier');
+  await stroke(page, { x: 100, y: 500 }, [200, 90]);
+  await shows('Check off your tasks');
+
+  const begun = (await sandbox.log()).filter(({ name }) => name === 'guide_begin');
+  expect(begun.map(({ params }) => params?.origin)).toEqual(['start', 'swipe']);
 });

@@ -47,8 +47,10 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const [row] = useState(() => getRow(guides));
   const [index, setIndex] = useState(0);
   const at = useSharedValue(0);
-  /** The slide that showed as a swipe began, and where `at` would be without the finger's way. */
-  const grip = useSharedValue({ slide: 0, from: 0 });
+  /** Where the finger came down. */
+  const touch = useSharedValue({ x: 0, y: 0 });
+  /** Where `at` was as a swipe began; nothing while the finger goes up or down. */
+  const grip = useSharedValue<number | null>(null);
   /** What showed last, and the guide whose beginning was reported last. */
   const latest = useRef({ index: 0, guide: 0 });
 
@@ -86,17 +88,23 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   };
   const swipe = usePanGesture({
     activeOffsetX: [-10, 10],
-    failOffsetY: [-10, 10],
-    onActivate({ translationX }) {
-      grip.set({ slide: Math.round(at.get()), from: at.get() + translationX / width });
+    onBegin: ({ absoluteX, absoluteY }) => touch.set({ x: absoluteX, y: absoluteY }),
+    onActivate({ absoluteX, absoluteY }) {
+      // A thumb draws an arc, and a quick one is far away when it is first heard of.
+      const { x, y } = touch.get();
+      const isSideways = Math.abs(absoluteX - x) > Math.abs(absoluteY - y);
+      grip.set(isSideways ? at.get() : null);
     },
-    onUpdate({ translationX }) {
-      const { slide, from } = grip.get();
-      const { low, high } = reachOf(row, slide);
-      at.set(Math.min(high, Math.max(low, from - translationX / width)));
+    onUpdate({ absoluteX }) {
+      const from = grip.get();
+      if (from === null) return;
+      const { low, high } = reachOf(row, Math.round(from));
+      at.set(Math.min(high, Math.max(low, from + (touch.get().x - absoluteX) / width)));
     },
     onDeactivate({ velocityX }) {
-      const rest = restOf(at.get(), -velocityX / width, reachOf(row, grip.get().slide));
+      const from = grip.get();
+      if (from === null) return;
+      const rest = restOf(at.get(), -velocityX / width, reachOf(row, Math.round(from)));
       at.set(withTiming(rest, SNAP, () => scheduleOnRN(settle, rest)));
     },
   });
