@@ -31,7 +31,9 @@ const leftOut = [
     /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch)\.js$/,
   ],
   [/reanimated.lib.module.index\.js$/, /\/(PerformanceMonitor|screenTransition\/index)\.js$/],
-  [/react-native-web.dist.vendor.react-native.Animated.Animated\.js$/, /SectionList$/],
+  // Animated lists.
+  [/react-native-web.dist.vendor.react-native.Animated.Animated\.js$/, /(Flat|Section)List$/],
+  [/reanimated.lib.module/, /component\/FlatList\.js$/],
   // What reads an SVG's transform on phones, and whole drawings from texts.
   [/react-native-svg.lib.module.lib.extract.extractTransform\.js$/, /\/transform(ToRn)?$/],
   [/react-native-svg.lib.module.ReactNativeSVG\.web\.js$/, /\/xml$/],

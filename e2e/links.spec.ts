@@ -3,8 +3,13 @@ import { guestOf, guests } from './guest.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
+/** Links that come from outside are heard once the first view has been there for a moment. */
 const open = (page: Page, url: string, kind: 'dynamic' | 'attribution') =>
-  page.evaluate(([url, kind]) => window.device.openLink(url, kind), [url, kind] as const);
+  expect
+    .poll(() =>
+      page.evaluate(([url, kind]) => window.device.openLink(url, kind), [url, kind] as const),
+    )
+    .toBe(true);
 const pitch = (code: string) => `https://go.tovema.example/x/ijn79s4b?details=${code}`;
 const understood = (page: Page) => page.getByRole('button', { name: 'Got it' });
 

@@ -8,7 +8,7 @@ declare global {
     /** The simulated phone. */
     device: {
       set(conditions: Record<string, unknown>): void;
-      openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): void;
+      openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): boolean;
       back(): void;
       shake(): void;
       /** Into the microphone. */

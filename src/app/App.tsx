@@ -2,11 +2,13 @@ import { Suspense, use, useEffect } from 'react';
 import { SaltoKS } from '@/domains/key';
 import { openStorage } from '@/platform/storage';
 import { Gallery } from './components/gallery';
+import { fetchFirstLanguage } from './i18n/CultureProvider';
 import { Navigation } from './navigation/Navigation';
 import { Providers } from './providers';
 
 /** Nothing is read before the store is open. Only the first start after an update has to wait. */
 const opening = openStorage();
+if (!opening) fetchFirstLanguage();
 
 function Root() {
   if (opening) use(opening);

@@ -44,6 +44,12 @@ async function load(culture: CultureCode): Promise<Language | undefined> {
   }
 }
 
+const storedCulture = (deviceLanguage: string) =>
+  chooseCulture(storage.get(CULTURE_KEY), deviceLanguage, brand);
+
+/** Begins with the language that the provider will ask for, while React starts. */
+export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
+
 const today = () => startOfParkDay(getCurrentUnix());
 
 /** The device's locale identifier, such as "nl-BE". */
@@ -53,9 +59,7 @@ export const useDeviceLanguage = () => useState(deviceInfo.locale)[0];
 export function CultureProvider({ children }: { children: ReactNode }) {
   const { setUserProperty } = useMetrics();
   const deviceLanguage = useDeviceLanguage();
-  const [culture, setCulture] = useState(() =>
-    chooseCulture(storage.get(CULTURE_KEY), deviceLanguage, brand),
-  );
+  const [culture, setCulture] = useState(() => storedCulture(deviceLanguage));
   const [shown, setShown] = useState<Language>();
 
   useEffect(() => {

@@ -4,6 +4,7 @@ import { SaltoLoginWebview, useSalto } from '@/domains/key';
 import { splash } from '@/platform/splash';
 import { androidHeightAtom } from '../components/screen/useScreenSize';
 import { useAtom } from '../core/atom';
+import { useIsFirstViewShown } from '../core/useIsFirstViewShown';
 import { useUser } from '../session/userContext';
 import { Watchers } from '../watchers';
 import { AppLoading } from './AppLoading';
@@ -12,15 +13,17 @@ import { RootNavigator } from './RootNavigator';
 export function Navigation() {
   const { userState } = useUser();
   const maxHeight = useAtom(androidHeightAtom);
+  // What draws nothing lets the first view pass.
+  const isFirstViewShown = useIsFirstViewShown();
   return (
     <>
-      <Watchers />
+      {isFirstViewShown && <Watchers />}
       {userState === 'initial' ? (
         <AppLoading />
       ) : (
         <View style={{ flex: 1, maxHeight }} onLayout={splash.hide}>
           <RootNavigator />
-          <LockProviderLogin />
+          {isFirstViewShown && <LockProviderLogin />}
           <IdentitySession />
         </View>
       )}

@@ -32,8 +32,10 @@ class Manager {
     this.onAuthorized = listener;
   }
 
+  /** Also tells of a refusal that came before anybody listened. */
   setOnRefreshTokenInvalidListener(listener: () => void) {
     this.onRefreshTokenInvalid = listener;
+    if (this.isRefused()) listener();
   }
 
   storeTokenInSecureStorage(token: AuthToken) {

@@ -13,7 +13,7 @@ import { useRefetchActiveReservationOnAppStateChange } from './useRefetchActiveR
 import { useSheetGivesWay } from './useSheetGivesWay';
 import { useUnauthorizedOverlay } from './useUnauthorizedOverlay';
 
-/** Watches over the app for its whole life and draws nothing, so that no screen waits for it. */
+/** Watches over the app from the first view on and draws nothing, so that no screen waits for it. */
 export function Watchers() {
   useBlockAppOnDeprecatedVersion();
   useBlockAppOnBlockingError();

@@ -10,8 +10,10 @@ const listeners: Record<LinkKind, Set<Listener>> = {
   attribution: new Set(),
 };
 
+/** False when the app does not listen yet. */
 export function openLink(url: string, kind: LinkKind = 'app') {
   for (const listener of [...listeners[kind]]) listener(url);
+  return listeners[kind].size > 0;
 }
 simulate({ openLink });
 

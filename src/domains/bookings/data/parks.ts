@@ -72,25 +72,26 @@ export function useSelectedPark() {
   return { parkCode, park: parks.find(({ id }) => id === parkCode) };
 }
 
+const languagesOf = (park?: ParkListItem | null) => park?.appEnabledLanguages ?? ['nl-NL'];
+
 export function useCulturesOfSelectedPark() {
   const { park } = useSelectedPark();
-  const cultures = park?.appEnabledLanguages ?? ['nl-NL'];
-  return cultures.map(cultureCode => ({
+  return languagesOf(park).map(cultureCode => ({
     cultureCode,
     languageCode: cultureCode.split('-')[0] ?? '',
   }));
 }
 
-export function useSelectedLanguageAvailableForPark() {
-  const { cultureCode } = useCulture();
-  return useCulturesOfSelectedPark().some(culture => culture.cultureCode === cultureCode);
+/** The selected park's code, and the guest's language where that park offers it, else English. */
+function useParkAndCulture() {
+  const { cultureCode, FALLBACK_CULTURE } = useCulture();
+  const { parkCode, park } = useSelectedPark();
+  const isAvailable = cultureCode !== null && languagesOf(park).includes(cultureCode);
+  return { parkCode, isAvailable, cultureCode: isAvailable ? cultureCode : FALLBACK_CULTURE };
 }
 
-/** The guest's language where the selected park offers it, else English. */
-export function useParkCulture() {
-  const { cultureCode, FALLBACK_CULTURE } = useCulture();
-  return useSelectedLanguageAvailableForPark() && cultureCode ? cultureCode : FALLBACK_CULTURE;
-}
+export const useSelectedLanguageAvailableForPark = () => useParkAndCulture().isAvailable;
+export const useParkCulture = () => useParkAndCulture().cultureCode;
 
 export function useGetPark({
   parkCodeOverride,
@@ -99,14 +100,13 @@ export function useGetPark({
   parkCodeOverride?: string | null;
   options?: QueryOptions<Park>;
 } = {}) {
-  const selected = useSelectedPark().parkCode;
-  const parkCode = parkCodeOverride || selected;
-  const cultureCode = useParkCulture();
+  const selected = useParkAndCulture();
+  const parkCode = parkCodeOverride || selected.parkCode;
   return useParkQuery({
     cacheKey: 'getPark',
     query: parkQuery,
     outputKey: 'park',
-    variables: { parkCode: parkCode ?? '', cultureCode },
+    variables: { parkCode: parkCode ?? '', cultureCode: selected.cultureCode },
     options: {
       ...options,
       // The park that showed stays until the new one is there.
