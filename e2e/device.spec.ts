@@ -13,7 +13,15 @@ test('the first start asks for the location, and goes on with the answer @orlimo
   await page.getByTestId('location').click();
   await page.getByTestId('ask-for-location').click();
   await page.getByRole('button', { name: 'Always allow' }).click();
-  await page.getByTestId('close-onboarding').click();
+  const end = page.getByTestId('close-onboarding');
+  await end.click({ trial: true });
+  const box = await end.boundingBox();
+  if (!box) throw new Error('The button has no place');
+  // The second of two quick taps must not press the tab that stands there next.
+  for (let tap = 1; tap <= 2; tap++) {
+    await page.touchscreen.tap(box.x + 0.7 * box.width, box.y + box.height / 2);
+  }
+  await expect(page.getByTestId('start-tab')).toHaveAttribute('aria-current', 'page');
   await page.getByTestId('profile-tab').click();
   await expect(page.getByText('Always', { exact: true })).toBeVisible();
 });

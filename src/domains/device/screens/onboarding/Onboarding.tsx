@@ -16,6 +16,9 @@ import { useSideSpace } from './useSideSpace';
 /** A slide counts as the current one as soon as this much of it shows, in percent. */
 const viewability = { itemVisiblePercentThreshold: 80 };
 
+/** Milliseconds in which the second of two quick taps follows. The tabs lie where the last button does. */
+const DOUBLE_TAP = 300;
+
 /** What a new guest sees first. The sheets that it opens lie over it, so it has a host of its own. */
 export function Onboarding() {
   return (
@@ -59,7 +62,7 @@ function Slides() {
         <OnboardingActions
           slide={slide}
           gotoSlide={index => list.current?.scrollToIndex({ index, animated: true })}
-          closeOnboarding={() => setUserState('onboarded')}
+          closeOnboarding={() => setTimeout(setUserState, DOUBLE_TAP, 'onboarded')}
         />
       )}
     </View>
