@@ -8,6 +8,9 @@ const banner = (page: Page) => page.getByTestId('wishing-tree-banner').first();
 
 async function writeWish(page: Page, wish: string) {
   await banner(page).click();
+  const picture = await page.locator('img[src*="wishingTree-detail"]').boundingBox();
+  // The picture is square: in a wide strip the tree would lose its foot.
+  expect((picture?.width ?? 0) / (picture?.height ?? 1)).toBeLessThan(1.1);
   await page.getByTestId('make-a-wish').click();
   const sheet = page.getByRole('dialog', { name: 'Make a wish' });
   await expect(sheet.getByTestId('send-wish')).toBeDisabled();

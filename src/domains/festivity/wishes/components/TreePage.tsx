@@ -24,46 +24,49 @@ interface Props {
   children: ReactNode;
 }
 
-/** A picture with a few words below it, in the falling snow. */
+/** A picture with a few words below it, in the falling snow. A wide screen shows the whole tree beside them. */
 export function TreePage({ picture, title, text, children }: Props) {
   const { space } = useTheme();
   const { isTablet } = useDeviceInfo();
-  const { width, height, insets } = useScreenSize();
+  const { width, height, insets, isLandscape } = useScreenSize();
   const hasPicture = height >= WITH_PICTURE;
+  const isBeside = hasPicture && isLandscape;
   const margin = width >= WITH_MARGINS ? space.xxl : space.l;
   const fill = { width: '100%', height: '100%' } as const;
   return (
     <ScreenContainer>
-      {hasPicture && (
-        <TovemaImage
-          localSource={picture}
-          size="xl"
-          // A wide screen keeps the star of the tree.
-          contentPosition="top"
-          containerStyle={{ flex: 1 }}
-          style={fill}
-        />
-      )}
-      <View
-        style={{
-          flex: hasPicture ? undefined : 1,
-          gap: space.m,
-          paddingTop: hasPicture ? space.xxl : insets.top + CLOSE_BUTTON,
-          paddingHorizontal: Math.max(margin, columnInset(width, isTablet)),
-          paddingBottom: Math.max(insets.bottom, space.xl),
-        }}
-      >
-        <Text type="title" size="xxl" role="heading" useParser>
-          {title}
-        </Text>
-        <Text
-          color="dark"
-          useParser
-          style={{ flex: hasPicture ? undefined : 1, lineHeight: 26, marginBottom: space.xl }}
+      <View style={{ flex: 1, flexDirection: isBeside ? 'row' : 'column' }}>
+        {hasPicture && (
+          <TovemaImage
+            localSource={picture}
+            size="xl"
+            contentPosition="top"
+            containerStyle={{ flex: 1 }}
+            style={fill}
+          />
+        )}
+        <View
+          style={{
+            flex: hasPicture && !isBeside ? undefined : 1,
+            justifyContent: isBeside ? 'center' : undefined,
+            gap: space.m,
+            paddingTop: hasPicture ? space.xxl : insets.top + CLOSE_BUTTON,
+            paddingHorizontal: isBeside ? margin : Math.max(margin, columnInset(width, isTablet)),
+            paddingBottom: Math.max(insets.bottom, space.xl),
+          }}
         >
-          {text}
-        </Text>
-        {children}
+          <Text type="title" size="xxl" role="heading" useParser>
+            {title}
+          </Text>
+          <Text
+            color="dark"
+            useParser
+            style={{ flex: hasPicture ? undefined : 1, lineHeight: 26, marginBottom: space.xl }}
+          >
+            {text}
+          </Text>
+          {children}
+        </View>
       </View>
       <Snow infinite />
     </ScreenContainer>
