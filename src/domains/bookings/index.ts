@@ -13,8 +13,13 @@ export {
   useSelectedLanguageAvailableForPark,
   useSelectedPark,
 } from './data/parks';
-export type { Address, MetaReservation, ReservationRecord } from './data/records';
-export { key as reservationKey, useGetReservation } from './data/reservation';
+export {
+  type Address,
+  type MetaReservation,
+  type ReservationRecord,
+  reservationKey,
+} from './data/records';
+export { useGetReservation } from './data/reservation';
 export { key as reservationsKey, useGetReservations } from './data/reservations';
 export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';
 export { MetaReservationProvider, useMetaReservation } from './data/sharedBookings';

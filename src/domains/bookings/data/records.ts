@@ -91,6 +91,9 @@ export type ReservationListItem = NonNullable<
 > & { type?: undefined };
 
 /** A booking that the guest holds through a shared key. */
+/** The cache key of a booking's record, by which signing out finds these entries. */
+export const reservationKey = 'getreservation';
+
 export interface MetaReservation {
   bookingReference: string;
   arrivalDate: number;

@@ -1,9 +1,12 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { META_RESERVATIONS_KEY } from '@/app/core/storageKeys';
 import { UserContextProvider, useUserUpdater } from '@/app/session/userContext';
+import { storage } from '@/platform/storage';
 import { useGetReservation } from './reservation';
 import { useGetReservations } from './reservations';
+import { MetaReservationProvider } from './sharedBookings';
 
 const DAY = 86_400;
 const now = Math.floor(Date.now() / 1000);
@@ -15,7 +18,7 @@ const listed = {
   status: 'BOOKED',
 };
 
-/** What the service answers to each operation; whatever is missing fails. */
+/** What the service answers to each operation; whatever is missing fails. It knows no other booking. */
 let answers: Record<string, unknown>;
 let client: QueryClient;
 
@@ -26,13 +29,17 @@ beforeEach(() => {
       new RegExp(`\\b${key}\\(`).test(String(init?.body)),
     );
     if (!name) throw new TypeError('Failed to fetch');
-    return { status: 200, json: async () => ({ data: { [name]: answers[name] } }) } as Response;
+    const { bookingReference = '' } = (answers[name] ?? {}) as { bookingReference?: string };
+    const answer = String(init?.body).includes(bookingReference) ? answers[name] : null;
+    return { status: 200, json: async () => ({ data: { [name]: answer } }) } as Response;
   };
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <UserContextProvider>
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    <QueryClientProvider client={client}>
+      <MetaReservationProvider removeKey={async () => {}}>{children}</MetaReservationProvider>
+    </QueryClientProvider>
   </UserContextProvider>
 );
 
@@ -41,6 +48,7 @@ async function signIn() {
     () => ({
       list: useGetReservations(),
       booking: useGetReservation(),
+      shared: useGetReservation({ bookingReference: '41250002' }),
       whole: useGetReservation({ includeMeta: false }),
       user: useUserUpdater(),
     }),
@@ -76,4 +84,19 @@ test('in a new language the bookings of the last one stay until they are loaded'
   await waitFor(() => expect(result.current.list.isError).toBe(true));
   expect(result.current.list.data?.activeBookings).toEqual([listed]);
   expect(result.current.booking.data).toEqual(whole);
+});
+
+const shared = { bookingReference: '41250002', arrivalDate: now - DAY, departureDate: now + DAY };
+
+test.each([
+  ['stands', { ...shared, parkCode: 'PKB', status: 'ARRIVED' }, '41250002'],
+  ['has been called off', { ...shared, parkCode: 'PKB', status: 'CANCELLED' }, '41250001'],
+  ['is unknown to the service', null, '41250001'],
+])('a shared booking that comes first and %s', async (_, reservationMeta, current) => {
+  storage.set(META_RESERVATIONS_KEY, JSON.stringify([shared]));
+  answers = { reservations: [listed], reservation: { ...listed, totalGuests: 3 }, reservationMeta };
+  const result = await signIn();
+  await waitFor(() => expect(result.current.shared.isFetched).toBe(true));
+  await waitFor(() => expect(result.current.booking.data?.bookingReference).toBe(current));
+  expect(result.current.list.data?.activeBookings).toHaveLength(2);
 });

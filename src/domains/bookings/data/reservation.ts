@@ -9,11 +9,13 @@ import { remoteConfig } from '@/platform/remoteConfig';
 import { getHold } from '../rules/heldBookings';
 import type { BookingEntry } from '../rules/reservationSets';
 import { useDemoBookings } from './demoBookings';
-import { type ReservationRecord, reservationMetaQuery, reservationQuery } from './records';
+import {
+  reservationKey as key,
+  type ReservationRecord,
+  reservationMetaQuery,
+  reservationQuery,
+} from './records';
 import { useGetReservations } from './reservations';
-
-/** The cache key, by which signing out finds these entries. */
-export const key = 'getreservation';
 
 /** Asked where it counts, and not while drawing: the operator changes it while the app runs. */
 const staleTime = (isCurrent: boolean) => () =>

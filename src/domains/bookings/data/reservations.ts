@@ -8,11 +8,12 @@ import { useUser } from '@/app/session/userContext';
 import {
   type BookingEntry,
   getReservationSets,
+  putUnconfirmedLast,
   type ReservationSets,
 } from '../rules/reservationSets';
 import { useDemoBookings } from './demoBookings';
 import { type ReservationListItem, reservationsQuery } from './records';
-import { useSharedEntries } from './sharedBookings';
+import { useMetaReservation, useSharedEntries } from './sharedBookings';
 
 /** The cache key, by which signing out finds these entries. */
 export const key = 'getreservationsets';
@@ -24,6 +25,7 @@ export function useGetReservations() {
   const { token, isLoggedIn } = useUser();
   const { languageCode = 'nl' } = useCulture();
   const shared = useSharedEntries();
+  const { confirmed } = useMetaReservation();
   const demo = useDemoBookings();
   const queryClient = useQueryClient();
   const split = (bookings: ReservationListItem[]) =>
@@ -64,7 +66,7 @@ export function useGetReservations() {
       initialDataUpdatedAt: 0,
       ...(sharedOnly && { placeholderData: sharedOnly }),
       // The day goes on while the list is kept: without a connection it may be yesterday's.
-      select: sets => sharedOnly ?? splitAgain(sets),
+      select: sets => putUnconfirmedLast(sharedOnly ?? splitAgain(sets), confirmed),
     },
     mock: demo.sets,
     mutateBeforeCache: answer => split(answer.filter(item => item !== null)),

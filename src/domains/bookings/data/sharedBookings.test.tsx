@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { META_RESERVATIONS_KEY } from '@/app/core/storageKeys';
@@ -18,7 +19,9 @@ test('shared bookings are kept once each, and their keys go with them', async ()
   // A lock's software that fails must not hold the guest back.
   const removeKey = jest.fn().mockRejectedValue(new Error('broken'));
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <MetaReservationProvider removeKey={removeKey}>{children}</MetaReservationProvider>
+    <QueryClientProvider client={new QueryClient()}>
+      <MetaReservationProvider removeKey={removeKey}>{children}</MetaReservationProvider>
+    </QueryClientProvider>
   );
   const { result } = await renderHook(useMetaReservation, { wrapper });
   expect(stored()).toBeNull();

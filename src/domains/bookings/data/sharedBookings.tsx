@@ -1,18 +1,50 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { notifyManager, useQueryClient } from '@tanstack/react-query';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useMemo,
+  useSyncExternalStore,
+} from 'react';
 import { useSurvicate } from '@/app/analytics/metrics';
 import { META_RESERVATIONS_KEY } from '@/app/core/storageKeys';
 import { readList, useStoredState } from '@/app/core/storedState';
-import type { MetaReservation, SharedEntry } from './records';
+import {
+  type MetaReservation,
+  type ReservationRecord,
+  reservationKey,
+  type SharedEntry,
+} from './records';
 
 /** Milliseconds after which the survey service hears of an accepted key: the guest looks at it first. */
 const SURVEY_DELAY = 6500;
 
 const MetaReservationContext = createContext({
   metaReservations: [] as MetaReservation[],
+  /** Those that stand, as the service has told. Of any other the dates are all that is known. */
+  confirmed: [] as string[],
   addMetaReservation: (_booking: MetaReservation) => {},
   removeMetaReservation: (_bookingReference: string) => {},
   clearMetaReservations: () => {},
 });
+
+/** It may be called off, or gone from the service: nobody tells a guest who only holds its key. */
+function useConfirmed(bookings: MetaReservation[]): string[] {
+  const queryClient = useQueryClient();
+  const stands = ({ bookingReference }: MetaReservation) =>
+    queryClient
+      .getQueriesData<ReservationRecord>({ queryKey: [reservationKey, { bookingReference }] })
+      .some(([, record]) => record && record.status !== 'CANCELLED');
+  const confirmed = useSyncExternalStore(
+    useCallback(
+      onChange => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
+      [queryClient],
+    ),
+    () => JSON.stringify(bookings.filter(stands).map(({ bookingReference }) => bookingReference)),
+  );
+  return useMemo(() => JSON.parse(confirmed), [confirmed]);
+}
 
 interface Props {
   children: ReactNode;
@@ -29,8 +61,11 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
   );
   const dropKey = (reference: string) => removeKey({ reference }).catch(() => {});
 
+  const confirmed = useConfirmed(metaReservations);
+
   const value = {
     metaReservations,
+    confirmed,
     addMetaReservation({ bookingReference, arrivalDate, departureDate }: MetaReservation) {
       change(list => {
         if (list.some(booking => booking.bookingReference === bookingReference)) return list;

@@ -34,3 +34,18 @@ export function getReservationSets(
     cancelledBookings: bookings.filter(({ status }) => status === 'CANCELLED').sort(latestFirst),
   };
 }
+
+/** The first active booking is what the app is about: never a shared one that may not exist. */
+export function putUnconfirmedLast(sets: ReservationSets, confirmed: string[]): ReservationSets {
+  const isUnconfirmed = ({ type, bookingReference }: BookingEntry) =>
+    type === 'META' && !confirmed.includes(bookingReference ?? '');
+  const { activeBookings } = sets;
+  if (!activeBookings.some(isUnconfirmed)) return sets;
+  return {
+    ...sets,
+    activeBookings: [
+      ...activeBookings.filter(entry => !isUnconfirmed(entry)),
+      ...activeBookings.filter(isUnconfirmed),
+    ],
+  };
+}

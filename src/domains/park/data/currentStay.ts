@@ -11,7 +11,7 @@ import { isOpen, useAwaits } from './awaited';
 
 /** What the Start tab is about: the guest's current booking with its park, or the selected park. */
 export function useCurrentStay() {
-  const { isAuthorized, demoMode } = useUser();
+  const { demoMode } = useUser();
   const list = useGetReservations();
   const record = useGetReservation();
   const reservation = record.data;
@@ -24,7 +24,7 @@ export function useCurrentStay() {
   // What the list says of a booking has no type: the record tells whether it has extras. A demo's
   // records have none either, and are whole.
   const isPart = !demoMode && reservation !== undefined && !reservation.type && record.isFetching;
-  const awaitsBooking = useAwaits(isAuthorized && !reservation && (isOpen(list) || isOpen(record)));
+  const awaitsBooking = useAwaits(!reservation && (isOpen(list) || isOpen(record)));
   const awaitsDetails = useAwaits(
     reservation !== undefined && ((isPart && record.failureCount === 0) || isOpen(facilities)),
   );
