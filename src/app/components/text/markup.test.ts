@@ -29,6 +29,7 @@ test.each([
   ['Mail desk@park.example!', ['Mail ', 'desk@park.example → mailto:desk@park.example', '!']],
   ['Call +31 20-123 45 67, please', ['Call ', '+31 20-123 45 67 → tel:+31201234567', ', please']],
   ['Nine digits 123 456 789 stay', ['Nine digits 123 456 789 stay']],
+  ['See you on 24-12-2026 12:00', ['See you on 24-12-2026 12:00']],
   ['Open 10.00 to 18.00 h.The end', ['Open 10.00 to 18.00 h.The end']],
 ])('%j has the links of %j', (text, links) => {
   const shown = findLinks(text).map(({ text, url, messageId }) =>

@@ -36,7 +36,8 @@ const address = new RegExp(
   ].join('|'),
   'i',
 );
-const phone = /\+?\d(?:[-\s]*\d){9}\d*/;
+// A date with an hour behind it has as many digits.
+const phone = /(?!\d{1,2}-\d{1,2}-\d{4}\b)\+?\d(?:[-\s]*\d){9}\d*/;
 
 /** Cuts every match out of the plain stretches; links that stand already stay whole. */
 const cut = (stretches: Stretch[], pattern: RegExp, link: (match: RegExpExecArray) => Stretch) =>
