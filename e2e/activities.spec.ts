@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests, letFinnStay } from './guest.ts';
+import { guests, letFinnStay, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -71,10 +71,17 @@ test('one press of back leaves one screen, whichever days were looked at', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand }) => {
   await openProgramme(page, brand);
-  await page.getByTestId('forward-day').click();
-  await page.getByTestId('forward-day').click();
   // The other days' pages are there too, out of reach.
-  const activity = page.getByTestId('activity').and(page.locator(':not([inert] *)'));
+  const inReach = page.locator(':not([inert] *)');
+  const day = (name: string) => page.getByRole('heading', { name, exact: true }).and(inReach);
+  const width = page.viewportSize()?.width ?? 0;
+  const swipeOn = () => stroke(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, 0]);
+  await swipeOn();
+  await expect(day('Tomorrow')).toBeVisible();
+  await swipeOn();
+  await expect(day('Tomorrow')).toBeHidden();
+  await expect(day('Today')).toBeHidden();
+  const activity = page.getByTestId('activity').and(inReach);
   await activity.first().click();
   await expect(page.getByTestId('add-to-calendar')).toBeVisible();
   await page.keyboard.press('Escape');

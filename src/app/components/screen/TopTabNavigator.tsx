@@ -51,7 +51,11 @@ export function TopTabNavigator({ tabsData, width, hasIndicator = true, isSent =
       backBehavior="history"
       screenOptions={{
         lazy: true,
-        sceneStyle: { backgroundColor: colors.canvas },
+        sceneStyle: {
+          backgroundColor: colors.canvas,
+          // Else a browser takes a swipe for its own, and the pages lose their way.
+          ...{ touchAction: 'pan-y' },
+        },
         lazyPlaceholder: () => <LazyPlaceholder theme={theme} />,
         tabBarScrollEnabled: true,
         tabBarShowIcon: false,

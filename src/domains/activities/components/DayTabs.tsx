@@ -40,7 +40,11 @@ export function DayTabs({ tabs, component }: Props) {
             <PageLoader />
           </>
         ),
-        sceneStyle: { backgroundColor: colors.canvas },
+        sceneStyle: {
+          backgroundColor: colors.canvas,
+          // Else a browser takes a swipe for its own, and the pages lose their way.
+          ...{ touchAction: 'pan-y' },
+        },
       }}
     >
       {tabs.map(({ name, label }) => (
