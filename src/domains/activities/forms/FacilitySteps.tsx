@@ -20,19 +20,27 @@ export interface FacilityValues extends BookingValues {
 interface AmountProps {
   form: FormState<FacilityValues>;
   meta?: FacilityMeta;
+  isLoading: boolean;
   facilityName: string;
 }
 
 /** How many places the guest wants. */
-export function StepAmount({ form: { values, change }, meta, facilityName }: AmountProps) {
+export function StepAmount({
+  form: { values, change },
+  meta,
+  isLoading,
+  facilityName,
+}: AmountProps) {
   const text = useText();
+  // Who is quicker than the service would get more than there are.
+  const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>
       <NumberControl
         display="row"
         value={values.amount}
         minimum={meta?.amountMinimum ?? 1}
-        maximum={meta?.amountMaximum ?? 2}
+        maximum={meta?.amountMaximum ?? most}
         onChange={amount => change({ amount })}
       />
       {meta?.amountMaximum === 1 && (
@@ -56,7 +64,8 @@ export function useAmountQuestion(meta?: FacilityMeta) {
   const text = useText();
   const { languageCode } = useCulture();
   const mark = languageCode === 'fr' ? '\u00a0?' : '?';
-  return text('app.forms.labels.amountof') + (meta?.placesPlural ?? '') + mark;
+  const question = text('app.forms.labels.amountof') + (meta?.placesPlural ?? '');
+  return question.trimEnd() + mark;
 }
 
 interface DateProps {

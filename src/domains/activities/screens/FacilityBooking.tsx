@@ -34,7 +34,7 @@ export function FacilityBooking({ route }: { route: RouteProp<RootRoutes, 'Facil
   );
   const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });
-  const { data: meta } = useGetFacilityMetaData({ reservationId });
+  const { data: meta, isPending } = useGetFacilityMetaData({ reservationId });
   const { contact, daysLeft } = useStayAtPark(parkCode);
   const facility = facilities?.find(each => each.reservationId === reservationId);
   const order = useFacilityOrder({ reservationId, facility, meta });
@@ -61,7 +61,14 @@ export function FacilityBooking({ route }: { route: RouteProp<RootRoutes, 'Facil
       steps={[
         {
           id: 'amount',
-          draw: form => <StepAmount form={form} meta={meta} facilityName={facility?.name ?? ''} />,
+          draw: form => (
+            <StepAmount
+              form={form}
+              meta={meta}
+              isLoading={isPending}
+              facilityName={facility?.name ?? ''}
+            />
+          ),
         },
         {
           id: 'date',
