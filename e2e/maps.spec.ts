@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { guests, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -36,6 +36,13 @@ test('a guest finds the own house, and what else there is', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand }) => {
   await openMap(page, brand);
+  // Between the buttons and the edge there is nothing but the map.
+  const house = page.getByTestId(/^marker-acco_mine/);
+  const start = await house.boundingBox();
+  const right = (page.viewportSize()?.width ?? 0) - 30;
+  await stroke(page, { x: right, y: 200 }, [0, 60]);
+  await expect.poll(async () => (await house.boundingBox())?.y).toBeGreaterThan(start?.y ?? 0);
+
   const card = page.getByTestId('callout');
   await tapMarker(page, /^marker-acco_mine/);
   await expect(card.getByText(brand === 'tovema' ? /12$/ : /21$/).first()).toBeInViewport();

@@ -75,13 +75,14 @@ export function ActionStack({ position, onSearch, onLocate, onTurnStyle, onOpenF
 
   return (
     <Animated.View
+      // As a style it would mean nothing to a browser.
+      pointerEvents="box-none"
       style={{
         position: 'absolute',
         top: 0,
         bottom: 0,
         right: space.m,
         justifyContent: 'center',
-        pointerEvents: 'box-none',
       }}
     >
       <Animated.View

@@ -6,7 +6,7 @@ import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { Facility } from '@/domains/bookings';
 import type { View } from '@/platform/map';
-import { SwipeableCard } from '../../components/SwipeableCard';
+import { MARKER_CALLOUT_HEIGHT, SwipeableCard } from '../../components/SwipeableCard';
 import { markersWithCard } from '../../rules/cards';
 import type { MapMarker } from '../../rules/marker';
 import { FacilityCard } from './FacilityCard';
@@ -15,6 +15,10 @@ import { FacilityCard } from './FacilityCard';
 const SCROLL_REST = 120;
 const MAP_REST = 500;
 const WIDEST = 420;
+/** Points above the screen's lower edge. */
+const BOTTOM = 24;
+/** Of the screen, from its lower edge. */
+export const CARDS_HEIGHT = MARKER_CALLOUT_HEIGHT + BOTTOM;
 
 // A browser knows no intervals, and stops where a card says so.
 const snaps = { scrollSnapType: 'x mandatory', touchAction: 'pan-x' } as ViewStyle;
@@ -93,7 +97,7 @@ export function CalloutCards({
       isOpen={index >= 0}
       onCloseSwipe={onClose}
       isHandleHidden={isScrolling}
-      bottom={space.xl}
+      bottom={BOTTOM}
     >
       <FlatList
         ref={list}

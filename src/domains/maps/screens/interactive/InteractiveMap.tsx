@@ -29,7 +29,7 @@ import { applyFiltersToMarkers, isSearch } from '../../rules/search';
 import { findTarget } from '../../rules/tap';
 import { useParkMapTitle } from '../../sheets';
 import { ActionStack } from './ActionStack';
-import { CalloutCards } from './CalloutCards';
+import { CARDS_HEIGHT, CalloutCards } from './CalloutCards';
 import { CategoryChips } from './CategoryChips';
 import { MapSearch } from './MapSearch';
 import { UserLocationIndicator } from './UserLocationIndicator';
@@ -54,7 +54,7 @@ export const InteractiveMapWrapper = ({
 
 function InteractiveMap({ parkCode }: { parkCode: string }) {
   const { colors } = useTheme();
-  const { insets } = useScreenSize();
+  const { insets, height } = useScreenSize();
   const navigation = useNavigation();
   const { logEvent } = useMetrics();
   const title = useParkMapTitle();
@@ -151,7 +151,14 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     setSelected(marker.id);
     logEvent('MapCardSwipe', { park: parkCode });
     const { region: seen } = view.get();
-    if (!isCoordinateInRegion(seen, marker)) {
+    // The cards lie over the lower part.
+    const covered = (seen.latitudeDelta * CARDS_HEIGHT) / height;
+    const free = {
+      ...seen,
+      latitude: seen.latitude + covered / 2,
+      latitudeDelta: seen.latitudeDelta - covered,
+    };
+    if (!isCoordinateInRegion(free, marker)) {
       const { latitude, longitude } = marker;
       map.current?.fit(boundsOf({ ...seen, latitude, longitude }), 0, 500);
     }

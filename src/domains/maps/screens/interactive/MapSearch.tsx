@@ -119,7 +119,8 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
               fontFamily: fonts.bodyRegular,
               fontSize: 16,
               color: colors.black,
-              // The whole bar is the field.
+              // The whole bar is the field. A browser's own style has a white rim in the dark.
+              outlineStyle: 'solid',
               outlineColor: 'transparent',
             }}
           />
