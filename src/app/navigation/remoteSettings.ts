@@ -1,4 +1,5 @@
 import { setting } from '@/platform/build';
+import { firstView } from '@/platform/firstView';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 /** What the app goes by until the operator's values arrive. Nobody waits for those. */
@@ -12,5 +13,5 @@ export async function setRemoteConfigSettings() {
       'MINIMUM_SUPPORTED_BUILD_VERSION_LOGIN_CREATE_ACCOUNT',
     ),
   });
-  remoteConfig.fetchAndActivate().catch(() => {});
+  void firstView.then(() => remoteConfig.fetchAndActivate()).catch(() => {});
 }

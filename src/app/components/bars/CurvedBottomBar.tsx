@@ -39,7 +39,8 @@ export function CurvedBottomBar({ active, backgroundColor }: Props) {
   const progress = useSharedValue(active ? 1 : 0);
 
   useEffect(() => {
-    progress.set(withSpring(active ? 1 : 0, spring));
+    const target = active ? 1 : 0;
+    if (progress.get() !== target) progress.set(withSpring(target, spring));
   }, [active, progress]);
 
   const body = useAnimatedProps(() => {
