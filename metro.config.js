@@ -31,8 +31,8 @@ const leftOut = [
     /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch)\.js$/,
   ],
   [/reanimated.lib.module.index\.js$/, /\/(PerformanceMonitor|screenTransition\/index)\.js$/],
-  // Animated lists.
-  [/react-native-web.dist.vendor.react-native.Animated.Animated\.js$/, /(Flat|Section)List$/],
+  // Animated lists, but for the one that the tabs at a screen's top scroll in.
+  [/react-native-web.dist.vendor.react-native.Animated.Animated\.js$/, /SectionList$/],
   [/reanimated.lib.module/, /component\/FlatList\.js$/],
   // What reads an SVG's transform on phones, and whole drawings from texts.
   [/react-native-svg.lib.module.lib.extract.extractTransform\.js$/, /\/transform(ToRn)?$/],
