@@ -54,7 +54,8 @@ export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
             />
           </FadeBetween>
           {rightSubtitle && (
-            <View style={{ ...line, ...atRight, gap: 4 }}>
+            // A single long word fits beside its icon on the narrowest phones.
+            <View style={{ ...line, ...atRight, maxWidth: '60%', gap: 4 }}>
               <Detail text={rightSubtitle} icon={item.rightSubtitleIcon} isAtRight />
             </View>
           )}

@@ -30,6 +30,7 @@ export function MoreInfo({ title, locationName, locationId, address, website }: 
   const text = useText();
   const { logEvent } = useMetrics();
   const { street, streetNumber, zipcode, city } = address ?? {};
+  if (!street && !city && !website) return null;
 
   const showRoute = () => {
     logEvent('PlanRoute');

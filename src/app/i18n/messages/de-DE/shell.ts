@@ -54,7 +54,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.times.from': 'ab',
   'app.times.at': 'um',
   'app.times.to': 'bis',
-  'app.times.request': 'auf Anfrage',
+  'app.times.request': 'bitte anfragen',
   'app.times.closed': 'geschlossen',
   'app.times.open': 'ganztägig geöffnet',
   'app.times.nextDay': 'am nächsten Tag',
