@@ -5,7 +5,8 @@ import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
 import { ContactFields } from '../components/order/ContactFields';
@@ -39,6 +40,10 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const text = useText();
   const navigation = useNavigation();
   const { colors, space } = useTheme();
+  const { ORX } = useBrand();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  // The second brand's "light" is a pale colour in the dark, too.
+  const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
   const [values, setValues] = useState(initial);
   const change = (changed: Partial<OrderFormValues>) => setValues(all => ({ ...all, ...changed }));
@@ -104,7 +109,7 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
               {isBusy ? (
                 <Button.ActivityIndicator />
               ) : (
-                <Button.Text color={canOrder ? labelColorOn('tertiary', colors) : 'dark'}>
+                <Button.Text color={canOrder ? labelColorOn('tertiary', colors) : waitingLabel}>
                   {text('app.forms.action.order')}
                 </Button.Text>
               )}
