@@ -17,7 +17,7 @@ const initial = {
   suppressionStatus: false,
   passLibraryStatus: false,
   hasMobileKey: false,
-  hasPublicKey: false,
+  saltoPublicKey: '',
   locationCoarsePermission: false,
   locationFinePermission: false,
   locationBackgroundPermission: false,
@@ -64,7 +64,7 @@ export function useDeviceState(): DeviceState {
     isAndroid && (async () => ({ locationEnabled: await isLocationEnabled() })),
     async () => ({
       hasMobileKey: await SaltoKS.hasMobileKey({ bookingReference: reference }),
-      hasPublicKey: Boolean(deviceId && (await SaltoKS.getPublicKey({ deviceId }))),
+      saltoPublicKey: (deviceId && (await SaltoKS.getPublicKey({ deviceId }))) || '',
     }),
     async () => ({ bluetoothState: await bluetooth.getState() }),
     async () => ({ numberOfImagesCached: pictureStore.count() }),

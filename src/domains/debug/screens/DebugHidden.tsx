@@ -154,14 +154,22 @@ function useToggleFestivity() {
 }
 
 function useFestivitySection(): Section {
+  const over = useOverSheet();
   const toggle = useToggleFestivity();
+  const seasons = (['valentine', 'christmas', 'snow', 'easter'] as const).map(name => ({
+    button: `Toggle '${name}' festivity`,
+    testID: `festivity-${name}`,
+    press: () => toggle(name),
+  }));
   return {
     title: 'Festivities',
-    entries: (['valentine', 'christmas', 'snow', 'easter'] as const).map(name => ({
-      button: `Toggle '${name}' festivity`,
-      testID: `festivity-${name}`,
-      press: () => toggle(name),
-    })),
+    entries: [
+      ...seasons,
+      {
+        button: 'Open Easter Gratulation',
+        press: over(() => navigateAsync('EggsConfirmation')),
+      },
+    ],
   };
 }
 

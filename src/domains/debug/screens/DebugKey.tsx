@@ -19,8 +19,6 @@ import { useOverSheet } from '../components/useOverSheet';
 import type { DeviceState } from '../data/deviceState';
 
 const yesNo = (is: boolean) => (is ? 'YES' : 'NO');
-/** Whether there is one. What it is stays in the phone. */
-const hidden = (secret: unknown) => (secret ? '...' : null);
 
 const DUMMY_DATE = 1714566016;
 const dummyKeyShare = {
@@ -65,8 +63,9 @@ function useLockSection(device: DeviceState): Section {
       ['number of keys', numberOfKeys],
       ['deviceId', deviceId],
       ['generatedId', generatedId],
-      ['saltoUserToken', hidden(saltoUserToken)],
-      ['publicKey', hidden(device.hasPublicKey)],
+      // What it is stays in the phone.
+      ['saltoUserToken', saltoUserToken && '...'],
+      ['publicKey', device.saltoPublicKey && `${device.saltoPublicKey.slice(0, 30)}...`],
       ['has mobile key', yesNo(device.hasMobileKey)],
       {
         button: 'Re-authenticate',
