@@ -110,6 +110,19 @@ test('a key that the lock can’t read is fetched anew', async ({ page, brand, s
   await expect(status).toContainText('There you go!');
 });
 
+test('a key that couldn’t be fetched at first comes by itself', { tag: '@orlimont' }, async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await sandbox.next({ operation: 'lock-key', status: 500 });
+  await openKey(page, brand, brand === 'tovema' ? guests.anna : guests.finn);
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await door(page).opens();
+  await expect(page.getByRole('status')).toContainText('There you go!');
+});
+
 test('an own house and a shared one at once: each door gets its key', async ({
   page,
   brand,
@@ -191,6 +204,8 @@ test('a guest shares the key with somebody who never signs in', async ({
   const cookies = await context.cookies();
   await bensPhone.addCookies(cookies.filter(({ name }) => name === 'sandbox-world'));
   const other = await bensPhone.newPage();
+  // He stands in the rain, where the connection comes and goes.
+  await sandbox.next({ operation: 'lock-key', status: 500 });
   await other.goto(
     `${process.env.APP_ADDRESS}${app}?kind=dynamic&link=${encodeURIComponent(link)}`,
   );
@@ -201,6 +216,7 @@ test('a guest shares the key with somebody who never signs in', async ({
   await other.getByTestId('firstName').fill('Ben');
   await other.getByTestId('lastName').fill('Vries');
   await other.getByTestId('accept-key').click();
+  await other.getByRole('button', { name: 'Got it' }).click();
 
   await guestOf(other).openTab('key');
   await door(other).opens();

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
+import { generateGuid } from '@/app/core/identifiers';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
 import { setting } from '@/platform/build';
@@ -8,6 +9,7 @@ import { activateDevice } from '../data/activation';
 import { useGetAuthenticationTokenByAccessCode } from '../data/authentication';
 import { useKeyBooking } from '../data/keyBooking';
 import { useSalto, useSaltoUpdater } from '../data/keyStore';
+import { useNextTry } from '../data/nextTry';
 import { generateCodeChallenge } from '../rules/codeChallenge';
 import { PERSONAL } from '../rules/keyMap';
 import { readLoginPage } from '../rules/lockLoginPage';
@@ -32,12 +34,19 @@ const authorizeAddress = (challenge: string) =>
 export function SaltoLoginWebview() {
   const { demoMode } = useUser();
   const { data: booking } = useKeyBooking();
-  return demoMode || !booking ? null : <LoginPage booking={booking} />;
+  const { activated, activating } = useSalto();
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
+  useNextTry(!activated && !activating, tryAgain);
+  // However often it tries, it is one phone.
+  const [phoneName] = useState(generateGuid);
+  if (demoMode || !booking) return null;
+  return <LoginPage key={tries} booking={booking} phoneName={phoneName} />;
 }
 
 type Booking = NonNullable<ReturnType<typeof useKeyBooking>['data']>;
 
-function LoginPage({ booking: { type, bookingReference } }: { booking: Booking }) {
+function LoginPage({ booking, phoneName }: { booking: Booking; phoneName: string }) {
+  const { type, bookingReference } = booking;
   const { activated, deviceId } = useSalto();
   const { setActivating, setActiveKeyReference, updateKey } = useSaltoUpdater();
   const { setTokenExpired } = useUserUpdater();
@@ -62,7 +71,12 @@ function LoginPage({ booking: { type, bookingReference } }: { booking: Booking }
       }
       const reference = type === 'META' ? bookingReference : PERSONAL;
       setActiveKeyReference(reference);
-      const key = await activateDevice({ userToken, deviceId, logEvent, reference });
+      const key = await activateDevice({
+        userToken,
+        deviceId: deviceId || phoneName,
+        logEvent,
+        reference,
+      });
       if (!key) return;
       const { generatedId } = key;
       updateKey(reference, { deviceId: key.deviceId, generatedId, saltoUserToken: userToken });

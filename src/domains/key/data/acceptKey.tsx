@@ -43,7 +43,7 @@ export function useAcceptKey(share: KeyShare) {
   const { logEvent } = useMetrics();
   const { invokeEvent } = useSurvicate();
   const { deviceId } = useSalto();
-  const { updateKey } = useSaltoUpdater();
+  const { setActivating, updateKey } = useSaltoUpdater();
   const { metaReservations, addMetaReservation } = useMetaReservation();
   const selectPark = useSelectPark();
   const { getAuthenticationTokenByAccessCode } = useGetAuthenticationTokenByAccessCode();
@@ -105,6 +105,9 @@ export function useAcceptKey(share: KeyShare) {
 
   const activate = async (userToken: string) => {
     const reference = bookingReference;
+    // The code in the link may work only once.
+    updateKey(reference, { saltoUserToken: userToken });
+    setActivating(true);
     const key = await activateDevice({ userToken, deviceId, logEvent, reference });
     if (!key) throw new Error('no key');
     const { generatedId } = key;
@@ -153,6 +156,7 @@ export function useAcceptKey(share: KeyShare) {
         void goToPark();
         await navigateAsync('BottomTabs');
       } catch {
+        setActivating(false);
         setIsBusy(false);
         if (!isExpired()) fail('unknown');
       }

@@ -5,6 +5,8 @@ import { useGetReservations } from '@/domains/bookings';
 import { isDuringStay } from '../rules/accessWindows';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto, useSaltoUpdater } from './keyStore';
+import { useNextTry } from './nextTry';
+import { useRenewKey } from './renewKey';
 import { SaltoKS } from './saltoKS';
 import { useKeyStatus } from './status';
 
@@ -14,15 +16,19 @@ const isShared = ({ type }: Entry) => type === 'META';
 const keyOf = (booking: Entry) =>
   isShared(booking) ? (booking.bookingReference ?? null) : PERSONAL;
 
-/** The key of the house where the guest is now. Where that has none, a shared one may open another. */
+/** The key of the house where the guest is now. Where that has none, another stay's may open a door. */
 export function useDetermineActiveKey() {
   const { userState } = useUser();
   const { data } = useGetReservations();
   const { setActiveKeyReference } = useSaltoUpdater();
-  const active = data?.activeBookings ?? [];
-  const [current] = active;
-  const { keyShown } = useKeyStatus({ bookingReference: current?.bookingReference ?? undefined });
-  const holder = (!keyShown && active.find(isShared)) || current;
+  const [current, ...others] = data?.activeBookings ?? [];
+  const { keyShown, keyExpired } = useKeyStatus({
+    bookingReference: current?.bookingReference ?? undefined,
+  });
+  const now = getCurrentUnix();
+  const isOpen = keyShown && !keyExpired;
+  const other = others.find(booking => isShared(booking) || isDuringStay(booking, now));
+  const holder = isOpen ? current : (other ?? current);
   const reference = holder ? keyOf(holder) : null;
 
   // Whenever the list changes: a key that a door has asked for counts no longer.
@@ -31,6 +37,16 @@ export function useDetermineActiveKey() {
   }, [userState, data, reference, setActiveKeyReference]);
 
   useActivationWatch();
+  useSharedKeyUpkeep();
+}
+
+/** What was accepted without a connection to fetch it is fetched later: its guest can't sign in for it. */
+function useSharedKeyUpkeep() {
+  const { userState, demoMode } = useUser();
+  const { reference, saltoUserToken, activated, activating } = useSalto();
+  const isShared = reference !== null && reference !== PERSONAL;
+  const isMissing = isShared && Boolean(saltoUserToken) && !activated && !activating;
+  useNextTry(isMissing && userState === 'onboarded' && !demoMode, useRenewKey());
 }
 
 /** Two houses at once, an own one and a shared one: the door that refuses one key gets the other. */

@@ -66,6 +66,12 @@ test.each([
     {},
     'shown expired',
   ],
+  [
+    'of a shared booking that its booker has cancelled',
+    { type: 'META', status: 'CANCELLED' },
+    {},
+    'shown expired',
+  ],
 ] as const)('a key %s', (_, change, circumstances, expected) => {
   const status = getKeyStatus({ ...booking, ...change }, { ...situation, ...circumstances });
   const { keyShown, keyReady, keyExpired } = status;

@@ -37,7 +37,9 @@ export function getKeyStatus(
   const isAfter = (time: string | null) => time !== null && timeIsAfter(getTime(now), time);
 
   const accommodationReady = isPast(booking.accommodationReadyDateTime);
+  // A shared booking stays on the phone when its booker cancels it.
   const keyExpired =
+    status === 'CANCELLED' ||
     (isSameDay(booking.departureDate, now) && isAfter(latest)) ||
     isPast(booking.accommodationLeaveDateTime);
   const hasLock = Boolean(lockType) && (status === 'ARRIVED' || smartlockAvailability !== 'none');
