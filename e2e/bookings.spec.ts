@@ -61,7 +61,8 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await add.dblclick();
   const notice = page.getByText('a***a@example.org');
   await expect(notice).toBeVisible();
-  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
+  // Not at once, as the second of two quick taps would be.
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 }, delay: 500 });
   await expect(notice).toBeHidden();
 
   await send('41250099');

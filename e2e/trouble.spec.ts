@@ -114,7 +114,8 @@ test('code that gets lost right after the start comes by itself later, and the a
   await page.goto(app);
   const map = page.getByTestId('action-pad').getByTestId('map');
   await map.click();
-  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
+  // Not at once, as the second of two quick taps would be.
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 }, delay: 500 });
 
   const messages = page.getByTestId('notifications');
   await messages.click();

@@ -121,6 +121,14 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
   const { height, width, insets } = useScreenSize();
   const keyboardHeight = useKeyboardHeight();
   const room = keyboardHeight || insets.bottom;
+  // Until then a tap may be the second of two quick ones on what has opened the popup.
+  const isSettled = useRef(false);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      isSettled.current = true;
+    }, POPUP_ANIMATION_ENTERING_DURATION);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <Animated.View
@@ -132,7 +140,7 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
         aria-hidden
         tabIndex={-1}
         testID="popup-backdrop"
-        onPress={closePopup}
+        onPress={() => isSettled.current && closePopup?.()}
         style={StyleSheet.absoluteFill}
       />
       <Suspense fallback={<Loader color="white" />}>
