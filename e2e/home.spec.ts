@@ -44,6 +44,17 @@ test('the stay shows at once, before any answer of the services', {
   await expect(page.getByTestId('close')).toBeVisible();
 });
 
+test('a guest whose park another app serves is led there, and to nothing else', {
+  tag: '@orlimont',
+}, async ({ page, brand, sandbox }) => {
+  // The booking alone tells.
+  await sandbox.next({ operation: 'park', delay: 120_000, times: 9 });
+  await start(page, brand, brand === 'tovema' ? guests.finn : guests.anna);
+  const tab = page.getByTestId('start-scroll');
+  await expect(tab.getByRole('link', { name: /^Download / })).toBeVisible();
+  await expect(tab.getByTestId('action-pad')).toBeHidden();
+});
+
 test('a guest without a booking finds the way to one', async ({ page, brand, sandbox }) => {
   await start(page, brand, guests.dirk);
   const pad = page.getByTestId('action-pad');

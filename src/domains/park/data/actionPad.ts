@@ -88,7 +88,8 @@ export function useActionPadButtons({
   };
 
   return chooseActionPadButtons({
-    hasOwnApp: getHasOwnApp(brand, park?.id).hasOwnApp,
+    // The booking tells where it is before the park's own record is there.
+    hasOwnApp: getHasOwnApp(brand, parkCode ?? park?.id).hasOwnApp,
     isLoggedIn,
     hasGoodToKnowItems,
     reservation,

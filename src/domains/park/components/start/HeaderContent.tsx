@@ -68,7 +68,8 @@ function Stay({
       </Text>
       <View pointerEvents="box-none" style={[row, { marginTop: isTablet ? space.s : 0 }]}>
         <Text {...title} role="heading" numberOfLines={2} style={words}>
-          {parkName}
+          {/* Its line is there before it: what stands above must not move. */}
+          {parkName ?? '\u00a0'}
         </Text>
         {!hasNumber && (
           <MiniButton
