@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { guestOf, guests, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -79,6 +79,11 @@ test('a booking leads to the accommodation and its extras', {
   await openBooking(page, brand, guest, park);
   await page.getByTestId('accommodation').click();
   await page.getByTestId('accommodation-picture').nth(1).click();
+  const picture = page.getByTestId('gallery-picture');
+  await expect(picture.nth(1)).toBeInViewport({ ratio: 0.9 });
+  const width = page.viewportSize()?.width ?? 0;
+  await stroke(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, -90]);
+  await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });
   await page.evaluate(() => window.device.back());
   await page.getByTestId('features').click();
   await expect(page.getByText('• ').first()).toBeVisible();

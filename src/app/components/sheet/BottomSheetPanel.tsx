@@ -150,7 +150,7 @@ export function BottomSheetPanel({
   );
 
   return (
-    <GestureDetector gesture={drag} touchAction={scrolls ? 'pan-y' : 'none'}>
+    <GestureDetector gesture={drag}>
       <Animated.View
         role="dialog"
         aria-label={config.title}

@@ -66,7 +66,7 @@ export function SwipeableCard({
   const handle = useAnimatedStyle(() => ({ opacity: withTiming(isHandleHidden ? 0 : 1) }));
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-x">
+    <GestureDetector gesture={pan}>
       <Animated.View
         // As a style it would mean nothing to a browser.
         pointerEvents="box-none"

@@ -12,7 +12,6 @@ export function AccommodationGallery({ route }: { route: RouteProp<RootRoutes, '
   const { goBack } = useNavigation();
   const { width, height, insets } = useScreenSize();
   const [isZoomed, setIsZoomed] = useState(false);
-  if (images.length === 0) return null;
 
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>

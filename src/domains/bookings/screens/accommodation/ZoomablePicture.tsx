@@ -64,6 +64,10 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
+    // The last gesture says which strokes a browser keeps, here those to the picture beside this one:
+    // the detector's own property is lost while the gestures are set up.
+    // @ts-expect-error Only the detector's is declared.
+    touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,
     onActivate({ x, y }) {
       const finger = fromMiddle(x, y);
@@ -79,8 +83,8 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
   });
 
   return (
-    <GestureDetector gesture={gestures} touchAction={isZoomed ? 'none' : 'pan-x'}>
-      <View style={{ width, height, overflow: 'hidden' }}>
+    <GestureDetector gesture={gestures}>
+      <View testID="gallery-picture" style={{ width, height, overflow: 'hidden' }}>
         <Animated.View style={moved}>
           <TovemaImage
             remoteSource={address}
