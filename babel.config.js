@@ -42,6 +42,20 @@ const pastTheFace = ({ types }) => ({
   },
 });
 
+/**
+ * What fades out in a browser may end twice in one frame, after its tab was hidden. Reanimated then
+ * takes it from a parent that it has left already.
+ */
+const leaveOnce = ({ types }) => ({
+  visitor: {
+    CallExpression({ node }) {
+      if (!types.isIdentifier(node.callee.property, { name: 'removeChild' })) return;
+      node.callee = types.memberExpression(node.arguments[0], types.identifier('remove'));
+      node.arguments = [];
+    },
+  },
+});
+
 module.exports = api => {
   const platform = api.caller(caller => caller?.platform);
   const isBuild = api.caller(caller => caller?.isDev === false);
@@ -55,5 +69,6 @@ module.exports = api => {
       ...(isBuild ? [pastTheFace] : []),
       ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
     ],
+    overrides: [{ test: /reanimated.*layoutReanimation.web.domUtils\./, plugins: [leaveOnce] }],
   };
 };

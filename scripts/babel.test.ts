@@ -1,4 +1,4 @@
-import { transformSync } from '@babel/core';
+import { transformFileSync, transformSync } from '@babel/core';
 
 const compile = (module: string) =>
   transformSync(`import { ask } from '${module}'; export const Label = () => <b>{ask()}</b>;`, {
@@ -13,4 +13,13 @@ test.each([
   ['@/app/i18n/texts', true],
 ])('what %s answers is remembered by React’s compiler: %s', (module, remembered) => {
   expect(compile(module)?.includes('compiler-runtime')).toBe(remembered);
+});
+
+test('what fades out in a browser is removed from wherever it is', () => {
+  const code = transformFileSync(
+    'node_modules/react-native-reanimated/lib/module/layoutReanimation/web/domUtils.js',
+    { configFile: './babel.config.js', caller: { name: 'metro', platform: 'web' } as never },
+  )?.code;
+  expect(code).toContain('child.remove()');
+  expect(code).not.toContain('removeChild');
 });
