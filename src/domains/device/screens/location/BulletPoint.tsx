@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
 import { gradient } from '@/app/components/theme/gradient';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useLineGradient } from '@/app/components/theme/useLineGradient';
 
 interface Props {
   color?: 'green' | 'red';
@@ -12,11 +13,8 @@ interface Props {
 
 export function BulletPoint({ color = 'red', icon, borderSize = 0, style }: Props) {
   const { colors } = useTheme();
-  const { gradientPrimary1, gradientPrimary2, gradientPrimary3 } = colors;
-  const fill =
-    color === 'green'
-      ? [gradientPrimary1, gradientPrimary2, gradientPrimary3]
-      : [colors.gradientDanger1, colors.gradientDanger2];
+  const brandColors = useLineGradient();
+  const fill = color === 'green' ? brandColors : [colors.gradientDanger1, colors.gradientDanger2];
   const diameter = 6 + 2 * borderSize + (icon ? 12 : 0);
   return (
     <View
