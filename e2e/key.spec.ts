@@ -216,7 +216,6 @@ test('a guest shares the key with somebody who never signs in', async ({
   await other.getByTestId('firstName').fill('Ben');
   await other.getByTestId('lastName').fill('Vries');
   await other.getByTestId('accept-key').click();
-  await other.getByRole('button', { name: 'Got it' }).click();
 
   await guestOf(other).openTab('key');
   await door(other).opens();

@@ -153,13 +153,13 @@ export function useAcceptKey(share: KeyShare) {
       setTimeout(invokeEvent, SURVEY_DELAY, 'lock_key_share_accept_complete_delayed');
       try {
         await activate(userToken);
-        void goToPark();
-        await navigateAsync('BottomTabs');
       } catch {
+        // The booking is the guest's by now, and its key comes by itself: the key's tab tells how far it is.
         setActivating(false);
-        setIsBusy(false);
-        if (!isExpired()) fail('unknown');
+        logEvent('LockKeyShareAcceptError', { reason: 'unknown' });
       }
+      void goToPark();
+      await navigateAsync('BottomTabs');
     },
   };
 }
