@@ -89,7 +89,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.emptystate':
     'Hier stehen noch keine Ausflugsziele. Die Rezeption hat bestimmt eine Idee.',
   'app.poi.components.ticketlabel': 'Tickets erhältlich',
-  'app.poi.components.ticketshop.badge': 'Tickets kaufen',
+  'app.poi.components.ticketshop.badge': 'Tickets',
   'app.poi.components.ticketshop.infoBox': 'Als Gast bestellen Sie in der App ermäßigte Tickets',
   'app.poi.components.ticketshop.infoBox.reception':
     'Als Gast erhalten Sie an der Rezeption ermäßigte Tickets',

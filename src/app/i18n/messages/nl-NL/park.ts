@@ -87,7 +87,7 @@ const texts = {
   'app.poi.overview.emptystate':
     'Nog geen uitjes in de omgeving. De receptie weet vast iets leuks.',
   'app.poi.components.ticketlabel': 'Tickets te koop',
-  'app.poi.components.ticketshop.badge': 'Tickets kopen',
+  'app.poi.components.ticketshop.badge': 'Tickets',
   'app.poi.components.ticketshop.infoBox': 'Als gast bestel je in de app tickets met korting',
   'app.poi.components.ticketshop.infoBox.reception':
     'Als gast koop je bij de receptie tickets met korting',
