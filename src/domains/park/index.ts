@@ -16,6 +16,7 @@ export {
   PromotionList,
   useParkScreens,
 } from './routes';
+export { getAccommodationType } from './rules/accommodationText';
 export { getQuantityText } from './rules/extraQuantity';
 export { getFacilitiesOf } from './rules/facilities';
 export { Start } from './screens/Start';

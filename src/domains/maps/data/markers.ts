@@ -3,8 +3,8 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { Palette } from '@/app/components/theme/themes';
 import { navigateAsync } from '@/app/core/navigation';
 import { format, useText } from '@/app/i18n/texts';
-import { type Facility, useGetReservation, useGetUnitTypes } from '@/domains/bookings';
-import { useAccommodationCodeText } from '@/domains/park';
+import { type Facility, useGetUnitTypes } from '@/domains/bookings';
+import { getAccommodationType } from '@/domains/park';
 import type { Place } from '@/platform/map';
 import type { MapMarker, MarkerButton } from '../rules/marker';
 import { useNavigateToAcco } from './directions';
@@ -31,10 +31,7 @@ export function useGetMarkers({
   const own = useOwnPlaces({ parkCode });
   const mocked = useMockedPlace({ parkCode });
   const bookingReference = own[0]?.booking.bookingReference ?? undefined;
-  const { data: reservation } = useGetReservation({ bookingReference });
-  const stay = bookingReference ? reservation : undefined;
   const { data: unitTypes } = useGetUnitTypes({ parkCode });
-  const { type } = useAccommodationCodeText({ reservation: stay, isDetailPage: true });
   const { navigateToAcco } = useNavigateToAcco({ parkCode, bookingReference });
 
   const houses = own.map(({ booking, houseNumber, latitude, longitude }): MapMarker => {
@@ -42,14 +39,15 @@ export function useGetMarkers({
     const title = isCamping
       ? 'app.interactivemap.acco.yourCampingSpot'
       : 'app.interactivemap.acco.yourAccommodation';
+    const unitType = unitTypes?.find(({ code }) => code === booking.accommodationCode);
     return {
       id: `${MY_ACCO_ID}-${houseNumber}`,
       latitude,
       longitude,
       markerMode: 'large',
       title: format(text(title), houseNumber ?? ''),
-      subtitle: type,
-      image: unitTypes?.find(({ code }) => code === booking.accommodationCode)?.images?.[0],
+      subtitle: getAccommodationType(booking, unitType),
+      image: unitType?.images?.[0],
       icon: isCamping ? 'camping' : 'accommodation',
       text: houseNumber ?? '',
       color: 'tertiary',

@@ -24,10 +24,14 @@ export function useOwnPlaces({ parkCode }: { parkCode: string }) {
       };
     }),
   });
-  return bookings.flatMap((booking, index) => {
+  const own = bookings.flatMap((booking, index) => {
     const { lat, lon, houseNumber } = places[index]?.data ?? {};
     return lat && lon ? [{ booking, houseNumber, latitude: lat, longitude: lon }] : [];
   });
+  // Who stays on in the same house has a booking for each part of the stay.
+  return own.filter(
+    ({ houseNumber }, index) => own.findIndex(each => each.houseNumber === houseNumber) === index,
+  );
 }
 
 /** The house that a developer has asked for, where the park knows one of that number. */

@@ -9,6 +9,20 @@ export interface AccommodationCodeText {
   hasNumber: boolean;
 }
 
+type Stay = Pick<
+  ReservationRecord,
+  'unitTypeIndicator' | 'unitCodeIsPreference' | 'accommodationCode'
+>;
+
+/** Any pitch of a kind will do, unless the guest booked that very one. */
+const isAnyPitch = ({ unitTypeIndicator, unitCodeIsPreference }: Stay) =>
+  unitTypeIndicator === 'CAMPING' && !unitCodeIsPreference;
+
+export const getAccommodationType = (stay: Stay, unitType?: UnitType) =>
+  isAnyPitch(stay)
+    ? (stay.accommodationCode ?? undefined)
+    : unitType && [unitType.name, unitType.code].filter(Boolean).join(' ');
+
 /** What the guest reads of the accommodation. `now` is in unix seconds. */
 export function getAccommodationCodeText(
   text: Text,
@@ -18,11 +32,10 @@ export function getAccommodationCodeText(
   isDetailPage = false,
 ): AccommodationCodeText {
   if (!reservation) return { number: '', type: '', hasNumber: false };
-  const { unitCode, unitCodeIsPreference, arrivalDate, accommodationCode } = reservation;
+  const { unitCode, unitCodeIsPreference, arrivalDate } = reservation;
   const isCamping = reservation.unitTypeIndicator === 'CAMPING';
-  if (isCamping && !unitCodeIsPreference) {
-    return { number: '', type: accommodationCode ?? undefined, hasNumber: false };
-  }
+  const type = getAccommodationType(reservation, unitType);
+  if (isAnyPitch(reservation)) return { number: '', type, hasNumber: false };
   if (reservation.combiReference && !isDetailPage) {
     return { number: '', type: text('app.reservation.multipleAccommodations'), hasNumber: false };
   }
@@ -33,7 +46,7 @@ export function getAccommodationCodeText(
   const mark = provisional ? ` (${text('app.reservation.unitCodeIsNotConfirmed')})` : '';
   return {
     number: `${label} ${unitCode || text('app.reservation.unknownAccoNr')}${mark}`,
-    type: unitType && [unitType.name, unitType.code].filter(Boolean).join(' '),
+    type,
     hasNumber: Boolean(unitCode),
   };
 }
