@@ -70,6 +70,12 @@ test.each([
   expect(dates.getAge(at('1990-07-15T00:00'))).toBe(age);
 });
 
+test('who celebrates at midnight has the new age', () => {
+  setNow('2026-07-15T00:10');
+  // As the service gives a birth date.
+  expect(dates.getAge(Date.UTC(1990, 6, 15) / 1000)).toBe(36);
+});
+
 test('differences are rounded towards zero', () => {
   expect([dates.minutesBetween(119, 0), dates.minutesBetween(0, 119)]).toEqual([1, -1]);
   expect(dates.secondsBetween(new Date(1999), new Date(0))).toBe(1);

@@ -44,8 +44,9 @@ export const daysUntil = (x: Moment) => daysBetween(x, getCurrentUnix()) + 1;
 /** At the parks. 0 for any moment of today. */
 export const nightsUntil = (seconds: number) =>
   Math.round((startOfParkDay(seconds) - startOfParkDay(getCurrentUnix())) / DAY);
-/** Full years since a birth date. */
-export const getAge = (x: Moment) => differenceInYears(toDate(getCurrentUnix()), toDate(x));
+/** Full years since a birth date, whose moment may lie anywhere in its day. */
+export const getAge = (x: Moment) =>
+  differenceInYears(toDate(getStartOfDayAfter(getCurrentUnix()) - 1), toDate(x));
 
 export const daysToSeconds = (n: number) => n * DAY;
 export const daysToMs = (n: number) => n * DAY * 1000;
