@@ -26,7 +26,8 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
 
   const banner = page.getByTestId('birthday-banner');
   await expect(banner).toContainText(name);
-  await banner.click();
+  // An excited guest taps twice, and the second tap falls on the popup.
+  await banner.dblclick();
   const popup = page.getByRole('dialog');
   await expect(popup).toContainText('Turn on your sound');
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
