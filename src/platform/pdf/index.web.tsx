@@ -2,6 +2,33 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { sandboxUrl } from '../build';
 import type { PdfProps } from './types';
 
+/** As often as large as in its frame. */
+const CLOSEST = 6;
+
+/** Two fingers bring the sheet closer, around the place between them. */
+function zoomWithFingers(box: HTMLElement, sheet: HTMLElement, signal: AbortSignal) {
+  const whole = sheet.clientWidth;
+  let before = 0;
+  const start = () => {
+    before = 0;
+  };
+  const move = ({ touches: [one, other] }: TouchEvent) => {
+    if (!one || !other) return;
+    const apart = Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY);
+    const width = sheet.clientWidth;
+    const next = Math.min(Math.max((width * apart) / (before || apart), whole), whole * CLOSEST);
+    before = apart;
+    const frame = box.getBoundingClientRect();
+    const x = (one.clientX + other.clientX) / 2 - frame.x;
+    const y = (one.clientY + other.clientY) / 2 - frame.y;
+    const [left, top] = [box.scrollLeft + x, box.scrollTop + y];
+    sheet.style.width = `${next}px`;
+    box.scrollTo((left * next) / width - x, (top * next) / width - y);
+  };
+  box.addEventListener('touchstart', start, { signal });
+  box.addEventListener('touchmove', move, { signal });
+}
+
 /** The first page, as large as its frame allows. */
 export function Pdf({ url, onFailed }: PdfProps) {
   const frame = useRef<HTMLDivElement>(null);
@@ -24,6 +51,7 @@ export function Pdf({ url, onFailed }: PdfProps) {
       Object.assign(sheet, { width: viewport.width, height: viewport.height });
       sheet.style.width = `${width * covering}px`;
       box.scrollTo((width * covering - box.clientWidth) / 2, 0);
+      zoomWithFingers(box, sheet, life.signal);
       await page.render({ canvas: sheet, viewport }).promise;
     }
     draw().catch(() => !life.signal.aborted && fail());
@@ -31,7 +59,10 @@ export function Pdf({ url, onFailed }: PdfProps) {
   }, [url]);
 
   return (
-    <div ref={frame} style={{ position: 'absolute', inset: 0, overflow: 'auto' }}>
+    <div
+      ref={frame}
+      style={{ position: 'absolute', inset: 0, overflow: 'auto', touchAction: 'pan-x pan-y' }}
+    >
       <canvas ref={canvas} style={{ display: 'block' }} />
     </div>
   );
