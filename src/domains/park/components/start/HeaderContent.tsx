@@ -82,7 +82,7 @@ function Stay({
       </View>
       {hasNumber && (
         <View pointerEvents="box-none" style={row}>
-          <Text {...title} numberOfLines={1} style={words}>
+          <Text {...title} numberOfLines={2} style={words}>
             {number}
           </Text>
           <MiniButton
