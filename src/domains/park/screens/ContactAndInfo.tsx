@@ -28,7 +28,8 @@ export function ContactAndInfo({ route }: { route: RouteProp<RootRoutes, 'Contac
   const { logEvent, logScreenView } = useMetrics();
   const query = useGetPark({ parkCodeOverride: parkCode });
   const park = query.data;
-  const { data: facilities, isPending } = useGetFacilities({ parkCodeOverride: parkCode });
+  const found = useGetFacilities({ parkCodeOverride: parkCode });
+  const facilities = found.data;
   const contactWays = useContactWays(park);
   useFocusEffect(useCallback(() => logScreenView('ContactAndInfo'), [logScreenView]));
 
@@ -57,7 +58,7 @@ export function ContactAndInfo({ route }: { route: RouteProp<RootRoutes, 'Contac
     <DetailScreen
       title={title}
       image={reception?.media}
-      awaitsImage={isPending}
+      awaitsImage={!facilities && found.errorUpdateCount === 0}
       testId="contact-scroll"
     >
       <TitleAndDescription name={park.name ?? ''} description={reception?.description ?? undefined}>

@@ -87,6 +87,7 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
     if (next > latest.current.guide) moveOn(next, 'swipe');
   };
   const swipe = usePanGesture({
+    maxPointers: 1,
     activeOffsetX: [-10, 10],
     onBegin: ({ absoluteX, absoluteY }) => touch.set({ x: absoluteX, y: absoluteY }),
     onActivate({ absoluteX, absoluteY }) {
