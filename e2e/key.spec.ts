@@ -132,7 +132,11 @@ test('an own house and a shared one at once: each door gets its key', async ({
   const stay = { arrivalDate: now - 2 * 86_400, departureDate: now + 2 * 86_400 };
   const shared = '555555';
   await sandbox.state({
-    bookings: { [shared]: { ...stay, parkCode: 'PKB', accommodationLeaveDateTime: now + 172_800 } },
+    bookings: {
+      [shared]: { ...stay, parkCode: 'PKB', accommodationLeaveDateTime: now + 172_800 },
+      // Carla's other house, which she leaves today: until the evening its key is the one that shows.
+      '41250012': { status: 'CANCELLED' },
+    },
   });
   await store(page, brand, {
     meta_reservations: JSON.stringify([{ bookingReference: shared, ...stay }]),
