@@ -61,8 +61,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await add.dblclick();
   const notice = page.getByText('a***a@example.org');
   await expect(notice).toBeVisible();
-  // Not at once, as the second of two quick taps would be.
-  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 }, delay: 500 });
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
   await expect(notice).toBeHidden();
 
   await send('41250099');

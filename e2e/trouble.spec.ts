@@ -114,14 +114,14 @@ test('code that gets lost right after the start comes by itself later, and the a
   await page.goto(app);
   const map = page.getByTestId('action-pad').getByTestId('map');
   await map.click();
-  // Not at once, as the second of two quick taps would be.
-  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 }, delay: 500 });
+  await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
 
   const messages = page.getByTestId('notifications');
   await messages.click();
   await expect(page.getByText('We’ll keep trying')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
-  await map.click();
+  // The second of two quick taps is not for the backdrop.
+  await map.dblclick();
   await expect(page.getByTestId('popup-backdrop')).toBeVisible();
   await page.unroute(code);
   await expect(page.getByTestId('old-map')).toBeVisible();

@@ -122,14 +122,6 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
   const { height, width, insets } = useScreenSize();
   const keyboardHeight = useKeyboardHeight();
   const room = keyboardHeight || insets.bottom;
-  // Until then a tap may be the second of two quick ones on what has opened the popup.
-  const isSettled = useRef(false);
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      isSettled.current = true;
-    }, POPUP_ANIMATION_ENTERING_DURATION);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <Animated.View
@@ -141,7 +133,7 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
         aria-hidden
         tabIndex={-1}
         testID="popup-backdrop"
-        onPress={() => isSettled.current && closePopup?.()}
+        onPress={closePopup}
         style={StyleSheet.absoluteFill}
       />
       <Suspense fallback={<Loader color="white" />}>

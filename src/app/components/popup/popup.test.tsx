@@ -45,22 +45,14 @@ test('the backdrop closes a popup once, unless the popup forbids it', async () =
   const onClose = jest.fn();
   const pressBackdrop = () =>
     fireEvent.press(screen.getByTestId('popup-backdrop', { includeHiddenElements: true }));
-  const lookAtIt = () => run(() => jest.advanceTimersByTime(500));
-  jest.useFakeTimers();
   await run(() => host.openPopup({ component: <Text>held</Text>, disableBackdropClose: true }));
-  await lookAtIt();
   await pressBackdrop();
   expect(screen.getByText('held')).toBeTruthy();
   await run(host.closePopup);
 
   await run(() => host.openPopup({ component: <Text>free</Text>, onClose }));
-  // The second of two quick taps on what has opened it.
-  await pressBackdrop();
-  expect(screen.getByText('free')).toBeTruthy();
-  await lookAtIt();
   await pressBackdrop();
   await run(host.closePopup);
-  jest.useRealTimers();
   expect(screen.queryByText('free')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
