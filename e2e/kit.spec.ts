@@ -1,6 +1,6 @@
 import { guestOf } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 test('a date stays as it is until the guest turns it', async ({ page, app }) => {
   test.slow();
@@ -68,4 +68,22 @@ test('whoever has no pointer opens links, rows and popups too', async ({ page, a
     await send.press('Enter');
     await expect(send).toHaveAttribute('aria-busy', 'true', { timeout: 500 });
   }).toPass();
+});
+
+test('two quick taps open a sheet, and do not close it again', async ({ page, app, brand }) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await page.goto(app);
+  await guestOf(page).openTab('profile');
+  const row = page.getByTestId('language');
+  await row.click({ trial: true });
+  const box = await row.boundingBox();
+  if (!box) throw new Error('The row has no place');
+  for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(box.x + 20, box.y + 20);
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Deutsch')).toBeVisible();
+  // It would be gone by now.
+  await page.waitForTimeout(1000);
+  await expect(sheet).toBeVisible();
+  await page.touchscreen.tap(20, 20);
+  await expect(sheet).toBeHidden();
 });
