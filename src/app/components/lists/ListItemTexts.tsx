@@ -55,7 +55,7 @@ export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
           </FadeBetween>
           {rightSubtitle && (
             // A single long word fits beside its icon on the narrowest phones.
-            <View style={{ ...line, ...atRight, maxWidth: '60%', gap: 4 }}>
+            <View style={{ ...line, ...atRight, maxWidth: '54%', gap: 4 }}>
               <Detail text={rightSubtitle} icon={item.rightSubtitleIcon} isAtRight />
             </View>
           )}
