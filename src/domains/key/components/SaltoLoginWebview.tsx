@@ -10,6 +10,7 @@ import { useGetAuthenticationTokenByAccessCode } from '../data/authentication';
 import { useKeyBooking } from '../data/keyBooking';
 import { useSalto, useSaltoUpdater } from '../data/keyStore';
 import { useNextTry } from '../data/nextTry';
+import { useKeyStatus } from '../data/status';
 import { generateCodeChallenge } from '../rules/codeChallenge';
 import { PERSONAL } from '../rules/keyMap';
 import { readLoginPage } from '../rules/lockLoginPage';
@@ -34,9 +35,11 @@ const authorizeAddress = (challenge: string) =>
 export function SaltoLoginWebview() {
   const { demoMode } = useUser();
   const { data: booking } = useKeyBooking();
+  const { keyShown } = useKeyStatus();
   const { activated, activating } = useSalto();
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
-  useNextTry(!activated && !activating, tryAgain);
+  // For a stay without a lock there is nothing to get.
+  useNextTry(keyShown && !activated && !activating, tryAgain);
   // However often it tries, it is one phone.
   const [phoneName] = useState(generateGuid);
   if (demoMode || !booking) return null;
