@@ -36,20 +36,23 @@ interface Options {
   bookingReference?: string | null;
   /** False: nothing but the whole record will do, which a shared key does not give. */
   includeMeta?: boolean;
+  /** Another than the first of the active bookings, where no number is given. */
+  choose?: (active: BookingEntry[]) => BookingEntry | undefined;
 }
 
 /**
  * One booking; without a number the guest's current one. Until its record is there, or for want of
  * one, it is what the list says of it, and has no `type`.
  */
-export function useGetReservation({ bookingReference, includeMeta = true }: Options = {}) {
+export function useGetReservation({ bookingReference, includeMeta = true, choose }: Options = {}) {
   const { token } = useUser();
   const { languageCode = 'nl' } = useCulture();
   const queryClient = useQueryClient();
   const { data: bookings } = useGetReservations();
   const demo = useDemoBookings();
   const current = bookings?.activeBookings[0]?.bookingReference;
-  const reference = bookingReference || current || '';
+  const chosen = bookings && choose ? choose(bookings.activeBookings)?.bookingReference : current;
+  const reference = bookingReference || chosen || '';
   const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';
   // Of a shared booking the list knows nothing but the dates.
   const isListed = ({ bookingReference: listed, type }: BookingEntry) =>

@@ -65,13 +65,6 @@ test('bookings are active until the day after their departure, in the order in w
   expect(references(sets.cancelledBookings)).toBe('called-off called-off-before');
 });
 
-test('from noon on the house that a guest leaves today makes way for the next one', () => {
-  const bookings = [booking('left', 'ARRIVED', -3, 0), booking('next', 'BOOKED', 0, 2)];
-  const order = (time: number) => references(getReservationSets(bookings, [], time).activeBookings);
-  expect(order(now - 60)).toBe('left next');
-  expect(order(now)).toBe('next left');
-});
-
 test('accommodations that were booked together share a card in the place of the first', () => {
   const groups = getGroupedBookings([
     booking('A', 'BOOKED', 0, 3, 'X'),

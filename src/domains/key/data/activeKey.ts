@@ -2,33 +2,24 @@ import { useEffect } from 'react';
 import { getCurrentUnix } from '@/app/core/clock';
 import { useUser } from '@/app/session/userContext';
 import { useGetReservations } from '@/domains/bookings';
-import { isDuringStay } from '../rules/accessWindows';
+import { getKeyHolder, getStaysOfNow, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { useNextTry } from './nextTry';
 import { useRenewKey } from './renewKey';
 import { SaltoKS } from './saltoKS';
-import { useKeyStatus } from './status';
 
 type Entry = NonNullable<ReturnType<typeof useGetReservations>['data']>['activeBookings'][number];
 
-const isShared = ({ type }: Entry) => type === 'META';
 const keyOf = (booking: Entry) =>
   isShared(booking) ? (booking.bookingReference ?? null) : PERSONAL;
 
-/** The key of the house where the guest is now. Where that has none, another stay's may open a door. */
+/** One key at a time looks for doors. */
 export function useDetermineActiveKey() {
   const { userState } = useUser();
   const { data } = useGetReservations();
   const { setActiveKeyReference } = useSaltoUpdater();
-  const [current, ...others] = data?.activeBookings ?? [];
-  const { keyShown, keyExpired } = useKeyStatus({
-    bookingReference: current?.bookingReference ?? undefined,
-  });
-  const now = getCurrentUnix();
-  const isOpen = keyShown && !keyExpired;
-  const other = others.find(booking => isShared(booking) || isDuringStay(booking, now));
-  const holder = isOpen ? current : (other ?? current);
+  const holder = getKeyHolder(data?.activeBookings ?? [], getCurrentUnix());
   const reference = holder ? keyOf(holder) : null;
 
   // Whenever the list changes: a key that a door has asked for counts no longer.
@@ -44,8 +35,8 @@ export function useDetermineActiveKey() {
 function useSharedKeyUpkeep() {
   const { userState, demoMode } = useUser();
   const { reference, saltoUserToken, activated, activating } = useSalto();
-  const isShared = reference !== null && reference !== PERSONAL;
-  const isMissing = isShared && Boolean(saltoUserToken) && !activated && !activating;
+  const isOfShared = reference !== null && reference !== PERSONAL;
+  const isMissing = isOfShared && Boolean(saltoUserToken) && !activated && !activating;
   useNextTry(isMissing && userState === 'onboarded' && !demoMode, useRenewKey());
 }
 
@@ -56,9 +47,8 @@ export function useTryOtherKey() {
   const { setActiveKeyReference } = useSaltoUpdater();
 
   return async () => {
-    const now = getCurrentUnix();
-    const here = data?.activeBookings.filter(booking => isDuringStay(booking, now)) ?? [];
-    const keys = [...new Set(here.map(keyOf))];
+    const stays = getStaysOfNow(data?.activeBookings ?? [], getCurrentUnix());
+    const keys = [...new Set(stays.map(keyOf))];
     const other = keys[(keys.indexOf(reference) + 1) % keys.length];
     if (!other || other === reference) return;
     const isThere = await SaltoKS.hasMobileKey({ bookingReference: other }).catch(() => false);

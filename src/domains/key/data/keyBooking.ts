@@ -1,12 +1,19 @@
-import { useGetReservation, useGetReservations } from '@/domains/bookings';
+import { getCurrentUnix } from '@/app/core/clock';
+import { useGetReservation } from '@/domains/bookings';
+import { getStaysOfNow, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto } from './keyStore';
 
 /** The given booking, or else the one whose house the active key opens. */
 export function useKeyBooking(bookingReference?: string) {
   const { reference } = useSalto();
-  const { data } = useGetReservations();
-  const own = data?.activeBookings.find(({ type }) => type !== 'META')?.bookingReference;
-  const ofKey = reference === PERSONAL ? own : reference;
-  return useGetReservation({ bookingReference: bookingReference || ofKey });
+  const isOwn = reference === PERSONAL;
+  return useGetReservation({
+    bookingReference: bookingReference || (isOwn ? null : reference),
+    // One key opens all the guest's own houses.
+    choose: active => {
+      const own = active.filter(booking => !isShared(booking));
+      return (isOwn && getStaysOfNow(own, getCurrentUnix())[0]) || active[0];
+    },
+  });
 }

@@ -1,0 +1,30 @@
+import { getKeyHolder } from './keyHolder';
+
+const day = 86_400;
+/** 10:00 and 16:00 at the parks. */
+const morning = Date.UTC(2026, 5, 10, 8) / 1000;
+const afternoon = morning + 6 * 3600;
+const midnight = morning - 10 * 3600;
+
+const booking = (name: string, from: number, to: number) => ({
+  name,
+  type: name.startsWith('shared') ? 'META' : undefined,
+  arrivalDate: midnight + from * day,
+  departureDate: midnight + to * day,
+});
+
+test.each([
+  ['none', [], morning, undefined],
+  ['a shared house beside an own one', ['own 0 3', 'shared 0 3'], morning, 'shared'],
+  ['a shared house of next week', ['own 0 3', 'shared 7 9'], morning, 'own'],
+  ['only houses of next week', ['own 7 9', 'shared 8 9'], morning, 'shared'],
+  ['a move, in the morning', ['own-left -3 0', 'own-next 0 3'], morning, 'own-left'],
+  ['a move, in the afternoon', ['own-left -3 0', 'own-next 0 3'], afternoon, 'own-next'],
+  ['a late departure', ['own -3 0', 'shared 7 9'], afternoon, 'own'],
+])('whose key opens a door now: %s', (_, bookings, now, expected) => {
+  const active = bookings.map(text => {
+    const [name = '', from, to] = text.split(' ');
+    return booking(name, Number(from), Number(to));
+  });
+  expect(getKeyHolder(active, now)?.name).toBe(expected);
+});
