@@ -1,3 +1,4 @@
+import type { Locator, Page } from '@playwright/test';
 import { guestOf } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
@@ -70,20 +71,33 @@ test('whoever has no pointer opens links, rows and popups too', async ({ page, a
   }).toPass();
 });
 
-test('two quick taps open a sheet, and do not close it again', async ({ page, app, brand }) => {
+/** At a point of an element, in parts of its width. */
+async function tapTwice(page: Page, element: Locator, part: number) {
+  await element.click({ trial: true });
+  const box = await element.boundingBox();
+  if (!box) throw new Error('It has no place');
+  const [x, y] = [box.x + part * box.width, box.y + box.height / 2] as const;
+  for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(x, y);
+}
+
+test('the second of two quick taps closes no sheet and opens no tab', async ({
+  page,
+  app,
+  brand,
+}) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
   await page.goto(app);
   await guestOf(page).openTab('profile');
-  const row = page.getByTestId('language');
-  await row.click({ trial: true });
-  const box = await row.boundingBox();
-  if (!box) throw new Error('The row has no place');
-  for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(box.x + 20, box.y + 20);
+  await tapTwice(page, page.getByTestId('feedback'), 0.5);
   const sheet = page.getByRole('dialog');
-  await expect(sheet.getByText('Deutsch')).toBeVisible();
+  await expect(sheet).toBeVisible();
   // It would be gone by now.
   await page.waitForTimeout(1000);
-  await expect(sheet).toBeVisible();
-  await page.touchscreen.tap(20, 20);
+  await sheet.getByText('Good', { exact: true }).click();
+  await sheet.getByRole('button', { name: 'Send' }).click();
+  const close = page.getByRole('button', { name: 'Close' });
   await expect(sheet).toBeHidden();
+  await tapTwice(page, close, 0.2);
+  await expect(close).toBeHidden();
+  await expect(page.getByTestId('profile-tab')).toHaveAttribute('aria-current', 'page');
 });
