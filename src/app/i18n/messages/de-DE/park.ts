@@ -108,7 +108,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.interactivemap.garbage.paper': 'Papier',
   'app.interactivemap.garbage.glass': 'Glas',
   'app.interactivemap.garbage.plastic': 'Plastik, Metall und Getränkekartons',
-  'app.interactivemap.feedback.title': 'Wie gefällt Ihnen der Lageplan?',
+  'app.interactivemap.feedback.title': 'Wie finden Sie den Lageplan?',
   'app.interactivemap.feedback.text': 'Ihre Meinung hilft uns, ihn noch besser zu machen.',
 
   // The lists behind the Park tab

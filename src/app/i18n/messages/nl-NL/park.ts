@@ -106,7 +106,7 @@ const texts = {
   'app.interactivemap.garbage.paper': 'Papier',
   'app.interactivemap.garbage.glass': 'Glas',
   'app.interactivemap.garbage.plastic': 'Plastic, blik en drinkpakken',
-  'app.interactivemap.feedback.title': 'Wat vind je van de plattegrond?',
+  'app.interactivemap.feedback.title': 'Hoe vind je de plattegrond?',
   'app.interactivemap.feedback.text': 'Je mening helpt ons om hem nog beter te maken.',
 
   // The lists behind the Park tab
