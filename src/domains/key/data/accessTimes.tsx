@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo, useReducer, useState } from 'react';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useAppState } from '@/app/core/useAppState';
 import { useText } from '@/app/i18n/texts';
 import { useGetFacilities } from '@/domains/bookings';
 import {
@@ -21,7 +22,8 @@ const LockAccessTimesContext = createContext({
 export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
   const text = useText();
   const [doors, setDoors] = useState(noDoors);
-  const [, updateFacilitiesWithLocks] = useReducer((count: number) => count + 1, 0);
+  const [looks, updateFacilitiesWithLocks] = useReducer((count: number) => count + 1, 0);
+  useAppState({ onForeground: updateFacilitiesWithLocks });
   const { data: booking } = useKeyBooking();
   const { data: facilities } = useGetFacilities({ parkCodeOverride: booking?.parkCode });
 
@@ -32,9 +34,10 @@ export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
     if (JSON.stringify(next) !== JSON.stringify(doors)) setDoors(next);
   }
 
+  // New with every look: whatever shows how the key stands has to look at the clock again.
   const value = useMemo(
     () => ({ facilitiesWithLocks: doors, ...getAccessTimes(doors), updateFacilitiesWithLocks }),
-    [doors],
+    [doors, looks],
   );
   return (
     <LockAccessTimesContext.Provider value={value}>{children}</LockAccessTimesContext.Provider>
