@@ -148,12 +148,12 @@ test('an own house and a shared one at once: each door gets its key', async ({
   await page.getByRole('button', { name: 'Got it' }).click();
   const status = page.getByRole('status');
   const house = status.locator('..');
-  await expect(house).toContainText('Duinrand & Zee');
+  await expect(house).toContainText('Heidehof');
   await door(page).opens();
   await expect(status).toContainText('There you go!');
 
   await door(page).refuses();
-  await expect(house).toContainText('Heidehof');
+  await expect(house).toContainText('Duinrand & Zee');
   await door(page).opens();
   await expect(status).toContainText('There you go!');
 });

@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { getCurrentUnix } from '@/app/core/clock';
 import { useUser } from '@/app/session/userContext';
 import { useGetReservations } from '@/domains/bookings';
-import { getKeyHolder, getStaysOfNow, isShared } from '../rules/keyHolder';
+import { getKeyHolder, getOwnStay, getStaysOfNow, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { useNextTry } from './nextTry';
 import { useRenewKey } from './renewKey';
 import { SaltoKS } from './saltoKS';
+import { useKeyStatus } from './status';
 
 type Entry = NonNullable<ReturnType<typeof useGetReservations>['data']>['activeBookings'][number];
 
@@ -19,7 +20,11 @@ export function useDetermineActiveKey() {
   const { userState } = useUser();
   const { data } = useGetReservations();
   const { setActiveKeyReference } = useSaltoUpdater();
-  const holder = getKeyHolder(data?.activeBookings ?? [], getCurrentUnix());
+  const active = data?.activeBookings ?? [];
+  const now = getCurrentUnix();
+  const own = getOwnStay(active, now)?.bookingReference ?? undefined;
+  const { keyShown } = useKeyStatus({ bookingReference: own });
+  const holder = getKeyHolder(active, own !== undefined && keyShown, now);
   const reference = holder ? keyOf(holder) : null;
 
   // Whenever the list changes: a key that a door has asked for counts no longer.

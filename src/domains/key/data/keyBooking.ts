@@ -1,6 +1,6 @@
 import { getCurrentUnix } from '@/app/core/clock';
 import { useGetReservation } from '@/domains/bookings';
-import { getStaysOfNow, isShared } from '../rules/keyHolder';
+import { getOwnStay } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto } from './keyStore';
 
@@ -11,9 +11,6 @@ export function useKeyBooking(bookingReference?: string) {
   return useGetReservation({
     bookingReference: bookingReference || (isOwn ? null : reference),
     // One key opens all the guest's own houses.
-    choose: active => {
-      const own = active.filter(booking => !isShared(booking));
-      return (isOwn && getStaysOfNow(own, getCurrentUnix())[0]) || active[0];
-    },
+    choose: active => (isOwn && getOwnStay(active, getCurrentUnix())) || active[0],
   });
 }

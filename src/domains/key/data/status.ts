@@ -6,7 +6,7 @@ import { KEY_TAB_SHOWN } from '@/app/core/storageKeys';
 import { isOn, useStoredState } from '@/app/core/storedState';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser } from '@/app/session/userContext';
-import { getHasOwnApp, useGetReservation, useGetReservations } from '@/domains/bookings';
+import { getHasOwnApp, useGetReservations } from '@/domains/bookings';
 import { getKeyStatus, type KeyStatus } from '../rules/keyStatus';
 import { useFacilitiesWithLocks } from './accessTimes';
 import { useKeyBooking } from './keyBooking';
@@ -48,7 +48,7 @@ export function useKeyTabShown() {
   const { isLoggedIn } = useUser();
   const { keyShown } = useKeyStatus();
   const bookings = useGetReservations();
-  const booking = useGetReservation();
+  const booking = useKeyBooking();
   const [wasShown, setWasShown] = useStoredState(KEY_TAB_SHOWN, isOn);
   const hasNone = bookings.data ? bookings.data.activeBookings.length === 0 : !isLoggedIn;
   // What the list says of a booking tells nothing of its lock.

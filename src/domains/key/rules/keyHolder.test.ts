@@ -15,9 +15,15 @@ const booking = (name: string, from: number, to: number) => ({
 
 test.each([
   ['none', [], morning, undefined],
-  ['a shared house beside an own one', ['own 0 3', 'shared 0 3'], morning, 'shared'],
+  ['a shared house beside an own one', ['shared 0 3', 'own 0 3'], morning, 'own'],
+  [
+    'a shared house beside an own one without a lock',
+    ['open 0 3', 'shared 0 3'],
+    morning,
+    'shared',
+  ],
   ['a shared house of next week', ['own 0 3', 'shared 7 9'], morning, 'own'],
-  ['only houses of next week', ['own 7 9', 'shared 8 9'], morning, 'shared'],
+  ['only houses of next week', ['open 7 9', 'shared 8 9'], morning, 'shared'],
   ['a move, in the morning', ['own-left -3 0', 'own-next 0 3'], morning, 'own-left'],
   ['a move, in the afternoon', ['own-left -3 0', 'own-next 0 3'], afternoon, 'own-next'],
   ['a late departure', ['own -3 0', 'shared 7 9'], afternoon, 'own'],
@@ -26,5 +32,6 @@ test.each([
     const [name = '', from, to] = text.split(' ');
     return booking(name, Number(from), Number(to));
   });
-  expect(getKeyHolder(active, now)?.name).toBe(expected);
+  const ownHasLock = active.some(({ name }) => name.startsWith('own'));
+  expect(getKeyHolder(active, ownHasLock, now)?.name).toBe(expected);
 });

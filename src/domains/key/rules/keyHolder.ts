@@ -21,8 +21,20 @@ export function getStaysOfNow<Entry extends Booking>(active: Entry[], now: numbe
   return [staying, here, active].find(({ length }) => length > 0) ?? [];
 }
 
-/** A shared booking's key comes first: its guest may have no other. */
-export function getKeyHolder<Entry extends Booking>(active: Entry[], now: number) {
+/** The guest's own house of now. */
+export const getOwnStay = <Entry extends Booking>(active: Entry[], now: number) =>
+  getStaysOfNow(
+    active.filter(booking => !isShared(booking)),
+    now,
+  )[0];
+
+/** A shared booking's key comes first, but for a guest whose own house has a lock as well. */
+export function getKeyHolder<Entry extends Booking>(
+  active: Entry[],
+  ownHasLock: boolean,
+  now: number,
+) {
   const stays = getStaysOfNow(active, now);
-  return stays.find(isShared) ?? stays[0];
+  const own = stays.find(booking => !isShared(booking));
+  return (ownHasLock && own) || (stays.find(isShared) ?? own);
 }
