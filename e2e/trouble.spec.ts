@@ -27,8 +27,12 @@ test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont
   await expect(page.getByText('We couldn’t load this')).toBeVisible({ timeout: 20_000 });
   await expect(page.getByTestId('add-reservation')).toBeHidden();
   await page.unroute(bookings);
-  await page.getByTestId('load-again').click();
-  await expect(page.getByTestId('booking-card')).toBeVisible();
+  const again = page.getByTestId('load-again');
+  await expect(async () => {
+    // The app tries by itself as well, and may be quicker.
+    if (await again.isVisible()) await again.click({ timeout: 1000 });
+    await expect(page.getByTestId('booking-card')).toBeVisible({ timeout: 3000 });
+  }).toPass();
 });
 
 test('a booking that can’t be loaded shows what the list knows of it, in every language', async ({
