@@ -11,12 +11,12 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { OverScreens } from '@/platform/overScreens';
 import { Loader } from '../illustrations/Loader';
 import { Background } from '../screen/Background';
-import { Delay } from '../screen/Delay';
+import { SecondTap } from '../screen/SecondTap';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { useScreenSize } from '../screen/useScreenSize';
@@ -160,14 +160,7 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
           </ScrollView>
         </Animated.View>
       </Suspense>
-      <Delay
-        ms={POPUP_ANIMATION_ENTERING_DURATION}
-        fadeIn={false}
-        // The second of two quick taps was not meant for the popup.
-        placeholder={<View style={StyleSheet.absoluteFill} />}
-      >
-        {null}
-      </Delay>
+      <SecondTap ms={POPUP_ANIMATION_ENTERING_DURATION} />
     </Animated.View>
   );
 }

@@ -6,6 +6,7 @@ import { Text } from '../text/Text';
 import { BOTTOM_TAB_BAR_HEIGHT } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/themes';
+import { swipedPage } from './swipedPage';
 import { useScreenSize } from './useScreenSize';
 
 const Tabs = createMaterialTopTabNavigator();
@@ -51,11 +52,7 @@ export function TopTabNavigator({ tabsData, width, hasIndicator = true, isSent =
       backBehavior="history"
       screenOptions={{
         lazy: true,
-        sceneStyle: {
-          backgroundColor: colors.canvas,
-          // Else a browser takes a swipe for its own, and the pages lose their way.
-          ...{ touchAction: 'pan-y' },
-        },
+        sceneStyle: swipedPage(colors.canvas),
         lazyPlaceholder: () => <LazyPlaceholder theme={theme} />,
         tabBarScrollEnabled: true,
         tabBarShowIcon: false,

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, Suspense, useContext, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { isUIRuntime, scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { currentBuildSupported } from '@/app/core/appVersion';
@@ -7,7 +7,7 @@ import { openPopupOverlay } from '@/app/core/navigation';
 import { reachability } from '@/platform/reachability';
 import { lazyParts } from '../lazyParts';
 import { Background } from '../screen/Background';
-import { Delay } from '../screen/Delay';
+import { SecondTap } from '../screen/SecondTap';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import type { BottomSheetConfig } from './config';
@@ -153,17 +153,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         backdropOpacity={backdropOpacity}
         closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
       />
-      {isOpen && (
-        // The second of two quick taps was not meant for the backdrop.
-        <Delay
-          key={sheet.count}
-          ms={TRANSITION.duration}
-          fadeIn={false}
-          placeholder={<View style={[StyleSheet.absoluteFill, { zIndex: 20 }]} />}
-        >
-          {null}
-        </Delay>
-      )}
+      {isOpen && <SecondTap key={sheet.count} ms={TRANSITION.duration} zIndex={20} />}
       {isOpen && (
         <Suspense>
           <BottomSheetPanel

@@ -6,6 +6,7 @@ import type { ComponentType } from 'react';
 import { Platform, Pressable, View } from 'react-native';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { Loader } from '@/app/components/illustrations/Loader';
+import { swipedPage } from '@/app/components/screen/swipedPage';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { BOTTOM_TAB_BAR_HEIGHT } from '@/app/components/theme/scales';
@@ -40,11 +41,7 @@ export function DayTabs({ tabs, component }: Props) {
             <PageLoader />
           </>
         ),
-        sceneStyle: {
-          backgroundColor: colors.canvas,
-          // Else a browser takes a swipe for its own, and the pages lose their way.
-          ...{ touchAction: 'pan-y' },
-        },
+        sceneStyle: swipedPage(colors.canvas),
       }}
     >
       {tabs.map(({ name, label }) => (

@@ -90,10 +90,10 @@ export type ReservationListItem = NonNullable<
   Answered<typeof reservationsQuery, 'reservations'>[number]
 > & { type?: undefined };
 
-/** A booking that the guest holds through a shared key. */
 /** The cache key of a booking's record, by which signing out finds these entries. */
 export const reservationKey = 'getreservation';
 
+/** A booking that the guest holds through a shared key. */
 export interface MetaReservation {
   bookingReference: string;
   arrivalDate: number;

@@ -1,9 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
 import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
 import { latestAnswer } from '@/app/data/latestAnswer';
 import { useCulture } from '@/app/i18n/CultureProvider';
+import { startOfParkDay } from '@/app/i18n/dates/parkTime';
 import { useUser } from '@/app/session/userContext';
 import {
   type BookingEntry,
@@ -28,21 +30,27 @@ export function useGetReservations() {
   const { confirmed } = useMetaReservation();
   const demo = useDemoBookings();
   const queryClient = useQueryClient();
-  const split = (bookings: ReservationListItem[]) =>
-    getReservationSets(bookings, shared, getCurrentUnix());
-  const splitAgain = (sets: ReservationSets) => split(Object.values(sets).flat().filter(isOwn));
+  const today = startOfParkDay(getCurrentUnix());
 
-  /** A guest who is not signed in has the shared ones alone, and nobody to ask. */
-  function getSharedOnly(): ReservationSets | undefined {
-    if (isLoggedIn || shared.length === 0) return;
+  // Many screens read the list: each of them sorts it when something has changed, not whenever it draws.
+  const { split, splitAgain, sharedOnly, select } = useMemo(() => {
+    const split = (bookings: ReservationListItem[]) => getReservationSets(bookings, shared, today);
+    const splitAgain = (sets: ReservationSets) => split(Object.values(sets).flat().filter(isOwn));
+    // A guest who is not signed in has the shared ones alone, and nobody to ask.
     const { activeBookings, pastBookings } = split([]);
-    return {
-      activeBookings: [...activeBookings, ...pastBookings],
-      pastBookings: [],
-      cancelledBookings: [],
-    };
-  }
-  const sharedOnly = getSharedOnly();
+    const sharedOnly: ReservationSets | undefined =
+      !isLoggedIn && shared.length > 0
+        ? {
+            activeBookings: [...activeBookings, ...pastBookings],
+            pastBookings: [],
+            cancelledBookings: [],
+          }
+        : undefined;
+    // The day goes on while the list is kept: without a connection it may be yesterday's.
+    const select = (sets: ReservationSets) =>
+      putUnconfirmedLast(sharedOnly ?? splitAgain(sets), confirmed);
+    return { split, splitAgain, sharedOnly, select };
+  }, [shared, confirmed, isLoggedIn, today]);
 
   /** The guest's own ones from the list in another language, or with other shared ones in it. */
   function readLastList() {
@@ -65,8 +73,7 @@ export function useGetReservations() {
       initialData: () => sharedOnly ?? readLastList(),
       initialDataUpdatedAt: 0,
       ...(sharedOnly && { placeholderData: sharedOnly }),
-      // The day goes on while the list is kept: without a connection it may be yesterday's.
-      select: sets => putUnconfirmedLast(sharedOnly ?? splitAgain(sets), confirmed),
+      select,
     },
     mock: demo.sets,
     mutateBeforeCache: answer => split(answer.filter(item => item !== null)),
