@@ -14,8 +14,8 @@ export default defineConfig<AppOptions>({
   globalSetup: './e2e/start.ts',
   outputDir: 'dist/e2e',
   fullyParallel: true,
-  // A walk mostly waits: for steps that take their time, for things that move.
-  workers: '100%',
+  // A browser draws on several processors: more walks at once take as long, each slower than a guest.
+  workers: '50%',
   reporter: 'list',
   // Limits only catch what hangs: a busy machine takes its time.
   timeout: 120_000,

@@ -48,10 +48,10 @@ test('without the microphone, quick taps put the candles out', async ({ page, ap
   await page.getByRole('button', { name: 'Blow out the candles' }).click();
   await page.getByText('Continue without microphone').click();
   const cake = page.getByRole('button', { name: 'Tap the cake' });
-  await expect(async () => {
-    await cake.tap({ force: true });
-    expect(await cake.isDisabled()).toBe(true);
-  }).toPass({ intervals: [100] });
+  await expect(cake).toBeVisible();
+  // All at once: a busy machine taps too slowly when each tap waits for the one before.
+  const tap = () => page.touchscreen.tap(195, 300);
+  while (await cake.isEnabled()) await Promise.all(Array.from({ length: 10 }, tap));
   await expect(page.getByText('The candles are out!')).toBeVisible();
   await page.getByTestId('close').last().click();
   await expect(page.getByTestId('version-number')).toBeVisible();

@@ -46,8 +46,10 @@ export const guestOf = (page: Page) => ({
   async openHiddenPages() {
     await this.openTab('profile');
     const version = page.getByTestId('version-number').getByText(/^v\./);
-    for (let press = 1; press <= 5; press++) await version.click();
-    await page.getByTestId('debug-menu').click();
+    const menu = page.getByTestId('debug-menu');
+    // A press is lost when the list moves under it while the page still fills.
+    while (!(await menu.isVisible())) await version.click();
+    await menu.click();
     await page.getByTestId('debug-hidden').click();
   },
 

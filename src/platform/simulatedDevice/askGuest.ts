@@ -12,7 +12,8 @@ export const askGuest = (
       const isAlways = name === 'backgroundLocation' && given === 'granted';
       setConditions({ permissions: { [name]: given, ...(isAlways && { location: given }) } });
       comeBack();
-      resolve(given);
+      // A phone's question takes its time to come and go. The app takes a quick answer for none.
+      setTimeout(resolve, 300, given);
     };
     leave();
     showAlert(`May the app ${question}`, undefined, [
