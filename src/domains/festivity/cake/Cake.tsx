@@ -10,10 +10,10 @@ import Animated, {
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { fadeOut } from '@/app/components/motion/fadeOut';
 import { Delay } from '@/app/components/screen/Delay';
+import { useStateFromSharedValue } from '@/app/core/useStateFromSharedValue';
 import { CakeFinale } from './CakeFinale';
 import { FINALE, fallOnto, getPress, OPENING, tierStarts } from './cakeMotion';
 import { PuffingMascot } from './PuffingMascot';
-import { useStateFromSharedValue } from './useStateFromSharedValue';
 
 const plate: ImageRequireSource = require('@/app/assets/cake/plate.svg');
 /** The lowest first. */

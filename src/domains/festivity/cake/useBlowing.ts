@@ -9,12 +9,12 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { useAppState } from '@/app/core/useAppState';
+import { useStateFromSharedValue } from '@/app/core/useStateFromSharedValue';
 import { usePermissions } from '@/domains/device';
 import { isAndroid } from '@/platform/build';
 import { listen } from '@/platform/microphone';
 import { CANDLE_FALL_DELAY } from './candleMotion';
 import { BLOW_THRESHOLD, calculateDecibels, getBlowIntensity, runBar } from './game';
-import { useStateFromSharedValue } from './useStateFromSharedValue';
 
 const phone = isAndroid ? 'android' : 'ios';
 /** Nothing has been heard yet. */
