@@ -4,12 +4,20 @@ import { useEffect, useState } from 'react';
 const PATIENCE = 3000;
 
 interface Question {
-  isLoading: boolean;
+  isFetching: boolean;
+  isPending: boolean;
+  /** Of the current request's tries. */
   failureCount: number;
+  /** Of requests that were given up. */
+  errorUpdateCount: number;
 }
 
+/** What has failed before is asked again by itself: it may come later, or not at all. */
+export const mayAnswerSoon = ({ isFetching, failureCount, errorUpdateCount }: Question) =>
+  isFetching && failureCount === 0 && errorUpdateCount === 0;
+
 /** Nobody has answered it before, and the first answer is still on its way. */
-export const isOpen = ({ isLoading, failureCount }: Question) => isLoading && failureCount === 0;
+export const isOpen = (question: Question) => question.isPending && mayAnswerSoon(question);
 
 /** True for the short while in which what is drawn now would be drawn anew. */
 export function useAwaits(isAwaited: boolean) {

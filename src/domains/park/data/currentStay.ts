@@ -7,7 +7,7 @@ import {
   useGetReservation,
   useGetReservations,
 } from '@/domains/bookings';
-import { isOpen, useAwaits } from './awaited';
+import { isOpen, mayAnswerSoon, useAwaits } from './awaited';
 
 /** What the Start tab is about: the guest's current booking with its park, or the selected park. */
 export function useCurrentStay() {
@@ -23,10 +23,10 @@ export function useCurrentStay() {
 
   // What the list says of a booking has no type: the record tells whether it has extras. A demo's
   // records have none either, and are whole.
-  const isPart = !demoMode && reservation !== undefined && !reservation.type && record.isFetching;
+  const isPart = !demoMode && reservation !== undefined && !reservation.type;
   const awaitsBooking = useAwaits(!reservation && (isOpen(list) || isOpen(record)));
   const awaitsDetails = useAwaits(
-    reservation !== undefined && ((isPart && record.failureCount === 0) || isOpen(facilities)),
+    reservation !== undefined && ((isPart && mayAnswerSoon(record)) || isOpen(facilities)),
   );
 
   return {

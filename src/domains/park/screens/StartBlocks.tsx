@@ -43,10 +43,11 @@ export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
       {birthdays && <BirthdayBanners birthdays={birthdays} />}
       {wishingTreeEnabled && <WishingTreeBanner onSettled={settleTree} />}
       {hasOwnApp && <OwnAppCard parkCode={reservation?.parkCode} />}
-      {reservation?.parkCode && !hasOwnApp && !isAwaited && (
+      {reservation?.parkCode && !hasOwnApp && (
         <StayBlocks
           reservation={reservation}
           parkCode={reservation.parkCode}
+          isAwaited={isAwaited}
           awaitsTree={wishingTreeEnabled && !isTreeSettled}
         />
       )}
@@ -71,12 +72,14 @@ function OwnAppCard({ parkCode }: { parkCode?: string | null | undefined }) {
 interface StayProps {
   reservation: ReservationRecord;
   parkCode: string;
+  /** What stands above them is not all there yet. They ask for their own meanwhile. */
+  isAwaited: boolean;
   /** Whether the wishing tree stands above them is still open. */
   awaitsTree: boolean;
 }
 
 /** They come together: one that comes later would push the others down. */
-function StayBlocks({ reservation, parkCode, awaitsTree }: StayProps) {
+function StayBlocks({ reservation, parkCode, isAwaited, awaitsTree }: StayProps) {
   const { isLoggedIn } = useUser();
   const { hasGoodToKnowItems } = useGoodToKnowItems(parkCode);
   const questions = [
@@ -94,7 +97,7 @@ function StayBlocks({ reservation, parkCode, awaitsTree }: StayProps) {
       hasGoodToKnowItems && { id: 'good-to-know' },
     ],
   });
-  if (isWaiting) return null;
+  if (isAwaited || isWaiting) return null;
 
   const { type, featuresEnabled, combiReference, bookingReference } = reservation;
   const hasExtras = type !== 'META' && featuresEnabled?.extras && !combiReference;
