@@ -1,3 +1,4 @@
+import { isSameAddress } from '../rules/loginForm';
 import { pendingAccountVerification } from './pendingAccountVerification';
 import { rememberedCredentials } from './rememberedCredentials';
 
@@ -6,10 +7,14 @@ export interface Credentials {
   password: string;
 }
 
-/** What signs the guest in without typing. */
-export async function readKeptCredentials(): Promise<Credentials | null> {
+/**
+ * What signs the guest in without typing. Whoever used this phone before may still be remembered: an
+ * entry for another address than the guest's, where that is known, signs nobody in.
+ */
+export async function readKeptCredentials(address = ''): Promise<Credentials | null> {
+  const isOwn = (username: string) => !address || isSameAddress(username, address);
   const remembered = await rememberedCredentials.get();
-  if (remembered) return remembered;
+  if (remembered && isOwn(remembered.username)) return remembered;
   const { email, password } = await pendingAccountVerification.get();
-  return email && password ? { username: email, password } : null;
+  return email && password && isOwn(email) ? { username: email, password } : null;
 }

@@ -182,10 +182,13 @@ interface RetryProps {
 /** Signs the guest in again without a word to type, or else by hand. */
 export function LoginRetry({ onSuccess, fixedAccountEmail = false, activated }: RetryProps) {
   const { setIsAuthenticating } = useUserUpdater();
+  const { data: profile } = useGetProfile();
   const [credentials, setCredentials] = useState<Credentials | null>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const read = useEffectEvent(async () => activated ?? readKeptCredentials());
+  const read = useEffectEvent(
+    async () => activated ?? readKeptCredentials(profile?.emailAddress ?? ''),
+  );
   useEffect(() => {
     setIsAuthenticating(true);
     read().then(setCredentials);

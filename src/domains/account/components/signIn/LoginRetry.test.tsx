@@ -30,9 +30,10 @@ const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as Comp
   typeof UserContextUpdater
 >['value'];
 
+const queryClient = new QueryClient();
 const open = (content = <LoginRetry onSuccess={onSuccess} />) =>
   render(
-    <QueryClientProvider client={new QueryClient()}>
+    <QueryClientProvider client={queryClient}>
       <UserContextUpdater.Provider value={updater}>
         <SaltoContextProvider>{content}</SaltoContextProvider>
         <IdentitySession />
@@ -52,6 +53,7 @@ const answer = (userToken: object) =>
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  queryClient.clear();
   await rememberedCredentials.set('anna@example.org', 'secret');
 });
 
@@ -83,6 +85,14 @@ test.each<[what: string, fail: () => Promise<void>]>([
       await say('ready');
     },
   ],
+  [
+    'only another guest of this phone is remembered',
+    async () => {
+      await say('logoutSuccess');
+      await say('ready');
+      expect(inject).not.toHaveBeenCalled();
+    },
+  ],
   ['the page that ends the session never answers', () => wait(15_000)],
   [
     'the sign-in page never answers',
@@ -111,6 +121,9 @@ test.each<[what: string, fail: () => Promise<void>]>([
   ],
 ])('shows the form, and leaves the key alone, when %s', async (what, fail) => {
   if (what === 'nothing is remembered') await rememberedCredentials.remove();
+  if (what.includes('another guest')) {
+    queryClient.setQueryData(['getProfile', { token: '' }], { emailAddress: 'bob@example.org' });
+  }
   await open();
   await wait();
   await fail();
