@@ -37,13 +37,18 @@ test('a build that is too old goes no further, whatever else is wrong', async ({
   brand,
   sandbox,
 }) => {
-  await store(page, brand, entries);
+  const account = { vToken: 'v-1', email: 'eva@example.org', password: 'welcome' };
+  await store(page, brand, {
+    ...entries,
+    'keychain/pending_account_verification': JSON.stringify(account),
+  });
   await sandbox.state({ config: { minimum_supported_build_version: 101 } });
   await sandbox.next({ operation: 'parks', times: 9, data: [] });
   await page.goto(app);
   await expect(deprecated(page)).toBeVisible();
+  // Nor does the sheet for the account that waits for its code stay above it.
+  await page.getByRole('button', { name: 'Open the App Store' }).click({ trial: true });
   await page.evaluate(() => window.device.back());
   await expect(deprecated(page)).toBeVisible();
   await expect(blocked(page)).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Open the App Store' })).toBeVisible();
 });

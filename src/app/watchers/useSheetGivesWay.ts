@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent } from 'react';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useRootRoutes } from '@/app/core/rootRoutes';
 
-/** An open sheet lies above the screens: it would hide why the app does not go on. */
+/**
+ * An open sheet lies above the screens: it would hide why the app does not go on. Also one that opens
+ * by itself at the start, a moment after the app has stopped.
+ */
 export function useSheetGivesWay() {
   const isStopped = /(AppBlocked|AppDeprecated|ReAuthenticate)$/.test(useRootRoutes());
   const { isOpen, closeBottomSheet } = useBottomSheet();
-  const close = useEffectEvent(() => isOpen && closeBottomSheet());
+  const close = useEffectEvent(closeBottomSheet);
 
   useEffect(() => {
-    if (isStopped) close();
-  }, [isStopped]);
+    if (isStopped && isOpen) close();
+  }, [isStopped, isOpen]);
 }
