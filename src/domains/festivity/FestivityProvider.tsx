@@ -10,7 +10,7 @@ import {
 import { FESTIVITIES_DISABLED_KEY } from '@/app/core/storageKeys';
 import { isOn, useStoredState } from '@/app/core/storedState';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { getAge, isBirthdayToday } from '@/app/i18n/dates';
+import { getAge, isBirthdayToday, useToday } from '@/app/i18n/dates';
 import {
   type ReservationRecord,
   useGetPark,
@@ -67,7 +67,11 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
 
   // Of a past booking only a demo build knows who booked it.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
-  const found = useMemo(() => findBirthdays(getParty(reservation, last)), [reservation, last]);
+  const today = useToday();
+  const found = useMemo(
+    () => findBirthdays(getParty(reservation, last)),
+    [reservation, last, today],
+  );
   const [seen, setSeen] = useState<Birthday[]>([]);
   // Once found, a birthday lasts until the app ends, also past midnight.
   if (found.length > 0 && found !== seen) {

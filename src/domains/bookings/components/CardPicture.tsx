@@ -10,7 +10,7 @@ import { gradient, legible } from '@/app/components/theme/gradient';
 import { spaceDefaults } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { nightsUntil } from '@/app/i18n/dates';
+import { nightsUntil, useToday } from '@/app/i18n/dates';
 import { useHasOwnApp } from '../data/ownApp';
 import { useGetPark } from '../data/parks';
 import type { ReservationRecord } from '../data/records';
@@ -32,6 +32,7 @@ export function CardPicture({
   type: BookingCardType;
 }) {
   const { colors } = useTheme();
+  useToday();
   const screen = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const { appIcon, hasOwnApp } = useHasOwnApp(leading.parkCode);

@@ -1,11 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { brand } from '@/app/core/brand';
-import { getCurrentUnix } from '@/app/core/clock';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
 import { latestAnswer } from '@/app/data/latestAnswer';
 import { useCulture } from '@/app/i18n/CultureProvider';
-import { startOfParkDay } from '@/app/i18n/dates/parkTime';
+import { useToday } from '@/app/i18n/dates/today';
 import { useUser } from '@/app/session/userContext';
 import {
   type BookingEntry,
@@ -30,7 +29,7 @@ export function useGetReservations() {
   const { confirmed } = useMetaReservation();
   const demo = useDemoBookings();
   const queryClient = useQueryClient();
-  const today = startOfParkDay(getCurrentUnix());
+  const today = useToday();
 
   // Many screens read the list: each of them sorts it when something has changed, not whenever it draws.
   const { split, splitAgain, sharedOnly, select } = useMemo(() => {

@@ -6,7 +6,7 @@ import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
 import { useBadge } from '@/app/components/images/useBadge';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { formatDayWithoutTime } from '@/app/i18n/dates';
+import { formatDayWithoutTime, useToday } from '@/app/i18n/dates';
 import type { Park, ReservationRecord } from '@/domains/bookings';
 import { useHeaderEdges } from './headerEdges';
 
@@ -21,6 +21,7 @@ interface Props {
 /** The park of the stay with its dates, or the brand's own picture. */
 export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }: Props) {
   const { colors } = useTheme();
+  useToday();
   const { brandSelect } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const { space, top } = useHeaderEdges();
