@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { Sandbox } from './sandbox.ts';
 
 /** The sandbox's guests that the walks speak of. */
@@ -97,6 +97,15 @@ export async function stroke(page: Page, from: { x: number; y: number }, by: [nu
   for (let move = 1; move <= moves; move++) await send('touchMove', move);
   await send('touchEnd', moves);
   await session.detach();
+}
+
+/** Quickly, at a point of an element in parts of its width. */
+export async function tapTwice(page: Page, element: Locator, part: number) {
+  await element.click({ trial: true });
+  const box = await element.boundingBox();
+  if (!box) throw new Error('It has no place');
+  const [x, y] = [box.x + part * box.width, box.y + box.height / 2] as const;
+  for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(x, y);
 }
 
 /** Finn leaves tomorrow: in the evening there would be nothing left for him to book. */

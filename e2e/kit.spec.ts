@@ -1,5 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
-import { guestOf } from './guest.ts';
+import { guestOf, tapTwice } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -70,15 +69,6 @@ test('whoever has no pointer opens links, rows and popups too', async ({ page, a
     await expect(send).toHaveAttribute('aria-busy', 'true', { timeout: 500 });
   }).toPass();
 });
-
-/** At a point of an element, in parts of its width. */
-async function tapTwice(page: Page, element: Locator, part: number) {
-  await element.click({ trial: true });
-  const box = await element.boundingBox();
-  if (!box) throw new Error('It has no place');
-  const [x, y] = [box.x + part * box.width, box.y + box.height / 2] as const;
-  for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(x, y);
-}
 
 test('the second of two quick taps closes no sheet and opens no tab', async ({
   page,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests, letFinnStay } from './guest.ts';
+import { guests, letFinnStay, tapTwice } from './guest.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -107,6 +107,18 @@ test('a table whose confirmation is lost is not booked twice', async ({ page, br
   await answerAlert(page, 'That may have worked', 'OK');
   const booked = (await sandbox.log()).filter(({ operation }) => operation === 'bookTable');
   expect(booked).toHaveLength(1);
+});
+
+test('two quick taps go one step on, and book nothing unread', async ({ page, brand, sandbox }) => {
+  await openForm(page, brand, sandbox);
+  await tapTwice(page, page.getByTestId('next-button'), 0.5);
+  await chooseTime(page);
+  for (let step = 0; step < 2; step++) await next(page);
+  await expect(page.getByTestId('remarks-input')).toBeVisible();
+  await tapTwice(page, page.getByTestId('next-button'), 0.5);
+  await page.getByTestId('submit-button').click({ trial: true });
+  const sent = (await sandbox.log()).map(({ operation }) => operation);
+  expect(sent).not.toContain('blockTable');
 });
 
 test('a large party is asked to call', async ({ page, brand, sandbox }) => {

@@ -91,6 +91,7 @@ export function BookingForm<Values extends BookingValues>(record: BookingRecord<
         {step?.draw(form)}
       </Animated.View>
       <BottomBar
+        step={step?.id}
         onPrevious={index > 0 ? () => open(index - 1) : undefined}
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined

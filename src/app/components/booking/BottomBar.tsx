@@ -5,6 +5,7 @@ import { Button } from '../buttons/Button';
 import { useTheme } from '../theme/ThemeProvider';
 
 interface Props {
+  step?: string;
   onPrevious?: () => void;
   onNext?: () => void;
   canGoOn: boolean;
@@ -14,11 +15,19 @@ interface Props {
 }
 
 /** The ways on from a step. */
-export function BottomBar({ onPrevious, onNext, canGoOn, onSubmit, submitLabel, isBusy }: Props) {
+export function BottomBar({
+  step,
+  onPrevious,
+  onNext,
+  canGoOn,
+  onSubmit,
+  submitLabel,
+  isBusy,
+}: Props) {
   const text = useText();
   const { colors, space } = useTheme();
   return (
-    <ActionBar sticksToKeyboard>
+    <ActionBar sticksToKeyboard page={step}>
       <View style={{ flexDirection: 'row', gap: space.m }}>
         {onPrevious && (
           <Button

@@ -7,6 +7,7 @@ import type { Answer } from './useOrder';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => true }),
+  useIsFocused: () => true,
 }));
 
 // Of the keyboard and the scrolling, which a test does not have.
