@@ -116,18 +116,16 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   await next.click();
   await next.click();
 
-  const messages = ['That hour has just been taken.'];
-  await sandbox.next({
-    operation: 'bookFacility',
-    data: { status: false, messages },
-  });
+  const facility = brand === 'tovema' ? 'boats' : 'sauna';
+  await sandbox.state({ bookable: { [facility]: { hours: [10, 12] } } });
   await page.getByTestId('submit-button').click();
-  await expect(page.getByRole('alertdialog')).toContainText(messages[0] ?? '');
+  await expect(page.getByRole('alertdialog')).toContainText('That hour has just been taken.');
   await answerAlert(page, 'OK');
   // Back through the steps, one at a time.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
+  await expect(next).toBeDisabled();
   await hours.first().click();
   for (let step = 0; step < 3; step++) await next.click();
   await page.getByTestId('submit-button').click();

@@ -45,12 +45,21 @@ interface Options {
   now: number;
 }
 
-/** The times of a day at a park. One that has just begun can still be booked. */
+/** One that has just begun can still be booked. */
+const isOver = (timeslot: number, step: number, now: number) => timeslot < now - step * 60;
+
+/** Whether a chosen time can still be had: others may be faster, and time goes by. */
+export const isStillFree = (
+  timeslot: number,
+  { available, step, now }: Pick<Options, 'available' | 'step' | 'now'>,
+) => !isOver(timeslot, step, now) && available.some(each => each.timeslot === timeslot);
+
+/** The times of a day at a park. */
 export function getSlots({ day, step, part, available, now }: Options): Slot[] {
   const free = new Map<string, number>();
   for (const { timeslot } of available) {
     // The services answer for more than one day.
-    if (!timeslot || timeslot < now - step * 60 || getAPIDate(timeslot) !== day) continue;
+    if (!timeslot || isOver(timeslot, step, now) || getAPIDate(timeslot) !== day) continue;
     const time = getTime(timeslot);
     if (!free.has(time)) free.set(time, timeslot);
   }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { FormState } from '@/app/components/booking/form';
 import { StepDate } from '@/app/components/booking/steps/StepDate';
 import { useText } from '@/app/i18n/texts';
@@ -17,18 +16,6 @@ interface Props {
 /** When there is a table for them all. */
 export function StepTableDate({ form, restaurantId, quickDays }: Props) {
   const text = useText();
-  const { values, change } = form;
-  const { day, timeslot } = values;
-  const query = useGetTableAvailability(restaurantId, countGuests(values), day);
-
-  // More guests are coming than at first, or others were faster.
-  const isGone = Boolean(
-    timeslot && query.data && !query.data.some(each => each.timeslot === timeslot),
-  );
-  useEffect(() => {
-    if (isGone) change({ timeslot: undefined });
-  }, [isGone, change]);
-
   return (
     <StepDate
       title={text('app.forms.step.date.title.foodAndDrinks')}
@@ -36,7 +23,7 @@ export function StepTableDate({ form, restaurantId, quickDays }: Props) {
       quickDays={quickDays}
       step={STEP}
       hasDayParts
-      query={query}
+      query={useGetTableAvailability(restaurantId, countGuests(form.values), form.values.day)}
     />
   );
 }

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
+import { getCurrentUnix } from '@/app/core/clock';
 import type { Awaited } from '../../content/Awaited';
 import { DateSelector } from '../DateSelector';
 import type { BookingValues, FormState } from '../form';
-import type { AvailableTimeslot } from '../slots';
+import { type AvailableTimeslot, isStillFree } from '../slots';
 import { TimeSlotSelector } from '../TimeSlotSelector';
 import { StepBody } from './StepBody';
 
@@ -19,6 +21,15 @@ interface Props {
 /** A day, and then a time that is free on it. */
 export function StepDate({ title, form: { values, change }, quickDays, ...times }: Props) {
   const { day, timeslot } = values;
+  const available = times.query.data;
+  const isGone =
+    timeslot !== undefined &&
+    available !== undefined &&
+    !isStillFree(timeslot, { available, step: times.step, now: getCurrentUnix() });
+  useEffect(() => {
+    if (isGone) change({ timeslot: undefined });
+  }, [isGone, change]);
+
   return (
     <StepBody title={title}>
       <DateSelector
@@ -30,7 +41,7 @@ export function StepDate({ title, form: { values, change }, quickDays, ...times 
       {day && (
         <TimeSlotSelector
           {...times}
-          available={times.query.data}
+          available={available}
           day={day}
           timeslot={timeslot}
           onSelect={timeslot => change({ timeslot })}
