@@ -51,6 +51,16 @@ test('another language stands in until the chosen one can be loaded', async () =
   expect(shown).toEqual(['Morgen, do 1,5', 'Morgen, Do. 1,5']);
 });
 
+test('everything is drawn anew for a guest who looks on past midnight', async () => {
+  jest.useFakeTimers({ now: Date.UTC(2026, 6, 1, 21, 59) });
+  await start('de-DE');
+  await waitFor(() => expect(shown).toHaveLength(1));
+  await act(() => jest.advanceTimersByTimeAsync(59_000));
+  expect(shown).toHaveLength(1);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(shown).toHaveLength(2);
+});
+
 test('everything is drawn anew for a guest who comes back on another day', async () => {
   const now = jest.spyOn(clock, 'getCurrentUnix').mockReturnValue(Date.UTC(2026, 6, 1, 21) / 1000);
   const listen = jest.spyOn(AppState, 'addEventListener');
