@@ -37,7 +37,7 @@ test('a guest leafs through the tips for the stay, and finds them read afterward
   await first.click();
   await expect(page.getByRole('heading', { name: title }).last()).toBeVisible();
 
-  const next = page.getByTestId('guide-next-button').and(page.locator(':not([aria-hidden] *)'));
+  const next = page.getByTestId('guide-next-button').and(page.locator(':not([inert] *)'));
   const events = async () =>
     (await sandbox.log()).map(({ name }) => name ?? '').filter(name => name.startsWith('guide'));
   const isOver = async () => (await events()).includes('guides_complete');
@@ -88,4 +88,31 @@ test('a thumb leafs through the tips along its arc, and back', async ({
 
   const begun = (await sandbox.log()).filter(({ name }) => name === 'guide_begin');
   expect(begun.map(({ params }) => params?.origin)).toEqual(['start', 'swipe']);
+});
+
+test('the keyboard passes over the tips and lists that lie beside the open one', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  const passOn = async (presses: number) => {
+    for (let press = 0; press < presses; press++) await page.keyboard.press('Tab');
+  };
+  await page.getByTestId('guide-thumbnail').filter({ hasText: 'Around' }).press('Enter');
+  const tip = page.getByRole('heading', { name: 'Get up early' });
+  await expect(tip).toBeInViewport({ ratio: 1 });
+  await passOn(4);
+  await expect(tip).toBeInViewport({ ratio: 1 });
+  await page.evaluate(() => window.device.back());
+
+  await page.getByTestId('start-scroll').getByTestId('show-all-region').press('Enter');
+  const farm = page.getByRole('button', { name: 'Klaver play farm' });
+  await page.getByRole('tab', { name: 'Nature' }).click();
+  await page.getByRole('button', { name: 'Canoeing' }).click({ trial: true });
+  await page.getByRole('tab', { name: 'Kids' }).click();
+  await farm.focus();
+  await passOn(1);
+  await expect(farm).toBeInViewport({ ratio: 1 });
 });

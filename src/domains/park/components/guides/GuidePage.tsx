@@ -2,6 +2,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { TopShade } from '@/app/components/effects/TopShade';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import { Background } from '@/app/components/screen/Background';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { ServerGuide } from '../../data/guides';
@@ -65,7 +66,6 @@ export function GuidePage({
 
   return (
     <Animated.View
-      aria-hidden={!isOpen}
       style={[
         {
           position: 'absolute',
@@ -77,31 +77,33 @@ export function GuidePage({
         face,
       ]}
     >
-      <Animated.View style={[{ flex: 1, flexDirection: 'row', width: count * width }, moved]}>
-        {slides.map((each, index) => (
-          <GuideSlide
-            key={each.id}
-            slide={each}
-            isOpen={index === slide}
-            onScrollText={onScrollText}
-          />
-        ))}
-      </Animated.View>
-      <TopShade height={EXPANDED_HEADER_HEIGHT} strength={0.8} />
-      <StickyHeader
-        transparent
-        title={guide.title?.replaceAll('*', '')}
-        showClose
-        navigation={navigation}
-        onClose={onClose}
-      />
-      <Stepper count={count} first={first} at={at} />
-      <GuideNextButton
-        slide={slides[slide]}
-        isLastSlide={slide >= count - 1}
-        isLastGuide={isLastGuide}
-        onPress={onNext}
-      />
+      <Background isCovered={!isOpen}>
+        <Animated.View style={[{ flex: 1, flexDirection: 'row', width: count * width }, moved]}>
+          {slides.map((each, index) => (
+            <GuideSlide
+              key={each.id}
+              slide={each}
+              isOpen={index === slide}
+              onScrollText={onScrollText}
+            />
+          ))}
+        </Animated.View>
+        <TopShade height={EXPANDED_HEADER_HEIGHT} strength={0.8} />
+        <StickyHeader
+          transparent
+          title={guide.title?.replaceAll('*', '')}
+          showClose
+          navigation={navigation}
+          onClose={onClose}
+        />
+        <Stepper count={count} first={first} at={at} />
+        <GuideNextButton
+          slide={slides[slide]}
+          isLastSlide={slide >= count - 1}
+          isLastGuide={isLastGuide}
+          onPress={onNext}
+        />
+      </Background>
     </Animated.View>
   );
 }

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/app/components/buttons/Button';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { Background } from '@/app/components/screen/Background';
 import { Column } from '@/app/components/screen/Column';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
@@ -27,56 +28,58 @@ export function GuideSlide({ slide, isOpen, onScrollText }: Props) {
   const top = 100 + insets.top;
   const { superTitle, title, text, link } = slide;
   return (
-    <View aria-hidden={!isOpen} style={{ width, overflow: 'hidden' }}>
-      <TovemaImage
-        remoteSource={slide.image}
-        size="xxl"
-        style={{ width, height: Math.max(200, height - 200) }}
-      />
-      <ScrollView
-        bounces={false}
-        overScrollMode="never"
-        showsVerticalScrollIndicator={false}
-        onScrollEndDrag={onScrollText}
-        style={{ position: 'absolute', top, left: 0, right: 0, bottom: 0 }}
-        contentContainerStyle={{
-          justifyContent: 'flex-end',
-          minHeight: height - top,
-          paddingTop: Math.max(0, height / 2 - top),
-        }}
-      >
-        <View
-          style={{
-            minHeight: 236 + space.xl,
-            padding: space.xxl,
-            paddingBottom: space.xxl + BUTTONS,
-            borderTopLeftRadius: 36,
-            borderTopRightRadius: 36,
-            backgroundColor: colors.white,
+    <View style={{ width, overflow: 'hidden' }}>
+      <Background isCovered={!isOpen}>
+        <TovemaImage
+          remoteSource={slide.image}
+          size="xxl"
+          style={{ width, height: Math.max(200, height - 200) }}
+        />
+        <ScrollView
+          bounces={false}
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          onScrollEndDrag={onScrollText}
+          style={{ position: 'absolute', top, left: 0, right: 0, bottom: 0 }}
+          contentContainerStyle={{
+            justifyContent: 'flex-end',
+            minHeight: height - top,
+            paddingTop: Math.max(0, height / 2 - top),
           }}
         >
-          <Column>
-            {superTitle && <Text>{superTitle}</Text>}
-            {title && (
-              <Text
-                type="title"
-                size="xxl"
-                useParser
-                role="heading"
-                style={{ marginVertical: space.l }}
-              >
-                {title}
-              </Text>
-            )}
-            {text && (
-              <Text useParser useAutoLinking style={{ lineHeight: 22 }}>
-                {text}
-              </Text>
-            )}
-          </Column>
-        </View>
-      </ScrollView>
-      <Foot link={link} />
+          <View
+            style={{
+              minHeight: 236 + space.xl,
+              padding: space.xxl,
+              paddingBottom: space.xxl + BUTTONS,
+              borderTopLeftRadius: 36,
+              borderTopRightRadius: 36,
+              backgroundColor: colors.white,
+            }}
+          >
+            <Column>
+              {superTitle && <Text>{superTitle}</Text>}
+              {title && (
+                <Text
+                  type="title"
+                  size="xxl"
+                  useParser
+                  role="heading"
+                  style={{ marginVertical: space.l }}
+                >
+                  {title}
+                </Text>
+              )}
+              {text && (
+                <Text useParser useAutoLinking style={{ lineHeight: 22 }}>
+                  {text}
+                </Text>
+              )}
+            </Column>
+          </View>
+        </ScrollView>
+        <Foot link={link} />
+      </Background>
     </View>
   );
 }
