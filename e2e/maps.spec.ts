@@ -82,6 +82,24 @@ test('a map that could not be had is asked for again over its markers', async ({
   await expect(page.getByTestId(/^marker-facility_F3/)).toBeAttached();
 });
 
+test('a map works without the tiles that fail or never come', async ({ page, brand }) => {
+  await page.route('**/style.json*', async route => {
+    const style = await (await route.fetch()).json();
+    style.sources.photo = { type: 'raster', tiles: ['https://tiles.test/{z}/{x}/{y}'] };
+    style.layers.push({ id: 'photo', type: 'raster', source: 'photo' });
+    await route.fulfill({ json: style });
+  });
+  let tiles = 0;
+  await page.route('https://tiles.test/**', async route => {
+    if (tiles++ === 0) await route.fulfill({ status: 500 });
+  });
+  await openMap(page, brand);
+  expect(tiles).toBeGreaterThan(1);
+  await expect(page.getByTestId('load-again')).toBeHidden();
+  await tapMarker(page, /^marker-acco_mine/);
+  await expect(page.getByTestId('callout').first()).toBeInViewport();
+});
+
 test('a guest chooses the drawn plan once, and is led to a house', async ({ page, brand }) => {
   await storeGuest(page, brand, await getToken(page, guests.anna));
   await page.goto(`/${brand}`);

@@ -9,10 +9,16 @@ import {
   ViewAnnotation,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View as Box, type GestureResponderEvent, PixelRatio, StyleSheet } from 'react-native';
 import { NUMBERS, numbersData, numbersLayer } from './numbers';
-import type { MapAnchorProps, MapNumbersProps, VectorMapProps, View } from './types';
+import {
+  LONGEST_WAIT,
+  type MapAnchorProps,
+  type MapNumbersProps,
+  type VectorMapProps,
+  type View,
+} from './types';
 
 export type { Bounds, MapHandle, MapRegion, Place, View } from './types';
 
@@ -72,6 +78,12 @@ export function VectorMap({
     else onFailed();
   }
 
+  const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(wait.current), []);
+  const styled = () => {
+    wait.current ??= setTimeout(drawn, LONGEST_WAIT);
+  };
+
   const touched = ({
     nativeEvent: { touches, locationX: x, locationY: y },
   }: GestureResponderEvent) => {
@@ -105,6 +117,7 @@ export function VectorMap({
         attributionPosition={{ bottom: 6, left: 6 }}
         compass={!isFlat}
         compassPosition={{ top: compassTop, right: 12 }}
+        onDidFinishLoadingStyle={styled}
         onDidFinishRenderingMapFully={drawn}
         onDidFailLoadingMap={onFailed}
         onRegionIsChanging={({ nativeEvent }) => onMove(viewOf(nativeEvent))}

@@ -11,7 +11,13 @@ import {
 import { createPortal } from 'react-dom';
 import { sandboxUrl } from '../build';
 import { NUMBERS, numbersData, numbersLayer } from './numbers';
-import type { MapAnchorProps, MapNumbersProps, VectorMapProps, View } from './types';
+import {
+  LONGEST_WAIT,
+  type MapAnchorProps,
+  type MapNumbersProps,
+  type VectorMapProps,
+  type View,
+} from './types';
 
 export type { Bounds, MapHandle, MapRegion, Place, View } from './types';
 
@@ -77,6 +83,7 @@ export function VectorMap({
   const tapped = useEffectEvent(onTap);
   const failed = useEffectEvent(onFailed);
 
+  const shown = useRef(styleUrl);
   const create = useEffectEvent(async (container: HTMLDivElement, signal: AbortSignal) => {
     const library = await import('maplibre-gl');
     if (signal.aborted) return;
@@ -95,13 +102,29 @@ export function VectorMap({
       touchPitch: !isFlat,
     });
     if (isFlat) created.touchZoomRotate.disableRotation();
-    signal.addEventListener('abort', () => created.remove());
-    created.on('load', () => ready(viewOf(created)));
+    let wait: ReturnType<typeof setTimeout>;
+    signal.addEventListener('abort', () => {
+      clearTimeout(wait);
+      created.remove();
+    });
+    let isReady = false;
+    const begin = () => {
+      if (!isReady) ready(viewOf(created));
+      isReady = true;
+    };
+    created.on('load', begin);
+    created.once('style.load', () => {
+      wait = setTimeout(begin, LONGEST_WAIT);
+    });
     created.on('style.load', () => setCredit(credits(created)));
     created.on('move', () => moved(viewOf(created)));
     created.on('rotate', () => setBearing(created.getBearing()));
     created.on('click', ({ lngLat }) => tapped({ latitude: lngLat.lat, longitude: lngLat.lng }));
-    created.on('error', () => !created.isStyleLoaded() && failed());
+    created.on('error', ({ error }) => {
+      // A tile that fails leaves a hole, and the map is there all the same.
+      const isStyle = !created.style._loaded || ('url' in error && error.url === shown.current);
+      if (isStyle) failed();
+    });
     setDrawn({ map: created, Pin: library.Marker });
   });
   useEffect(() => {
@@ -110,7 +133,6 @@ export function VectorMap({
     return () => life.abort();
   }, []);
 
-  const shown = useRef(styleUrl);
   useEffect(() => {
     if (!map || shown.current === styleUrl) return;
     shown.current = styleUrl;

@@ -1,5 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 
+/** Milliseconds after which a guest no longer waits for tiles that don't come. */
+export const LONGEST_WAIT = 10_000;
+
 /** Degrees. */
 export interface Place {
   latitude: number;
@@ -41,7 +44,7 @@ export interface VectorMapProps {
   isFlat?: boolean;
   /** Points above the compass, which shows once the guest has turned the map. */
   compassTop?: number;
-  /** Everything is drawn for the first time. */
+  /** Everything is drawn for the first time, but for tiles that take too long. */
   onReady: (view: View) => void;
   /** With every frame in which it moves. */
   onMove: (view: View) => void;

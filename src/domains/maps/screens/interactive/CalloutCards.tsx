@@ -69,7 +69,8 @@ export function CalloutCards({
   const list = useRef<FlatList<MapMarker>>(null);
   const shown = useRef('');
   const index = cards.findIndex(({ id }) => id === selected);
-  const order = cards.map(({ id }) => id).join();
+  // On a tablet that is turned, the same cards lie elsewhere.
+  const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
     // A guest who has swiped here is there already.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
@@ -78,7 +79,7 @@ export function CalloutCards({
     shown.current = selected && `${selected} ${order}`;
   });
   useEffect(() => {
-    if (order || selected) showSelected();
+    if (order) showSelected();
   }, [selected, order]);
 
   const [isScrolling, setIsScrolling] = useState(false);
