@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import {
   cancelAnimation,
   Easing,
@@ -13,6 +13,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { useWhileSeen } from './useWhileSeen';
 
 /** The curve of everything that fades. */
 export const ease = Easing.bezier(0.25, 0.1, 0.25, 1);
@@ -27,16 +28,21 @@ interface Loop {
   reverse?: boolean;
 }
 
-/** A value that runs from one end to the other for ever. 0 as the far end counts as 1. */
+/** A value that runs from one end to the other while its screen is seen. 0 as the far end counts as 1. */
 export function useLoop({ duration, from = 0, to, easing = inAndOut, reverse = false }: Loop) {
   const value = useSharedValue(from);
   const end = to || 1;
 
-  useEffect(() => {
-    if (deviceInfo.isTestRunner) return value.set(end);
-    value.set(withRepeat(withTiming(end, { duration, easing }), -1, reverse));
+  const run = useCallback(() => {
+    if (deviceInfo.isTestRunner) {
+      value.set(end);
+    } else {
+      value.set(from);
+      value.set(withRepeat(withTiming(end, { duration, easing }), -1, reverse));
+    }
     return () => cancelAnimation(value);
-  }, [value, duration, easing, reverse, end]);
+  }, [value, duration, easing, reverse, from, end]);
+  useWhileSeen(run);
 
   return value;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { spaceDefaults } from '@/app/components/theme/scales';
@@ -28,10 +28,17 @@ export const useBurningFade = ({ burning }: Pick<Game, 'burning'>) =>
 /** The cake before its wall, as the stage places it. */
 export function CakeScene({ stage, game, age }: Props) {
   const { width, height, cakeWidth, cakeY, cakeTop, numbersTop, lift, scale } = stage;
-  const { blowIntensity, blowProgress, burning } = game;
+  const { blowIntensity, blowProgress, burning, isBurning } = game;
   const side = spaceDefaults.l;
   const [candles] = useState(() => placeCandles(age, cakeWidth, 3 * side));
   const fade = useBurningFade(game);
+  // Once they have faded they would sway on for nobody.
+  const [hasStreamers, setHasStreamers] = useState(true);
+  useEffect(() => {
+    if (isBurning) return;
+    const timer = setTimeout(() => setHasStreamers(false), FADE);
+    return () => clearTimeout(timer);
+  }, [isBurning]);
 
   return (
     <View
@@ -46,7 +53,7 @@ export function CakeScene({ stage, game, age }: Props) {
     >
       <BackgroundWall width={width} />
       <Animated.View style={[{ position: 'absolute', left: -0.2 * width, top: -40 }, fade]}>
-        <Serpentines width={width} />
+        {hasStreamers && <Serpentines width={width} />}
       </Animated.View>
       <View style={{ position: 'absolute', top: cakeTop, width: cakeWidth, height: cakeWidth }}>
         <Cake width={cakeWidth} burning={burning} />

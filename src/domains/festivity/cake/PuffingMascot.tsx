@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { ImageRequireSource } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useLoop } from '@/app/components/motion/animations';
 import { Mascot } from './Mascot';
 
@@ -20,12 +21,23 @@ const BREATH = 1000 / 0.7;
 
 /** Shows a guest who has not blown yet how it is done, and leaves. */
 export function PuffingMascot() {
+  const [isHere, setIsHere] = useState(true);
+  const leave = useCallback(() => setIsHere(false), []);
+  return isHere && <Puffing onGone={leave} />;
+}
+
+function Puffing({ onGone }: { onGone: () => void }) {
   const breath = useLoop({ duration: BREATH });
   const wave = useDerivedValue(() => 34 + 16 * Math.sin(2 * Math.PI * breath.get()));
   const seen = useSharedValue(1);
   useEffect(() => {
-    seen.set(withDelay(STAY, withTiming(0)));
-  }, [seen]);
+    seen.set(
+      withDelay(
+        STAY,
+        withTiming(0, undefined, () => scheduleOnRN(onGone)),
+      ),
+    );
+  }, [seen, onGone]);
   const stay = useAnimatedStyle(() => ({ opacity: seen.get() }));
   const puff = useAnimatedStyle(() => ({
     transform: [{ scale: 1 + 0.04 * Math.sin(2 * Math.PI * breath.get()) }],

@@ -1,9 +1,11 @@
+import { useCallback } from 'react';
 import Animated, {
   useAnimatedStyle,
   useFrameCallback,
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useWhileSeen } from '@/app/components/motion/useWhileSeen';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Drawing } from './Drawing';
@@ -41,7 +43,7 @@ export function FallingParticle({
   const isFalling = useSharedValue(true);
   const sways = !isCalm && !deviceInfo.isTestRunner;
 
-  useFrameCallback(({ timeSinceFirstFrame }) => {
+  const frames = useFrameCallback(({ timeSinceFirstFrame }) => {
     if (!isFalling.get()) return;
     const comesBack = duration === ENDLESS || timeSinceFirstFrame <= duration;
     const next = fall(y.get(), speed, height, comesBack);
@@ -53,6 +55,12 @@ export function FallingParticle({
     y.set(next);
     time.set(timeSinceFirstFrame);
   });
+  // What ends by itself may go on behind another screen.
+  const rest = useCallback(() => {
+    frames.setActive(true);
+    return () => frames.setActive(duration !== ENDLESS);
+  }, [frames, duration]);
+  useWhileSeen(rest);
 
   const place = useAnimatedStyle(() => {
     const sway = sways ? swing(time.get(), BREATH) : 0;
