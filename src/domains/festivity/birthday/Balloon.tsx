@@ -1,4 +1,4 @@
-import { useEffect, useId } from 'react';
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -27,8 +27,8 @@ export interface Pop extends Point {
 }
 
 interface Props extends Point {
-  /** Below the screen, from where it rises. */
-  startY: number;
+  /** So far below its place it begins to rise. */
+  screenHeight: number;
   gradientColors: ColorPair;
   /** Where the guest has touched the screen last. */
   pressedCoordinate: SharedValue<Point>;
@@ -47,10 +47,11 @@ const paintedOnce = { willChange: 'transform' } as ViewStyle;
 
 /** Rises to its place and sways there, until somebody touches it or its time has come. */
 export function Balloon(props: Props) {
-  const { x, y, startY, gradientColors, pressedCoordinate, poppedBalloons, index, onPop } = props;
+  const { x, y, screenHeight, gradientColors, pressedCoordinate, poppedBalloons, index, onPop } =
+    props;
   const isStill = deviceInfo.isTestRunner;
   const breath = useSharedValue(isStill ? 1 : 0);
-  const base = useSharedValue(isStill ? y : startY);
+  const base = useSharedValue(isStill ? y : y + screenHeight);
   const scale = useSharedValue(1);
   const popped = useSharedValue(false);
 
@@ -65,21 +66,31 @@ export function Balloon(props: Props) {
     scheduleOnRN(onPop, { ...point, index, colors: gradientColors }, count === BALLOON_AMOUNT);
   };
 
+  const popByItself = useEffectEvent(() =>
+    scheduleOnUI(() => {
+      'worklet';
+      pop({ x, y: base.get() });
+    }),
+  );
+
   useEffect(() => {
     if (isStill) return;
     breath.set(withDelay(Math.random() * 1000, withRepeat(withTiming(1, breathing), -1, true)));
     base.set(withDelay(1000 + 200 * index, withTiming(y, { duration: 3000 })));
-    const popByItself = () => {
-      'worklet';
-      pop({ x, y: base.get() });
-    };
-    const timer = setTimeout(() => scheduleOnUI(popByItself), LIFE + 200 * index);
+    const timer = setTimeout(() => popByItself(), LIFE + 200 * index);
     return () => {
       clearTimeout(timer);
       cancelAnimation(breath);
       cancelAnimation(base);
     };
   }, []);
+  // On a screen that is turned or unfolded it would hang out of reach.
+  const place = useRef(y);
+  useEffect(() => {
+    if (place.current === y) return;
+    place.current = y;
+    base.set(withTiming(y, { duration: 500 }));
+  }, [base, y]);
 
   useAnimatedReaction(
     () => pressedCoordinate.get(),

@@ -17,7 +17,7 @@ import { Text } from '@/app/components/text/Text';
 import { vibrate } from '@/app/core/vibrate';
 import { useText } from '@/app/i18n/texts';
 import { useSound } from '../data/sounds';
-import { BALLOON_AMOUNT, placeBalloons } from '../rules/balloons';
+import { BALLOON_AMOUNT, createBalloons, placeBalloon } from '../rules/balloons';
 import { Balloon, type Pop } from './Balloon';
 
 const appear = FadeIn.duration(1000);
@@ -48,7 +48,7 @@ export function Balloons({ onEnd }: { onEnd: () => void }) {
   const { width, height, insets } = useScreenSize();
   const { logEvent } = useMetrics();
   const { play } = useSound();
-  const [places] = useState(() => placeBalloons({ width, height, top: insets.top }));
+  const [balloons] = useState(createBalloons);
   const [bursts, setBursts] = useState<Pop[]>([]);
   const poppedBalloons = useSharedValue(0);
   const pressedCoordinate = useSharedValue({ x: 0, y: 0 });
@@ -87,16 +87,15 @@ export function Balloons({ onEnd }: { onEnd: () => void }) {
         />
         <Invitation />
         <View style={{ position: 'absolute', inset: 0, pointerEvents: 'none' }}>
-          {places.map(({ x, y, colors }, index) => (
+          {balloons.map(balloon => (
             <Balloon
-              key={index}
-              x={x}
-              y={y}
-              startY={y + height}
-              gradientColors={colors}
+              key={balloon.index}
+              {...placeBalloon(balloon, { width, height, top: insets.top })}
+              screenHeight={height}
+              gradientColors={balloon.colors}
               pressedCoordinate={pressedCoordinate}
               poppedBalloons={poppedBalloons}
-              index={index}
+              index={balloon.index}
               onPop={pop}
             />
           ))}

@@ -1,11 +1,15 @@
-import { BALLOON_HEIGHT, BALLOON_WIDTH, placeBalloons } from './balloons';
+import { BALLOON_HEIGHT, BALLOON_WIDTH, createBalloons, placeBalloon } from './balloons';
 
+const balloons = createBalloons();
+
+// The same ones: a screen can be turned or unfolded while they hang there.
 test.each([
   [320, 568, 20],
   [390, 844, 47],
   [820, 1180, 24],
+  [844, 390, 0],
 ])('sixteen balloons stand apart, in the middle of a screen of %i by %i', (width, height, top) => {
-  const places = placeBalloons({ width, height, top });
+  const places = balloons.map(balloon => placeBalloon(balloon, { width, height, top }));
   expect(places).toHaveLength(16);
   // Each may stand 15 points away from its place.
   const expectNear = (value = 0, place = 0) =>

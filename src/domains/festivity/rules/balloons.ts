@@ -25,14 +25,24 @@ interface Screen {
   top: number;
 }
 
-/** Where the balloons' top left corners come to rest: a square of places, none of them quite exact. */
-export function placeBalloons({ width, height, top }: Screen) {
-  const across = width / SIDE;
-  const down = (height - BALLOON_HEIGHT - top) / SIDE;
+/** All that chance decides about the balloons, once. */
+export function createBalloons() {
   const disorder = () => randomBetween(-DISORDER, DISORDER);
   return Array.from({ length: BALLOON_AMOUNT }, (_, index) => ({
-    x: across * ((index % SIDE) + 0.5) - BALLOON_WIDTH / 2 + disorder(),
-    y: top + down * (Math.floor(index / SIDE) + 0.5) + disorder(),
+    index,
+    aside: disorder(),
+    below: disorder(),
     colors: colorPairs[Math.floor(Math.random() * colorPairs.length)] ?? colorPairs[0],
   }));
+}
+type Balloon = ReturnType<typeof createBalloons>[number];
+
+/** Where a balloon's top left corner comes to rest: in a square of places, none of them quite exact. */
+export function placeBalloon({ index, aside, below }: Balloon, { width, height, top }: Screen) {
+  const across = width / SIDE;
+  const down = (height - BALLOON_HEIGHT - top) / SIDE;
+  return {
+    x: across * ((index % SIDE) + 0.5) - BALLOON_WIDTH / 2 + aside,
+    y: top + down * (Math.floor(index / SIDE) + 0.5) + below,
+  };
 }
