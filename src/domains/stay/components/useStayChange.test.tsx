@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { BottomSheetContext, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import * as navigation from '@/app/core/navigation';
+import { NoAnswer } from '@/app/data/client';
 import * as alerts from '@/platform/alert';
 import { analytics } from '@/platform/reporting';
 import type { StayChange } from '../rules/setbacks';
@@ -89,6 +90,14 @@ function fail() {
   throw new Error('broken');
 }
 function nothing() {}
+
+test('a change whose answer is lost shows behind the sheet, which stays open', async () => {
+  const { result } = await renderHook(() => useStayChange('ice', { reload }), { wrapper: Sheet });
+  const send = () => Promise.reject(new NoAnswer());
+  await act(() => result.current.submit({ send }));
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(closeBottomSheet).not.toHaveBeenCalled();
+});
 
 test('what is refused because it is done already counts as accepted', async () => {
   const { result } = await renderHook(() => useStayChange('checkout', { reload }), {

@@ -3,7 +3,7 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { openPopupOverlay } from '@/app/core/navigation';
-import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
+import { failureText, isPerhapsDone, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { reactions, type Setback, type StayChange } from '../rules/setbacks';
@@ -80,6 +80,8 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
     try {
       answer = await send();
     } catch (failure) {
+      // Only its answer was lost: behind the sheet a task that is done must not stay open.
+      if (isPerhapsDone(failure)) void reload();
       const cause = failureText(failure);
       return reactTo(cause === REACT_QUERY_EXCEPTION_OFFLINE ? 'offline' : 'failed', cause);
     }
