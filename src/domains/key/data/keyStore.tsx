@@ -80,7 +80,9 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
         const stored = readStoredKeys();
         const keys = await loadKeys(stored, isSignedIn);
         const keyShareData = await loadKeyShare(stored.keyShareData);
-        change({ keys, keyShareData, isRestored: true });
+        // Who has none yet gets one as soon as the first view stands. Until then nothing has failed.
+        const activating = isSignedIn && !keys[PERSONAL]?.saltoUserToken;
+        change({ keys, keyShareData, activating, isRestored: true });
       },
       removeKey,
       setKeys: (next: KeyMap) => change({ keys: next, isRestored: true }),
