@@ -4,6 +4,8 @@ import { reachability } from '@/platform/reachability';
 
 /** Milliseconds. It doubles each time: a key that can't be had must not keep the lock's cloud busy. */
 const FIRST_PAUSE = 5000;
+/** Not longer: it grows with every return of the guest, and a browser takes a month for no time at all. */
+const LONGEST_PAUSE = 3_600_000;
 
 /**
  * Tries again for as long as something is missing: after a pause, and at once when the connection or
@@ -28,7 +30,7 @@ export function useNextTry(isMissing: boolean, again: () => void) {
           next();
           plan();
         },
-        FIRST_PAUSE * 2 ** tries.current,
+        Math.min(FIRST_PAUSE * 2 ** tries.current, LONGEST_PAUSE),
       );
     };
     plan();

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { reachability } from '@/platform/reachability';
+import { useNextTry } from './nextTry';
+
+test('a guest who comes back often makes the pauses neither endless nor nothing', async () => {
+  jest.useFakeTimers();
+  let tell = (_isOnline: boolean) => {};
+  jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
+    tell = listener;
+    return () => {};
+  });
+  const again = jest.fn();
+  await renderHook(() => useNextTry(true, again));
+  for (let time = 0; time < 25; time++) {
+    tell(false);
+    tell(true);
+  }
+  expect(again).toHaveBeenCalledTimes(25);
+
+  const triesIn = async (minutes: number) => {
+    again.mockClear();
+    await act(async () => jest.advanceTimersByTime(minutes * 60_000));
+    return again.mock.calls.length;
+  };
+  expect(await triesIn(1)).toBe(1);
+  expect(await triesIn(60)).toBe(1);
+});
