@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { UserContextProvider } from '@/app/session/userContext';
-import { loadKeys } from './loadKeys';
 import { SaltoContextProvider, useSalto, useSaltoUpdater } from './keyStore';
+import { loadKeys } from './loadKeys';
 
 jest.mock('./loadKeys', () => ({
   ...jest.requireActual('./loadKeys'),
