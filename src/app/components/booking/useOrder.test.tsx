@@ -23,7 +23,13 @@ async function place(order: Order) {
 test('two presses are one order', async () => {
   const form = await start();
   const order = orderOf('twice', async () => ({ status: true }));
-  await act(() => Promise.all([form.current.order(order), form.current.order(order)]));
+  await act(async () => {
+    const first = form.current.order(order);
+    await form.current.order(order);
+    // The service may answer between them.
+    await new Promise(resolve => setTimeout(resolve, 60));
+    await Promise.all([first, form.current.order(order)]);
+  });
   expect(order.send).toHaveBeenCalledTimes(1);
   expect(order.onAccepted).toHaveBeenCalledTimes(1);
   expect(form.current.isBusy).toBe(false);

@@ -21,6 +21,9 @@ export interface Order {
   failed: MessageId;
 }
 
+/** Milliseconds after an answer in which the second of two quick taps may still come. */
+const SECOND_TAP = 400;
+
 /** The orders whose answer was lost. They are perhaps made, also once their form is closed. */
 const inDoubt = new Set<string>();
 
@@ -45,7 +48,11 @@ export function useOrder() {
     try {
       const { status, messages } = await send(isAgain);
       inDoubt.delete(key);
-      if (status === true) return onAccepted();
+      if (status === true) {
+        onAccepted();
+        await new Promise(resolve => setTimeout(resolve, SECOND_TAP));
+        return;
+      }
       const reasons = messages?.join('\r\n') ?? '';
       onRefused?.(reasons);
       showAlert(reasons || text(refused));
