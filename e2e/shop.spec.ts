@@ -96,7 +96,8 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
   await expect(
     page.getByText(delivers ? /^Order 7001 .* Delivery: / : /from De Moestuin/),
   ).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  // Not to the checkout.
+  await page.evaluate(() => window.device.back());
   await expect(page.getByTestId(/^food-and-drinks-/).first()).toBeVisible();
 
   const log = await sandbox.log();

@@ -56,7 +56,7 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { isBusy, placeOrder } = usePlaceOrder(route.params.facilityId);
   useShopView('CompleteOrder', [activeShop]);
 
-  const canOrder = slot !== undefined && isOrderValid(values);
+  const canOrder = cart.length > 0 && slot !== undefined && isOrderValid(values);
   const order = () => {
     if (!slot) return;
     const filled = { ...values, method };

@@ -6,6 +6,7 @@ import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { Column } from '@/app/components/screen/Column';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
+import { useGoBackHandler } from '@/app/components/screen/useGoBackHandler';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { now } from '@/app/core/clock';
@@ -80,6 +81,12 @@ export function PaymentConfirmation({
     const routes = parkCode ? [tabs, { name: 'FoodAndDrinks' } as const] : [tabs];
     navigation.reset({ index: routes.length - 1, routes });
   };
+  // Below it lies the checkout, where what is paid could be ordered again.
+  useGoBackHandler(() => {
+    if (!outcome.paid || !navigation.isFocused()) return false;
+    leave();
+    return true;
+  });
 
   return (
     <ScreenContainer>
