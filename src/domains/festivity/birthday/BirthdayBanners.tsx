@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
@@ -6,12 +7,20 @@ import { useText } from '@/app/i18n/texts';
 import { useBirthday } from '../data/useBirthday';
 import { BirthdayBanner } from './BirthdayBanner';
 
+interface Props {
+  birthdays: Birthday[];
+  /** They stand: what comes below them can. */
+  onSettled?: () => void;
+}
+
 /** One for each guest who celebrates today. Before the party starts, the guest turns the sound on. */
-export function BirthdayBanners({ birthdays }: { birthdays: Birthday[] }) {
+export function BirthdayBanners({ birthdays, onSettled }: Props) {
   const text = useText();
   const { logEvent } = useMetrics();
   const { openPopup, closePopup } = usePopup();
   const { setCurrentBirthday, setBallooning } = useBirthday();
+
+  useEffect(() => onSettled?.(), [onSettled]);
 
   const begin = (birthday: Birthday) => {
     setCurrentBirthday(birthday);

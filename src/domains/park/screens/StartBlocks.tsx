@@ -36,11 +36,15 @@ interface Props {
 export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
   const { birthdays } = useBirthday();
   const { wishingTreeEnabled } = useWishingTree();
+  const [isPartySettled, setIsPartySettled] = useState(false);
+  const settleParty = useCallback(() => setIsPartySettled(true), []);
   const [isTreeSettled, setIsTreeSettled] = useState(false);
   const settleTree = useCallback(() => setIsTreeSettled(true), []);
+  const awaitsParty = birthdays !== null && !isPartySettled;
+  const awaitsTree = wishingTreeEnabled && !isTreeSettled;
   return (
     <>
-      {birthdays && <BirthdayBanners birthdays={birthdays} />}
+      {birthdays && <BirthdayBanners birthdays={birthdays} onSettled={settleParty} />}
       {wishingTreeEnabled && <WishingTreeBanner onSettled={settleTree} />}
       {hasOwnApp && <OwnAppCard parkCode={reservation?.parkCode} />}
       {reservation?.parkCode && !hasOwnApp && (
@@ -48,7 +52,7 @@ export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
           reservation={reservation}
           parkCode={reservation.parkCode}
           isAwaited={isAwaited}
-          awaitsTree={wishingTreeEnabled && !isTreeSettled}
+          awaitsBanners={awaitsParty || awaitsTree}
         />
       )}
     </>
@@ -74,12 +78,12 @@ interface StayProps {
   parkCode: string;
   /** What stands above them is not all there yet. They ask for their own meanwhile. */
   isAwaited: boolean;
-  /** Whether the wishing tree stands above them is still open. */
-  awaitsTree: boolean;
+  /** A celebration is still on its way to its place above them. */
+  awaitsBanners: boolean;
 }
 
 /** They come together: one that comes later would push the others down. */
-function StayBlocks({ reservation, parkCode, isAwaited, awaitsTree }: StayProps) {
+function StayBlocks({ reservation, parkCode, isAwaited, awaitsBanners }: StayProps) {
   const { isLoggedIn } = useUser();
   const { hasGoodToKnowItems } = useGoodToKnowItems(parkCode);
   const questions = [
@@ -87,7 +91,7 @@ function StayBlocks({ reservation, parkCode, isAwaited, awaitsTree }: StayProps)
     useGetPromoService({ parkCodeOverride: parkCode }),
     useGetPOI({ parkCode }),
   ];
-  const isWaiting = useAwaits(awaitsTree || questions.some(isOpen));
+  const isWaiting = useAwaits(awaitsBanners || questions.some(isOpen));
   const practical = usePracticalItems({
     parkCode,
     items: [
@@ -97,7 +101,10 @@ function StayBlocks({ reservation, parkCode, isAwaited, awaitsTree }: StayProps)
       hasGoodToKnowItems && { id: 'good-to-know' },
     ],
   });
-  if (isAwaited || isWaiting) return null;
+  // Once they stand they stay, also when a celebration begins above them.
+  const [stands, setStands] = useState(false);
+  if (!stands && !isAwaited && !isWaiting) setStands(true);
+  if (!stands) return null;
 
   const { type, featuresEnabled, combiReference, bookingReference } = reservation;
   const hasExtras = type !== 'META' && featuresEnabled?.extras && !combiReference;
