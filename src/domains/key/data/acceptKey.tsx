@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
@@ -49,6 +49,13 @@ export function useAcceptKey(share: KeyShare) {
   const { getAuthenticationTokenByAccessCode } = useGetAuthenticationTokenByAccessCode();
   const { registerGuest } = useRegisterGuest();
   const [isBusy, setIsBusy] = useState(false);
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
   const { bookingReference, arrivalDate, departureDate } = share;
   // Before that the guest may not read it.
   const isAdded = metaReservations.some(booking => booking.bookingReference === bookingReference);
@@ -159,7 +166,8 @@ export function useAcceptKey(share: KeyShare) {
         logEvent('LockKeyShareAcceptError', { reason: 'unknown' });
       }
       void goToPark();
-      await navigateAsync('BottomTabs');
+      // Who did not wait for the lock's cloud is busy with something else by now.
+      if (isShown.current) await navigateAsync('BottomTabs');
     },
   };
 }

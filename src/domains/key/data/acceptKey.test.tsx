@@ -1,0 +1,58 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { navigateAsync } from '@/app/core/navigation';
+import { UserContextProvider } from '@/app/session/userContext';
+import { MetaReservationProvider } from '@/domains/bookings';
+import { useAcceptKey } from './acceptKey';
+import { activateDevice } from './activation';
+
+jest.mock('@/app/core/navigation', () => ({
+  ...jest.requireActual('@/app/core/navigation'),
+  navigateAsync: jest.fn(),
+}));
+jest.mock('./activation', () => ({ activateDevice: jest.fn() }));
+jest.mock('./lockCloud', () => ({
+  requestToken: async () => ({ authenticationToken: 'token' }),
+  postGuest: async () => ({ success: true }),
+}));
+
+const ben = { firstName: 'Ben', middleName: 'de', lastName: 'Vries' };
+const share = {
+  ...ben,
+  bookingReference: '41250001',
+  activationCode: 'code',
+  expiry: 9_999_999_999,
+  mainTenantFirstName: 'Anna',
+  arrivalDate: 1,
+  departureDate: 2,
+};
+const queryClient = new QueryClient();
+const Phone = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <UserContextProvider>
+      <MetaReservationProvider removeKey={async () => {}}>{children}</MetaReservationProvider>
+    </UserContextProvider>
+  </QueryClientProvider>
+);
+
+// The survey service would hear of it long after the test.
+jest.useFakeTimers();
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['leads a guest who has waited to the tabs', false, [['BottomTabs']]],
+  ['leaves a guest alone who has gone on in the meantime', true, []],
+])('a key that comes late %s', async (_, leaves, ways) => {
+  let comes = (_key: { deviceId: string; generatedId: string; userToken: string }) => {};
+  jest.mocked(activateDevice).mockReturnValue(new Promise(resolve => (comes = resolve)));
+  const { result, unmount } = await renderHook(() => useAcceptKey(share), { wrapper: Phone });
+  await act(async () => void result.current.accept(ben));
+  await act(async () => {});
+  expect(activateDevice).toHaveBeenCalled();
+  expect(navigateAsync).not.toHaveBeenCalled();
+
+  if (leaves) await unmount();
+  await act(async () => comes({ deviceId: 'phone', generatedId: 'id', userToken: 'token' }));
+  expect(jest.mocked(navigateAsync).mock.calls).toEqual(ways);
+});
