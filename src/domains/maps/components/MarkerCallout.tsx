@@ -14,6 +14,8 @@ import type { MapMarker, MarkerButton } from '../rules/marker';
 import { MARKER_CALLOUT_HEIGHT } from './SwipeableCard';
 
 const PICTURE = 72;
+/** In a narrower card a long text takes the room that a short one beside it can spare. */
+const WITH_EQUAL_BUTTONS = 320;
 
 interface Props {
   marker: MapMarker;
@@ -79,7 +81,7 @@ export function MarkerCallout({ marker, width, margin = 0, stickToBottom, childr
             )}
           </View>
           <View style={{ flex: 1, gap: 2 }}>
-            <Text type="title" size="l" bold numberOfLines={2}>
+            <Text type="title" size="l" bold numberOfLines={subtitle ? 3 : 2}>
               {title}
             </Text>
             {subtitle && (
@@ -102,7 +104,11 @@ export function MarkerCallout({ marker, width, margin = 0, stickToBottom, childr
             }}
           >
             {buttons.map(button => (
-              <CalloutButton key={button.text} {...button} />
+              <CalloutButton
+                key={button.text}
+                {...button}
+                flexBasis={width < WITH_EQUAL_BUTTONS ? 'auto' : 0}
+              />
             ))}
           </View>
         )}
@@ -111,7 +117,11 @@ export function MarkerCallout({ marker, width, margin = 0, stickToBottom, childr
   );
 }
 
-function CalloutButton({ text, type, icon, onPress }: MarkerButton) {
+interface ButtonProps extends MarkerButton {
+  flexBasis: 'auto' | 0;
+}
+
+function CalloutButton({ text, type, icon, onPress, flexBasis }: ButtonProps) {
   const { colors, space } = useTheme();
   const { closeBottomSheet } = useBottomSheet();
   const isPlain = type === 'tertiary';
@@ -131,7 +141,9 @@ function CalloutButton({ text, type, icon, onPress }: MarkerButton) {
       role="button"
       hitSlop={4}
       style={{
-        flex: 1,
+        flexGrow: 1,
+        flexShrink: 1,
+        flexBasis,
         height: 38,
         flexDirection: 'row',
         alignItems: 'center',
