@@ -55,7 +55,7 @@ test('a guest finds the own house, and what else there is', {
 test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
   await openMap(page, brand);
   await page.getByTestId('open-map-search').click();
-  await page.getByTestId('map-search-field').fill('restorant');
+  await page.getByTestId('map-search-field').fill('restorant ');
   // The map may still be moving to what was found.
   await expect(async () => {
     await tapMarker(page, /^marker-facility_F3/);

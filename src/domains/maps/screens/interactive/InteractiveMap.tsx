@@ -223,7 +223,11 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         parkCode={parkCode}
         onOpen={openSearch}
         onClose={closeSearch}
-        onSearch={text => (isSearch(text) || !text) && setSearchString(text)}
+        onSearch={typed => {
+          // A phone's keyboard ends each word that it proposes with a blank.
+          const text = typed.trim();
+          if (isSearch(text) || !text) setSearchString(text);
+        }}
       />
       <ActionStack
         position={position}
