@@ -12,12 +12,14 @@ import { usePitchCheckin } from './usePitchCheckin';
 
 /** True while the guest's bookings, and all about the current one, are on their way for the first time. */
 function useAwaitsBookings() {
-  const { demoMode } = useUser();
+  const { demoMode, isLoggedIn, isAuthorized } = useUser();
   const list = useGetReservations();
   const { data, isLoading, errorUpdateCount } = useGetReservation();
   // A demo's records are whole without a type.
   const isPart = !demoMode && data !== undefined && !data.type && errorUpdateCount === 0;
-  return list.isLoading || isLoading || isPart;
+  // None come before the guest has signed in again, and by then the link would cover the form.
+  const isRefused = isLoggedIn && !isAuthorized;
+  return !isRefused && (list.isLoading || isLoading || isPart);
 }
 
 /**
