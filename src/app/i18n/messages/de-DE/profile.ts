@@ -59,7 +59,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.profile.locationServices.overlay.locationDisabledCTAAndroid': 'Einschalten',
 
   // How to give access, with the names that the phone's settings use
-  'app.profile.locationServices.bottomsheet.title': 'Zugriff auf Ihren Standort',
+  'app.profile.locationServices.bottomsheet.title': 'Standortzugriff',
   'app.profile.locationServices.bottomsheet.how': 'So erlauben Sie den Zugriff',
   'app.profile.locationServices.bottomsheet.step1': 'Öffnen Sie die *Berechtigungen* der App',
   'app.profile.locationServices.bottomsheet.step2': 'Wählen Sie *Standort*',
