@@ -44,6 +44,29 @@ test('the stay shows at once, before any answer of the services', {
   await expect(page.getByTestId('close')).toBeVisible();
 });
 
+test('a guest who signs in is told of the park in one language, and each thing is asked for once', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedCulture: 'de-DE' });
+  await page.goto(app);
+  await page.getByTestId('action-pad').getByTestId('login').click();
+  await guestOf(page).fillIn(guests.anna);
+  await expect(page.getByTestId('login-complete')).toBeVisible({ timeout: 30_000 });
+  await page.getByTestId('close').click();
+  await expect(page.getByTestId('guide-thumbnail').first()).toContainText('Rund um');
+
+  const about = ['park', 'facilities', 'guides', 'poi'];
+  const asked = (await sandbox.log())
+    .filter(({ operation = '' }) => about.includes(operation))
+    .map(
+      ({ operation, variables }) => `${operation} ${variables?.parkCode} ${variables?.cultureCode}`,
+    );
+  expect(asked.sort()).toEqual(about.map(operation => `${operation} PKA de-DE`).sort());
+});
+
 test('a guest whose park another app serves is led there, and to nothing else', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {

@@ -7,7 +7,10 @@ test.each([
   ['TestSettingsProvider', ['CultureProvider']],
   ['UserContextProvider', ['TestSettingsProvider']],
   ['QueryClient', ['CultureProvider', 'TestSettingsProvider', 'UserContextProvider']],
-  ['FestivityProvider', ['UserContextProvider', 'QueryClient', 'AppearanceProvider']],
+  [
+    'FestivityProvider',
+    ['UserContextProvider', 'QueryClient', 'ParkProvider', 'AppearanceProvider'],
+  ],
   ['ThemeProvider', ['AppearanceProvider', 'FestivityProvider']],
   ['PopupProvider', ['ThemeProvider']],
   ['SaltoContextProvider', ['UserContextProvider', 'ParkProvider', 'QueryClient']],

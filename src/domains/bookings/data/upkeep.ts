@@ -6,8 +6,9 @@ import { useUser } from '@/app/session/userContext';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { getHold } from '../rules/heldBookings';
 import { getHasOwnApp } from '../rules/ownApp';
+import type { ReservationSets } from '../rules/reservationSets';
 import { reservationKey as key, type ReservationRecord } from './records';
-import { useGetReservations } from './reservations';
+import { key as listKey, useGetReservations } from './reservations';
 import { ParkContext, useSelectPark } from './selectedPark';
 import { useMetaReservation } from './sharedBookings';
 import { useNewBookings } from './useNewBookings';
@@ -21,6 +22,17 @@ export function useBookingUpkeep() {
   useAppState({ onForeground: () => void remoteConfig.fetchAndActivate().catch(() => {}) });
 }
 
+/**
+ * Where a booking is, once its own record has come. Of the current one the list tells it before: what is
+ * asked about a park depends on the languages of the chosen one, and would be asked again.
+ */
+function parkOf({ queryKey: [name], state: { data } }: Query) {
+  const isList = name === listKey;
+  const booking = isList ? (data as ReservationSets | undefined)?.activeBookings[0] : data;
+  const { parkCode, type } = (booking ?? {}) as ReservationRecord;
+  return isList || (name === key && type) ? parkCode : undefined;
+}
+
 /** While no park is chosen, the next booking that arrives chooses its own. */
 function useParkOfNewBooking() {
   const { userState } = useUser();
@@ -28,9 +40,9 @@ function useParkOfNewBooking() {
   const selectPark = useSelectPark();
   const queryClient = useQueryClient();
 
-  const choose = useEffectEvent(({ state }: Query) => {
-    const { parkCode, type } = (state.data ?? {}) as ReservationRecord;
-    if (selectedPark || !type || !parkCode || getHasOwnApp(brand, parkCode).hasOwnApp) return false;
+  const choose = useEffectEvent((query: Query) => {
+    const parkCode = parkOf(query);
+    if (selectedPark || !parkCode || getHasOwnApp(brand, parkCode).hasOwnApp) return false;
     selectPark(parkCode);
     return true;
   });
@@ -38,10 +50,9 @@ function useParkOfNewBooking() {
     // Until then the park that was chosen last is not known.
     if (userState === 'initial') return;
     const cache = queryClient.getQueryCache();
-    cache.findAll({ queryKey: [key] }).some(choose);
+    cache.getAll().some(choose);
     return cache.subscribe(event => {
-      const isAnswer = event.type === 'updated' && event.action.type === 'success';
-      if (isAnswer && event.query.queryKey[0] === key) choose(event.query);
+      if (event.type === 'updated' && event.action.type === 'success') choose(event.query);
     });
   }, [queryClient, userState]);
 }
