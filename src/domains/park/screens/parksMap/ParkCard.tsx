@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
@@ -27,9 +27,14 @@ export function ParkCard({ park, onSelect, onCloseSwipe }: Props) {
   const text = useText();
   const { width: screen } = useScreenSize();
   const width = Math.min(screen, SCREEN_CONTAINER_MAX_WIDTH);
-  // The last park leaves with its card.
-  const [shown, setShown] = useState(park);
-  if (park && park !== shown) setShown(park);
+  // The last park leaves with its card, and then moves no long texts out of sight.
+  const [{ shown, fades }, setCard] = useState({ shown: park, fades: false });
+  if (park && park !== shown) setCard({ shown: park, fades: Boolean(shown) });
+  useEffect(() => {
+    if (park) return;
+    const timer = setTimeout(() => setCard({ shown: undefined, fades: false }), TRANSITION_TIME);
+    return () => clearTimeout(timer);
+  }, [park]);
   const [marker] = parkMarkers(shown ? [shown] : []);
 
   return (
@@ -37,7 +42,7 @@ export function ParkCard({ park, onSelect, onCloseSwipe }: Props) {
       {shown && marker && (
         <Animated.View
           key={marker.id}
-          entering={appear}
+          entering={fades ? appear : undefined}
           exiting={disappear}
           style={{ alignSelf: 'center', width }}
         >
