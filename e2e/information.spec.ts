@@ -107,7 +107,8 @@ test('the keyboard passes over the tips and lists that lie beside the open one',
   await expect(tip).toBeInViewport({ ratio: 1 });
   await page.evaluate(() => window.device.back());
 
-  await page.getByTestId('start-scroll').getByTestId('show-all-region').press('Enter');
+  const toRegion = page.getByTestId('start-scroll').getByTestId('show-all-region');
+  await toRegion.press('Enter');
   const farm = page.getByRole('button', { name: 'Klaver play farm' });
   await page.getByRole('tab', { name: 'Nature' }).click();
   await page.getByRole('button', { name: 'Canoeing' }).click({ trial: true });
@@ -115,4 +116,6 @@ test('the keyboard passes over the tips and lists that lie beside the open one',
   await farm.focus();
   await passOn(1);
   await expect(farm).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'Close' }).press('Enter');
+  await expect(toRegion).toBeFocused();
 });

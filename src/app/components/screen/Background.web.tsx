@@ -9,7 +9,9 @@ export function Background({ isCovered, children }: BackgroundProps) {
     const { activeElement } = document;
     const element = view.current as unknown as HTMLElement;
     if (!isCovered || !element.contains(activeElement)) return;
-    return () => (activeElement as HTMLElement).focus({ preventScroll: true });
+    // What lies under a full screen shows only once this change is through.
+    return () =>
+      queueMicrotask(() => (activeElement as HTMLElement).focus({ preventScroll: true }));
   }, [isCovered]);
 
   const reach = { inert: isCovered } as ViewProps;

@@ -67,17 +67,14 @@ export function ParkSelector() {
 
   return (
     <View style={{ flex: 1 }}>
-      {mode === 'list' ? (
-        <ParkList parks={found} onPress={choose} top={BAR_HEIGHT} />
-      ) : (
-        <ParksMap searchString={query} found={found} />
-      )}
+      {/* Read before the parks, however many there are. */}
       <View
         style={{
           position: 'absolute',
           top: 0,
           left: 0,
           right: 0,
+          zIndex: 1,
           flexDirection: 'row',
           gap: space.l,
           padding: space.l,
@@ -96,6 +93,11 @@ export function ParkSelector() {
           style={{ top: 4 }}
         />
       </View>
+      {mode === 'list' ? (
+        <ParkList parks={found} onPress={choose} top={BAR_HEIGHT} />
+      ) : (
+        <ParksMap searchString={query} found={found} />
+      )}
     </View>
   );
 }
