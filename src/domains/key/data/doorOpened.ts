@@ -20,7 +20,12 @@ export function useDoorOpened() {
   const survey = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(survey.current), []);
 
+  /** The next door may open before the service has answered to the first. */
+  const isArriving = useRef(false);
+
   async function arrive(bookingReference: string) {
+    if (isArriving.current) return;
+    isArriving.current = true;
     const params = { bookingReference, origin: 'key-use' };
     try {
       // Without a word: the guest stands in an open door, perhaps without a connection.
@@ -30,6 +35,8 @@ export function useDoorOpened() {
       await refetch();
     } catch (failure) {
       logEvent('CheckinError', { ...params, reason: failureText(failure) });
+    } finally {
+      isArriving.current = false;
     }
   }
 
