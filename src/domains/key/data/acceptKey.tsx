@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
 import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
 import { navigateAsync } from '@/app/core/navigation';
+import { useIsShown } from '@/app/core/useIsShown';
 import { type MessageId, useText } from '@/app/i18n/texts';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
 import {
@@ -49,13 +50,7 @@ export function useAcceptKey(share: KeyShare) {
   const { getAuthenticationTokenByAccessCode } = useGetAuthenticationTokenByAccessCode();
   const { registerGuest } = useRegisterGuest();
   const [isBusy, setIsBusy] = useState(false);
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
   const { bookingReference, arrivalDate, departureDate } = share;
   // Before that the guest may not read it.
   const isAdded = metaReservations.some(booking => booking.bookingReference === bookingReference);

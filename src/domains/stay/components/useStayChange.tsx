@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { openPopupOverlay } from '@/app/core/navigation';
+import { useIsShown } from '@/app/core/useIsShown';
 import { failureText, isPerhapsDone, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
@@ -48,13 +49,7 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   const [isBusy, setIsBusy] = useState(false);
   // Two presses can come before anything is drawn.
   const busy = useRef(false);
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   const close = async () => {
     await atMost(PATIENCE, reload());

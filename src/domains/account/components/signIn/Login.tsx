@@ -6,6 +6,7 @@ import { Delay } from '@/app/components/screen/Delay';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { isValidEmail } from '@/app/core/contact';
 import { globalNavigationRef, goBackAsync } from '@/app/core/navigation';
+import { useIsShown } from '@/app/core/useIsShown';
 import { useUserUpdater } from '@/app/session/userContext';
 import { type Credentials, readKeptCredentials } from '../../data/keptCredentials';
 import { usePendingAccountVerificationStorage } from '../../data/pendingAccountVerification';
@@ -185,6 +186,7 @@ export function LoginRetry({ onSuccess, fixedAccountEmail = false, activated }: 
   const { data: profile } = useGetProfile();
   const [credentials, setCredentials] = useState<Credentials | null>();
   const [hasFailed, setHasFailed] = useState(false);
+  const isShown = useIsShown();
 
   const read = useEffectEvent(
     async () => activated ?? readKeptCredentials(profile?.emailAddress ?? ''),
@@ -198,7 +200,8 @@ export function LoginRetry({ onSuccess, fixedAccountEmail = false, activated }: 
 
   const succeed = () => {
     setIsAuthenticating(false);
-    onSuccess();
+    // Else it would close what the guest has opened since.
+    if (isShown.current) onSuccess();
   };
   if (!hasFailed) {
     return (

@@ -139,6 +139,26 @@ test('a guest who closes the sheet early gets a digital key all the same', async
   expect(setIsAuthenticating).toHaveBeenLastCalledWith(false);
 });
 
+test('a guest who closes the sheet while the sign-in is under way is led nowhere any more', async () => {
+  let arrive = (_: Response) => {};
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(resolve => (arrive = resolve)));
+  const { unmount } = await open();
+  await say('logoutError');
+  await say('ready');
+  await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org');
+  await fireEvent.changeText(screen.getByTestId('password'), 'secret');
+  await fireEvent.press(screen.getByTestId('login-button'));
+  await act(async () => page().onLoaded(`${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`));
+  await unmount();
+  const userToken = { accessToken: 'a-1', uuid: 'u-anna' };
+  await act(async () =>
+    arrive({ status: 200, json: async () => ({ data: { userToken } }) } as Response),
+  );
+  await wait(1000);
+  expect(clearKey).toHaveBeenCalledTimes(1);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
 test('an activated account is not asked for its code again, and its form is filled in', async () => {
   const account = { email: 'eva@example.org', password: 'welcome' };
   await pendingAccountVerification.set({ ...account, vToken: 'v-1', expiry: 0 });
