@@ -39,6 +39,8 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
     const reservation = `${name}|${count} ${people} ${place}|${day} ${time?.startTime ?? ''}`;
     const eventId = time?.reservationId ?? '';
 
+    // Fewer places are left: this guest has them, or others had them before.
+    const refresh = () => void queryClient.invalidateQueries({ queryKey: ['getactivitydetails'] });
     const onAccepted = () => {
       setIsDone(true);
       logEvent('GenerateLead', { type: 'activity', reservation });
@@ -70,8 +72,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
         },
       ]);
       showAlert(text('app.general.success'), result);
-      // Fewer places are left.
-      void queryClient.invalidateQueries({ queryKey: ['getactivitydetails'] });
+      refresh();
     };
 
     return order({
@@ -93,8 +94,10 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
           languageCode,
         }),
       onAccepted,
-      onRefused: type_error =>
-        logEvent('GenerateLeadError', { type: 'activity', type_error, reservation }),
+      onRefused(type_error) {
+        logEvent('GenerateLeadError', { type: 'activity', type_error, reservation });
+        refresh();
+      },
       refused: 'app.activities.signup.failed',
       failed: 'app.activities.signup.failed',
     });
