@@ -74,6 +74,14 @@ test('one press of back leaves one screen, whichever days were looked at', {
   // The other days' pages are there too, out of reach.
   const inReach = page.locator(':not([inert] *)');
   const day = (name: string) => page.getByRole('heading', { name, exact: true }).and(inReach);
+  // The loaders of the days that were not looked at yet hold still.
+  const areAtRest = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('svg:has(animate)')].every(
+        svg => svg instanceof SVGSVGElement && svg.animationsPaused(),
+      ),
+    );
+  await expect.poll(areAtRest).toBe(true);
   const width = page.viewportSize()?.width ?? 0;
   const swipeOn = () => stroke(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, 0]);
   await swipeOn();
