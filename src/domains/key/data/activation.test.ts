@@ -1,3 +1,4 @@
+import { TokenManager } from '@/app/session/tokenManager';
 import { lock } from '@/platform/lock';
 import { activateDevice } from './activation';
 
@@ -60,4 +61,14 @@ test('only one runs at a time, and one that fails makes room for the next', asyn
   expect(await activate(known)).toBeUndefined();
   await expect(first).rejects.toThrow('busy');
   expect(await activate(known)).toEqual(known);
+});
+
+test.each([
+  ['leaves no key of their own', 'PERSONAL', undefined, [[null]]],
+  ['leaves the key of a shared booking, which has its own end', '555', known, []],
+])('a guest who signs out while the key is on its way %s', async (_, reference, key, cleared) => {
+  const guest = jest.spyOn(TokenManager, 'getUUID').mockReturnValue('u-finn');
+  lock.getOrFetchMobileKey = async () => void guest.mockReturnValue('u-anna');
+  expect(await activate({ ...known, reference })).toEqual(key);
+  expect(jest.mocked(lock.clearMobileKey).mock.calls).toEqual(cleared);
 });

@@ -1,5 +1,7 @@
 import type { useMetrics } from '@/app/analytics/metrics';
 import { generateGuid } from '@/app/core/identifiers';
+import { TokenManager } from '@/app/session/tokenManager';
+import { PERSONAL } from '../rules/keyMap';
 import { registerDevice } from './lockCloud';
 import { SaltoKS } from './saltoKS';
 
@@ -68,8 +70,14 @@ let isActivating = false;
 export async function activateDevice(request: Request) {
   if (isActivating) return undefined;
   isActivating = true;
+  const guest = TokenManager.getUUID();
   try {
-    return await activate(request);
+    const key = await activate(request);
+    const isOwn = !request.reference || request.reference === PERSONAL;
+    if (!isOwn || guest === TokenManager.getUUID()) return key;
+    // Whoever has signed in since would open the door of the guest before.
+    await SaltoKS.clearMobileKey({});
+    return undefined;
   } finally {
     isActivating = false;
   }
