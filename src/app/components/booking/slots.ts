@@ -46,7 +46,7 @@ interface Options {
 }
 
 /** One that has just begun can still be booked. */
-const isOver = (timeslot: number, step: number, now: number) => timeslot < now - step * 60;
+export const isOver = (timeslot: number, step: number, now: number) => timeslot < now - step * 60;
 
 /** Whether a chosen time can still be had: others may be faster, and time goes by. */
 export const isStillFree = (

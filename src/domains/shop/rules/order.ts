@@ -1,3 +1,4 @@
+import { isOver } from '@/app/components/booking/slots';
 import { isValidEmail, isValidPhone } from '@/app/core/contact';
 import { getAPIDate, toUnixNumber } from '@/app/i18n/dates';
 import type { ShopAvailabilitySlot, ShopOrderRequest, ShopSettings } from '../data/checkout';
@@ -47,6 +48,16 @@ export const getSlotsOfDay = (slots: ShopAvailabilitySlot[] = [], day?: string) 
       ? [{ timeslot: toUnixNumber(dateTimeFrom), id: String(id) }]
       : [],
   );
+
+/** Minutes from one moment to the next. */
+const STEP = 15;
+
+/** The chosen moment, unless it is taken or has passed: the guest may have been away for hours. */
+export const findSlot = (
+  slots: ReturnType<typeof getSlotsOfDay>,
+  chosen: number | undefined,
+  now: number,
+) => slots.find(({ timeslot }) => timeslot === chosen && !isOver(timeslot, STEP, now));
 
 interface Order {
   values: OrderFormValues;

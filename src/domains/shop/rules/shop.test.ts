@@ -7,7 +7,7 @@ import {
   updateQuantity,
 } from './cart';
 import { type Choices, getChosen, getCombination, validate } from './options';
-import { getMethod, getSlotsOfDay, isOrderValid } from './order';
+import { findSlot, getMethod, getSlotsOfDay, isOrderValid } from './order';
 import { getPaymentOutcome, readShopId } from './paymentStatus';
 
 const choice = (name: string) => ({ id: name.length, name, price: 0 });
@@ -93,6 +93,13 @@ test('a moment belongs to its day at the park', () => {
     { id: '0', timeslot: Date.parse('2026-07-14T22:30:00Z') / 1000 },
   ]);
   expect(getSlotsOfDay(slots)).toEqual([]);
+});
+
+test('a moment is ordered as long as it is free and has not passed', () => {
+  const slots = [{ id: 'a', timeslot: 10_000 }];
+  expect(findSlot(slots, 10_000, 10_900)?.id).toBe('a');
+  expect(findSlot(slots, 10_000, 10_901)).toBeUndefined();
+  expect(findSlot(slots, 9_100, 9_000)).toBeUndefined();
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollConta
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import { getCurrentUnix } from '@/app/core/clock';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
 import { ContactFields } from '../components/order/ContactFields';
@@ -18,6 +19,7 @@ import { useGetShopAvailability, useGetShopSettings } from '../data/checkout';
 import { usePlaceOrder } from '../data/usePlaceOrder';
 import { useShopView } from '../data/useShopView';
 import {
+  findSlot,
   getDeliveryCost,
   getMethod,
   getOrderRequest,
@@ -52,13 +54,15 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const deliveryCost = getDeliveryCost(method, settings);
   const availability = useGetShopAvailability({ type: method });
   const slots = getSlotsOfDay(availability.data, values.day);
-  const slot = slots.find(({ timeslot }) => timeslot === values.timeslot);
+  const getSlot = () => findSlot(slots, values.timeslot, getCurrentUnix());
   const { isBusy, placeOrder } = usePlaceOrder(route.params.facilityId);
   useShopView('CompleteOrder', [activeShop]);
 
-  const canOrder = cart.length > 0 && slot !== undefined && isOrderValid(values);
+  const canOrder = cart.length > 0 && getSlot() !== undefined && isOrderValid(values);
   const order = () => {
-    if (!slot) return;
+    const slot = getSlot();
+    // It has passed since this was drawn.
+    if (!slot) return change({ timeslot: undefined });
     const filled = { ...values, method };
     placeOrder(
       getOrderRequest({ values: filled, cart, slotId: slot.id, deliveryCost }),
