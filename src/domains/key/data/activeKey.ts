@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
 import { getCurrentUnix } from '@/app/core/clock';
 import { useUser } from '@/app/session/userContext';
 import { useGetReservations } from '@/domains/bookings';
 import { getKeyHolder, getOwnStay, getStaysOfNow, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
+import { activateDevice } from './activation';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { useNextTry } from './nextTry';
 import { useRenewKey } from './renewKey';
@@ -34,6 +36,7 @@ export function useDetermineActiveKey() {
 
   useActivationWatch();
   useSharedKeyUpkeep();
+  useWaitingKeyUpkeep();
 }
 
 /** What was accepted without a connection to fetch it is fetched later: its guest can't sign in for it. */
@@ -43,6 +46,24 @@ function useSharedKeyUpkeep() {
   const isOfShared = reference !== null && reference !== PERSONAL;
   const isMissing = isOfShared && Boolean(saltoUserToken) && !activated && !activating;
   useNextTry(isMissing && userState === 'onboarded' && !demoMode, useRenewKey());
+}
+
+/** The same for one that waits behind the guest's own key: its door gets it only once it is there. */
+function useWaitingKeyUpkeep() {
+  const { userState, demoMode } = useUser();
+  const { reference, deviceId, activating, unfetched } = useSalto();
+  const { updateKey } = useSaltoUpdater();
+  const { logEvent } = useMetrics();
+  const isMissing = unfetched !== undefined && unfetched.reference !== reference && !activating;
+
+  const fetchKey = async () => {
+    if (!unfetched) return;
+    const key = await activateDevice({ ...unfetched, deviceId, logEvent }).catch(() => undefined);
+    if (!key) return;
+    const { userToken, ...ids } = key;
+    updateKey(unfetched.reference, { ...ids, saltoUserToken: userToken });
+  };
+  useNextTry(isMissing && userState === 'onboarded' && !demoMode, () => void fetchKey());
 }
 
 /** Two houses at once, an own one and a shared one: the door that refuses one key gets the other. */
