@@ -31,9 +31,16 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
   const popup = page.getByRole('dialog');
   await expect(popup).toContainText('Turn on your sound');
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
+  // It stays for a moment only, also where nothing moves.
+  const invitation = page.waitForFunction(() =>
+    [...document.querySelectorAll('[data-testid=balloons] div')].some(
+      element =>
+        element.textContent === 'Pop all the balloons!' &&
+        element.checkVisibility({ opacityProperty: true }),
+    ),
+  );
   await popup.getByRole('button', { name: 'Start the party' }).click();
-
-  await expect(page.getByText('Pop all the balloons!')).toBeVisible();
+  await invitation;
   await expect(page.getByTestId('balloon')).toHaveCount(16);
   for (let i = 0; i < 15; i++) await pop(page, i);
   await expect.poll(async () => (await sounds()).length).toBe(15);

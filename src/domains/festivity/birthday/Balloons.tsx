@@ -4,6 +4,7 @@ import { GestureDetector, useManualGesture } from 'react-native-gesture-handler'
 import Animated, {
   Easing,
   FadeIn,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -117,14 +118,19 @@ function Burst({ burst, onFinished }: { burst: Pop; onFinished: () => void }) {
   return <ParticleGroup config={config} onFinished={onFinished} />;
 }
 
-const leave = { duration: 500, easing: Easing.bezier(0.42, 0, 1, 1) };
+const leave = {
+  duration: 500,
+  easing: Easing.bezier(0.42, 0, 1, 1),
+  reduceMotion: ReduceMotion.System,
+};
 
 /** Tells what to do, and makes room. */
 function Invitation() {
   const text = useText();
   const gone = useSharedValue(0);
   useEffect(() => {
-    gone.set(withDelay(2500, withTiming(1, leave)));
+    // Who wants less movement has as much time to read it.
+    gone.set(withDelay(2500, withTiming(1, leave), ReduceMotion.Never));
   }, [gone]);
   const motion = useAnimatedStyle(() => ({
     opacity: 1 - gone.get(),

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { ImageRequireSource } from 'react-native';
 import Animated, {
+  ReduceMotion,
   type SharedValue,
   useAnimatedStyle,
   useDerivedValue,
@@ -31,12 +32,8 @@ function Puffing({ onGone }: { onGone: () => void }) {
   const wave = useDerivedValue(() => 34 + 16 * Math.sin(2 * Math.PI * breath.get()));
   const seen = useSharedValue(1);
   useEffect(() => {
-    seen.set(
-      withDelay(
-        STAY,
-        withTiming(0, undefined, () => scheduleOnRN(onGone)),
-      ),
-    );
+    const leave = withTiming(0, { reduceMotion: ReduceMotion.System }, () => scheduleOnRN(onGone));
+    seen.set(withDelay(STAY, leave, ReduceMotion.Never));
   }, [seen, onGone]);
   const stay = useAnimatedStyle(() => ({ opacity: seen.get() }));
   const puff = useAnimatedStyle(() => ({
