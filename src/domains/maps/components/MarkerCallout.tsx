@@ -57,6 +57,8 @@ export function MarkerCallout({ marker, width, margin = 0, stickToBottom, childr
             gap: space.m,
             padding: space.l,
             paddingBottom: 0,
+            // What there is no room for would come out again below the buttons.
+            overflow: 'hidden',
           }}
         >
           <View style={{ width: PICTURE, height: PICTURE, borderRadius: 8, overflow: 'hidden' }}>

@@ -190,7 +190,7 @@ export function ParksMap({ searchString = '', found }: Props) {
             key={marker.id}
             marker={marker}
             sizes={parkSizes}
-            isSelected={marker.id === selected}
+            isSelected={selected !== '' && marker.id === selected}
             ring={2}
             showImage
             showLabel
@@ -198,7 +198,7 @@ export function ParksMap({ searchString = '', found }: Props) {
         ))}
       </VectorMap>
       <ParkCard
-        park={selectable.find(({ id }) => id === selected)}
+        park={selectable.find(({ id }) => id && id === selected)}
         onSelect={choose}
         onCloseSwipe={() => setSelected('')}
       />
