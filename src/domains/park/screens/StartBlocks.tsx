@@ -47,11 +47,11 @@ export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
       {birthdays && <BirthdayBanners birthdays={birthdays} onSettled={settleParty} />}
       {wishingTreeEnabled && <WishingTreeBanner onSettled={settleTree} />}
       {hasOwnApp && <OwnAppCard parkCode={reservation?.parkCode} />}
-      {reservation?.parkCode && !hasOwnApp && (
+      {/* The phone asks few things at once: what the large buttons need goes first. */}
+      {reservation?.parkCode && !hasOwnApp && !isAwaited && (
         <StayBlocks
           reservation={reservation}
           parkCode={reservation.parkCode}
-          isAwaited={isAwaited}
           awaitsBanners={awaitsParty || awaitsTree}
         />
       )}
@@ -76,14 +76,12 @@ function OwnAppCard({ parkCode }: { parkCode?: string | null | undefined }) {
 interface StayProps {
   reservation: ReservationRecord;
   parkCode: string;
-  /** What stands above them is not all there yet. They ask for their own meanwhile. */
-  isAwaited: boolean;
   /** A celebration is still on its way to its place above them. */
   awaitsBanners: boolean;
 }
 
 /** They come together: one that comes later would push the others down. */
-function StayBlocks({ reservation, parkCode, isAwaited, awaitsBanners }: StayProps) {
+function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
   const { isLoggedIn } = useUser();
   const { hasGoodToKnowItems } = useGoodToKnowItems(parkCode);
   const questions = [
@@ -103,7 +101,7 @@ function StayBlocks({ reservation, parkCode, isAwaited, awaitsBanners }: StayPro
   });
   // Once they stand they stay, also when a celebration begins above them.
   const [stands, setStands] = useState(false);
-  if (!stands && !isAwaited && !isWaiting) setStands(true);
+  if (!stands && !isWaiting) setStands(true);
   if (!stands) return null;
 
   const { type, featuresEnabled, combiReference, bookingReference } = reservation;
