@@ -42,10 +42,13 @@ test('six eggs complete the hunt, and a shake begins another one', {
     if (index % 2 === 0) {
       await guestOf(page).openTab((['start', 'park', 'profile'] as const)[index / 2] ?? 'start');
     }
-    // It shows for two seconds. An egg goes with its place, if that is drawn anew while it is tapped.
+    // The word shows for two seconds, which a busy machine may need for the tap. An egg goes with its
+    // place, if that is drawn anew while it is tapped.
     await expect(async () => {
-      await eggs.first().click({ timeout: 5000 });
-      await page.getByText(word).waitFor({ timeout: 5000 });
+      await Promise.all([
+        page.getByText(word).waitFor({ timeout: 10_000 }),
+        eggs.first().click({ timeout: 5000 }),
+      ]);
     }).toPass({ timeout: 60_000 });
     await expect(page.getByText(word)).toBeHidden();
   }
