@@ -122,7 +122,7 @@ export function VectorMap({
     created.on('click', ({ lngLat }) => tapped({ latitude: lngLat.lat, longitude: lngLat.lng }));
     created.on('error', ({ error }) => {
       // A tile that fails leaves a hole, and the map is there all the same.
-      const isStyle = !created.style._loaded || ('url' in error && error.url === shown.current);
+      const isStyle = !created.getStyle() || ('url' in error && error.url === shown.current);
       if (isStyle) failed();
     });
     setDrawn({ map: created, Pin: library.Marker });

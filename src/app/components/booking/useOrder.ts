@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { isAlreadyShown, isPerhapsDone } from '@/app/data/failures';
 import { type MessageId, useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { SECOND_TAP } from '../screen/SecondTap';
 
 /** What the park service says of a reservation. */
 export interface Answer {
@@ -20,9 +21,6 @@ export interface Order {
   refused: MessageId;
   failed: MessageId;
 }
-
-/** Milliseconds after an answer in which the second of two quick taps may still come. */
-const SECOND_TAP = 400;
 
 /** The orders whose answer was lost. They are perhaps made, also once their form is closed. */
 const inDoubt = new Set<string>();
@@ -50,6 +48,7 @@ export function useOrder() {
       inDoubt.delete(key);
       if (status === true) {
         onAccepted();
+        // The form is still there for a moment.
         await new Promise(resolve => setTimeout(resolve, SECOND_TAP));
         return;
       }

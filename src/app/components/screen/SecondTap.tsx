@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Delay } from './Delay';
 
+/** Milliseconds in which the second of two quick taps may follow. */
+export const SECOND_TAP = 400;
+
 interface Props {
-  /** Milliseconds in which a second tap may follow. */
   ms?: number;
   zIndex?: number;
 }
 
 /** Lies over what has just come: the second of two quick taps was meant for what was there before. */
-export const SecondTap = ({ ms, zIndex }: Props) => (
+export const SecondTap = ({ ms = SECOND_TAP, zIndex }: Props) => (
   <Delay
     ms={ms}
     fadeIn={false}
