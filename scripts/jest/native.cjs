@@ -71,8 +71,13 @@ jest.mock('react-native-keychain', () => {
   };
 });
 
+const { notifyManager, timeoutManager } = require('@tanstack/react-query');
+
+/** What arrives within an act() is drawn by its end: with the usual timer it may come after it. */
+notifyManager.setScheduler(queueMicrotask);
+
 /** Answers are kept for days; a test run does not wait for that. */
-require('@tanstack/react-query').timeoutManager.setTimeoutProvider({
+timeoutManager.setTimeoutProvider({
   setTimeout(callback, delay) {
     const timer = setTimeout(callback, delay);
     timer.unref?.();

@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { useGetParks } from './parks';
 
@@ -16,6 +16,6 @@ test('a new language keeps the parks of the last one until it has its own', asyn
 
   const answer = { data: { parks: [{ id: 'PKB' }] } };
   globalThis.fetch = async () => ({ status: 200, json: async () => answer }) as Response;
-  await result.current.refetch();
-  await waitFor(() => expect(result.current.data).toEqual([{ id: 'PKB' }]));
+  await act(() => result.current.refetch());
+  expect(result.current.data).toEqual([{ id: 'PKB' }]);
 });
