@@ -2,6 +2,7 @@ import { useEffect, useReducer, useRef, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { generateGuid } from '@/app/core/identifiers';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
+import { TokenManager } from '@/app/session/tokenManager';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
 import { setting } from '@/platform/build';
 import { HiddenPage } from '@/platform/hiddenPage';
@@ -65,8 +66,11 @@ function LoginPage({ booking, phoneName }: { booking: Booking; phoneName: string
   const exchange = async (code: string) => {
     if (!code || !bookingReference || hasExchanged.current) return;
     hasExchanged.current = true;
+    const guest = TokenManager.getUUID();
     try {
       const answer = await getAuthenticationTokenByAccessCode({ code, verifier });
+      // Whoever has signed in since would open the door of the guest before.
+      if (guest !== TokenManager.getUUID()) return;
       const userToken = answer.authenticationToken;
       if (!userToken) {
         logEvent('LockProviderIdentityError', { method: '/token', status: answer.status });
