@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
@@ -11,6 +11,7 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { SCREEN_CONTAINER_MAX_WIDTH } from '@/app/components/theme/scales';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import { useIsShown } from '@/app/core/useIsShown';
 import {
   failureText,
   REACT_QUERY_EXCEPTION_OFFLINE,
@@ -51,14 +52,8 @@ export function AttachReservation() {
   const error =
     judgement === 'otherSystem' ? 'app.attachreservation.error.otherSystemBooking' : refusal;
 
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    logEvent('AttachReservationBegin');
-    return () => {
-      isShown.current = false;
-    };
-  }, [logEvent]);
+  useEffect(() => logEvent('AttachReservationBegin'), [logEvent]);
+  const isShown = useIsShown();
   // The guest may have closed it, and opened another one, in the meantime.
   const closeAfter = (milliseconds: number) =>
     setTimeout(() => isShown.current && closeBottomSheet(), milliseconds);

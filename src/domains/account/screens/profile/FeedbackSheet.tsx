@@ -12,6 +12,7 @@ import type { SheetContentProps } from '@/app/components/sheet/config';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { navigateAsync } from '@/app/core/navigation';
+import { useIsShown } from '@/app/core/useIsShown';
 import { isAlreadyShown, isPerhapsDone } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
@@ -39,6 +40,7 @@ export function FeedbackSheet({
   const [rating, setRating] = useState<Rating>();
   const [remark, setRemark] = useState('');
   const [isSending, setIsSending] = useState(false);
+  const isShown = useIsShown();
   const [reported, setReported] = useState<Rating>();
 
   useScrollToEndOnKeyboard(scrollViewRef);
@@ -51,7 +53,7 @@ export function FeedbackSheet({
     try {
       if (remark) await sendFeedback({ message: remark, subject: feedbackSubject, rating });
       void navigateAsync('FeedbackConfirmation');
-      setTimeout(closeBottomSheet, CLOSE_DELAY);
+      setTimeout(() => isShown.current && closeBottomSheet(), CLOSE_DELAY);
     } catch (failure) {
       // The remark stays in its field, to be sent once more.
       setIsSending(false);

@@ -6,6 +6,7 @@ import { Column } from '@/app/components/screen/Column';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useIsShown } from '@/app/core/useIsShown';
 import { useText } from '@/app/i18n/texts';
 import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
@@ -18,11 +19,12 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
   const { logEvent } = useMetrics();
   const { logout } = useLogout();
   const [isBusy, setIsBusy] = useState(false);
+  const isShown = useIsShown();
 
   const leave = async () => {
     setIsBusy(true);
     await logout();
-    closeBottomSheet();
+    if (isShown.current) closeBottomSheet();
     logEvent((await endIdentitySession()) ? 'LogoutSuccess' : 'LogoutError');
   };
 

@@ -7,6 +7,7 @@ import { Column } from '@/app/components/screen/Column';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useIsShown } from '@/app/core/useIsShown';
 import { useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/domains/bookings';
 import { Consent, ForWho } from '../components/WishFields';
@@ -23,6 +24,7 @@ export function MakeAWish() {
   const { space } = useTheme();
   const { navigate } = useNavigation();
   const { closeBottomSheet } = useBottomSheet();
+  const isShown = useIsShown();
   const { logScreenView } = useMetrics();
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { data: existing } = useGetWish();
@@ -56,7 +58,7 @@ export function MakeAWish() {
       request: requestOf(booking, { wish, forWho, me }, getCurrentUnix()),
       forWho,
       onHung() {
-        closeBottomSheet();
+        if (isShown.current) closeBottomSheet();
         navigate('MakeAWishConfirmation');
       },
     });
