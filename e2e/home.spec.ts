@@ -1,11 +1,22 @@
 import type { Page } from '@playwright/test';
 import { guestOf, guests } from './guest.ts';
-import { expect, test } from './sandbox.ts';
+import { expect, type Sandbox, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
 async function start(page: Page, brand: string, guest: (typeof guests)['anna']) {
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
+}
+
+/** About the park of the guest's booking, in the guest's language. */
+async function expectAskedOnce(sandbox: Sandbox) {
+  const about = ['park', 'facilities', 'guides', 'poi'];
+  const asked = (await sandbox.log())
+    .filter(({ operation = '' }) => about.includes(operation))
+    .map(
+      ({ operation, variables }) => `${operation} ${variables?.parkCode} ${variables?.cultureCode}`,
+    );
+  expect(asked.sort()).toEqual(about.map(operation => `${operation} PKA de-DE`).sort());
 }
 
 test('the stay shows at once, before any answer of the services', {
@@ -58,13 +69,20 @@ test('a guest who signs in is told of the park in one language, and each thing i
   await page.getByTestId('close').click();
   await expect(page.getByTestId('guide-thumbnail').first()).toContainText('Rund um');
 
-  const about = ['park', 'facilities', 'guides', 'poi'];
-  const asked = (await sandbox.log())
-    .filter(({ operation = '' }) => about.includes(operation))
-    .map(
-      ({ operation, variables }) => `${operation} ${variables?.parkCode} ${variables?.cultureCode}`,
-    );
-  expect(asked.sort()).toEqual(about.map(operation => `${operation} PKA de-DE`).sort());
+  await expectAskedOnce(sandbox);
+});
+
+test('a guest who is signed in, and has chosen no park yet, is told of the own one in one language', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, { selectedCulture: 'de-DE' });
+  await start(page, brand, guests.anna);
+  await expect(page.getByTestId('guide-thumbnail').first()).toContainText('Rund um');
+  await guestOf(page).openTab('park');
+  await expect(page.getByRole('button', { name: 'Baumwipfelpfad' })).toBeVisible();
+  await expectAskedOnce(sandbox);
 });
 
 test('a guest whose park another app serves is led there, and to nothing else', {

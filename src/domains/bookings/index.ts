@@ -24,6 +24,7 @@ export { key as reservationsKey, useGetReservations } from './data/reservations'
 export { ParkContext, ParkProvider, useSelectPark } from './data/selectedPark';
 export { MetaReservationProvider, useMetaReservation } from './data/sharedBookings';
 export { useBookingUpkeep } from './data/upkeep';
+export { useParkOfNewBooking } from './data/useParkOfNewBooking';
 export { BookingCard, Bookings, useReservationScreens } from './routes';
 export { getAmountWithCurrency } from './rules/amount';
 export { getFullName } from './rules/fullName';
