@@ -1,8 +1,7 @@
 import { useText } from '@/app/i18n/texts';
 import { RoundIconButton } from '../buttons/RoundIconButton';
+import { SECOND_TAP } from '../screen/SecondTap';
 
-/** Milliseconds in which a second tap is still meant for the page that the first one has closed. */
-const DOUBLE_TAP = 400;
 let isClosing = false;
 
 function once(close: () => void) {
@@ -10,7 +9,7 @@ function once(close: () => void) {
   isClosing = true;
   setTimeout(() => {
     isClosing = false;
-  }, DOUBLE_TAP);
+  }, SECOND_TAP);
   close();
 }
 

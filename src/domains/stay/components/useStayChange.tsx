@@ -7,6 +7,7 @@ import { useIsShown } from '@/app/core/useIsShown';
 import { failureText, isPerhapsDone, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { within } from '@/platform/within';
 import { reactions, type Setback, type StayChange } from '../rules/setbacks';
 
 type Answer = { success?: boolean | null; message?: string | null } | null | undefined;
@@ -31,16 +32,6 @@ interface Steps {
 /** Milliseconds for which an accepted change waits for the new booking. */
 const PATIENCE = 5000;
 
-const atMost = (milliseconds: number, work: Promise<unknown>) =>
-  new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, milliseconds);
-    const end = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    work.then(end, end);
-  });
-
 /** Sends a sheet's change, one at a time, and reacts to whatever becomes of it. */
 export function useStayChange(change: StayChange, { reload, params }: Options) {
   const text = useText();
@@ -52,7 +43,7 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   const isShown = useIsShown();
 
   const close = async () => {
-    await atMost(PATIENCE, reload());
+    await within(PATIENCE, reload()).catch(() => {});
     // The guest may have closed it, and opened another one, in the meantime.
     if (isShown.current) closeBottomSheet();
   };

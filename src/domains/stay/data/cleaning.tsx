@@ -1,17 +1,9 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { DIGITAL_CLEANING_PERSIST } from '@/app/core/storageKeys';
+import { useStoredState } from '@/app/core/storedState';
 import { useMessages } from '@/app/i18n/texts';
 import { type Park, useGetPark } from '@/domains/bookings';
-import { storage } from '@/platform/storage';
 import {
   type CleaningChecklistEntry,
   changeEntry,
@@ -21,9 +13,10 @@ import {
 } from '../rules/cleaning';
 
 const nothing = () => {};
+const none: CleaningChecklistEntry[] = [];
 
 const ChecklistContext = createContext({
-  items: [] as CleaningChecklistEntry[],
+  items: none,
   checkItem: nothing as (task: string, reference: string) => void,
   checkAll: nothing as (tasks: string[], reference: string) => void,
   setCompleted: nothing as (reference: string) => void,
@@ -33,11 +26,13 @@ const ChecklistContext = createContext({
 
 /** Holds how far the guests are with cleaning up before they leave. */
 export function CleaningChecklistProvider({ children }: { children: ReactNode }) {
-  const [items, setItems] = useState(() => parseEntries(storage.get(DIGITAL_CLEANING_PERSIST)));
+  const [items = none, setItems] = useStoredState<CleaningChecklistEntry[] | undefined>(
+    DIGITAL_CLEANING_PERSIST,
+    parseEntries,
+  );
   const operations = useMemo(() => {
-    // Quick ticks come one after the other before anything is drawn: each counts on the last.
     const change = (reference: string, step: Parameters<typeof changeEntry>[2]) =>
-      setItems(list => changeEntry(list, reference, step));
+      setItems((list = none) => changeEntry(list, reference, step));
     return {
       checkItem: (task: string, reference: string) =>
         change(reference, checked => ({ checked: toggle(checked, task), completed: false })),
@@ -45,21 +40,9 @@ export function CleaningChecklistProvider({ children }: { children: ReactNode })
         change(reference, () => ({ checked: tasks, completed: false })),
       setCompleted: (reference: string) =>
         change(reference, checked => ({ checked, completed: true })),
-      clearData: () => setItems([]),
+      clearData: () => setItems(undefined),
     };
-  }, []);
-
-  const stored = useRef(items);
-  useEffect(() => {
-    if (stored.current === items) return;
-    stored.current = items;
-    try {
-      if (items.length === 0) storage.remove(DIGITAL_CLEANING_PERSIST);
-      else storage.set(DIGITAL_CLEANING_PERSIST, JSON.stringify(items));
-    } catch {
-      // The store may be full. The next change writes the whole list again.
-    }
-  }, [items]);
+  }, [setItems]);
 
   const value = useMemo(() => ({ items, ...operations }), [items, operations]);
   return <ChecklistContext.Provider value={value}>{children}</ChecklistContext.Provider>;
