@@ -24,7 +24,7 @@ export const toPlace = ({ latitude, longitude }: Origin, [x, y]: Point) => ({
 });
 
 /** The same numbers at every start, so that the map stays as it is. */
-export function dice(seed: number) {
+function dice(seed: number) {
   let state = seed;
   return () => {
     state = (state * 1_103_515_245 + 12_345) % 2_147_483_648;

@@ -9,7 +9,7 @@ interface Promotion {
 }
 
 /** What others offer the guests of a park. */
-export interface PromotionCategory {
+interface PromotionCategory {
   category: 'digital' | 'fb' | 'fe' | 'park';
   elements: Promotion[];
 }

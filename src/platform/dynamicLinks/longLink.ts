@@ -2,7 +2,7 @@
  * A web link that the operator's link service opens in the app, or else in the store. It carries all
  * that the service needs, so that no request has to be made for it.
  */
-export interface LongLink {
+interface LongLink {
   /** Where it leads in the app. */
   link: string;
   /** The service's own address, which begins it. */

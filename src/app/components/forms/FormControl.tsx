@@ -8,7 +8,7 @@ import { CustomDatePicker } from './CustomDatePicker';
 import { RequiredMark } from './RequiredMark';
 import { FieldButton, TextField, type TextFieldProps } from './TextField';
 
-export interface FormControlProps extends Omit<TextFieldProps, 'value' | 'style'> {
+interface FormControlProps extends Omit<TextFieldProps, 'value' | 'style'> {
   label?: string;
   sublabel?: string;
   optional?: boolean;

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import notAvailable from '@/app/assets/images/image-not-available.jpg';
 import type { PictureSource } from './ImageCacheProvider';
 
-export interface PictureProps {
+interface PictureProps {
   source: PictureSource;
   width: number;
   height: number;

@@ -6,7 +6,7 @@ import notAvailable from '@/app/assets/images/image-not-available.jpg';
 import { ease } from '../motion/animations';
 import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 
-export interface TovemaImageProps {
+interface TovemaImageProps {
   /** Wins over `remoteSource`. */
   localSource?: Exclude<ImageProps['source'], string>;
   /** An address of the web, or of a file in the image cache. */

@@ -19,7 +19,7 @@ export function NoInternet({ kind }: { kind: 'query' | 'mutation' }) {
 }
 
 /** Tells that this version is too old for what the guest wants to do. */
-export function UpdateRequired() {
+function UpdateRequired() {
   const text = useText();
   const storeLink = useAppStoreLink();
   return (

@@ -3,7 +3,7 @@ import { readRecord } from '@/app/core/storedState';
 import { storage } from '@/platform/storage';
 
 /** The height of each sheet as it was first measured, by the sheet's key. */
-export type HeightCache = Record<string, number>;
+type HeightCache = Record<string, number>;
 
 export const readHeightCache = (): HeightCache =>
   readRecord(storage.get(BOTTOMSHEET_HEIGHT_CACHE)) ?? {};

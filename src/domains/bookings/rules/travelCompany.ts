@@ -4,7 +4,7 @@ import type { ReservationRecord } from '../data/records';
 export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
 
 /** A place in the company that may still be empty: then it has a number alone. */
-export type CompanionSlot = Partial<Companion> & { sequenceNumber: number | null };
+type CompanionSlot = Partial<Companion> & { sequenceNumber: number | null };
 
 export const getCompanions = ({ travelCompanions }: ReservationRecord = {}) =>
   (travelCompanions ?? []).filter(companion => companion !== null);

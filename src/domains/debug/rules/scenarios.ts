@@ -3,10 +3,7 @@ import type { ReservationRecord } from '@/domains/bookings';
 import { MOCK_RES, type useTestSettings } from '@/domains/demo';
 
 /** What a scenario changes. Nothing of it reaches a service. */
-export type Stage = Pick<
-  ReturnType<typeof useUserUpdater>,
-  'setUUID' | 'clearToken' | 'setUserState'
-> &
+type Stage = Pick<ReturnType<typeof useUserUpdater>, 'setUUID' | 'clearToken' | 'setUserState'> &
   Pick<
     ReturnType<typeof useTestSettings>,
     'setMockReservations' | 'setDemoReservationOverrides' | 'setMockWish'

@@ -14,7 +14,7 @@ interface Place {
 }
 
 /** The higher a puff, the wider it may be. The lowest is nothing yet. */
-export function createTrail({ startX, startY }: Place) {
+function createTrail({ startX, startY }: Place) {
   const count = 7 + Math.floor(randomBetween(0, 10));
   return Array.from({ length: count }, (_, index) => ({
     x: startX + randomBetween(-10, 10),

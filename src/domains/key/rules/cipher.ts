@@ -67,7 +67,7 @@ const mixColumns = (state: Uint8Array, factors: number[]) =>
     );
   });
 
-export function encryptBlock(block: Uint8Array, keys: Uint8Array) {
+function encryptBlock(block: Uint8Array, keys: Uint8Array) {
   let state = addKey(block, keys, 0);
   for (let round = 1; round <= ROUNDS; round++) {
     state = shiftRows(

@@ -9,7 +9,7 @@ export type KeyState = 'active' | 'working' | 'blocked' | 'error' | 'unavailable
 /** What became of the last door. */
 export type LockState = 'opened' | 'rejected';
 
-export interface KeySituation {
+interface KeySituation {
   lockState?: LockState;
   lockType?: string | null;
   /** The conditions have been looked at, and all hold. */

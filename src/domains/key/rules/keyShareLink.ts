@@ -7,7 +7,7 @@ import { PERSONAL } from './keyMap';
 /** What a link tells of a key that somebody shares with this phone. */
 export type KeyShare = RootRoutes['KeyShareAccept'];
 /** Why a shared key can't be accepted. */
-export type KeyShareRefusal = 'unreadable' | 'alreadyPresent' | 'expired';
+type KeyShareRefusal = 'unreadable' | 'alreadyPresent' | 'expired';
 
 const SEPARATOR = '||';
 const key = () => utf8ToBytes(setting('KEY_SHARE_CIPHER_KEY'));

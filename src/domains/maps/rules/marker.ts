@@ -9,7 +9,7 @@ import {
 } from './geometry';
 
 /** Always a dot, as large as zoom and neighbours allow, or always large. */
-export type MarkerMode = 'small' | 'scale' | 'large';
+type MarkerMode = 'small' | 'scale' | 'large';
 
 export interface MarkerButton {
   text: string;

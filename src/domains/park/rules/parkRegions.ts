@@ -21,7 +21,7 @@ const countriesFor: Record<string, Country[]> = {
   en: ['NL', 'GB', 'BE', 'DE', 'DK', 'AT', 'CZ'],
 };
 
-export interface ParkRegion {
+interface ParkRegion {
   title: string;
   /** Of its first park. */
   country: string;

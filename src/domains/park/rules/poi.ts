@@ -8,7 +8,7 @@ export const getPoiCategories = (pois: readonly POI[]) => [
 export const getPoisOf = (category: string, pois: readonly POI[]) =>
   pois.filter(({ categories }) => categories?.includes(category));
 
-export interface PoiEvent {
+interface PoiEvent {
   id: string;
   name?: string | null;
   description?: string | null;

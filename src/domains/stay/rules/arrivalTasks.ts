@@ -10,7 +10,7 @@ interface Task {
   disabled: boolean;
 }
 
-export type ArrivalTask = Task & { id: ArrivalTaskId };
+type ArrivalTask = Task & { id: ArrivalTaskId };
 
 interface Situation {
   /** The guest has confirmed on this device to stand at the pitch. */

@@ -2,7 +2,7 @@ import { randomBetween } from '@/app/core/identifiers';
 
 /** A random quantity: anything between two bounds, or a value give or take so many percent of it. */
 export type Range = { min: number; max: number };
-export type Deviated = { value: number; deviationPercentage: number };
+type Deviated = { value: number; deviationPercentage: number };
 
 /** One burst. Lengths in points, times in milliseconds. */
 export interface ParticleConfig {

@@ -1,7 +1,7 @@
 import type { Wish } from '../data/wish';
 
-export const PENDING = 0;
-export const CLOSED = 4;
+const PENDING = 0;
+const CLOSED = 4;
 
 type MaybeWish = Wish | null | undefined;
 
