@@ -70,6 +70,9 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
+    // An iPhone that asks no more waits a moment for its own dialog, which would pass for an answer.
+    const now = await check(permission);
+    if (now === 'blocked') return now;
     const asked = names[permission];
     if (rationale && !(await explain(asked[0], rationale))) return check(permission);
     return worst(await requestMultiple(asked));
