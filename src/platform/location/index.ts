@@ -35,7 +35,12 @@ export const location: Location = {
     return positionOf(await Promise.race([position, limit]).finally(() => clearTimeout(timer)));
   },
   watchPosition(metres, listener) {
-    const options = { accuracy: Accuracy.High, distanceInterval: metres };
+    const options = {
+      accuracy: Accuracy.High,
+      distanceInterval: metres,
+      // Android would ask to turn the location on, and again each time that its question closes.
+      mayShowUserSettingsDialog: false,
+    };
     const watch = watchPositionAsync(options, position => listener(positionOf(position)));
     watch.catch(() => {});
     // The watch may only begin after it was given up.
