@@ -96,6 +96,9 @@ const config: ExpoConfig = {
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
       'ACCESS_BACKGROUND_LOCATION',
+      // Before version 12 these two let the app turn Bluetooth on and find a lock.
+      'BLUETOOTH',
+      'BLUETOOTH_ADMIN',
       'BLUETOOTH_CONNECT',
       'BLUETOOTH_SCAN',
       'POST_NOTIFICATIONS',

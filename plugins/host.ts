@@ -152,6 +152,17 @@ const withOpenableLinks: ConfigPlugin<string[]> = (config, schemes) =>
     return mod;
   });
 
+/** It looks for doors. Else Android hides them from an app that may not know where the phone is. */
+const withDoorsAlone: ConfigPlugin = config =>
+  withAndroidManifest(config, mod => {
+    const name = 'android.permission.BLUETOOTH_SCAN';
+    const asked = mod.modResults.manifest['uses-permission'];
+    const scan = asked?.find(({ $ }) => $['android:name'] === name);
+    if (!scan) throw new Error(`The manifest no longer asks for ${name}`);
+    Object.assign(scan.$, { 'android:usesPermissionFlags': 'neverForLocation' });
+    return mod;
+  });
+
 const places = ['root', 'file', 'database', 'sharedpref', 'external'];
 const nothing = places.map(place => `    <exclude domain="${place}"/>\n`).join('');
 const rules = `<?xml version="1.0" encoding="utf-8"?>
@@ -212,7 +223,7 @@ export function withHost(
   { component, opens, hasAttribution, hasServices, inSandbox }: Host,
 ) {
   let host = withRootComponent(config, component);
-  host = withoutBackup(withCurrentLink(withOpenableLinks(host, opens)));
+  host = withDoorsAlone(withoutBackup(withCurrentLink(withOpenableLinks(host, opens))));
   if (hasAttribution) host = withAttributedLinks(host);
   host = hasServices ? withServices(host) : withoutPush(host);
   return inSandbox ? withSandbox(host) : host;

@@ -88,9 +88,10 @@ const declared: Record<string, string[]> = {
     'android:allowBackup="false"',
     'android:usesCleartextTraffic="true"',
     'android:dataExtractionRules="@xml/data_extraction_rules"',
-    ...['ACCESS_BACKGROUND_LOCATION', 'BLUETOOTH_SCAN', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
+    ...['ACCESS_BACKGROUND_LOCATION', 'BLUETOOTH', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
       permission => `"android.permission.${permission}"/>`,
     ),
+    '"android.permission.BLUETOOTH_SCAN" android:usesPermissionFlags="neverForLocation"/>',
   ],
   'android/app/src/main/java/**/MainActivity.kt': [
     'getMainComponentName(): String = "TovemaZovoZid"',
