@@ -44,6 +44,21 @@ test('a camping guest is checked in on arrival, and told so once', async ({
   const reports = async () => (await sandbox.log()).map(({ name, operation }) => name ?? operation);
   await expect.poll(reports).toContain('geofence_add');
 
+  // Without the right for a while, the phone has stopped watching.
+  const level = async () =>
+    (await sandbox.log()).findLast(({ name }) => name === 'location_permission')?.params?.value;
+  for (const [given, known] of [
+    ['blocked', 'when_in_use'],
+    ['granted', 'always'],
+  ]) {
+    await page.evaluate(
+      answer => window.device.set({ permissions: { backgroundLocation: answer } }),
+      given,
+    );
+    await guestOf(page).comeBack();
+    await expect.poll(level).toBe(known);
+  }
+
   const atThePark = () => window.device.set({ location: { latitude: 52.1005, longitude: 5.6005 } });
   await page.evaluate(atThePark);
   await expect(page.getByRole('alert')).toContainText('Welcome to Heidehof');

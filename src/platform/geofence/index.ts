@@ -24,7 +24,7 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
   const changing = last.then(async () => {
     const regions = await getRegions();
     const changed = next(regions);
-    // Every new list tells again where the phone already is.
+    // Every new list tells again where the phone already is. A copy counts as new.
     if (changed.length === regions.length && changed.every(region => regions.includes(region)))
       return;
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
@@ -46,6 +46,7 @@ export const geofenceService: GeofenceService = {
     ),
   remove: id => change(regions => others(regions, id)),
   removeAll: () => change(() => []),
+  renew: () => change(regions => regions.map(region => ({ ...region }))),
   getRegisteredGeofences: async () =>
     (await getRegions()).map(({ identifier }) => identifier ?? '').filter(Boolean),
   listen(listener) {

@@ -12,9 +12,12 @@ const read = (): Region[] => JSON.parse(storage.get(ENTRY) ?? '[]');
 const inside = new Set<string>();
 let tell: (transition: Transition, id: string) => void = () => {};
 
+let isWatching = true;
+
 function look() {
   const { location, permissions } = getConditions();
-  if (!location || permissions.backgroundLocation !== 'granted') return;
+  if (!location || permissions.backgroundLocation !== 'granted') isWatching = false;
+  if (!location || !isWatching) return;
   for (const { id, lat, lng, radius } of read()) {
     const isInside = distance(location, { latitude: lat, longitude: lng }) <= radius;
     if (isInside === inside.has(id)) continue;
@@ -25,6 +28,7 @@ function look() {
 }
 
 function write(regions: Region[]) {
+  isWatching = true;
   storage.set(ENTRY, JSON.stringify(regions));
   for (const id of inside) {
     if (!regions.some(region => region.id === id)) inside.delete(id);
@@ -36,6 +40,7 @@ export const geofenceService: GeofenceService = {
   add: async region => write([...read().filter(({ id }) => id !== region.id), region]),
   remove: async id => write(read().filter(region => region.id !== id)),
   removeAll: async () => write([]),
+  renew: async () => write(read()),
   getRegisteredGeofences: async () => read().map(({ id }) => id),
   listen(listener) {
     tell = listener;

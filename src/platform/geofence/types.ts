@@ -16,6 +16,8 @@ export interface GeofenceService {
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;
   getRegisteredGeofences(): Promise<string[]>;
+  /** A phone that could not tell where it was has stopped watching, and has to be told again. */
+  renew(): Promise<void>;
   /**
    * To be called while the code is loaded, as nothing else of the app runs when the phone wakes it.
    * The phone lets it run until the answer is there.

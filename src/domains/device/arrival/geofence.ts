@@ -3,13 +3,14 @@ import { geofenceService } from '@/platform/geofence';
 import { openStorage } from '@/platform/storage';
 import { processGeofenceBreach } from './breach';
 
-const { add, remove, removeAll, getRegisteredGeofences } = geofenceService;
+const { add, remove, removeAll, renew, getRegisteredGeofences } = geofenceService;
 
 /** The camping guests' arrival, noticed by the phone. */
 export const Geofence = {
   add,
   remove,
   removeAll,
+  renew,
   getRegisteredGeofences,
 
   /** Nobody checks in by it in the second brand. */

@@ -18,7 +18,7 @@ export function useGeofences(blockingTasks: number) {
   const text = useText();
   const { logEvent } = useMetrics();
   const { setLocationUserProperty } = usePermissions();
-  const { currentPermission } = useCurrentPermissions();
+  const { currentPermission, currentServicesEnabled } = useCurrentPermissions();
   const { data: sets, isSuccess } = useGetReservations();
   const current = useGetReservation({ includeMeta: false });
   const { data: parks } = useGetParks();
@@ -27,6 +27,14 @@ export function useGeofences(blockingTasks: number) {
   // While the current booking is still loading, nobody knows whether it checks in on arrival.
   const isKnown = isSuccess && (current.isSuccess || bookings?.length === 0);
   const mayRun = currentPermission === 'always' && blockingTasks === 0 && isKnown;
+
+  const canWatch = currentPermission === 'always' && currentServicesEnabled;
+  const isAnswered = currentPermission !== undefined;
+  const wasBlind = useRef(false);
+  useEffect(() => {
+    if (canWatch && wasBlind.current) Geofence.renew().catch(console.log);
+    wasBlind.current = isAnswered && !canWatch;
+  }, [canWatch, isAnswered]);
 
   const running = useRef<Promise<void>>(Promise.resolve());
   useEffect(() => {
