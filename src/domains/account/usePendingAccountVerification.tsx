@@ -16,7 +16,8 @@ export function usePendingAccountVerification() {
   const check = useEffectEvent(async () => {
     const { vToken, expiry, email = '', password = '' } = await pendingVerification.get();
     if (!vToken) return;
-    if (expiry && expiry < now()) return pendingVerification.remove();
+    // A keychain that refuses is asked again at the next start.
+    if (expiry && expiry < now()) return pendingVerification.remove().catch(() => {});
     openBottomSheet({
       key: 'login',
       title: text('app.login.title'),
