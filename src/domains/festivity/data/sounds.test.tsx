@@ -70,6 +70,13 @@ test('each sound is broken off at once and starts after its own delay, in the gu
   expect(calls.at(-1)).toBe('play congrats_da');
 });
 
+test('however often they are loaded, the phone makes the sounds of a language once', async () => {
+  jest.mocked(loadBirthdaySounds).mockClear();
+  await load();
+  await load();
+  expect(loadBirthdaySounds).toHaveBeenCalledTimes(1);
+});
+
 test('what is not there yet is passed over', async () => {
   sounds.play({ sounds: [cheering] });
   await load('wedding');

@@ -34,6 +34,8 @@ export function useSound() {
 export function SoundProvider({ children }: { children: ReactNode }) {
   const { languageCode = 'en' } = useCulture();
   const loaded = useRef<Record<string, Sound>>({});
+  /** By language. A phone holds a player for each sound, until the app ends. */
+  const sets = useRef<Record<string, Record<string, Sound>>>({});
 
   const value = useMemo(() => {
     function playEntry(entry: SoundEntry, isSecondAttempt = false) {
@@ -54,7 +56,8 @@ export function SoundProvider({ children }: { children: ReactNode }) {
         if (setName !== 'birthday') return;
         import('./birthdaySounds').then(
           ({ loadBirthdaySounds }) => {
-            loaded.current = loadBirthdaySounds(languageCode);
+            sets.current[languageCode] ??= loadBirthdaySounds(languageCode);
+            loaded.current = sets.current[languageCode];
           },
           () => {},
         );
