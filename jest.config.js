@@ -37,7 +37,7 @@ const ui = {
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/scripts/jest/native.cjs',
   ],
-  setupFilesAfterEnv: ['<rootDir>/scripts/jest/motion.cjs'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/library.cjs'],
   transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', '(?!(lottie-react-native|@noble/hashes|'),
   ),
@@ -53,6 +53,6 @@ module.exports = {
   projects: [logic, ui],
   passWithNoTests,
   // Only catches what hangs: a busy machine takes its time.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   cacheDirectory: 'node_modules/.cache/jest',
 };

@@ -43,12 +43,13 @@ test('six eggs complete the hunt, and a shake begins another one', {
       await guestOf(page).openTab((['start', 'park', 'profile'] as const)[index / 2] ?? 'start');
     }
     // The word shows for two seconds, which a busy machine may need for the tap. An egg goes with its
-    // place, if that is drawn anew while it is tapped.
+    // place, if that is drawn anew while it is tapped: then the next try begins, once this tap is over.
     await expect(async () => {
-      await Promise.all([
-        page.getByText(word).waitFor({ timeout: 10_000 }),
-        eggs.first().click({ timeout: 5000 }),
+      const [shown] = await Promise.allSettled([
+        page.getByText(word).waitFor({ timeout: 15_000 }),
+        eggs.first().click(),
       ]);
+      expect(shown.status).toBe('fulfilled');
     }).toPass({ timeout: 60_000 });
     await expect(page.getByText(word)).toBeHidden();
   }
