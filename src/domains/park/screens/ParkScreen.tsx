@@ -117,7 +117,7 @@ function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
   });
   return (
     <>
-      <ParkOffer images={park.images ?? []} parkCode={parkCode} />
+      <ParkOffer images={(park.images ?? []).filter(Boolean)} parkCode={parkCode} />
       <PoiHighlights parkCode={parkCode} />
       <ListPractical items={practical} />
     </>

@@ -65,7 +65,7 @@ export function ParkList({ parks, onPress, top }: Props) {
           item={{
             title: park.name,
             subtitle: park.address?.city ?? undefined,
-            image: park.images?.[0],
+            image: park.images?.find(Boolean),
             external: getHasOwnApp(brand, park.id).hasOwnApp,
             onPress: () => onPress(park),
             testId: `park-${park.id}`,

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { TextField } from '@/app/components/forms/TextField';
+import { TextField, type TextFieldHandle } from '@/app/components/forms/TextField';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { useText } from '@/app/i18n/texts';
 
@@ -18,6 +18,7 @@ interface Props {
 export function ParkSearch({ waits, onSearch }: Props) {
   const text = useText();
   const [typed, setTyped] = useState('');
+  const field = useRef<TextFieldHandle>(null);
   const search = useRef(onSearch);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
@@ -34,10 +35,16 @@ export function ParkSearch({ waits, onSearch }: Props) {
     if (waits) waiting.current = setTimeout(apply, PAUSE);
     else apply();
   };
+  const clear = () => {
+    type('');
+    // The button goes with the text, and another one follows.
+    field.current?.focus();
+  };
 
   return (
     <View style={{ flex: 1 }}>
       <TextField
+        ref={field}
         isValid
         testID="park-search"
         aria-label={text('app.park.selector.search')}
@@ -55,7 +62,7 @@ export function ParkSearch({ waits, onSearch }: Props) {
           <TovemaPressable
             testID="clear-search"
             aria-label={text('app.general.delete')}
-            onPress={() => type('')}
+            onPress={clear}
             style={{ width: 48, height: 50, alignItems: 'center', justifyContent: 'center' }}
           >
             <CustomIcon name="close" color="primary" />
