@@ -20,3 +20,13 @@ test('an iPhone that asks no more is not asked', async () => {
   jest.mocked(requestMultiple).mockResolvedValue({ [name]: 'granted' } as never);
   expect(await permissions.request('backgroundLocation')).toBe('granted');
 });
+
+test('two quick taps ask once, and the same answer holds for both', async () => {
+  const name = 'ios.permission.MICROPHONE';
+  jest.mocked(requestMultiple).mockClear();
+  jest.mocked(checkMultiple).mockResolvedValue({ [name]: 'denied' } as never);
+  jest.mocked(requestMultiple).mockResolvedValueOnce({ [name]: 'granted' } as never);
+  const taps = [permissions.request('microphone'), permissions.request('microphone')];
+  expect(await Promise.all(taps)).toEqual(['granted', 'granted']);
+  expect(requestMultiple).toHaveBeenCalledTimes(1);
+});

@@ -57,6 +57,20 @@ async function explain(permission: string | undefined, rationale: Rationale) {
   );
 }
 
+/** Milliseconds in which the phone's dialog has opened. */
+const OPENING = 500;
+const asked = new Map<Single, Promise<PermissionAnswer>>();
+
+/** Until then Android answers the second of two quick taps as if it asked no more. */
+function ask(permission: Single) {
+  const opening = asked.get(permission);
+  if (opening) return opening;
+  const answer = requestMultiple(names[permission]).then(worst);
+  asked.set(permission, answer);
+  setTimeout(() => asked.delete(permission), OPENING);
+  return answer;
+}
+
 async function check(permission: Permission): Promise<PermissionAnswer> {
   if (permission === 'notifications') return worst({ status: (await checkNotifications()).status });
   const answer = worst(await checkMultiple(names[permission]));
@@ -73,9 +87,8 @@ export const permissions: Permissions = {
     // An iPhone that asks no more waits a moment for its own dialog, which would pass for an answer.
     const now = await check(permission);
     if (now === 'blocked') return now;
-    const asked = names[permission];
-    if (rationale && !(await explain(asked[0], rationale))) return check(permission);
-    return worst(await requestMultiple(asked));
+    if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);
+    return ask(permission);
   },
   openSettings: () => void openSettings().catch(() => {}),
 };
