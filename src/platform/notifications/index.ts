@@ -5,6 +5,7 @@ import {
   setNotificationHandler,
 } from 'expo-notifications';
 import { isLinked } from '../operatorServices';
+import { permissions } from '../permissions';
 import type { Notifications } from './types';
 
 export type { Channel } from './types';
@@ -24,6 +25,8 @@ export const notifications: Notifications = {
     await setNotificationChannelAsync(id, { name, sound, importance: AndroidImportance.HIGH });
   },
   async post({ title, body, channelId }) {
+    // An iPhone would fail.
+    if ((await permissions.check('notifications')) !== 'granted') return;
     await scheduleNotificationAsync({ content: { title, body }, trigger: { channelId } });
   },
   async getPushToken() {

@@ -10,7 +10,7 @@ export interface Channel {
 export interface Notifications {
   /** Once more is no second one. Only Android has them. */
   createChannel(channel: Channel): Promise<void>;
-  /** A press opens the app. */
+  /** A press opens the app. Nothing happens, and nothing fails, without the right to it. */
   post(notice: { title: string; body: string; channelId: string }): Promise<void>;
   /** By which the operator's push service reaches this phone; empty in a build without it. */
   getPushToken(): Promise<string>;

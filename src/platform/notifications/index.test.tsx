@@ -1,0 +1,24 @@
+import { scheduleNotificationAsync } from 'expo-notifications';
+import { checkNotifications } from 'react-native-permissions';
+import { notifications } from '.';
+
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler() {},
+  scheduleNotificationAsync: jest.fn(),
+}));
+jest.mock('react-native-permissions', () => ({
+  ...jest.requireActual('react-native-permissions/mock'),
+  checkNotifications: jest.fn(),
+}));
+
+const welcome = { title: 'Welcome', body: 'Remember to check in.', channelId: 'geofence' };
+
+/** Whoever posts goes on with what follows: the arrival of a guest without notices is over, too. */
+test('a guest who wants no notices gets none, and nothing fails', async () => {
+  jest.mocked(checkNotifications).mockResolvedValueOnce({ status: 'blocked', settings: {} });
+  jest.mocked(scheduleNotificationAsync).mockRejectedValue(new Error('not allowed'));
+  await notifications.post(welcome);
+
+  jest.mocked(checkNotifications).mockResolvedValueOnce({ status: 'granted', settings: {} });
+  await expect(notifications.post(welcome)).rejects.toThrow('not allowed');
+});
