@@ -139,6 +139,8 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    // Whoever may only add events can't read the guest's others.
+    ['expo-calendar', { writeOnlyAccess: true, remindersPermission: false }],
     // A shake needs no right; the library's pedometer would.
     ['expo-sensors', { motionPermission: false }],
     [

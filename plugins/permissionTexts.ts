@@ -53,6 +53,6 @@ export function permissionTexts(language: keyof typeof texts, app: string) {
     NSBluetoothAlwaysUsageDescription: bluetooth,
     NSMicrophoneUsageDescription: microphone,
     NSCalendarsUsageDescription: calendar,
-    NSCalendarsFullAccessUsageDescription: calendar,
+    NSCalendarsWriteOnlyAccessUsageDescription: calendar,
   };
 }

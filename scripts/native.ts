@@ -70,7 +70,7 @@ const declared: Record<string, string[]> = {
     'NSLocationAlwaysAndWhenInUseUsageDescription',
     'NSBluetoothAlwaysUsageDescription',
     'NSMicrophoneUsageDescription',
-    'NSCalendarsFullAccessUsageDescription',
+    'NSCalendarsWriteOnlyAccessUsageDescription',
     `<string>${name} shows you where you are on the map.</string>`,
     'icomoon.ttf',
     '<key>UISupportedInterfaceOrientations</key>\n    <array>\n      <string>UIInterfaceOrientationPortrait</string>\n    </array>',
@@ -128,6 +128,9 @@ for (const [pattern, texts] of Object.entries(services)) {
   missing.push(
     ...wrong.map(text => `${pattern}: ${hasServices ? 'no' : 'but no services:'} ${text}`),
   );
+}
+if (read(`${ios}/Info.plist`).includes('Allow $(PRODUCT_NAME)')) {
+  missing.push(`${ios}/Info.plist: a library asks for a right in words of its own`);
 }
 if (linked.length !== (hasServices ? 10 : 0)) missing.push(`links these services: ${linked}`);
 for (const platform of ['android', 'ios']) {

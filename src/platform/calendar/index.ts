@@ -51,8 +51,12 @@ async function save({ title, time, location, notes, alarm }: CalendarEvent) {
 /** Milliseconds. */
 const LIMIT = 10_000;
 
+/** An iPhone has a right of its own for this, and guests may have given no other. */
+const TO_ADD_ONLY = true;
+
 export const calendar: Calendar = {
   requestAccess: async () =>
-    (await getCalendarPermissions()).granted || (await requestCalendarPermissions()).granted,
+    (await getCalendarPermissions(TO_ADD_ONLY)).granted ||
+    (await requestCalendarPermissions(TO_ADD_ONLY)).granted,
   save: event => within(LIMIT, save(event)),
 };
