@@ -1,10 +1,12 @@
 import {
   GeofencingEventType,
+  hasServicesEnabledAsync,
   type LocationRegion,
   startGeofencingAsync,
   stopGeofencingAsync,
 } from 'expo-location';
 import { defineTask, getTaskOptionsAsync, isTaskRegisteredAsync } from 'expo-task-manager';
+import { permissions } from '../permissions';
 import type { GeofenceService } from './types';
 
 export type { Region, Transition } from './types';
@@ -34,6 +36,9 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
   return changing;
 }
 
+/** The phone has given its regions up. */
+let isLost = false;
+
 const others = (regions: LocationRegion[], id: string) =>
   regions.filter(({ identifier }) => identifier !== id);
 
@@ -46,12 +51,18 @@ export const geofenceService: GeofenceService = {
     ),
   remove: id => change(regions => others(regions, id)),
   removeAll: () => change(() => []),
-  renew: () => change(regions => regions.map(region => ({ ...region }))),
+  async renew() {
+    const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
+    const canWatch = isAllowed && (await hasServicesEnabledAsync());
+    if (canWatch && isLost) await change(regions => regions.map(region => ({ ...region })));
+    isLost = !canWatch;
+  },
   getRegisteredGeofences: async () =>
     (await getRegions()).map(({ identifier }) => identifier ?? '').filter(Boolean),
   listen(listener) {
     defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async event => {
       const id = event.data?.region.identifier;
+      if (event.error) isLost = true;
       if (event.error || !id) return;
       const isEntry = event.data.eventType === GeofencingEventType.Enter;
       await listener(isEntry ? 'onEnter' : 'onExit', id);

@@ -16,7 +16,10 @@ export interface GeofenceService {
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;
   getRegisteredGeofences(): Promise<string[]>;
-  /** A phone that could not tell where it was has stopped watching, and has to be told again. */
+  /**
+   * A phone that could not tell where it was, or might not, has given its regions up. This notices
+   * it, and tells them once more as soon as that makes sense.
+   */
   renew(): Promise<void>;
   /**
    * To be called while the code is loaded, as nothing else of the app runs when the phone wakes it.

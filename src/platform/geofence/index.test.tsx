@@ -1,0 +1,42 @@
+import { hasServicesEnabledAsync, startGeofencingAsync } from 'expo-location';
+import { defineTask } from 'expo-task-manager';
+import { permissions } from '../permissions';
+import { geofenceService } from '.';
+
+const regions = [{ identifier: 'park', latitude: 52.1, longitude: 5.6, radius: 500 }];
+jest.mock('expo-location', () => ({
+  hasServicesEnabledAsync: jest.fn(async () => true),
+  startGeofencingAsync: jest.fn(async () => {}),
+  GeofencingEventType: {},
+}));
+jest.mock('expo-task-manager', () => ({
+  defineTask: jest.fn(),
+  isTaskRegisteredAsync: async () => true,
+  getTaskOptionsAsync: async () => ({ regions }),
+}));
+
+/** How often the phone is told its regions by a return to the app. */
+async function countAfter(change: () => unknown) {
+  await change();
+  jest.mocked(startGeofencingAsync).mockClear();
+  await geofenceService.renew();
+  return jest.mocked(startGeofencingAsync).mock.calls.length;
+}
+
+test('the phone is told its regions again once it can watch them, and only then', async () => {
+  const check = jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  expect(await countAfter(() => {})).toBe(0);
+
+  expect(await countAfter(() => check.mockResolvedValue('denied'))).toBe(0);
+  expect(await countAfter(() => check.mockResolvedValue('granted'))).toBe(1);
+  expect(await countAfter(() => {})).toBe(0);
+
+  jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
+  expect(await countAfter(() => {})).toBe(0);
+  expect(await countAfter(() => {})).toBe(1);
+
+  // Off and on again while the app was away: only the phone has noticed.
+  geofenceService.listen(async () => {});
+  const happens = jest.mocked(defineTask).mock.calls[0]?.[1] as (event: object) => Promise<void>;
+  expect(await countAfter(() => happens({ error: { message: 'not available' } }))).toBe(1);
+});
