@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { BluetoothStateManager as manager } from 'react-native-bluetooth-state-manager';
+import { askOnce } from '../askOnce';
 import { lock } from '../lock';
 import type { Bluetooth, BluetoothState } from './types';
 
@@ -25,6 +26,8 @@ export const bluetooth: Bluetooth = {
   onChange: listener => manager.addListener(listener, false),
   // On an iPhone only the lock's software can ask.
   requestEnable: () =>
-    Platform.OS === 'ios' ? lock.requestEnableBluetooth() : manager.requestToEnable(),
+    Platform.OS === 'ios'
+      ? lock.requestEnableBluetooth()
+      : askOnce('turn Bluetooth on', manager.requestToEnable),
   openSettings: () => void manager.openSettings().catch(() => {}),
 };

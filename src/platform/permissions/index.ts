@@ -10,6 +10,7 @@ import {
   requestNotifications,
 } from 'react-native-permissions';
 import { showAlert } from '../alert';
+import { askOnce } from '../askOnce';
 import type { Permission, PermissionAnswer, Permissions, Rationale } from './types';
 
 export type { Permission, PermissionAnswer, Rationale } from './types';
@@ -57,20 +58,6 @@ async function explain(permission: string | undefined, rationale: Rationale) {
   );
 }
 
-/** Milliseconds in which the phone's dialog has opened. */
-const OPENING = 500;
-const asked = new Map<Single, Promise<PermissionAnswer>>();
-
-/** Until then Android answers the second of two quick taps as if it asked no more. */
-function ask(permission: Single) {
-  const opening = asked.get(permission);
-  if (opening) return opening;
-  const answer = requestMultiple(names[permission]).then(worst);
-  asked.set(permission, answer);
-  setTimeout(() => asked.delete(permission), OPENING);
-  return answer;
-}
-
 async function check(permission: Permission): Promise<PermissionAnswer> {
   if (permission === 'notifications') return worst({ status: (await checkNotifications()).status });
   const answer = worst(await checkMultiple(names[permission]));
@@ -88,7 +75,7 @@ export const permissions: Permissions = {
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);
-    return ask(permission);
+    return askOnce(permission, async () => worst(await requestMultiple(names[permission])));
   },
   openSettings: () => void openSettings().catch(() => {}),
 };
