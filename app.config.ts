@@ -42,6 +42,10 @@ const arial = {
   ],
 };
 
+/** The second brand checks nobody in on arrival. */
+const texts = (language: Parameters<typeof permissionTexts>[0]) =>
+  permissionTexts(language, name, settings.APP_BRAND !== 'orlimont');
+
 const hasServices = settings.FIREBASE_ANDROID_FILE !== '';
 
 const config: ExpoConfig = {
@@ -63,16 +67,16 @@ const config: ExpoConfig = {
       LSApplicationQueriesSchemes: ['comgooglemaps', 'maps', 'tel', 'mailto', 'whatsapp'],
       // Of iPhones. Tablets turn.
       UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
-      ...permissionTexts('en', name),
+      ...texts('en'),
     },
   },
   locales: {
     // Without it iOS would take the guest's next language in place of English.
-    en: { ios: permissionTexts('en', name) },
-    nl: { ios: permissionTexts('nl', name) },
-    de: { ios: permissionTexts('de', name) },
-    fr: { ios: permissionTexts('fr', name) },
-    da: { ios: permissionTexts('da', name) },
+    en: { ios: texts('en') },
+    nl: { ios: texts('nl') },
+    de: { ios: texts('de') },
+    fr: { ios: texts('fr') },
+    da: { ios: texts('da') },
   },
   android: {
     package: id,

@@ -45,11 +45,15 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
   ],
 };
 
-export function permissionTexts(language: keyof typeof texts, app: string) {
+export function permissionTexts(
+  language: keyof typeof texts,
+  app: string,
+  checksInOnArrival: boolean,
+) {
   const [location, arrival, bluetooth, microphone, calendar] = texts[language](app);
   return {
     NSLocationWhenInUseUsageDescription: location,
-    NSLocationAlwaysAndWhenInUseUsageDescription: arrival,
+    NSLocationAlwaysAndWhenInUseUsageDescription: checksInOnArrival ? arrival : location,
     NSBluetoothAlwaysUsageDescription: bluetooth,
     NSMicrophoneUsageDescription: microphone,
     NSCalendarsUsageDescription: calendar,
