@@ -35,6 +35,16 @@ test('the phone is told its regions again once it can watch them, and only then'
   expect(await countAfter(() => {})).toBe(0);
   expect(await countAfter(() => {})).toBe(1);
 
+  // Whoever arrives at a new region arrives once.
+  jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
+  await geofenceService.renew();
+  const added = geofenceService.add({ id: 'new', lat: 54, lng: 11, radius: 500 });
+  expect(await countAfter(() => added)).toBe(0);
+
+  jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
+  await geofenceService.add({ id: 'too early', lat: 56, lng: 10, radius: 500 });
+  expect(await countAfter(() => {})).toBe(1);
+
   // Off and on again while the app was away: only the phone has noticed.
   geofenceService.listen(async () => {});
   const happens = jest.mocked(defineTask).mock.calls[0]?.[1] as (event: object) => Promise<void>;

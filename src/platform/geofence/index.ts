@@ -19,6 +19,9 @@ async function getRegions() {
   return options?.regions ?? [];
 }
 
+/** The phone has given its regions up. */
+let isLost = false;
+
 /** The system only takes the whole list, so one change has to wait for the other. */
 let last: Promise<unknown> = Promise.resolve();
 
@@ -31,13 +34,12 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
       return;
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
     else await stopGeofencingAsync(TASK);
+    // Android takes them without a word while its location is off, and watches none.
+    isLost = !(await hasServicesEnabledAsync());
   });
   last = changing.catch(() => {});
   return changing;
 }
-
-/** The phone has given its regions up. */
-let isLost = false;
 
 const others = (regions: LocationRegion[], id: string) =>
   regions.filter(({ identifier }) => identifier !== id);
@@ -54,8 +56,9 @@ export const geofenceService: GeofenceService = {
   async renew() {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
-    if (canWatch && isLost) await change(regions => regions.map(region => ({ ...region })));
-    isLost = !canWatch;
+    if (!canWatch) isLost = true;
+    // Another change may have told them meanwhile: who is there already would arrive twice.
+    else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>
     (await getRegions()).map(({ identifier }) => identifier ?? '').filter(Boolean),
