@@ -45,6 +45,7 @@ test('the stay shows at once, before any answer of the services', {
     'reservation',
     'facilities',
     'guides',
+    'appSettings',
   ]) {
     await sandbox.next({ operation, delay: 120_000, times: 9 });
   }
@@ -53,6 +54,15 @@ test('the stay shows at once, before any answer of the services', {
 
   await tab.getByTestId('extras').click();
   await expect(page.getByTestId('close')).toBeVisible();
+});
+
+test('a birthday is not pushed in above what the guest reads already', {
+  tag: '@orlimont',
+}, async ({ page, brand, sandbox }) => {
+  await sandbox.next({ operation: 'appSettings', delay: 1500 });
+  await start(page, brand, brand === 'tovema' ? guests.mila : guests.nils);
+  await page.getByTestId('guide-thumbnail').first().waitFor();
+  expect(await page.getByTestId('birthday-banner').count()).toBe(1);
 });
 
 test('a guest who signs in is told of the park in one language, and each thing is asked for once', async ({

@@ -6,6 +6,8 @@ const PATIENCE = 3000;
 interface Question {
   isFetching: boolean;
   isPending: boolean;
+  /** What shows is the answer to another question: the last park's, until this one's is there. */
+  isPlaceholderData: boolean;
   /** Of the current request's tries. */
   failureCount: number;
   /** Of requests that were given up. */
@@ -17,7 +19,8 @@ export const mayAnswerSoon = ({ isFetching, failureCount, errorUpdateCount }: Qu
   isFetching && failureCount === 0 && errorUpdateCount === 0;
 
 /** Nobody has answered it before, and the first answer is still on its way. */
-export const isOpen = (question: Question) => question.isPending && mayAnswerSoon(question);
+export const isOpen = (question: Question) =>
+  (question.isPending || question.isPlaceholderData) && mayAnswerSoon(question);
 
 /** True for the short while in which what is drawn now would be drawn anew. */
 export function useAwaits(isAwaited: boolean) {

@@ -5,9 +5,10 @@ import { Shadow } from '@/app/components/effects/Shadow';
 import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useUser } from '@/app/session/userContext';
-import { ParkHasOwnApp, type ReservationRecord } from '@/domains/bookings';
+import { ParkHasOwnApp, type ReservationRecord, useGetPark } from '@/domains/bookings';
 import {
   BirthdayBanners,
+  useAppSettings,
   useBirthday,
   useWishingTree,
   WishingTreeBanner,
@@ -88,6 +89,9 @@ function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
     useGetGuides(),
     useGetPromoService({ parkCodeOverride: parkCode }),
     useGetPOI({ parkCode }),
+    // These two tell what is celebrated above them.
+    useGetPark({ parkCodeOverride: parkCode }),
+    useAppSettings({ options: { refetchOnMount: false } }),
   ];
   const isWaiting = useAwaits(awaitsBanners || questions.some(isOpen));
   const practical = usePracticalItems({
