@@ -26,7 +26,8 @@ interface Props extends Omit<TovemaPressableProps, 'ref' | 'children'> {
 
 /** Leans over slowly, then swings out. */
 const lean = { mass: 1, damping: 7, stiffness: 18, overshootClamping: true };
-const swing = { mass: 3, damping: 3, stiffness: 100 };
+/** Until nobody sees it any more: a thousandth of a radian. Its energy falls with the square of that. */
+const swing = { mass: 3, damping: 3, stiffness: 100, energyThreshold: (0.004 / Math.PI) ** 2 };
 
 /** A button that floats over a screen. */
 export function RoundIconButton({
