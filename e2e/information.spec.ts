@@ -90,6 +90,48 @@ test('a thumb leafs through the tips along its arc, and back', async ({
   expect(begun.map(({ params }) => params?.origin)).toEqual(['start', 'swipe']);
 });
 
+test('a tip that was drawn back while it turned in can still be reached', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  // The tip for the second evening has one slide.
+  const arrivalDate = Math.floor(Date.now() / 1000) - 2 * 24 * 3600;
+  await sandbox.state({ bookings: { '41250001': { arrivalDate } } });
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await page.getByTestId('guide-thumbnail').filter({ hasText: 'After dinner' }).click();
+  const inSight = page.locator(':not([inert] *)');
+  const tip = page.getByRole('heading', { name: 'Take a blanket' }).and(inSight);
+  await expect(tip).toBeInViewport({ ratio: 1 });
+
+  // Only so does the finger come at the same moment on every machine.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 5000);
+  const session = await page.context().newCDPSession(page);
+  const draw = async (...way: number[]) => {
+    for (const [index, x] of way.entries()) {
+      const type = index ? 'touchMove' : 'touchStart';
+      await session.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 300 }] });
+      await page.clock.runFor(16);
+    }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  const next = page.getByTestId('guide-next-button').and(inSight);
+  for (const turn of [() => draw(300, 280, 255, 225), () => next.press('Enter')]) {
+    await turn();
+    await page.clock.runFor(50);
+    await draw(100, 115, 140, 200, 280, 380);
+    await page.clock.runFor(1000);
+    await expect(tip).toBeInViewport({ ratio: 1 });
+  }
+  await next.press('Enter');
+  await page.clock.runFor(1000);
+  await expect(tip).toBeHidden();
+});
+
 test('the keyboard passes over the tips and lists that lie beside the open one', async ({
   page,
   app,

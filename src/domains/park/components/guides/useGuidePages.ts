@@ -83,8 +83,10 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   );
 
   const settle = (position: number) => {
-    const next = placeOf(position).guide;
-    if (next > latest.current.guide) moveOn(next, 'swipe');
+    const now = placeOf(position).guide;
+    if (now > latest.current.guide) moveOn(now, 'swipe');
+    // The finger may take back what the button was turning in, but no longer the end.
+    else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({
     maxPointers: 1,
@@ -106,7 +108,12 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
       const from = grip.get();
       if (from === null) return;
       const rest = restOf(at.get(), -velocityX / width, reachOf(row, Math.round(from)));
-      at.set(withTiming(rest, SNAP, () => scheduleOnRN(settle, rest)));
+      // Caught again on its way, it has yet to come to rest.
+      const rested = (finished?: boolean) => {
+        'worklet';
+        if (finished) scheduleOnRN(settle, rest);
+      };
+      at.set(withTiming(rest, SNAP, rested));
     },
   });
 
@@ -114,6 +121,7 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
     const { slide, count, guide: position } = placeOf(index);
     // A second press while the next guide is turning in, or the last one is closing.
     if (latest.current.guide > position) return;
+    settle(index);
     if (slide < count - 1) {
       events.left(guide, slide + 1, true, 'button');
       at.set(withTiming(index + 1, SLIDE_TURN));
