@@ -9,6 +9,7 @@ import type { ColorKey } from '../theme/themes';
 interface Props {
   text: string;
   icon: IconName;
+  /** Leads out of the app. */
   onPress?: () => void;
   color?: ColorKey;
   /** No text follows on the same white. */
@@ -57,7 +58,7 @@ export function DetailScreenBadge({
       }}
     >
       {onPress ? (
-        <TovemaPressable onPress={onPress} hitSlop={6} style={style}>
+        <TovemaPressable role="link" onPress={onPress} hitSlop={6} style={style}>
           {content}
         </TovemaPressable>
       ) : (
