@@ -165,8 +165,12 @@ test('a guest looks at another park', { tag: '@tablet' }, async ({ page, brand, 
   await sheet.getByTestId('clear-search').click();
   await page.keyboard.type('munster');
   await expect(sheet.getByTestId('park-PKA')).toBeHidden();
+  await sandbox.next({ operation: 'facilities', delay: 1000 });
   await sheet.getByTestId('park-PKC').click();
   await expect(page.getByRole('heading', { name: 'Hof Münster' })).toBeVisible();
+  // No row moves from under the finger.
+  await tab.getByTestId('contact-reception').waitFor();
+  expect(await tab.getByTestId('good-to-know').count()).toBe(1);
   await expect(tab.getByRole('tab')).toHaveCount(1);
   const chosen = (await sandbox.log()).find(({ name }) => name === 'parkselector_select');
   expect(chosen?.params).toMatchObject({ view: 'list', search_query: 'munster', result_count: 1 });

@@ -6,6 +6,7 @@ import { MiniButton } from '@/app/components/buttons/MiniButton';
 import { RelativeHeaderArea } from '@/app/components/headers/RelativeHeaderArea';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ListItems } from '@/app/components/lists/ListItems';
+import { FadeBetween } from '@/app/components/motion/FadeBetween';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
@@ -13,14 +14,16 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import { type Park, useGetPark, useGetReservation } from '@/domains/bookings';
+import { type Park, useGetFacilities, useGetPark, useGetReservation } from '@/domains/bookings';
 import { useMapState } from '@/domains/maps';
 import { ListPractical } from '../components/ListPractical';
 import { ParkOffer } from '../components/ParkOffer';
 import { PoiHighlights } from '../components/PoiHighlights';
 import { ParkSelector } from '../components/selector/ParkSelector';
+import { isOpen, useAwaits } from '../data/awaited';
 import { useGetCountryItems } from '../data/countries';
 import { useGoodToKnowItems } from '../data/goodToKnow';
+import { useGetPOI } from '../data/poi';
 import { usePracticalItems } from '../data/practicalItems';
 
 const arrive = FadeInDown.duration(600);
@@ -104,6 +107,9 @@ export function ParkScreen() {
 function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
   const { data: reservation } = useGetReservation();
   const { hasGoodToKnowItems } = useGoodToKnowItems(parkCode);
+  const questions = [useGetFacilities({ parkCodeOverride: parkCode }), useGetPOI({ parkCode })];
+  // Either answer would move a row from under the finger.
+  const isWaiting = useAwaits(questions.some(isOpen));
   const isStayingHere = reservation?.parkCode === parkCode;
   const practical = usePracticalItems({
     parkCode,
@@ -119,7 +125,9 @@ function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
     <>
       <ParkOffer images={(park.images ?? []).filter(Boolean)} parkCode={parkCode} />
       <PoiHighlights parkCode={parkCode} />
-      <ListPractical items={practical} />
+      <FadeBetween content={isWaiting ? 'nothing' : 'rows'}>
+        {!isWaiting && <ListPractical items={practical} />}
+      </FadeBetween>
     </>
   );
 }
