@@ -33,23 +33,29 @@ test('six eggs complete the hunt, and a shake begins another one', {
   await page.addInitScript(() => {
     const random = Math.random;
     Math.random = () => random() / 4;
+    // Each find has its word for two seconds: a busy machine looks too late, but the page hears it.
+    const said = new Set();
+    new MutationObserver(() => {
+      for (const { textContent } of document.querySelectorAll('[aria-live=polite]')) {
+        said.add(textContent);
+      }
+    }).observe(document, { childList: true, subtree: true });
+    Object.assign(window, { said });
   });
   await page.goto(app);
 
   const eggs = page.locator('[data-testid=egg]:not([inert] *)');
+  const said = () =>
+    page.evaluate(() => [...(window as unknown as { said: Set<string> }).said].join());
   const words = ['first egg', 'that’s two', 'Three', 'Four', 'Five', 'Six'];
   for (const [index, word] of words.entries()) {
     if (index % 2 === 0) {
       await guestOf(page).openTab((['start', 'park', 'profile'] as const)[index / 2] ?? 'start');
     }
-    // The word shows for two seconds, which a busy machine may need for the tap. An egg goes with its
-    // place, if that is drawn anew while it is tapped: then the next try begins, once this tap is over.
+    // An egg goes with its place, if that is drawn anew while it is tapped.
     await expect(async () => {
-      const [shown] = await Promise.allSettled([
-        page.getByText(word).waitFor({ timeout: 15_000 }),
-        eggs.first().click(),
-      ]);
-      expect(shown.status).toBe('fulfilled');
+      await eggs.first().click();
+      await expect.poll(said, { timeout: 10_000 }).toContain(word);
     }).toPass({ timeout: 60_000 });
     await expect(page.getByText(word)).toBeHidden();
   }
