@@ -230,3 +230,28 @@ test('a guest shares the key with somebody who never signs in', async ({
   await expect(ben).toContainText('Activated');
   await bensPhone.close();
 });
+
+test('the key lights up while the guest waits for the house', {
+  tag: '@orlimont',
+}, async ({ page, brand, sandbox }) => {
+  const [who, booking] =
+    brand === 'tovema'
+      ? ([guests.anna, '41250001'] as const)
+      : ([guests.finn, '41250021'] as const);
+  const now = Math.floor(Date.now() / 1000);
+  // On the day of the arrival itself other doors may be open before.
+  const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
+  await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
+  await storeGuest(page, brand, await getToken(page, who));
+  await page.clock.install();
+  await page.goto(`/${brand}`);
+  const glow = () =>
+    page
+      .getByTestId('key-tab')
+      .locator('div')
+      .evaluateAll(all => all.map(part => getComputedStyle(part).boxShadow).join(''));
+  await expect.poll(glow).toContain('rgba');
+  const before = await glow();
+  await page.clock.fastForward('31:00');
+  await expect.poll(glow).not.toBe(before);
+});
