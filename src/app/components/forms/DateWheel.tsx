@@ -116,6 +116,8 @@ function Column({ options, chosen, choose, width }: ColumnProps) {
       aria-valuemin={0}
       aria-valuemax={options.length - 1}
       aria-valuetext={options[chosen]}
+      // A phone's scroll view knows none of those four.
+      accessibilityValue={{ min: 0, max: options.length - 1, now: chosen, text: options[chosen] }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => {
         const next = chosen + (nativeEvent.actionName === 'increment' ? 1 : -1);

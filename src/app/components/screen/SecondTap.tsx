@@ -14,7 +14,8 @@ export const SecondTap = ({ ms = SECOND_TAP, zIndex }: Props) => (
   <Delay
     ms={ms}
     fadeIn={false}
-    placeholder={<View style={[StyleSheet.absoluteFill, { zIndex }]} />}
+    // It draws nothing: a phone would leave it out, and let the tap through.
+    placeholder={<View collapsable={false} style={[StyleSheet.absoluteFill, { zIndex }]} />}
   >
     {null}
   </Delay>

@@ -1,5 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
-import { Text as PlatformText, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import {
+  Platform,
+  Text as PlatformText,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { useMessages } from '@/app/i18n/texts';
 import { links } from '@/platform/links';
@@ -64,6 +70,8 @@ export function Text({
   const ownColor = theme.colors[color || 'black'];
   const content = textOf(children);
   const parsed = (text: string) => <Parsed text={text} style={styleParsed} />;
+  // Of a text, unlike a view, a phone does not take it by the browser's name.
+  const live = Platform.OS === 'web' ? undefined : rest['aria-live'];
 
   return (
     <PlatformText
@@ -71,6 +79,7 @@ export function Text({
       // No word stands alone on the last line, and centred lines are about as long as each other.
       lineBreakStrategyIOS="standard"
       textBreakStrategy={center ? 'balanced' : 'highQuality'}
+      accessibilityLiveRegion={live === 'off' ? 'none' : live}
       {...rest}
       style={[
         fontSizes[size],

@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { Platform, ScrollView } from 'react-native';
 import Animated, {
   FadeIn,
   FadeOut,
@@ -100,7 +100,8 @@ function Chip({ icon, text, isChosen, onPress }: ChipProps) {
   return (
     <TovemaPressable
       role="button"
-      aria-pressed={isChosen}
+      // A phone knows no button that stays pressed.
+      {...(Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen })}
       hitSlop={4}
       onPress={onPress}
       style={[
