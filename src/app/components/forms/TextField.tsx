@@ -120,6 +120,8 @@ export function TextField({
             width: '100%',
             height: multiline ? 120 : 50,
             paddingTop: multiline ? 16 : 0,
+            // Android's own would lift the words from the middle.
+            paddingBottom: 0,
             ...(!editable && { backgroundColor: colors.canvas }),
             outlineColor: colors.primary,
             ...wordsOf(theme),

@@ -19,7 +19,7 @@ import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
 import type { Birthday } from '@/app/components/theme/festivities';
-import { gradient } from '@/app/components/theme/gradient';
+import { gradient, legible } from '@/app/components/theme/gradient';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { format, useText } from '@/app/i18n/texts';
 import { SoundContext } from '../data/sounds';
@@ -66,7 +66,12 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
   const state = birthday.birthdayGamePlayed ? 'tryAgain' : 'pending';
   const line = {
     useParser: true,
-    style: { color: '#FFFFFF', textShadowColor: 'rgba(0, 0, 0, 0.25)', textShadowRadius: 4 },
+    style: {
+      ...legible,
+      color: '#FFFFFF',
+      textShadowColor: 'rgba(0, 0, 0, 0.25)',
+      textShadowRadius: 4,
+    },
   };
   return (
     <Animated.View style={[{ marginBottom: space.l }, look]}>
