@@ -62,8 +62,10 @@ export function FormPicker<V extends Value>({
     // Of the list that it opens.
     colorScheme,
   };
+  // Android's list follows the system's light or dark, not the app's: so do its words.
+  const color = Platform.OS === 'android' ? undefined : colors.black;
   const options = items.map(({ label }, index) => (
-    <Picker.Item key={index} label={label} value={index} color={colors.black} />
+    <Picker.Item key={index} label={label} value={index} color={color} />
   ));
 
   return (
