@@ -57,6 +57,23 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   await expect(banner).toContainText('50%');
 });
 
+test('a camping guest waits with the app open until the pitch is ready', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const accommodationReadyDateTime = Math.floor(Date.now() / 1000) + 300;
+  await sandbox.state({ bookings: { 41250042: { accommodationReadyDateTime } } });
+  await page.clock.install();
+  const { banner } = await start(page, brand, guests.jonas);
+  await page.getByTestId('guide-thumbnail').first().waitFor();
+  // A late answer would draw the page anew, too.
+  for (let minute = 1; minute <= 4; minute++) await page.clock.runFor('01:00');
+  await expect(banner).toBeHidden();
+  await page.clock.runFor('02:00');
+  await expect(banner).toContainText('Check in now');
+});
+
 test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) => {
   await sandbox.state({ bookings: { 41250042: { accommodationReadyDateTime: 1 } } });
   const { banner, sheet, press } = await start(page, brand, guests.jonas);

@@ -1,4 +1,4 @@
-import { useEffect, useId, useReducer } from 'react';
+import { useEffect, useId } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -52,8 +52,6 @@ const easing = Easing.bezier(0.25, 0.1, 0.25, 1);
 const arrive = ZoomIn.delay(200).duration(750);
 const leave = ZoomOut.delay(200).duration(750);
 
-const MINUTE = 60_000;
-
 interface Props {
   focused: boolean;
   /** Stands inside a screen or the landscape bar, not over the middle of the tab bar. */
@@ -67,13 +65,7 @@ export function KeyTab({ focused, inline = false, size = 60 }: Props) {
   const { ORX, brandSelect } = useBrand();
   const { isLandscape } = useScreenSize();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const { keyReady } = useKeyStatus();
-  // Doors open and close by the clock, while the guest looks at something else.
-  useEffect(() => {
-    const timer = setInterval(drawAgain, MINUTE);
-    return () => clearInterval(timer);
-  }, []);
   const firefly = useFirefly({ isFlying: focused, inline, size });
 
   const switchesAtOnce = Platform.OS === 'android';

@@ -4,6 +4,7 @@ import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
 import { KEY_TAB_SHOWN } from '@/app/core/storageKeys';
 import { isOn, useStoredState } from '@/app/core/storedState';
+import { useMinute } from '@/app/core/useMinute';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser } from '@/app/session/userContext';
 import { getHasOwnApp, useGetReservations } from '@/domains/bookings';
@@ -31,6 +32,7 @@ function useIsHiddenAfterLogin() {
 export function useKeyStatus({ bookingReference }: { bookingReference?: string } = {}): KeyStatus {
   const { data: booking } = useKeyBooking(bookingReference);
   const { earliestFacilityStartTime, latestFacilityEndTime } = useFacilitiesWithLocks();
+  useMinute();
   return getKeyStatus(booking, {
     hasOwnApp: getHasOwnApp(brand, booking?.parkCode).hasOwnApp,
     isHidden: useIsHiddenAfterLogin(),
