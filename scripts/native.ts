@@ -114,6 +114,9 @@ const services = {
   [`${ios}/${name}.entitlements`]: ['aps-environment'],
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "dynamic"'],
   'android/app/build.gradle': ['com.google.gms.google-services', 'com.google.firebase.crashlytics'],
+  'android/app/src/main/AndroidManifest.xml': [
+    '"@color/notification_icon_color" tools:replace="android:resource"/>',
+  ],
 };
 
 function read(pattern: string) {
