@@ -11,5 +11,6 @@ export function useAttachReservationSheet(): BottomSheetConfig {
     key: 'attach-reservation',
     component: AttachReservation,
     title: text('app.reservation.add'),
+    keyboardShouldPersistTaps: 'handled',
   };
 }

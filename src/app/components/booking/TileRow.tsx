@@ -18,6 +18,8 @@ export function TileRow({ gap = 's', ...rest }: Props) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      // By itself a phone's row takes the first tap beside a field, only to close the keyboard.
+      keyboardShouldPersistTaps="handled"
       style={{ marginHorizontal: -side }}
       contentContainerStyle={{ gap: spaceDefaults[gap], paddingHorizontal: side - BASELINE_INSET }}
       {...rest}
