@@ -1,5 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 import type { LoopingVideo as Component } from './types';
 
 export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = false, onError }) => {
@@ -16,8 +17,13 @@ export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = fals
     return () => subscription.remove();
   }, [player]);
   useEffect(() => {
-    if (isPaused) player.pause();
-    else player.play();
+    if (isPaused) return player.pause();
+    player.play();
+    // The library stops it when the guest leaves the app, and leaves it so.
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') player.play();
+    });
+    return () => subscription.remove();
   }, [player, isPaused]);
   return (
     <VideoView player={player} nativeControls={false} contentFit="cover" style={{ flex: 1 }} />

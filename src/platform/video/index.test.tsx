@@ -1,0 +1,34 @@
+import { render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { LoopingVideo } from '.';
+
+const mockPlayer = {
+  isPlaying: false,
+  play() {
+    this.isPlaying = true;
+  },
+  pause() {
+    this.isPlaying = false;
+  },
+  addListener: () => ({ remove() {} }),
+};
+jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: 'VideoView' }));
+
+test('a film goes on when the guest is back, unless something covers it', async () => {
+  const listeners = new Set<(state: 'active') => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+  /** Both phones' halves of the library stop the player on the way out. */
+  const leaveAndReturn = () => {
+    mockPlayer.pause();
+    for (const listener of listeners) listener('active');
+    return mockPlayer.isPlaying;
+  };
+
+  const film = await render(<LoopingVideo url="film.mp4" />);
+  expect(leaveAndReturn()).toBe(true);
+  await film.rerender(<LoopingVideo url="film.mp4" isPaused />);
+  expect(leaveAndReturn()).toBe(false);
+});
