@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { getCurrentUnix } from '@/app/core/clock';
-import { openPopupOverlay } from '@/app/core/navigation';
+import { openPopupOverlay, until } from '@/app/core/navigation';
+import { getRootRoutes } from '@/app/core/rootRoutes';
 import { thisApp } from '@/app/core/storeLinks';
 import { isAlreadyShown } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
@@ -22,6 +23,15 @@ import {
 import { buildKeyShareUrl } from '../rules/keyShareLink';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { useKeyShareCode } from './shareCode';
+
+/** Milliseconds after which a popup's screen has also left the phone's own stack. */
+const POPUP_GONE = 100;
+
+/** An iPhone lays the share sheet over the screen on top, and takes it away with that one. */
+async function untilPopupHasGone() {
+  await until(() => !getRootRoutes().includes('PopupOverlay'));
+  await new Promise(resolve => setTimeout(resolve, POPUP_GONE));
+}
 
 /** The link with which the companion's phone gets a key of its own. */
 function createLink(companion: Companion, booking: ReservationRecord, share: KeyShareData) {
@@ -106,7 +116,9 @@ export function useShareKey(booking?: ReservationRecord) {
       setWaiting(companion);
       const share = await requestCode(bookingReference);
       setWaiting(undefined);
-      if (share) await send(companion, share);
+      if (!share) return;
+      await untilPopupHasGone();
+      await send(companion, share);
     };
     openPopupOverlay(
       <PopupContent
