@@ -70,6 +70,31 @@ const withCurrentLink: ConfigPlugin = config =>
     return mod;
   });
 
+/**
+ * On iOS the app's window starts its code. It gets none when the phone wakes it in the background, for
+ * an arrival or a push notice: nobody would hear of either before the guest opens the app.
+ */
+const withBackgroundStart: ConfigPlugin = config =>
+  withAppDelegate(config, mod => {
+    const anchor = '    reactNativeFactory = factory\n';
+    mod.modResults.contents = replace(
+      mod.modResults.contents,
+      anchor,
+      `${anchor}
+    // A window comes at once, if at all, and one that comes later shows the code that runs.
+    DispatchQueue.main.asyncAfter(deadline: .now() + 1) {
+      guard application.connectedScenes.isEmpty else { return }
+      factory.rootViewFactory.initializeReactHost(
+        launchOptions: nil,
+        bundleConfiguration: factory.bundleConfiguration,
+        devMenuConfiguration: factory.devMenuConfiguration ?? RCTDevMenuConfiguration.default()
+      )
+    }
+`,
+    );
+    return mod;
+  });
+
 /** On iOS the attribution service hears of a link only from the app. */
 const withAttributedLinks: ConfigPlugin = config => {
   const withHeader = withDangerousMod(config, [
@@ -224,6 +249,7 @@ export function withHost(
 ) {
   let host = withRootComponent(config, component);
   host = withDoorsAlone(withoutBackup(withCurrentLink(withOpenableLinks(host, opens))));
+  host = withBackgroundStart(host);
   if (hasAttribution) host = withAttributedLinks(host);
   host = hasServices ? withServices(host) : withoutPush(host);
   return inSandbox ? withSandbox(host) : host;

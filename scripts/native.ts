@@ -77,7 +77,10 @@ const declared: Record<string, string[]> = {
   ],
   [`${ios}/Supporting/en.lproj/InfoPlist.strings`]: [`${name} shows you where you are`],
   [`${ios}/Supporting/nl.lproj/InfoPlist.strings`]: [`${name} laat op de plattegrond zien`],
-  [`${ios}/AppDelegate.swift`]: ['reactNativeFactoryModuleName: String { "TovemaZovoZid" }'],
+  [`${ios}/AppDelegate.swift`]: [
+    'reactNativeFactoryModuleName: String { "TovemaZovoZid" }',
+    'rootViewFactory.initializeReactHost(',
+  ],
   [`ios/${name}.xcodeproj/project.pbxproj`]: [`PRODUCT_BUNDLE_IDENTIFIER = "${id}";`],
   [`${ios}/${name}.entitlements`]: [`applinks:open.${brand}.example`],
   'android/app/build.gradle': [`applicationId '${id}'`],
