@@ -1,16 +1,16 @@
 import { Linking } from 'react-native';
 import { bundleId } from '../build';
+import { awaitInitialLink } from '../initialLink';
 import { mayOpen } from './address';
 import type { Links } from './types';
 
 // Web links open the app as well; they come from services of their own.
 const isOwn = (url: string) => url.startsWith(`${bundleId}://`);
 
+const getInitialLink = awaitInitialLink();
+
 export const links: Links = {
-  async getInitial() {
-    const url = await Linking.getInitialURL();
-    return url && isOwn(url) ? url : null;
-  },
+  getInitial: () => getInitialLink(isOwn),
   onLink(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
       if (isOwn(url)) listener(url);
