@@ -147,6 +147,14 @@ test('the keyboard passes over the tips and lists that lie beside the open one',
   await expect(tip).toBeInViewport({ ratio: 1 });
   await passOn(4);
   await expect(tip).toBeInViewport({ ratio: 1 });
+  // From guide to guide the focus stays on the button.
+  const next = page.getByTestId('guide-next-button').and(page.locator(':not([inert] *)'));
+  await next.focus();
+  for (const title of ['Rent a bicycle', 'Check off your tasks', 'Drive up to the barrier']) {
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
+    await expect(next).toBeFocused();
+  }
   await page.evaluate(() => window.device.back());
 
   const toRegion = page.getByTestId('start-scroll').getByTestId('show-all-region');

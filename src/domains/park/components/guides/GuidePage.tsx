@@ -77,7 +77,7 @@ export function GuidePage({
         face,
       ]}
     >
-      <Background isCovered={!isOpen}>
+      <Background isCovered={!isOpen} passesFocus>
         <Animated.View style={[{ flex: 1, flexDirection: 'row', width: count * width }, moved]}>
           {slides.map((each, index) => (
             <GuideSlide
