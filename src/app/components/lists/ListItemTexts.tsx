@@ -79,7 +79,8 @@ const Detail = ({ text, icon, numberOfLines, isAtRight }: DetailProps) => (
     <Text
       color="gray"
       numberOfLines={numberOfLines}
-      style={{ flexShrink: 1, textAlign: isAtRight ? 'right' : 'left' }}
+      // Words that wrap stay beside their icon.
+      style={{ flexShrink: 1, textAlign: isAtRight && !icon ? 'right' : 'left' }}
     >
       {text}
     </Text>
