@@ -57,11 +57,16 @@ export function DigitalFunItem({ title, subtitle, picture, onPress, testID }: Pr
               gradient(180, 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'),
             ]}
           />
-          <View style={{ position: 'absolute', left: space.m, right: 40, bottom: space.m - 2 }}>
+          <View
+            style={{ position: 'absolute', left: space.m, right: space.m, bottom: space.m - 2 }}
+          >
             <Text bold color={color}>
               {title}
             </Text>
-            <Text color={color}>{subtitle}</Text>
+            {/* Clear of the badge. */}
+            <Text color={color} style={{ marginRight: 28 }}>
+              {subtitle}
+            </Text>
           </View>
           {reactBadge}
         </>

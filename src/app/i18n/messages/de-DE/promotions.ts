@@ -8,7 +8,7 @@ const texts: Record<keyof typeof source, string> = {
   // Digital fun
   'app.promo.adventuregame.title': 'Abenteuerspiel',
   'app.promo.adventuregame.sub': 'App herunterladen',
-  'app.promo.pimmoapp.title': 'Die App von Pimmo',
+  'app.promo.pimmoapp.title': 'Pimmos App',
   'app.promo.pimmoapp.sub': 'App herunterladen',
 
   // Names by kind
