@@ -42,6 +42,20 @@ test('twenty events within half a second give one write, one second after the fi
   write.mockRestore();
 });
 
+test('whoever leaves at once finds the latest answer at the next start', () => {
+  const client = new QueryClient();
+  const { writeNow } = persistQueryCache(client);
+  client.setQueryData(['booking'], 'arrived');
+  writeNow();
+  expect(start().getQueryData(['booking'])).toBe('arrived');
+
+  const write = jest.spyOn(storage, 'set');
+  writeNow();
+  jest.advanceTimersByTime(1000);
+  expect(write).not.toHaveBeenCalled();
+  write.mockRestore();
+});
+
 test('an answer comes back with the time at which it was fetched', () => {
   start().setQueryData(['parks'], ['Heidehof']);
   jest.advanceTimersByTime(1000);

@@ -99,20 +99,24 @@ function save(queryClient: QueryClient) {
   }
 }
 
-/** Keeps the stored cache up to date, until the returned function is called. */
+/** Keeps the stored cache up to date, until it is stopped. */
 export function persistQueryCache(queryClient: QueryClient) {
   let writing: ReturnType<typeof setTimeout> | undefined;
-  const stop = queryClient.getQueryCache().subscribe(({ type }) => {
+  const writeNow = () => {
+    if (!writing) return;
+    clearTimeout(writing);
+    writing = undefined;
+    save(queryClient);
+  };
+  const unsubscribe = queryClient.getQueryCache().subscribe(({ type }) => {
     if (writing || !['added', 'updated', 'removed'].includes(type)) return;
-    writing = setTimeout(() => {
-      writing = undefined;
-      save(queryClient);
-    }, WRITE_DELAY);
+    writing = setTimeout(writeNow, WRITE_DELAY);
   });
-  return () => {
-    stop();
+  const stop = () => {
+    unsubscribe();
     clearTimeout(writing);
   };
+  return { writeNow, stop };
 }
 
 /** The next start begins without answers of this run. */

@@ -109,7 +109,17 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     restoreQueryCache(client);
     return client;
   });
-  useEffect(() => persistQueryCache(queryClient), [queryClient]);
+  useEffect(() => {
+    const { writeNow, stop } = persistQueryCache(queryClient);
+    // The guest may close the app for good: the next start would show what was before.
+    const leaving = AppState.addEventListener('change', state => {
+      if (state !== 'active') writeNow();
+    });
+    return () => {
+      leaving.remove();
+      stop();
+    };
+  }, [queryClient]);
 
   useEffect(() => {
     onlineManager.setEventListener(setOnline =>
