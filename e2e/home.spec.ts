@@ -59,10 +59,15 @@ test('the stay shows at once, before any answer of the services', {
 test('a birthday is not pushed in above what the guest reads already', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {
-  await sandbox.next({ operation: 'appSettings', delay: 1500 });
+  await sandbox.next({ operation: 'appSettings', delay: 2500 });
+  let isKnown = false;
+  page.on('response', answer => {
+    if (answer.request().postData()?.includes('query appSettings')) isKnown = true;
+  });
   await start(page, brand, brand === 'tovema' ? guests.mila : guests.nils);
   await page.getByTestId('guide-thumbnail').first().waitFor();
-  expect(await page.getByTestId('birthday-banner').count()).toBe(1);
+  expect(isKnown).toBe(true);
+  await expect(page.getByTestId('birthday-banner')).toHaveCount(1);
 });
 
 test('a guest who signs in is told of the park in one language, and each thing is asked for once', async ({
