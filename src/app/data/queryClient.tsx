@@ -109,17 +109,6 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     restoreQueryCache(client);
     return client;
   });
-  useEffect(() => {
-    const { writeNow, stop } = persistQueryCache(queryClient);
-    // The guest may close the app for good: the next start would show what was before.
-    const leaving = AppState.addEventListener('change', state => {
-      if (state !== 'active') writeNow();
-    });
-    return () => {
-      leaving.remove();
-      stop();
-    };
-  }, [queryClient]);
 
   useEffect(() => {
     onlineManager.setEventListener(setOnline =>
@@ -130,10 +119,17 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
         if (isBack) retryNow(queryClient);
       }),
     );
-    const subscription = AppState.addEventListener('change', state =>
-      focusManager.setFocused(state === 'active'),
-    );
-    return () => subscription.remove();
+    const { writeNow, stop } = persistQueryCache(queryClient);
+    const subscription = AppState.addEventListener('change', state => {
+      const isHere = state === 'active';
+      focusManager.setFocused(isHere);
+      // The guest may close the app for good: the next start would show what was before.
+      if (!isHere) writeNow();
+    });
+    return () => {
+      subscription.remove();
+      stop();
+    };
   }, [queryClient]);
 
   const { token, isAuthorized } = useUser();

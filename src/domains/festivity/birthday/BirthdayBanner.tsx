@@ -19,7 +19,7 @@ import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
 import type { Birthday } from '@/app/components/theme/festivities';
-import { gradient, legible } from '@/app/components/theme/gradient';
+import { gradient } from '@/app/components/theme/gradient';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { format, useText } from '@/app/i18n/texts';
 import { SoundContext } from '../data/sounds';
@@ -67,9 +67,9 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
   const line = {
     useParser: true,
     style: {
-      ...legible,
       color: '#FFFFFF',
       textShadowColor: 'rgba(0, 0, 0, 0.25)',
+      textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: 4,
     },
   };
