@@ -56,8 +56,41 @@ export interface Sandbox {
 }
 
 /**
- * A test of the app as a guest uses it. `page` starts empty: open the app with
- * `page.goto(app)`. The test has the sandbox for itself, and fails when the app throws.
+ * Runs in the page and throws once what lies on top has stayed out of reach for a while, as a tab does that is
+ * taken for a covered one: a walk that only reads it would not notice.
+ */
+function watchReach() {
+  const PAUSE = 250;
+  const LIMIT = 1500;
+  /** In parts of the page's height, in its middle. */
+  const heights = [0.3, 0.5, 0.7];
+  let since = 0;
+
+  const isOutOfReach = () => {
+    // What is inert takes no part in the search. Nothing is drawn before it is so again.
+    const covered = document.querySelectorAll('[inert]');
+    for (const element of covered) element.removeAttribute('inert');
+    const top = heights.map(height =>
+      document.elementFromPoint(innerWidth / 2, innerHeight * height),
+    );
+    for (const element of covered) element.setAttribute('inert', '');
+    return top.some(element => element?.closest('[inert]'));
+  };
+  // The page's own clock: a walk may stop the one that the app reads.
+  const now = performance.now.bind(performance);
+  setInterval(() => {
+    if (!isOutOfReach()) since = 0;
+    else if (!since) since = now();
+    else if (now() - since > LIMIT) {
+      since = Number.POSITIVE_INFINITY;
+      throw new Error('What lies on top can be seen but not pressed');
+    }
+  }, PAUSE);
+}
+
+/**
+ * A test of the app as a guest uses it. `page` starts empty: open the app with `page.goto(app)`. The test has the
+ * sandbox for itself, and fails when the app throws or shows what can't be reached.
  */
 export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>({
   brand: ['tovema', { option: true }],
@@ -74,6 +107,7 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
   page: async ({ page }, use) => {
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));
+    await page.addInitScript(watchReach);
     await use(page);
     expect(errors).toEqual([]);
   },

@@ -15,7 +15,7 @@ import { readHeightCache, removeHeightCache, writeHeightCache } from './heightCa
 import { BACKDROP_ARRIVAL, OPEN_BACKDROP, TRANSITION } from './motion';
 import { usePopupsAbove } from './usePopupsAbove';
 
-/** Milliseconds after an opening in which the next one is dropped: a double press opens one sheet. */
+/** Milliseconds after an opening in which the next one is dropped, unless the sheet closes: a double press opens one. */
 const GUARD = 900;
 
 /** The panel brings the gestures with it, which no first screen needs. */
@@ -53,7 +53,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const backdropOpacity = useSharedValue(0);
   const isAnimatingClose = useSharedValue(false);
 
-  const isGuarded = useRef(false);
+  const guard = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isClosing = useRef(false);
   const waiting = useRef<BottomSheetConfig | undefined>(undefined);
 
@@ -61,9 +61,14 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
 
   /** While a sheet closes, the last one that was asked for waits for its end. */
   function mayOpenNow(config: BottomSheetConfig) {
-    if (isGuarded.current) return false;
+    if (guard.current) return false;
     if (isClosing.current) waiting.current = config;
     return !isClosing.current;
+  }
+
+  function endGuard() {
+    clearTimeout(guard.current);
+    guard.current = undefined;
   }
 
   async function openBottomSheet(config: BottomSheetConfig) {
@@ -78,10 +83,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
     }
     // While the connection was looked up, a second press may have opened it, or another sheet left.
     if (!mayOpenNow(config)) return;
-    isGuarded.current = true;
-    setTimeout(() => {
-      isGuarded.current = false;
-    }, GUARD);
+    guard.current = setTimeout(endGuard, GUARD);
     // Whatever the last content has left behind, this one decides anew.
     setCloseable(true);
     setSheet(({ count }) => ({ config, count: count + 1 }));
@@ -92,6 +94,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
 
   function startClosing() {
     isClosing.current = true;
+    endGuard();
     Keyboard.dismiss();
   }
 
