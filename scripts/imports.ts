@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path/posix';
 const floors: [floor: number, place: RegExp][] = [
   [0, /^(settings$|src\/platform\/|src\/app\/assets\b)/],
   [1, /^src\/app\/core\b/],
-  [2, /^src\/app\/(i18n|data|session|analytics)\b/],
+  [2, /^src\/app\/(i18n|data|session|analytics|records|demo)\//],
   [3, /^src\/app\/components\b/],
   [4, /^src\/domains\//],
   [5, /^(index$|src\/app(\/(navigation|watchers)\b|\/[^/]+$|$))/],

@@ -1,16 +1,15 @@
 import { createElement, type FunctionComponent, type ReactElement, type ReactNode } from 'react';
 import { Dimensions, type LayoutChangeEvent, Platform, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import {
-  BookingsOnboardingProvider,
-  MetaReservationProvider,
-  ParkProvider,
-} from '@/domains/bookings';
-import { MockProvider, TestSettingsProvider, useTestSettings } from '@/domains/demo';
+import { MapProvider } from '@/app/core/mapState';
+import { MockProvider } from '@/app/demo/mockFlag';
+import { TestSettingsProvider, useTestSettings } from '@/app/demo/testSettings';
+import { ParkProvider } from '@/app/records/selectedPark';
+import { MetaReservationProvider } from '@/app/records/sharedBookings';
+import { BookingsOnboardingProvider } from '@/domains/bookings';
 import { NotificationProvider } from '@/domains/device';
 import { FestivityProvider, SoundProvider } from '@/domains/festivity';
 import { LockAccessTimesProvider, SaltoContextProvider, useSaltoUpdater } from '@/domains/key';
-import { MapProvider } from '@/domains/maps';
 import { GuideProvider } from '@/domains/park';
 import { CartProvider } from '@/domains/shop';
 import { CleaningChecklistProvider, ConfirmedCampingSpotsProvider } from '@/domains/stay';

@@ -1,4 +1,4 @@
-import { isValidEmail, isValidPhone } from './contact';
+import { isValidEmail, isValidPhone, sanitizePhone } from './contact';
 
 test.each([
   ['anna@example.org', true],
@@ -23,4 +23,14 @@ test.each([
   ['call me', false, false],
 ])('the phone number %j: %s, strictly %s', (text, loose, strict) => {
   expect([isValidPhone(text), isValidPhone(text, true)]).toEqual([loose, strict]);
+});
+
+test.each([
+  ['+31 999\t555 010', '+31999555010'],
+  ['+31 (0) 999 555 010', '+31999555010'],
+  ['(0)999 555 010', '(0)999555010'],
+  ['', ''],
+  [null, null],
+])('%j is dialled as %j', (phone, dialled) => {
+  expect(sanitizePhone(phone)).toBe(dialled);
 });

@@ -11,7 +11,7 @@ export function generateGuid(random: Random = Math.random) {
 }
 
 /** From `min` up to, but never reaching, `max`. Runs on the UI thread too. */
-export function randomBetween(min: number, max: number) {
+export function randomFloatBetween(min: number, max: number) {
   'worklet';
   return min + Math.random() * (max - min);
 }

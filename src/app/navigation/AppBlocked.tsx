@@ -1,7 +1,8 @@
 import { useContext } from 'react';
-import { ParkContext, useGetPark } from '@/domains/bookings';
+import { sanitizePhone } from '@/app/core/contact';
+import { useGetPark } from '@/app/records/park';
+import { ParkContext } from '@/app/records/selectedPark';
 import { useKeyStatus } from '@/domains/key';
-import { sanitizePhone } from '@/domains/stay';
 import { links } from '@/platform/links';
 import { Button } from '../components/buttons/Button';
 import { Text } from '../components/text/Text';

@@ -3,9 +3,10 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { now } from '@/app/core/clock';
 import { fromUnixNumber, getFormattedDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useUser } from '@/app/session/userContext';
 import { useGuestType } from '@/domains/account';
-import { type ReservationRecord, useGetReservation } from '@/domains/bookings';
 import { useMessageList, useMessageListUpdater } from '@/domains/device';
 
 const dateOf = (seconds?: number | null) =>

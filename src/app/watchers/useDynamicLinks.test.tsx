@@ -8,8 +8,10 @@ import { useDynamicLinks } from './useDynamicLinks';
 const mockAcceptKey = jest.fn(async () => {});
 jest.mock('./useKeyShareLink', () => ({ useKeyShareLink: () => mockAcceptKey }));
 jest.mock('./usePitchCheckin', () => ({ usePitchCheckin: () => async () => {} }));
-jest.mock('@/domains/bookings', () => ({
+jest.mock('@/app/records/reservations', () => ({
   useGetReservations: () => ({ isLoading: true }),
+}));
+jest.mock('@/app/records/reservation', () => ({
   useGetReservation: () => ({ isLoading: true }),
 }));
 

@@ -4,7 +4,7 @@ import { checkUpdate, useAppStoreLink } from '@/app/core/appVersion';
 import { getCurrentUnix } from '@/app/core/clock';
 import { goBackAsync, navigateAsync } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
-import { useGetReservations } from '@/domains/bookings';
+import { useGetReservations } from '@/app/records/reservations';
 import { readKeyShare } from '@/domains/key';
 import { links } from '@/platform/links';
 import { readLinkData } from './rules/links';

@@ -1,5 +1,5 @@
 import { useAppState } from '@/app/core/useAppState';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 
 /** The booking may have changed while the phone was in the guest's pocket. */
 export function useRefetchActiveReservationOnAppStateChange() {

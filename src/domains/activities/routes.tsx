@@ -24,9 +24,9 @@ export const useActivitiesScreens = screenGroup({
   ActivitiesDetail: part('ActivitiesDetail'),
   ActivitySignup: part('ActivitySignup'),
   FacilityBooking: {
-    component: part('FacilityBooking'),
+    component: part('FacilityBookingWrapper'),
     options: { presentation: 'containedModal' },
   },
-  BikeRental: { component: part('BikeRental'), options: { presentation: 'containedModal' } },
+  BikeRental: { component: part('BikeRentalWrapper'), options: { presentation: 'containedModal' } },
   FormConfirmation: part('FormConfirmation'),
 });

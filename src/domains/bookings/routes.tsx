@@ -1,5 +1,5 @@
 import { screenGroup } from '@/app/core/screenGroup';
-import type { Address } from './data/records';
+import type { Address } from '@/app/records/reservationRecord';
 import { part } from './lazy';
 
 declare module '@/app/core/routes' {

@@ -3,8 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
 import { PopupProvider } from '@/app/components/popup/PopupProvider';
+import { TestSettingsProvider, useTestSettings } from '@/app/demo/testSettings';
 import { UserContext } from '@/app/session/userContext';
-import { TestSettingsProvider, useTestSettings } from '@/domains/demo';
 import { onShake } from '@/platform/shake';
 import { useShakeScenarioSimulator } from './data/scenarioSimulator';
 

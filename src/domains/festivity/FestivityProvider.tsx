@@ -11,12 +11,10 @@ import { FESTIVITIES_DISABLED_KEY } from '@/app/core/storageKeys';
 import { isOn, useStoredState } from '@/app/core/storedState';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { getAge, isBirthdayToday, useToday } from '@/app/i18n/dates';
-import {
-  type ReservationRecord,
-  useGetPark,
-  useGetReservation,
-  useGetReservations,
-} from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useGetReservations } from '@/app/records/reservations';
 import { storage } from '@/platform/storage';
 import { useAppSettings } from './data/appSettings';
 import { useChristmasMode } from './data/useChristmasMode';

@@ -1,4 +1,3 @@
-export { useAccommodationCodeText } from './data/accommodationText';
 export { useGetCountryItems } from './data/countries';
 export { useGetExtras } from './data/extras';
 export { useHoursToday, useOpeningHours } from './data/openingHours';
@@ -16,7 +15,6 @@ export {
   PromotionList,
   useParkScreens,
 } from './routes';
-export { getAccommodationType } from './rules/accommodationText';
 export { getQuantityText } from './rules/extraQuantity';
 export { getFacilitiesOf } from './rules/facilities';
 export { Start } from './screens/Start';

@@ -1,5 +1,5 @@
 import { screenGroup } from '@/app/core/screenGroup';
-import type { Facility } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
 import { part } from './lazy';
 
 /** Facilities, or what is good to know of waste, pets, parking. */
@@ -43,5 +43,5 @@ export const useParkScreens = screenGroup({
   InTheRegion: part('InTheRegion'),
   InTheRegionDetail: part('InTheRegionDetail'),
   InTheRegionEventDetail: part('InTheRegionEventDetail'),
-  Guides: part('Guides'),
+  Guides: part('GuidesWrapper'),
 });

@@ -31,7 +31,7 @@ const { part } = lazyParts(() => import('./screens'));
 export const useFoodAndDrinksScreens = screenGroup({
   FoodAndDrinks: part('FoodAndDrinks'),
   FoodAndDrinksDetail: part('FoodAndDrinksDetail'),
-  TableBooking: part('TableBooking'),
+  TableBooking: part('TableBookingWrapper'),
   FoodMenu: part('FoodMenu'),
   PaymentConfirmation: part('PaymentConfirmation'),
   ProductCategories: part('ProductCategories'),

@@ -4,6 +4,5 @@ export { CleaningChecklistProvider, useCleaningChecklists } from './data/cleanin
 export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';
 export { BottomTabsProvider, useFocusedTab, useSetFocusedTab } from './data/focusedTab';
 export { useStayScreens } from './routes';
-export { sanitizePhone } from './rules/phone';
 export { StickyBannerProvider } from './StickyBannerProvider';
 export { type StaySheet, useStaySheets } from './sheets';

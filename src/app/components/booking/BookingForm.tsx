@@ -9,7 +9,7 @@ import { ScreenContainer } from '../screen/ScreenContainer';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { BookingConfirmation } from './BookingConfirmation';
 import { BottomBar } from './BottomBar';
-import type { BookingRecord, BookingValues, FormState } from './form';
+import type { BookingFormValues, BookingRecord, FormState } from './form';
 import { SummaryBar } from './SummaryBar';
 import { useOrder } from './useOrder';
 
@@ -17,7 +17,7 @@ import { useOrder } from './useOrder';
 const SURVEY_DELAY = 1000;
 
 /** Leads through the steps of a booking, and confirms it. */
-export function BookingForm<Values extends BookingValues>(record: BookingRecord<Values>) {
+export function BookingForm<Values extends BookingFormValues>(record: BookingRecord<Values>) {
   const { title, steps, tabs, judge, order: orderOf, submitStep = steps.at(-1)?.id } = record;
   const text = useText();
   const navigation = useNavigation();

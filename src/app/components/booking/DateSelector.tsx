@@ -6,7 +6,7 @@ import { useText } from '@/app/i18n/texts';
 import { CustomDatePicker } from '../forms/CustomDatePicker';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
-import { ChoiceTile } from './ChoiceTile';
+import { FormButton } from './FormButton';
 import { TileRow } from './TileRow';
 
 const DEFAULT_QUICK_DAYS = 4;
@@ -51,7 +51,7 @@ export function DateSelector({
         {days.map((date, ahead) => {
           const word = words[ahead];
           return (
-            <ChoiceTile
+            <FormButton
               key={date}
               testID="date-selector-button"
               text={word ? text(word) : short(date)}
@@ -61,7 +61,7 @@ export function DateSelector({
             />
           );
         })}
-        <ChoiceTile
+        <FormButton
           bold
           higher
           testID="other-date"

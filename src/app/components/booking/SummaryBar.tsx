@@ -3,7 +3,7 @@ import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { TovemaPressable } from '../buttons/TovemaPressable';
 import { CustomIcon, type IconName } from '../icons/CustomIcon';
 import { useScreenSize } from '../screen/useScreenSize';
-import { CheckmarkBadge } from '../selection/CheckBox';
+import { CheckmarkBadge } from '../selection/FormCheckBox';
 import { Text } from '../text/Text';
 import { columnInset } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';

@@ -10,7 +10,7 @@ import { Loader } from '../illustrations/Loader';
 import { Text } from '../text/Text';
 import { BASELINE_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
-import { ChoiceTile } from './ChoiceTile';
+import { FormButton } from './FormButton';
 import { type AvailableTimeslot, type DayPart, dayParts, getSlots } from './slots';
 import { useTileWidth } from './useTileWidth';
 
@@ -79,7 +79,7 @@ export function TimeSlotSelector({
           style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 }}
         >
           {dayParts.map(each => (
-            <ChoiceTile
+            <FormButton
               key={each}
               testID={`time-${each}`}
               width={partWidth}
@@ -92,7 +92,7 @@ export function TimeSlotSelector({
       )}
       <View role="radiogroup" style={{ flexDirection: 'row', flexWrap: 'wrap', gap: space.s }}>
         {slots.map(slot => (
-          <ChoiceTile
+          <FormButton
             key={slot.time}
             testID={slot.timeslot ? 'time-selector-button' : undefined}
             width={width}

@@ -1,8 +1,8 @@
 import { isValidEmail, isValidPhone } from '@/app/core/contact';
-import type { BookingValues } from './form';
+import type { BookingFormValues } from './form';
 
 /** Which of them are not right yet. `isDialled`: the number has to be one that can be dialled. */
-export function judgeContact({ name, email, phone }: BookingValues, isDialled = false) {
+export function judgeContact({ name, email, phone }: BookingFormValues, isDialled = false) {
   const wrong: ('name' | 'email' | 'phone')[] = [];
   if (name === '') wrong.push('name');
   if (!isValidEmail(email)) wrong.push('email');

@@ -5,7 +5,7 @@ import type { PictureSource } from '../images/ImageCacheProvider';
 import type { Order } from './useOrder';
 
 /** What the guest fills in. Each form adds what is its own. */
-export interface BookingValues {
+export interface BookingFormValues {
   /** A day at the park, "yyyy-MM-dd". */
   day?: string;
   /** Unix seconds at which the chosen time begins. */
@@ -48,7 +48,7 @@ export interface Tab<Values> {
 }
 
 /** A booking form is this record. */
-export interface BookingRecord<Values extends BookingValues> {
+export interface BookingRecord<Values extends BookingFormValues> {
   title: string;
   initial: Values;
   /** The fields that are not right yet. */

@@ -1,10 +1,10 @@
 import { getFormattedTime, readableDayByDate } from '@/app/i18n/dates';
 import { capitalizedFirstLetter, type Text } from '@/app/i18n/texts';
 import type { TableItem } from '../content/Table';
-import type { BookingValues, Tab } from './form';
+import type { BookingFormValues, Tab } from './form';
 
 /** When it is. */
-export const timeRows = (text: Text, { day, timeslot }: BookingValues): TableItem[] => [
+export const timeRows = (text: Text, { day, timeslot }: BookingFormValues): TableItem[] => [
   { label: capitalizedFirstLetter(text('app.general.date')), value: readableDayByDate(text, day) },
   {
     label: capitalizedFirstLetter(text('app.general.time')),
@@ -14,7 +14,7 @@ export const timeRows = (text: Text, { day, timeslot }: BookingValues): TableIte
 ];
 
 /** The same in the bar at the top. Both lead to the step "date". */
-export const timeTabs = (text: Text): Tab<BookingValues>[] => [
+export const timeTabs = (text: Text): Tab<BookingFormValues>[] => [
   {
     step: 'date',
     icon: 'calendar',
@@ -34,7 +34,7 @@ export const timeTabs = (text: Text): Tab<BookingValues>[] => [
 /** Who booked. */
 export const contactRows = (
   text: Text,
-  { name, email, phone, remarks }: BookingValues,
+  { name, email, phone, remarks }: BookingFormValues,
 ): TableItem[] => [
   { label: text('app.forms.labels.fullname'), value: name },
   { label: text('app.forms.labels.email'), value: email },

@@ -9,7 +9,7 @@ import { Column } from '../screen/Column';
 import { type AppearanceMode, useChangeAppearanceMode } from '../theme/appearance';
 import { FestivityContext } from '../theme/festivities';
 import { useTheme } from '../theme/ThemeProvider';
-import { CheckBox } from './CheckBox';
+import { FormCheckBox } from './FormCheckBox';
 import { RadioList } from './RadioList';
 
 const modes: AppearanceMode[] = ['light', 'dark', 'auto'];
@@ -72,7 +72,7 @@ export function SelectThemeSheet() {
                 icon: 'holiday',
                 title: text('app.appearance.festivities.title'),
                 subtitle: text('app.appearance.festivities.text'),
-                right: () => <CheckBox value={!festivitiesDisabled} />,
+                right: () => <FormCheckBox value={!festivitiesDisabled} />,
                 role: 'checkbox',
                 checked: !festivitiesDisabled,
                 onPress: toggleFestivities,

@@ -2,9 +2,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useMetrics } from '@/app/analytics/metrics';
 import { GEOFENCES } from '@/app/core/storageKeys';
 import { showDemoNotice } from '@/app/data/queryClient';
+import { reservationKey } from '@/app/records/reservationRecord';
+import { reservationsKey } from '@/app/records/reservations';
+import { useMetaReservation } from '@/app/records/sharedBookings';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
-import { reservationKey, reservationsKey, useMetaReservation } from '@/domains/bookings';
 import {
   Geofence,
   getGeofencesFromStorage,

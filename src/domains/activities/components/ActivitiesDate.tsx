@@ -14,8 +14,8 @@ import { DigitalFun, useOpeningHours } from '@/domains/park';
 import type { ParkActivity } from '../data/activities';
 import { useProgramme } from '../data/programme';
 import { useDayLabel } from '../data/useDayLabel';
-import { DayHeader, PageLoader } from './DayTabs';
 import { Promotions } from './Promotions';
+import { PageLoader, TabTopHeader } from './TopTabNavigatorWithArrows';
 
 /** Milliseconds after which a page draws its lists, so that swiping stays smooth. */
 const PAUSE = 150;
@@ -36,7 +36,7 @@ export function ActivitiesDate() {
   return (
     // The other days lie beside this one, out of sight.
     <Background isCovered={!isShown}>
-      <DayHeader label={labelOf(date)} />
+      <TabTopHeader label={labelOf(date)} />
       <Delay ms={PAUSE} fadeIn={false} placeholder={<PageLoader />}>
         {isEmbedded ? (
           <View testID="activity-scroll" style={{ paddingHorizontal: space.l }}>

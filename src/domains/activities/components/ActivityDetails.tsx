@@ -6,7 +6,7 @@ import { usePopup } from '@/app/components/popup/PopupProvider';
 import { Text } from '@/app/components/text/Text';
 import { useCulture, useFormatNumber } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
 import { OpeningHours } from '@/domains/park';
 import type { ParkActivity } from '../data/activities';
 

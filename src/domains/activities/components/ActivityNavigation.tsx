@@ -10,15 +10,15 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getAnalyticsFriendlyDate } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
 import { DigitalFun, PoiHighlights } from '@/domains/park';
 import { useGetActivities } from '../data/activities';
 import { ProgrammeContext } from '../data/programme';
 import { useDayLabel } from '../data/useDayLabel';
 import { groupActivitiesByDate } from '../rules/programme';
 import { ActivitiesDate } from './ActivitiesDate';
-import { DayTabs, PageLoader } from './DayTabs';
 import { Promotions } from './Promotions';
+import { PageLoader, TopTabNavigatorWithArrows } from './TopTabNavigatorWithArrows';
 
 /** Title bar, list title and their margins, of a page without a scroll view of its own. */
 const AROUND_THE_LIST = 106;
@@ -66,7 +66,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
       <View
         style={[{ backgroundColor: colors.canvas }, isEmbedded ? embedded : { flex: 1 }, style]}
       >
-        <DayTabs
+        <TopTabNavigatorWithArrows
           tabs={programme.days.map(({ date }) => ({ name: date, label: labelOf(date) }))}
           component={ActivitiesDate}
         />

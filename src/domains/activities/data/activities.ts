@@ -2,7 +2,7 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { park, type ResultOf } from '@/app/data/graphql';
 import { present, useParkQuery } from '@/app/data/parkService';
 import { getAPIDate } from '@/app/i18n/dates';
-import { useParkCulture } from '@/domains/bookings';
+import { useParkCulture } from '@/app/records/parks';
 import { AMOUNT_OF_DAYS } from '../rules/programme';
 
 const activitiesQuery = park(`

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
 import { showAlert } from '@/platform/alert';
 import { calendar } from '@/platform/calendar';
 import { getCalendarTime } from '../rules/calendarTimes';

@@ -1,6 +1,7 @@
 import { daysUntil } from '@/app/i18n/dates';
+import { useGetReservation } from '@/app/records/reservation';
+import { useGetReservations } from '@/app/records/reservations';
 import { useGetProfile } from '@/domains/account';
-import { useGetReservation, useGetReservations } from '@/domains/bookings';
 
 /** What a form knows of the guest beforehand: who books, and until when they are at the park. */
 export function useStayAtPark(parkCode: string) {

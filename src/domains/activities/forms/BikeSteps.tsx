@@ -1,4 +1,4 @@
-import type { BookingValues, FormState } from '@/app/components/booking/form';
+import type { BookingFormValues, FormState } from '@/app/components/booking/form';
 import { StepBody } from '@/app/components/booking/steps/StepBody';
 import { AwaitedContent } from '@/app/components/content/Awaited';
 import { ListItems } from '@/app/components/lists/ListItems';
@@ -13,7 +13,7 @@ import {
 import type { DayRange } from '../rules/rangeCalendar';
 import { RangeCalendar } from './RangeCalendar';
 
-export interface BikeValues extends BookingValues, DayRange {
+export interface BikeValues extends BookingFormValues, DayRange {
   items: { article: RentalArticle; amount: number }[];
 }
 
@@ -44,7 +44,7 @@ export function StepDateRange({ form: { values, change } }: Props) {
   );
 }
 
-export const StepBikes = ({ form }: Props) => (
+export const StepBikeSelection = ({ form }: Props) => (
   <Articles
     form={form}
     title="Maak een keuze uit onze fietsen"
@@ -53,7 +53,7 @@ export const StepBikes = ({ form }: Props) => (
   />
 );
 
-export const StepAccessories = ({ form }: Props) => (
+export const StepBikeAccessoriesSelection = ({ form }: Props) => (
   <Articles
     form={form}
     title="Maak een keuze uit de accessoires voor uw fiets"

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { BookingValues, FormState } from '@/app/components/booking/form';
+import type { BookingFormValues, FormState } from '@/app/components/booking/form';
 import { NumberControl } from '@/app/components/booking/NumberControl';
 import { StepBody } from '@/app/components/booking/steps/StepBody';
 import { StepDate } from '@/app/components/booking/steps/StepDate';
@@ -12,7 +12,7 @@ import {
   useGetFacilityBookingAvailability,
 } from '../data/facilityBooking';
 
-export interface FacilityValues extends BookingValues {
+export interface FacilityValues extends BookingFormValues {
   /** Places: courts, boats. The service does not ask for it. */
   amount: number;
 }

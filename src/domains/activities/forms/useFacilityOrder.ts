@@ -4,7 +4,7 @@ import type { Order } from '@/app/components/booking/useOrder';
 import { now } from '@/app/core/clock';
 import { getFormattedDate, getFormattedTime } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
 import { useMessageListUpdater } from '@/domains/device';
 import {
   availabilityKey,

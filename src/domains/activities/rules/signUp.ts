@@ -42,7 +42,7 @@ export function judgeSignup({ persons, name, phone, email, accommodationNumber }
   return { hasPerson, hasName, hasPhone, hasEmail, isComplete };
 }
 
-export interface BillRow {
+export interface ParticipantGroup {
   id: string;
   label: string;
   amount: number;
@@ -50,8 +50,11 @@ export interface BillRow {
 }
 
 /** A row for each type of participant. Who has no name yet is not on it. */
-export function getBill(persons: SignupParticipant[], types: ActivityParticipantType[]): BillRow[] {
-  const rows = new Map<number, BillRow>();
+export function getBill(
+  persons: SignupParticipant[],
+  types: ActivityParticipantType[],
+): ParticipantGroup[] {
+  const rows = new Map<number, ParticipantGroup>();
   for (const person of persons.filter(({ name }) => name !== '')) {
     const id = typeOf(person, types);
     const type = types.find(each => each.id === id);

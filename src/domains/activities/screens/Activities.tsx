@@ -5,7 +5,7 @@ import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
-import { ParkContext } from '@/domains/bookings';
+import { ParkContext } from '@/app/records/selectedPark';
 import { ActivityNavigation } from '../components/ActivityNavigation';
 
 /** What there is to do at a park. */

@@ -11,7 +11,7 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
 import { readableDayByDate } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/domains/bookings';
+import { useGetFacilities } from '@/app/records/facilities';
 import { useGetPromoService, useOpeningHours } from '@/domains/park';
 import { links } from '@/platform/links';
 import { ActivityDetails } from '../components/ActivityDetails';

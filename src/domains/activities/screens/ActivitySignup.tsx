@@ -9,7 +9,7 @@ import { CloseButton } from '@/app/components/headers/CloseButton';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { CheckBox } from '@/app/components/selection/CheckBox';
+import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
@@ -135,7 +135,7 @@ export function ActivitySignup({ route }: { route: RouteProp<RootRoutes, 'Activi
                   marginTop: space.l,
                 }}
               >
-                <CheckBox value={values.childMayReturnAlone} />
+                <FormCheckBox value={values.childMayReturnAlone} />
                 <Text color={color} style={{ flex: 1 }}>
                   {text('app.activities.signup.childmayreturnalone')}
                 </Text>

@@ -4,6 +4,6 @@ export { ActivityNavigation } from '../components/ActivityNavigation';
 export { Activities } from './Activities';
 export { ActivitiesDetail } from './ActivitiesDetail';
 export { ActivitySignup } from './ActivitySignup';
-export { BikeRental } from './BikeRental';
-export { FacilityBooking } from './FacilityBooking';
+export { BikeRentalWrapper } from './BikeRentalWrapper';
+export { FacilityBookingWrapper } from './FacilityBookingWrapper';
 export { FormConfirmation } from './FormConfirmation';

@@ -9,11 +9,11 @@ import { ItemDivider } from '@/app/components/lists/ListItems';
 import { Text } from '@/app/components/text/Text';
 import { BASELINE_INSET, spaceDefaults } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { BookingEntry } from '@/app/records/rules/reservationSets';
 import { useHasOwnApp } from '../data/ownApp';
-import type { ReservationRecord } from '../data/records';
-import { useGetReservation } from '../data/reservation';
 import { useRebooking } from '../data/useRebooking';
-import type { BookingEntry } from '../rules/reservationSets';
 import { BookingCardAccommodation } from './BookingCardAccommodation';
 import { CardPicture } from './CardPicture';
 

@@ -8,9 +8,9 @@ import { Text } from '@/app/components/text/Text';
 import { spaceDefaults } from '@/app/components/theme/scales';
 import type { ColorKey } from '@/app/components/theme/themes';
 import { format, useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
+import { useGetUnitTypes } from '@/app/records/unitTypes';
 import { useChecklist } from '@/domains/stay';
-import { useGetUnitTypes } from '../data/parks';
-import { useGetReservation } from '../data/reservation';
 
 interface Props {
   ref?: Ref<PressableHandle>;

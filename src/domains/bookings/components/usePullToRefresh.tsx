@@ -1,7 +1,7 @@
 import { Platform, RefreshControl } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useGetReservations } from '../data/reservations';
+import { useGetReservations } from '@/app/records/reservations';
 import { useRefreshTimeout } from '../data/useRefreshTimeout';
 
 /** Points from the top at which the spinner stands. On iOS the brand's loader stands there instead. */

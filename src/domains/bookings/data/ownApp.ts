@@ -2,7 +2,7 @@ import iconOrlimont from '@/app/assets/images/app-icon-orx.png';
 import iconQuisbeck from '@/app/assets/images/app-icon-qzb.png';
 import iconTovema from '@/app/assets/images/app-icon-tvk.png';
 import { brand } from '@/app/core/brand';
-import { getHasOwnApp } from '../rules/ownApp';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
 
 const icons = {
   'app-icon-tvk': iconTovema,

@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useAppState } from '@/app/core/useAppState';
+import { reservationKey as key } from '@/app/records/reservationRecord';
+import { useGetReservations } from '@/app/records/reservations';
+import { getHold } from '@/app/records/rules/heldBookings';
+import { useMetaReservation } from '@/app/records/sharedBookings';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { getHold } from '../rules/heldBookings';
-import { reservationKey as key } from './records';
-import { useGetReservations } from './reservations';
-import { useMetaReservation } from './sharedBookings';
 import { useNewBookings } from './useNewBookings';
 
 /** What follows from the guest's bookings, once for the whole app. */

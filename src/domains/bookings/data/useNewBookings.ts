@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { reservationsKey } from '@/app/records/reservations';
+import { findNewBooking, referencesOf } from '@/app/records/rules/newBooking';
+import type { ReservationSets } from '@/app/records/rules/reservationSets';
 import { useUser } from '@/app/session/userContext';
-import { findNewBooking, referencesOf } from '../rules/newBooking';
-import type { ReservationSets } from '../rules/reservationSets';
 import { BookingsOnboardingContext } from './attached';
-import { key } from './reservations';
 
 /** Tells of a booking that the guest's list shows for the first time. */
 export function useNewBookings() {
@@ -17,7 +17,7 @@ export function useNewBookings() {
   // Under any language and any set of shared bookings: an old booking is new for neither.
   const remember = useEffectEvent(() => {
     const lists = queryClient
-      .getQueriesData<ReservationSets>({ queryKey: [key, { token }] })
+      .getQueriesData<ReservationSets>({ queryKey: [reservationsKey, { token }] })
       .flatMap(([, sets]) => (sets ? [referencesOf(sets)] : []));
     // A guest who was signed in before the start has seen them all, even if no list was kept.
     known.current = lists.length > 0 || hasStarted.current ? new Set(lists.flat()) : undefined;
@@ -37,7 +37,7 @@ export function useNewBookings() {
     if (demoMode) return;
     return queryClient.getQueryCache().subscribe(event => {
       const isAnswer = event.type === 'updated' && event.action.type === 'success';
-      if (isAnswer && event.query.queryKey[0] === key) compare(event.query.state.data);
+      if (isAnswer && event.query.queryKey[0] === reservationsKey) compare(event.query.state.data);
     });
   }, [queryClient, demoMode]);
 }

@@ -1,21 +1,21 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { brand } from '@/app/core/brand';
-import { getHasOwnApp } from '../rules/ownApp';
-import type { ReservationSets } from '../rules/reservationSets';
-import { reservationKey as key, type ReservationRecord } from './records';
-import { key as listKey } from './reservations';
-import { ParkContext, useSelectPark } from './selectedPark';
+import { type ReservationRecord, reservationKey } from '@/app/records/reservationRecord';
+import { reservationsKey } from '@/app/records/reservations';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
+import type { ReservationSets } from '@/app/records/rules/reservationSets';
+import { ParkContext, useSelectPark } from '@/app/records/selectedPark';
 
 /**
  * Where a booking is, once its own record has come. Of the current one the list tells it before: what is
  * asked about a park depends on the languages of the chosen one, and would be asked again.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
-  const isList = name === listKey;
+  const isList = name === reservationsKey;
   const booking = isList ? (data as ReservationSets | undefined)?.activeBookings[0] : data;
   const { parkCode, type } = (booking ?? {}) as ReservationRecord;
-  return isList || (name === key && type) ? parkCode : undefined;
+  return isList || (name === reservationKey && type) ? parkCode : undefined;
 }
 
 /** While no park is chosen, the next booking that arrives chooses its own. */

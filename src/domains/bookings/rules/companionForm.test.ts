@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '../data/records';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import {
   checkCompanion,
   getAddressChoices,

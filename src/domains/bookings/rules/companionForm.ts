@@ -1,7 +1,7 @@
 import { isValidPhone } from '@/app/core/contact';
 import { addDays, addYears } from '@/app/i18n/dates';
-import type { Address, ReservationRecord } from '../data/records';
-import { getFullName } from './fullName';
+import type { Address, ReservationRecord } from '@/app/records/reservationRecord';
+import { composeFullName } from '@/app/records/rules/fullName';
 import { getCompanions } from './travelCompany';
 
 export interface CompanionForm {
@@ -87,7 +87,7 @@ export function getAddressChoices(
       (isOwn && isSameAddress(customAddress, address)) ||
       isSameAddress(updatedAddress, address);
     if (!address || !hasStreet(address) || isTaken) continue;
-    const fullName = getFullName(person.firstName, person.middleName, person.lastName);
+    const fullName = composeFullName(person.firstName, person.middleName, person.lastName);
     choices.push({ address, fullName, custom: false });
   }
   if (isOwn && customAddress) choices.push({ address: customAddress, fullName: '', custom: true });

@@ -1,4 +1,3 @@
-import { matchName } from './matchName';
 import { getAgeCategoryText, getCompanionSlots, getOwnStay, isBooker } from './travelCompany';
 
 const company = (totalGuests: number | null, ...numbers: (number | null)[]) => ({
@@ -50,14 +49,4 @@ test.each([
 ] as const)('the ages of %s from %s to %s', (ageCategory, minAge, maxAge, expected) => {
   const lastWord = (id: string) => id.split('.').at(-1) ?? '';
   expect(getAgeCategoryText(lastWord, { ageCategory, minAge, maxAge })).toBe(expected);
-});
-
-test.each([
-  ['Anna de Vries', 'anna DE vries', true, 0],
-  ['Anna de Vries', 'Anna de Vreis', true, 2],
-  ['Anna de Vries', 'Ann Vries', false, 4],
-  ['Bob', 'Rob', false, 1],
-  ['Maria Magdalena van der Waals-Petersen', 'Maria Magdalena van der Waals', false, 9],
-])('"%s" is "%s": %s', (reference, candidate, matches, difference) => {
-  expect(matchName(reference, candidate)).toEqual({ matches, difference });
 });

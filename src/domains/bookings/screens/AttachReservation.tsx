@@ -18,9 +18,9 @@ import {
   useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
 } from '@/app/data/failures';
 import { format, type MessageId, useText } from '@/app/i18n/texts';
+import { useGetReservations } from '@/app/records/reservations';
 import { links } from '@/platform/links';
 import { useAttachReservation } from '../data/attachReservation';
-import { useGetReservations } from '../data/reservations';
 import { getRefusal, judgeNumber, readNumber } from '../rules/attaching';
 import { getHomepageUrl } from '../rules/webPages';
 

@@ -12,17 +12,17 @@ import { type TopTab, TopTabNavigator } from '@/app/components/screen/TopTabNavi
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useHat } from '@/app/components/theme/festivities';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET, spaceDefaults } from '@/app/components/theme/scales';
+import { useMapState } from '@/app/core/mapState';
 import { navigateAsync } from '@/app/core/navigation';
 import { useText } from '@/app/i18n/texts';
+import { useAwaitsCards } from '@/app/records/groupedBookings';
+import { useGetReservations } from '@/app/records/reservations';
 import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
-import { useMapState } from '@/domains/maps';
 import { AddBookingRow } from '../components/AddBooking';
 import { BookingsLoader } from '../components/BookingsLoader';
 import { PullDownLoader } from '../components/PullDownLoader';
 import { usePullToRefresh } from '../components/usePullToRefresh';
-import { useAwaitsCards } from '../data/groupedBookings';
-import { useGetReservations } from '../data/reservations';
 import { BookingsActive, BookingsCancelled, BookingsPast } from './BookingsLists';
 
 /** The tab with the guest's bookings: one list, or tabs as soon as some of them are over. */

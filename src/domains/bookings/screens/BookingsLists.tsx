@@ -8,13 +8,13 @@ import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { BOTTOM_TAB_BAR_HEIGHT, columnInset, spaceDefaults } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useAwaitsCards, useGetGroupedComboBookings } from '@/app/records/groupedBookings';
+import type { GroupedBooking } from '@/app/records/rules/groupedBookings';
 import { AddBookingButton, AddBookingRow } from '../components/AddBooking';
 import { BookingCard, type BookingCardType } from '../components/BookingCard';
 import { BookingsLoader } from '../components/BookingsLoader';
 import { PullDownLoader } from '../components/PullDownLoader';
 import { usePullToRefresh } from '../components/usePullToRefresh';
-import { useAwaitsCards, useGetGroupedComboBookings } from '../data/groupedBookings';
-import type { GroupedBooking } from '../rules/groupedBookings';
 
 /** Embedded it leaves the scrolling, and saying that it loads, to the screen around it. */
 export function BookingsActive({ onlyActiveBookings }: { onlyActiveBookings?: boolean }) {

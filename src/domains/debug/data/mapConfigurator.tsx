@@ -1,6 +1,6 @@
 import { type ComponentProps, Suspense, useEffect, useEffectEvent } from 'react';
 import type { PopupConfig } from '@/app/components/popup/PopupProvider';
-import { useTestSettings } from '@/domains/demo';
+import { useTestSettings } from '@/app/demo/testSettings';
 import { onShake } from '@/platform/shake';
 import { part } from '../lazy';
 

@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { Suspense, useEffect } from 'react';
 import { usePopup } from '@/app/components/popup/PopupProvider';
+import { useTestSettings } from '@/app/demo/testSettings';
 import { useUser } from '@/app/session/userContext';
-import { useTestSettings } from '@/domains/demo';
 import { onShake } from '@/platform/shake';
 import { part } from '../lazy';
 import { dropAnswers } from './answers';

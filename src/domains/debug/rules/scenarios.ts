@@ -1,6 +1,7 @@
+import { MOCK_RES } from '@/app/demo/mockReservations';
+import type { useTestSettings } from '@/app/demo/testSettings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import type { useUserUpdater } from '@/app/session/userContext';
-import type { ReservationRecord } from '@/domains/bookings';
-import { MOCK_RES, type useTestSettings } from '@/domains/demo';
 
 /** What a scenario changes. Nothing of it reaches a service. */
 type Stage = Pick<ReturnType<typeof useUserUpdater>, 'setUUID' | 'clearToken' | 'setUserState'> &

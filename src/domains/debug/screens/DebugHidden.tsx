@@ -7,9 +7,10 @@ import { PopupContent, type PopupContentProps } from '@/app/components/popup/Pop
 import { usePopup } from '@/app/components/popup/PopupProvider';
 import { type Festivities, FestivityContext } from '@/app/components/theme/festivities';
 import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
+import { useTestSettings } from '@/app/demo/testSettings';
 import { useText } from '@/app/i18n/texts';
-import { useGetPark, useGetReservation } from '@/domains/bookings';
-import { useTestSettings } from '@/domains/demo';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
 import { useOpenInteractiveMap } from '@/domains/maps';
 import { storage } from '@/platform/storage';
 import { type Section, Sections } from '../components/Sections';

@@ -5,7 +5,8 @@ import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useGetReservation, useGetUnitTypes } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
+import { useGetUnitTypes } from '@/app/records/unitTypes';
 
 /** Every picture of the guest's accommodation, each beside the one after it. */
 export function MyMasonryList() {

@@ -3,9 +3,9 @@ import { Button } from '@/app/components/buttons/Button';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useTestSettings } from '@/app/demo/testSettings';
+import { useSelectPark } from '@/app/records/selectedPark';
 import { useUserUpdater } from '@/app/session/userContext';
-import { useSelectPark } from '@/domains/bookings';
-import { useTestSettings } from '@/domains/demo';
 import { scenarioRows } from '../rules/scenarios';
 
 /** Puts a demo build into a prepared situation. It stays open, so that several can be combined. */

@@ -15,7 +15,7 @@ import {
   markArrived,
   type RemovalReason,
 } from './records';
-import { bookingArrivedInThePast, findArrival, isAwaited } from './rules';
+import { bookingArrivedBeforeToday, findArrival, isAwaited } from './rules';
 
 /** The record stays: it tells that its booking is dealt with. */
 export async function removeGeofence(id: string, origin: RemovalReason) {
@@ -27,7 +27,7 @@ export async function removeGeofence(id: string, origin: RemovalReason) {
     );
 }
 
-const notify = ({ notificationTitle, notificationText }: GeofenceRecord) =>
+const displayArrivalNotification = ({ notificationTitle, notificationText }: GeofenceRecord) =>
   notifications.post({
     title: notificationTitle,
     body: notificationText,
@@ -53,10 +53,10 @@ async function arrive(id: string) {
   const record = findArrival(getGeofencesFromStorage(), id, now);
   if (!record) return;
   headlessLogEvent('GeofenceEnter', { type: getGeofenceType(id) });
-  if (bookingArrivedInThePast(record.arrivalDate, now)) return removeGeofence(id, 'expired');
+  if (bookingArrivedBeforeToday(record.arrivalDate, now)) return removeGeofence(id, 'expired');
   await checkIn(record);
   if (!record.arrivalNotificationTriggered) {
-    await notify(record);
+    await displayArrivalNotification(record);
     markArrived(record);
   }
   // Another booking at the same park may still need it.
@@ -78,7 +78,7 @@ export async function processGeofenceBreach(transition: Transition, id: string) 
     const record = getGeofencesFromStorage().find(each => each.id === id);
     if (!record) return;
     await sendTestFeedback().catch(() => {});
-    return notify(record);
+    return displayArrivalNotification(record);
   }
   if (transition !== 'onEnter') return;
   const arrival = arrivals.then(() => arrive(id));

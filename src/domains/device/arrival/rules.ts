@@ -2,12 +2,12 @@ import { getDateWithoutTime } from '@/app/i18n/dates/arithmetic';
 import type { GeofenceRecord } from './records';
 
 /** A day without a date is over. Both in unix seconds. */
-export const bookingArrivedInThePast = (arrivalDate: number | null | undefined, now: number) =>
+export const bookingArrivedBeforeToday = (arrivalDate: number | null | undefined, now: number) =>
   !arrivalDate || arrivalDate < getDateWithoutTime(now * 1000);
 
 /** The guest hasn't arrived for this booking yet. */
 export const isAwaited = (record: GeofenceRecord, now: number) =>
-  !record.arrivalNotificationTriggered && !bookingArrivedInThePast(record.arrivalDate, now);
+  !record.arrivalNotificationTriggered && !bookingArrivedBeforeToday(record.arrivalDate, now);
 
 /**
  * For which booking the phone has entered a region: all at one park share it. The first that is

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppState } from '@/app/core/useAppState';
-import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
 import {
   getRequiredLevel,
   isEnough,

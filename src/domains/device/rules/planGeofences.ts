@@ -5,7 +5,7 @@ import {
   getGeofenceType,
   type RemovalReason,
 } from '../arrival/records';
-import { bookingArrivedInThePast, isAwaited } from '../arrival/rules';
+import { bookingArrivedBeforeToday, isAwaited } from '../arrival/rules';
 
 interface Booking {
   bookingReference?: string | null;
@@ -75,7 +75,7 @@ export function planGeofences({ bookings, records, parks, isEnabled }: Situation
       record => isCamping(record) && record.bookingReference === bookingReference,
     );
     if (isKnown || unitTypeIndicator === 'BUNGALOW') continue;
-    if (!bookingReference || !arrivalDate || bookingArrivedInThePast(arrivalDate, now)) continue;
+    if (!bookingReference || !arrivalDate || bookingArrivedBeforeToday(arrivalDate, now)) continue;
     const { latitude: lat, longitude: lng, name } = parks.find(({ id }) => id === parkCode) ?? {};
     if (!lat || !lng) continue;
     const id = getGeofenceId('camping-checkin', lat, lng);

@@ -101,7 +101,7 @@ export function Balloons({ onEnd }: { onEnd: () => void }) {
             />
           ))}
           {bursts.map(burst => (
-            <Burst
+            <BalloonParticles
               key={burst.index}
               burst={burst}
               onFinished={() => setBursts(current => current.filter(other => other !== burst))}
@@ -113,7 +113,7 @@ export function Balloons({ onEnd }: { onEnd: () => void }) {
   );
 }
 
-function Burst({ burst, onFinished }: { burst: Pop; onFinished: () => void }) {
+function BalloonParticles({ burst, onFinished }: { burst: Pop; onFinished: () => void }) {
   const [config] = useState(() => confettiOf(burst));
   return <ParticleGroup config={config} onFinished={onFinished} />;
 }

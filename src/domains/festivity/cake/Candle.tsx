@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Circle, ClipPath, Defs, G, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 import {
   CANDLE_FALL_DELAY,
   getBodyOpacity,
@@ -32,15 +32,19 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 const flameColors = ['#FFCC01', '#FF9800'];
 const stripeColors = ['#FF9800', '#FFCC01', '#AEE0FF', '#6EBB20'];
 const OUTLINE = '#0B222E';
-const pick = (colors: string[]) => colors[Math.floor(randomBetween(0, colors.length))];
+const pick = (colors: string[]) => colors[Math.floor(randomFloatBetween(0, colors.length))];
 
 /** Its own random looks, drawn once. */
 const createLook = () => ({
-  angle: randomBetween(-0.1, 0.1),
+  angle: randomFloatBetween(-0.1, 0.1),
   flame: pick(flameColors),
   stripes: pick(stripeColors),
-  fallDuration: randomBetween(490, 910),
-  wick: [randomBetween(16, 18), randomBetween(8, 16), randomBetween(-6, -2)] as const,
+  fallDuration: randomFloatBetween(490, 910),
+  wick: [
+    randomFloatBetween(16, 18),
+    randomFloatBetween(8, 16),
+    randomFloatBetween(-6, -2),
+  ] as const,
 });
 
 const WIDTH = 17;
@@ -147,8 +151,8 @@ function Body({ stripes }: { stripes?: string }) {
 }
 
 const drawn = ([min, max]: WalkerRange) => ({
-  value: randomBetween(min, max),
-  target: randomBetween(min, max),
+  value: randomFloatBetween(min, max),
+  target: randomFloatBetween(min, max),
 });
 
 interface FlameProps extends Pick<Props, 'blowIntensity' | 'blowProgress' | 'burning'> {

@@ -6,7 +6,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 
 interface Place {
   startX: number;
@@ -15,15 +15,15 @@ interface Place {
 
 /** The higher a puff, the wider it may be. The lowest is nothing yet. */
 function createTrail({ startX, startY }: Place) {
-  const count = 7 + Math.floor(randomBetween(0, 10));
+  const count = 7 + Math.floor(randomFloatBetween(0, 10));
   return Array.from({ length: count }, (_, index) => ({
-    x: startX + randomBetween(-10, 10),
+    x: startX + randomFloatBetween(-10, 10),
     y: startY - 10 * index,
-    radius: (index / count) * randomBetween(8, 40),
-    opacity: randomBetween(0.2, 0.7),
+    radius: (index / count) * randomFloatBetween(8, 40),
+    opacity: randomFloatBetween(0.2, 0.7),
     delay: 100 * index,
-    rise: randomBetween(500, 1000),
-    fade: randomBetween(300, 1000),
+    rise: randomFloatBetween(500, 1000),
+    fade: randomFloatBetween(300, 1000),
   }));
 }
 type Puff = ReturnType<typeof createTrail>[number];

@@ -1,5 +1,5 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated';
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 
 /** Milliseconds until the first candle falls onto the cake. */
 export const CANDLE_FALL_DELAY = 2000;
@@ -58,5 +58,5 @@ export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowInt
   const step = WALKER_SPEED * (0.3 + 0.7 * blowIntensity) * (target > value ? 1 : -1);
   const next = value + step;
   const isThere = step > 0 ? next >= target : next <= target;
-  return { value: next, target: isThere ? randomBetween(min, max) : target };
+  return { value: next, target: isThere ? randomFloatBetween(min, max) : target };
 }

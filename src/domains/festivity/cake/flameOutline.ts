@@ -1,4 +1,4 @@
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 
 /** Points of a drop with its tip at the top, each as far from the next, in the candle's own units. */
 const points = (() => {
@@ -33,8 +33,8 @@ export function drawFlame(pieceLength: number, straying: number, sway: number) {
     const [x = 0, y = 0] = points[Math.floor((index / count) * points.length)] ?? [];
     const stray = index === 0 ? 0 : straying;
     return [
-      x + (FOOT - y) * Math.tan(sway) + randomBetween(-stray, stray),
-      y + randomBetween(-stray, stray),
+      x + (FOOT - y) * Math.tan(sway) + randomFloatBetween(-stray, stray),
+      y + randomFloatBetween(-stray, stray),
     ] as const;
   });
   const [tip = [0, 0]] = ends;

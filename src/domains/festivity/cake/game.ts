@@ -1,4 +1,4 @@
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 
 export const BLOW_THRESHOLD = 0.5;
 /** Milliseconds in which the bar runs through its whole length. */
@@ -39,6 +39,6 @@ export function placeCandles(age: number | undefined, cakeWidth: number, margin:
   const row = cakeWidth - 2 * margin;
   return Array.from({ length: count }, (_, index) => ({
     x: margin / 2 + row * (count === 1 ? 0.5 : index / (count - 1)),
-    y: index % 2 ? randomBetween(-13, 0) : randomBetween(-25, -13),
+    y: index % 2 ? randomFloatBetween(-13, 0) : randomFloatBetween(-25, -13),
   }));
 }

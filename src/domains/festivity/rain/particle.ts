@@ -1,4 +1,4 @@
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 
 /** A shape that falls, in the box in which it is drawn. */
 export interface ParticleShape {
@@ -33,13 +33,13 @@ export const createParticle = ({ svgPaths, svgColors, sizeFactor, speedFactor }:
   shape: pick(svgPaths),
   color: pick(svgColors),
   /** Points in a frame. */
-  speed: randomBetween(1.5, 3.5) * speedFactor,
-  size: randomBetween(12, 24) * sizeFactor,
-  blur: randomBetween(0, MOST_BLUR),
+  speed: randomFloatBetween(1.5, 3.5) * speedFactor,
+  size: randomFloatBetween(12, 24) * sizeFactor,
+  blur: randomFloatBetween(0, MOST_BLUR),
   /** Which way it sways first. */
   side: Math.random() < 0.5 ? -1 : 1,
-  phase: randomBetween(0, Math.PI),
-  period: randomBetween(1000, 3000),
+  phase: randomFloatBetween(0, Math.PI),
+  period: randomFloatBetween(1000, 3000),
 });
 export type Particle = ReturnType<typeof createParticle>;
 

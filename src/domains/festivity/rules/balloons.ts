@@ -1,4 +1,4 @@
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 
 export const BALLOON_AMOUNT = 16;
 /** Points. The string hangs below. */
@@ -27,7 +27,7 @@ interface Screen {
 
 /** All that chance decides about the balloons, once. */
 export function createBalloons() {
-  const disorder = () => randomBetween(-DISORDER, DISORDER);
+  const disorder = () => randomFloatBetween(-DISORDER, DISORDER);
   return Array.from({ length: BALLOON_AMOUNT }, (_, index) => ({
     index,
     aside: disorder(),

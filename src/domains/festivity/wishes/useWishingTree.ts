@@ -1,7 +1,8 @@
 import { useFestivities } from '@/app/components/theme/festivities';
 import { brand } from '@/app/core/brand';
+import { useGetReservation } from '@/app/records/reservation';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
 import { useUser } from '@/app/session/userContext';
-import { getHasOwnApp, useGetReservation } from '@/domains/bookings';
 import { isTreeOpen } from './rules/isTreeOpen';
 
 /** In December the guests of a stay hang a wish into the park's tree. */

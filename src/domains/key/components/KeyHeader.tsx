@@ -8,7 +8,9 @@ import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { type ReservationRecord, useGetPark, useGetUnitTypes } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useGetUnitTypes } from '@/app/records/unitTypes';
 import type { KeyState, LockState } from '../rules/keyScreenStatus';
 import { PulsingKey } from './PulsingKey';
 

@@ -9,8 +9,10 @@ import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useAppState } from '@/app/core/useAppState';
 import { useText } from '@/app/i18n/texts';
-import { getFullName, useGetReservation, useGetUnitTypes } from '@/domains/bookings';
-import { useAccommodationCodeText } from '@/domains/park';
+import { useAccommodationCodeText } from '@/app/records/accommodationText';
+import { useGetReservation } from '@/app/records/reservation';
+import { composeFullName } from '@/app/records/rules/fullName';
+import { useGetUnitTypes } from '@/app/records/unitTypes';
 import { useSalto, useSaltoUpdater } from '../data/keyStore';
 import { useGetBookingGuests } from '../data/shareCode';
 import { useShareKey } from '../data/shareKey';
@@ -80,7 +82,11 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
         useTopRadius={false}
         style={{ marginTop: 0 }}
         items={companions.map((companion, index) => {
-          const name = getFullName(companion.firstName, companion.middleName, companion.lastName);
+          const name = composeFullName(
+            companion.firstName,
+            companion.middleName,
+            companion.lastName,
+          );
           const look = looks[getShareStatus(keyShareData, name)];
           return {
             id: `${index} ${name}`,
@@ -108,7 +114,7 @@ function useActivatedKeys(bookingReference?: string) {
   useAppState({ onForeground: () => bookingReference && void refetch() });
 
   const names = (guests ?? []).map(
-    guest => guest && getFullName(guest.firstName, guest.middleName, guest.lastName),
+    guest => guest && composeFullName(guest.firstName, guest.middleName, guest.lastName),
   );
   const missing = names
     .filter(name => name !== null)

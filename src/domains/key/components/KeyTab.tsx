@@ -17,10 +17,10 @@ import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { gradient } from '@/app/components/theme/gradient';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { lightenDarkenColor } from '@/app/core/colors';
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useKeyStatus } from '../data/status';
-import { fly, hasArrived, type Point } from '../rules/firefly';
+import { getNewDestination, hasArrived, type Point } from '../rules/firefly';
 import { KEY_BOX, KEY_PATH } from './keyPath';
 
 const KEY_TAB_BORDER_SIZE = 6;
@@ -159,9 +159,9 @@ function useFirefly({
   const frames = useFrameCallback(() => {
     if (hasArrived(at.get(), to.get())) {
       left.set(to.get());
-      to.set({ x: randomBetween(0, size), y: randomBetween(0, size) });
+      to.set({ x: randomFloatBetween(0, size), y: randomFloatBetween(0, size) });
     }
-    at.set(fly(at.get(), to.get(), left.get(), speed));
+    at.set(getNewDestination(at.get(), to.get(), left.get(), speed));
   }, false);
   useEffect(() => {
     frames.setActive(isFlying && !deviceInfo.isTestRunner);

@@ -4,8 +4,8 @@ import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
 import { KEY_ACCO_ALMOST_READY } from '@/app/core/storageKeys';
 import { useText } from '@/app/i18n/texts';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useUser } from '@/app/session/userContext';
-import type { ReservationRecord } from '@/domains/bookings';
 import { storage } from '@/platform/storage';
 
 /** Milliseconds: the guest looks at the key first. */

@@ -2,8 +2,8 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { navigateAsync } from '@/app/core/navigation';
+import { MetaReservationProvider } from '@/app/records/sharedBookings';
 import { UserContextProvider } from '@/app/session/userContext';
-import { MetaReservationProvider } from '@/domains/bookings';
 import { useAcceptKey } from './acceptKey';
 import { activateDevice } from './activation';
 

@@ -7,21 +7,19 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { navigateAsync } from '@/app/core/navigation';
 import { useIsShown } from '@/app/core/useIsShown';
 import { type MessageId, useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
+import { composeFullName } from '@/app/records/rules/fullName';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
+import { useSelectPark } from '@/app/records/selectedPark';
+import { useMetaReservation } from '@/app/records/sharedBookings';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
-import {
-  getFullName,
-  getHasOwnApp,
-  matchName,
-  useGetReservation,
-  useMetaReservation,
-  useSelectPark,
-} from '@/domains/bookings';
-import { isKeyShare, type KeyShare } from '../rules/keyShareLink';
+import { matchName } from '@/domains/key/rules/matchName';
+import { isKeyShare, type KeyShareLinkPayload } from '../rules/keyShareLink';
 import { activateDevice } from './activation';
 import { useGetAuthenticationTokenByAccessCode, useRegisterGuest } from './authentication';
 import { useSalto, useSaltoUpdater } from './keyStore';
 
-type Name = Pick<KeyShare, 'firstName' | 'middleName' | 'lastName'>;
+type Name = Pick<KeyShareLinkPayload, 'firstName' | 'middleName' | 'lastName'>;
 
 /** Milliseconds after which the survey service hears of it: the guest looks at the key first. */
 const SURVEY_DELAY = 6500;
@@ -36,7 +34,7 @@ const popups = {
 } satisfies Record<string, [title: MessageId, text: MessageId]>;
 
 /** Turns what a link tells of a shared key into a key on this phone. */
-export function useAcceptKey(share: KeyShare) {
+export function useAcceptKey(share: KeyShareLinkPayload) {
   const text = useText();
   const { demoMode } = useUser();
   const { setUserState } = useUserUpdater();
@@ -97,7 +95,7 @@ export function useAcceptKey(share: KeyShare) {
 
     const guest = {
       firstName: share.firstName,
-      lastName: getFullName(middleNameOf(share), share.lastName),
+      lastName: composeFullName(middleNameOf(share), share.lastName),
       userToken,
       alias: bookingReference,
     };
@@ -135,8 +133,8 @@ export function useAcceptKey(share: KeyShare) {
     },
 
     async accept(typed: Name) {
-      const name = getFullName(share.firstName, middleNameOf(share), share.lastName);
-      const typedName = getFullName(typed.firstName, typed.middleName, typed.lastName);
+      const name = composeFullName(share.firstName, middleNameOf(share), share.lastName);
+      const typedName = composeFullName(typed.firstName, typed.middleName, typed.lastName);
       if (!matchName(name, typedName).matches) {
         logEvent('LockKeyShareAcceptError', { reason: 'names do not match' });
         return tell('names do not match', false);

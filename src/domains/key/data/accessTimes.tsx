@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useMemo, useReducer, useStat
 import { getCurrentUnix } from '@/app/core/clock';
 import { useAppState } from '@/app/core/useAppState';
 import { useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/domains/bookings';
+import { useGetFacilities } from '@/app/records/facilities';
 import {
   type FacilityWithLock,
   getAccessTimes,

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useGetReservations } from '@/app/records/reservations';
 import { useUser } from '@/app/session/userContext';
-import { useGetReservations } from '@/domains/bookings';
 import { getKeyHolder, getOwnStay, getStaysOfNow, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';

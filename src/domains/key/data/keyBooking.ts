@@ -1,5 +1,5 @@
 import { getCurrentUnix } from '@/app/core/clock';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { getOwnStay } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto } from './keyStore';

@@ -2,7 +2,7 @@ import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { navigateAsync } from '@/app/core/navigation';
 import type { RootRoutes } from '@/app/core/routes';
 import { type MessageId, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import type { AccordionEntry } from '../components/Accordion';
 import { useGetPinCode } from './pinCode';
 import { useKeyStatus } from './status';

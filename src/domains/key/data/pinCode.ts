@@ -1,6 +1,7 @@
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
 import { booking } from '@/app/data/graphql';
-import { useGetReservation, useSelectedPark } from '@/domains/bookings';
+import { useSelectedPark } from '@/app/records/parks';
+import { useGetReservation } from '@/app/records/reservation';
 
 const pinCodeQuery = booking(`
   query pinCode($bookingReference: String) { pinCode(bookingReference: $bookingReference) }

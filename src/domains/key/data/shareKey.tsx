@@ -7,8 +7,9 @@ import { getRootRoutes } from '@/app/core/rootRoutes';
 import { thisApp } from '@/app/core/storeLinks';
 import { isAlreadyShown } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { composeFullName } from '@/app/records/rules/fullName';
 import { useUser } from '@/app/session/userContext';
-import { getFullName, type ReservationRecord } from '@/domains/bookings';
 import { showAlert } from '@/platform/alert';
 import { bundleId } from '@/platform/build';
 import { buildLongLink } from '@/platform/dynamicLinks';
@@ -74,7 +75,7 @@ export function useShareKey(booking?: ReservationRecord) {
     logEvent('LockKeyShareBegin');
     try {
       const isSent = await openShareSheet({ title, subject: title, message });
-      const name = getFullName(companion.firstName, companion.middleName, companion.lastName);
+      const name = composeFullName(companion.firstName, companion.middleName, companion.lastName);
       // Who had the link before counts no second time.
       if (!isSent || getShareStatus(share, name) !== 'key-not-shared') {
         return logEvent('LockKeyShareCancelled');

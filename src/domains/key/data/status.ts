@@ -5,27 +5,28 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { KEY_TAB_SHOWN } from '@/app/core/storageKeys';
 import { isOn, useStoredState } from '@/app/core/storedState';
 import { useMinute } from '@/app/core/useMinute';
+import { useGetReservations } from '@/app/records/reservations';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser } from '@/app/session/userContext';
-import { getHasOwnApp, useGetReservations } from '@/domains/bookings';
 import { getKeyStatus, type KeyStatus } from '../rules/keyStatus';
 import { useFacilitiesWithLocks } from './accessTimes';
 import { useKeyBooking } from './keyBooking';
 
 /** A guest who signs in within a sheet sees the key once that has closed. */
-function useIsHiddenAfterLogin() {
+function useHiddenAfterLogin() {
   const { isOpen } = useBottomSheet();
   const { token, demoMode } = useUser();
-  const [isHidden, setIsHidden] = useState(false);
+  const [hiddenAfterLogin, setHiddenAfterLogin] = useState(false);
   const [hadToken] = useState(() => demoMode || TokenManager.hasToken());
   const wasSignedIn = useRef(hadToken);
 
   useEffect(() => {
     const hasJustSignedIn = token !== '' && !wasSignedIn.current;
     wasSignedIn.current = token !== '';
-    setIsHidden(current => token !== '' && isOpen && (current || hasJustSignedIn));
+    setHiddenAfterLogin(current => token !== '' && isOpen && (current || hasJustSignedIn));
   }, [token, isOpen]);
-  return isHidden;
+  return hiddenAfterLogin;
 }
 
 /** Whether the key of a booking, or else the active one, is offered, and opens its doors now. */
@@ -35,7 +36,7 @@ export function useKeyStatus({ bookingReference }: { bookingReference?: string }
   useMinute();
   return getKeyStatus(booking, {
     hasOwnApp: getHasOwnApp(brand, booking?.parkCode).hasOwnApp,
-    isHidden: useIsHiddenAfterLogin(),
+    isHidden: useHiddenAfterLogin(),
     earliestFacilityStartTime,
     latestFacilityEndTime,
     now: getCurrentUnix(),

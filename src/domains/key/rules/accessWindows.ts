@@ -4,7 +4,8 @@ import {
   getTime,
   timeIsBetween,
 } from '@/app/i18n/dates';
-import type { Facility, ReservationRecord } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 /** A door that the key opens, and from when to when it does so today: "HH:mm:ss", park time. */
 export interface FacilityWithLock {

@@ -1,4 +1,4 @@
-import { fly, hasArrived, type Point } from './firefly';
+import { getNewDestination, hasArrived, type Point } from './firefly';
 
 test('the firefly gets there, slowly at both ends, and never jumps', () => {
   const left = { x: 5, y: 50 };
@@ -7,7 +7,7 @@ test('the firefly gets there, slowly at both ends, and never jumps', () => {
   let at: Point = left;
   const steps: number[] = [];
   while (!hasArrived(at, to) && steps.length < 1000) {
-    const next = fly(at, to, left, speed);
+    const next = getNewDestination(at, to, left, speed);
     steps.push(next.x - at.x);
     at = next;
   }

@@ -24,7 +24,7 @@ function move(from: number, to: number, left: number, { max, min }: Speed) {
 }
 
 /** Where it is one frame later, on its way from `left` to `to`. */
-export function fly(from: Point, to: Point, left: Point, speed: Speed): Point {
+export function getNewDestination(from: Point, to: Point, left: Point, speed: Speed): Point {
   'worklet';
   return { x: move(from.x, to.x, left.x, speed), y: move(from.y, to.y, left.y, speed) };
 }

@@ -5,7 +5,7 @@ import { decryptBytes, encryptBytes } from './cipher';
 import { PERSONAL } from './keyMap';
 
 /** What a link tells of a key that somebody shares with this phone. */
-export type KeyShare = RootRoutes['KeyShareAccept'];
+export type KeyShareLinkPayload = RootRoutes['KeyShareAccept'];
 /** Why a shared key can't be accepted. */
 type KeyShareRefusal = 'unreadable' | 'alreadyPresent' | 'expired';
 
@@ -26,7 +26,7 @@ export function decrypt(base64: string) {
 }
 
 /** The page of the brand's website that stands for a shared key. */
-export function buildKeyShareUrl(homepageUrl: string, share: KeyShare) {
+export function buildKeyShareUrl(homepageUrl: string, share: KeyShareLinkPayload) {
   const fields = [
     share.firstName,
     share.middleName,
@@ -43,7 +43,7 @@ export function buildKeyShareUrl(homepageUrl: string, share: KeyShare) {
 }
 
 /** A link comes from outside: under "PERSONAL" it would take the place of the guest's own key. */
-export const isKeyShare = ({ bookingReference, ...share }: KeyShare) =>
+export const isKeyShare = ({ bookingReference, ...share }: KeyShareLinkPayload) =>
   Boolean(bookingReference) &&
   bookingReference !== PERSONAL &&
   [share.expiry, share.arrivalDate, share.departureDate].every(Number.isSafeInteger);
@@ -51,7 +51,7 @@ export const isKeyShare = ({ bookingReference, ...share }: KeyShare) =>
 /** An empty text would read as 0, which is long ago. */
 const toSeconds = (text = '') => (/^\d+$/.test(text) ? Number(text) : Number.NaN);
 
-function parse(data: string): KeyShare | null {
+function parse(data: string): KeyShareLinkPayload | null {
   let fields: string[];
   try {
     fields = decrypt(data).split(SEPARATOR);
@@ -62,7 +62,7 @@ function parse(data: string): KeyShare | null {
   const [firstName = '', middleName = '', lastName = '', bookingReference = ''] = fields;
   const [activationCode = '', expiry, mainTenantFirstName = '', arrival, departure] =
     fields.slice(4);
-  const share: KeyShare = {
+  const share: KeyShareLinkPayload = {
     firstName,
     middleName,
     lastName,
@@ -81,7 +81,7 @@ export function readKeyShare(
   data: string | null,
   activeReferences: (string | null | undefined)[],
   now: number,
-): KeyShare | KeyShareRefusal {
+): KeyShareLinkPayload | KeyShareRefusal {
   const share = data ? parse(data) : null;
   if (!share) return 'unreadable';
   if (activeReferences.includes(share.bookingReference)) return 'alreadyPresent';

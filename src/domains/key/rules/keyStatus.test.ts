@@ -1,4 +1,4 @@
-import type { Facility } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
 import { getAccessTimes, getFacilitiesWithLocks } from './accessWindows';
 import { getKeyStatus } from './keyStatus';
 

@@ -13,13 +13,13 @@ import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/Bott
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
+import { sanitizePhone } from '@/app/core/contact';
 import { goBackAsync } from '@/app/core/navigation';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
+import { useGetPark } from '@/app/records/park';
 import { LoginRetry } from '@/domains/account';
-import { useGetPark } from '@/domains/bookings';
 import { useCurrentPermissions, usePermissions } from '@/domains/device';
-import { sanitizePhone } from '@/domains/stay';
 import { isAndroid } from '@/platform/build';
 import { links } from '@/platform/links';
 import { restart } from '@/platform/restart';

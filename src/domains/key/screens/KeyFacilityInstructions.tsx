@@ -12,7 +12,7 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { navigateAsync } from '@/app/core/navigation';
 import type { RootRoutes } from '@/app/core/routes';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/domains/bookings';
+import { useGetFacilities } from '@/app/records/facilities';
 import { KeyIssuesLink } from '../components/KeyIssuesLink';
 import { KeySteps } from '../components/KeySteps';
 import { OutlinedButton } from '../components/OutlinedButton';

@@ -10,7 +10,7 @@ import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/domains/bookings';
+import { useGetFacilities } from '@/app/records/facilities';
 import { Accordion } from '../components/Accordion';
 import { KeyIssuesLink } from '../components/KeyIssuesLink';
 import { KeySteps } from '../components/KeySteps';

@@ -19,11 +19,11 @@ import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider'
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useAppStoreLink } from '@/app/core/appVersion';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useMapState } from '@/app/core/mapState';
 import { useRouteInSight } from '@/app/core/navigation';
 import type { RootRoutes } from '@/app/core/routes';
 import { useAppState } from '@/app/core/useAppState';
 import { useText } from '@/app/i18n/texts';
-import { useMapState } from '@/domains/maps';
 import { isAndroid } from '@/platform/build';
 import { links } from '@/platform/links';
 import { FacilityList } from '../components/FacilityList';

@@ -10,7 +10,7 @@ import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollConta
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
-import { useGetGroupedComboBookings } from '@/domains/bookings';
+import { useGetGroupedComboBookings } from '@/app/records/groupedBookings';
 import { KeyShareAccommodation } from '../components/KeyShareAccommodation';
 
 /** The guest gives those who travel along a key of their own. */

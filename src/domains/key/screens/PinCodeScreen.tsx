@@ -22,7 +22,7 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { formatDayWithTime, fromUnixNumber } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { showAlert } from '@/platform/alert';
 import { share } from '@/platform/share';
 import { useGetPinCode } from '../data/pinCode';

@@ -11,7 +11,7 @@ import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { MapMarker, MarkerButton } from '../rules/marker';
-import { MARKER_CALLOUT_HEIGHT } from './SwipeableCard';
+import { MARKER_CALLOUT_HEIGHT } from './SwipeableCalloutCard';
 
 const PICTURE = 72;
 /** In a narrower card a long text takes the room that a short one beside it can spare. */

@@ -1,6 +1,7 @@
 import { useMetrics } from '@/app/analytics/metrics';
 import { useText } from '@/app/i18n/texts';
-import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
 import { requestPosition } from './accommodationPosition';
 import { externalNavigateToLocation } from './externalRoute';
 

@@ -1,11 +1,11 @@
 import { usePopup } from '@/app/components/popup/PopupProvider';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useMapState } from '@/app/core/mapState';
 import { navigateAsync } from '@/app/core/navigation';
-import { useGetPark } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
 import { isAndroid } from '@/platform/build';
 import { part } from '../lazy';
 import { type ParkMapProps, useParkMapSheet } from '../sheets';
-import { useMapState } from './mapState';
 
 const MapTypePopup = part('MapTypePopup');
 

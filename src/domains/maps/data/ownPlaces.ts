@@ -1,6 +1,6 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
-import { useGetReservations } from '@/domains/bookings';
-import { useTestSettings } from '@/domains/demo';
+import { useTestSettings } from '@/app/demo/testSettings';
+import { useGetReservations } from '@/app/records/reservations';
 import { requestPosition } from './accommodationPosition';
 
 /** Where the guest's own houses and pitches at a park lie, as far as the service knows. */

@@ -1,5 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useGetFacilities, useGetPark, useGetParks, useGetReservations } from '@/domains/bookings';
+import { useGetFacilities } from '@/app/records/facilities';
+import { useGetPark } from '@/app/records/park';
+import { useGetParks } from '@/app/records/parks';
+import { useGetReservations } from '@/app/records/reservations';
 import { getParkRegion } from '../rules/geometry';
 import { useGetMapMetaData } from './mapMetaData';
 import type { MapTools } from './mapTools';

@@ -1,5 +1,5 @@
 import type { Bounds, Place } from '@/platform/map';
-import { calcLongitudeDelta, getBoundsFromMarkers, widen } from './geometry';
+import { getBoundsFromMarkers, getLongitudeDeltaFromZoom, widen } from './geometry';
 import type { MapMarker } from './marker';
 
 /** Degrees of longitude around a single house. */
@@ -22,5 +22,5 @@ export function findPlaceToFit({ markers, units, searchString, scaleFrom }: Answ
       includedInCategory && !title.toLowerCase().includes('nooduitgang'),
   );
   if (found.length === 0) return null;
-  return widen(getBoundsFromMarkers(found), calcLongitudeDelta(scaleFrom - 0.01));
+  return widen(getBoundsFromMarkers(found), getLongitudeDeltaFromZoom(scaleFrom - 0.01));
 }

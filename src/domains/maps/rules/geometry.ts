@@ -29,7 +29,7 @@ export function getMetersPerPixel(latitude: number, zoom: number) {
 }
 
 /** Degrees of longitude that fit a zoom. */
-export const calcLongitudeDelta = (zoom: number) => 360 / 2 ** zoom;
+export const getLongitudeDeltaFromZoom = (zoom: number) => 360 / 2 ** zoom;
 
 /** The edges belong to it. */
 export function isCoordinateInRegion(region: MapRegion, { latitude, longitude }: Place) {
@@ -86,7 +86,7 @@ export function getParkRegion(places: Place[], centre: Place): MapRegion {
 
 /** The box around a place that shows at a zoom, in the shape of what is seen now. */
 export function getBoundsAroundCoordinate(place: Place, zoom: number, seen: MapRegion): Bounds {
-  const longitudeDelta = calcLongitudeDelta(zoom);
+  const longitudeDelta = getLongitudeDeltaFromZoom(zoom);
   const latitudeDelta = longitudeDelta * (seen.latitudeDelta / seen.longitudeDelta);
   return boundsOf({ ...place, latitudeDelta, longitudeDelta });
 }

@@ -9,7 +9,7 @@ import {
 } from './geometry';
 
 /** Always a dot, as large as zoom and neighbours allow, or always large. */
-type MarkerMode = 'small' | 'scale' | 'large';
+type MarkerModes = 'small' | 'scale' | 'large';
 
 export interface MarkerButton {
   text: string;
@@ -20,7 +20,7 @@ export interface MarkerButton {
 
 export interface MapMarker extends Place {
   id: string;
-  markerMode: MarkerMode;
+  markerMode: MarkerModes;
   title: string;
   subtitle?: string | undefined;
   image?: string | null | undefined;

@@ -4,8 +4,8 @@ import { BetaBadge } from '@/app/components/content/BetaBadge';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { type MapType, useMapState } from '@/app/core/mapState';
 import { useText } from '@/app/i18n/texts';
-import { type MapType, useMapState } from '../data/mapState';
 
 interface Props {
   /** The popup stands above the sheets, so whoever opens it brings the ways on. */

@@ -12,7 +12,7 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getSiteUrl } from '@/app/core/appMedia';
 import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
 import { Pdf } from '@/platform/pdf';
 import { useNavigateToAcco } from '../data/directions';
 import { useNextTry } from '../data/nextTry';

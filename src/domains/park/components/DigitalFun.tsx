@@ -7,7 +7,7 @@ import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/s
 import { storeLinks, storePage } from '@/app/core/storeLinks';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { links } from '@/platform/links';
 import { useGetPromoService } from '../data/promoServices';

@@ -6,7 +6,7 @@ import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { firstToUpper, formatDayWithoutTime, isToday, isTomorrow } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
 import { useOpeningHours } from '../data/openingHours';
 
 interface Props {

@@ -5,7 +5,7 @@ import { Text } from '@/app/components/text/Text';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
 import { type POI, useGetPOI } from '../data/poi';
 import { getDistanceText } from '../rules/distance';
 import { InTheRegionSVG } from './InTheRegionSVG';

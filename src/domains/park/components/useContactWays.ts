@@ -3,9 +3,9 @@ import byPhone from '@/app/assets/images/blur-images/bel-de-receptie.jpg';
 import byMail from '@/app/assets/images/blur-images/mail-de-receptie.jpg';
 import byWhatsapp from '@/app/assets/images/blur-images/whatsapp-de-receptie.jpg';
 import type { ListItem } from '@/app/components/lists/ListItem';
+import { sanitizePhone } from '@/app/core/contact';
 import { useText } from '@/app/i18n/texts';
-import type { Park } from '@/domains/bookings';
-import { sanitizePhone } from '@/domains/stay';
+import type { Park } from '@/app/records/park';
 import { links } from '@/platform/links';
 
 /** The rows by which a guest reaches the reception. One without an address or a number does nothing. */

@@ -3,15 +3,12 @@ import type { IconName } from '@/app/components/icons/CustomIcon';
 import type { ListItem } from '@/app/components/lists/ListItem';
 import { brand } from '@/app/core/brand';
 import { useText } from '@/app/i18n/texts';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
 import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
-import {
-  getHasOwnApp,
-  getHomepageUrl,
-  useAttachReservationSheet,
-  useGetPark,
-  useGetReservation,
-} from '@/domains/bookings';
+import { getHomepageUrl, useAttachReservationSheet } from '@/domains/bookings';
 import { useOpenParkMap } from '@/domains/maps';
 import { links } from '@/platform/links';
 import { type ActionPadButtonId, chooseActionPadButtons } from '../rules/actionPad';

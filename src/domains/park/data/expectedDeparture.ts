@@ -5,7 +5,7 @@ import {
   useTimeToDaypart,
 } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/domains/bookings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 /** "tomorrow 9:30 - 10:30": when the guest has said to leave. Of an earlier day only its part counts. */
 export function useExpectedDeparture(reservation?: ReservationRecord) {

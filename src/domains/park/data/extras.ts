@@ -1,4 +1,5 @@
-import { type ReservationRecord, useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 type Extra = NonNullable<ReservationRecord['extras']>[number];
 

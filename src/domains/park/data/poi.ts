@@ -1,6 +1,6 @@
 import { park, type ResultOf } from '@/app/data/graphql';
 import { present, useParkQuery } from '@/app/data/parkService';
-import { useParkCulture, useSelectedPark } from '@/domains/bookings';
+import { useParkCulture, useSelectedPark } from '@/app/records/parks';
 
 const poiQuery = park(`
   query poi($parkCode: String, $cultureCode: String!) {

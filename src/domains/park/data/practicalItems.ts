@@ -8,7 +8,7 @@ import reportDamage from '@/app/assets/images/blur-images/schade-melden.jpg';
 import departureTime from '@/app/assets/images/blur-images/uitcheckmoment-doorgeven.jpg';
 import type { ListItem } from '@/app/components/lists/ListItem';
 import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { useOpenParkMap } from '@/domains/maps';
 import { useStaySheets } from '@/domains/stay';
 import { useExpectedDeparture } from './expectedDeparture';

@@ -1,7 +1,7 @@
 import { park, type ResultOf } from '@/app/data/graphql';
 import { type QueryOptions, useParkQuery } from '@/app/data/parkService';
 import { useCulture } from '@/app/i18n/CultureProvider';
-import { useSelectedPark } from '@/domains/bookings';
+import { useSelectedPark } from '@/app/records/parks';
 import { groupPromotions } from '../rules/promotions';
 
 const promoServices = park(`

@@ -1,4 +1,4 @@
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { useDirections } from '@/domains/maps';
 
 interface Options {

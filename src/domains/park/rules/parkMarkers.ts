@@ -1,4 +1,4 @@
-import type { ParkListItem } from '@/domains/bookings';
+import type { ParkListItem } from '@/app/records/parks';
 import type { MapMarker } from '@/domains/maps';
 
 type Park = Pick<ParkListItem, 'id' | 'name' | 'latitude' | 'longitude' | 'address' | 'images'>;

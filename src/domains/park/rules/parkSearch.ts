@@ -1,5 +1,5 @@
 import { editDistance } from '@/app/core/editDistance';
-import type { ParkListItem } from '@/domains/bookings';
+import type { ParkListItem } from '@/app/records/parks';
 
 /** What a guest may type for a letter that the keyboard hides. */
 const folds: [letters: string, plain: string][] = [

@@ -6,8 +6,8 @@ import { TitleAndDescription } from '@/app/components/content/TitleAndDescriptio
 import { DetailScreen } from '@/app/components/screen/DetailScreen';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
+import { useSelectedPark } from '@/app/records/parks';
 import { ActivityNavigation } from '@/domains/activities';
-import { useSelectedPark } from '@/domains/bookings';
 import { OpeningHours } from '../components/OpeningHours';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 

@@ -14,7 +14,7 @@ import { Text } from '@/app/components/text/Text';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
 import { useGetPOI } from '../data/poi';
 import { getDistanceText } from '../rules/distance';
 import { getPoiCategories, getPoisOf } from '../rules/poi';

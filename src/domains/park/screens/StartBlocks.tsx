@@ -4,8 +4,10 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Shadow } from '@/app/components/effects/Shadow';
 import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useGetPark } from '@/app/records/park';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useUser } from '@/app/session/userContext';
-import { ParkHasOwnApp, type ReservationRecord, useGetPark } from '@/domains/bookings';
+import { ParkHasOwnApp } from '@/domains/bookings';
 import {
   BirthdayBanners,
   useAppSettings,
@@ -47,7 +49,7 @@ export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
     <>
       {birthdays && <BirthdayBanners birthdays={birthdays} onSettled={settleParty} />}
       {wishingTreeEnabled && <WishingTreeBanner onSettled={settleTree} />}
-      {hasOwnApp && <OwnAppCard parkCode={reservation?.parkCode} />}
+      {hasOwnApp && <ParkHasOwnAppWrapper parkCode={reservation?.parkCode} />}
       {/* The phone asks few things at once: what the large buttons need goes first. */}
       {reservation?.parkCode && !hasOwnApp && !isAwaited && (
         <StayBlocks
@@ -61,7 +63,7 @@ export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
 }
 
 /** Stands where the large buttons would be. */
-function OwnAppCard({ parkCode }: { parkCode?: string | null | undefined }) {
+function ParkHasOwnAppWrapper({ parkCode }: { parkCode?: string | null | undefined }) {
   const { colors } = useTheme();
   return (
     <View style={{ marginTop: -LIFT, marginHorizontal: -BASELINE_INSET }}>

@@ -9,7 +9,7 @@ export { PromotionList } from '../components/PromotionList';
 export { AtThePark } from './AtThePark';
 export { AtTheParkDetail } from './AtTheParkDetail';
 export { ContactAndInfo } from './ContactAndInfo';
-export { Guides } from './Guides';
+export { GuidesWrapper } from './GuidesWrapper';
 export { InTheRegion } from './InTheRegion';
 export { InTheRegionDetail } from './InTheRegionDetail';
 export { InTheRegionEventDetail } from './InTheRegionEventDetail';

@@ -6,7 +6,7 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { useMessages } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
 import type { Course, MainCategory, SubCategory as SubCategoryData } from '../data/menus';
 import { inSentenceCase } from '../rules/menus';
 

@@ -1,7 +1,7 @@
 import { park, type ResultOf, type VariablesOf } from '@/app/data/graphql';
 import { useParkMutation, useParkQuery } from '@/app/data/parkService';
 import { useCulture } from '@/app/i18n/CultureProvider';
-import { useSelectedPark } from '@/domains/bookings';
+import { useSelectedPark } from '@/app/records/parks';
 import type { DeliverMethod } from '../rules/order';
 import { useCart } from './cart';
 

@@ -2,7 +2,7 @@ import { park, type ResultOf } from '@/app/data/graphql';
 import { useParkQuery } from '@/app/data/parkService';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
-import { useSelectedPark } from '@/domains/bookings';
+import { useSelectedPark } from '@/app/records/parks';
 
 const facilityMenus = park(`
   query facilityMenus($parkCode: String, $restaurantId: String!, $cultureCode: String!) {

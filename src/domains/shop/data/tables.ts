@@ -51,7 +51,11 @@ export function useGetRestaurantInfo({ restaurantId }: { restaurantId: string })
 export const tableAvailabilityKey = 'gettableavailability';
 
 /** When there is a table for so many on a day; nothing is asked before one is chosen. */
-export const useGetTableAvailability = (restaurantId: string, guests: number, day?: string) =>
+export const useGetTablebookingAvailability = (
+  restaurantId: string,
+  guests: number,
+  day?: string,
+) =>
   useParkQuery({
     cacheKey: tableAvailabilityKey,
     query: tableAvailability,

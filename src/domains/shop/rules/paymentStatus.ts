@@ -6,6 +6,9 @@ interface Outcome {
   text?: MessageId;
 }
 
+/** The payment page's words for an outcome. Whatever else it says means that the payment failed. */
+type PaymentStatus = 'success' | 'cancelled' | 'declined';
+
 const failed: Outcome = {
   title: 'app.shop.payment.failed.title',
   text: 'app.shop.payment.failed.text',
@@ -14,15 +17,15 @@ const cancelled: Outcome = {
   title: 'app.shop.payment.cancelled.title',
   text: 'app.shop.payment.cancelled.text',
 };
-const outcomes = new Map<string, Outcome>([
-  ['success', { title: 'app.shop.payment.success.title' }],
-  ['cancelled', cancelled],
-  ['declined', cancelled],
-]);
+const outcomes: Record<PaymentStatus, Outcome> = {
+  success: { title: 'app.shop.payment.success.title' },
+  cancelled,
+  declined: cancelled,
+};
 
 /** What the payment page's word for the outcome means to the guest. An unknown one is no success. */
 export const getPaymentOutcome = (status: string) => ({
-  ...(outcomes.get(status) ?? failed),
+  ...(Object.hasOwn(outcomes, status) ? outcomes[status as PaymentStatus] : failed),
   paid: status === 'success',
 });
 

@@ -1,5 +1,5 @@
 import { judgeContact } from '@/app/components/booking/contactFields';
-import type { BookingValues } from '@/app/components/booking/form';
+import type { BookingFormValues } from '@/app/components/booking/form';
 import type { MessageId, Text } from '@/app/i18n/texts';
 import type { BlockTableResult, BookRequest, BookTableResult } from '../data/tables';
 
@@ -7,7 +7,7 @@ import type { BlockTableResult, BookRequest, BookTableResult } from '../data/tab
 export type Allergy = 'lactose' | 'gluten' | 'nuts' | 'other';
 export type Diet = 'vegetarian' | 'vegan' | 'other';
 
-export interface TableValues extends BookingValues {
+export interface TableValues extends BookingFormValues {
   adults: number;
   /** 0 to 3 years old. */
   kidsYoung: number;

@@ -9,7 +9,7 @@ import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/domains/bookings';
+import { useGetFacilities } from '@/app/records/facilities';
 import { getFacilitiesOf, PromotionList, useGetPromoService, useHoursToday } from '@/domains/park';
 
 const CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS = 'foodAndDrink';

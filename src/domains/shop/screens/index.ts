@@ -7,4 +7,4 @@ export { PaymentConfirmation } from './PaymentConfirmation';
 export { ProductCategories } from './ProductCategories';
 export { ProductOptions } from './ProductOptions';
 export { QuantityPopup } from './QuantityPopup';
-export { TableBooking } from './TableBooking';
+export { TableBookingWrapper } from './TableBookingWrapper';

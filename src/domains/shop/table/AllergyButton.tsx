@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useChosenFill } from '@/app/components/booking/ChoiceTile';
+import { useChosenFill } from '@/app/components/booking/FormButton';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
 import { Text } from '@/app/components/text/Text';

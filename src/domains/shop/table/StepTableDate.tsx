@@ -1,7 +1,7 @@
 import type { FormState } from '@/app/components/booking/form';
 import { StepDate } from '@/app/components/booking/steps/StepDate';
 import { useText } from '@/app/i18n/texts';
-import { useGetTableAvailability } from '../data/tables';
+import { useGetTablebookingAvailability } from '../data/tables';
 import { countGuests, type TableValues } from '../rules/tables';
 
 /** Minutes from one time to the next. */
@@ -23,7 +23,11 @@ export function StepTableDate({ form, restaurantId, quickDays }: Props) {
       quickDays={quickDays}
       step={STEP}
       hasDayParts
-      query={useGetTableAvailability(restaurantId, countGuests(form.values), form.values.day)}
+      query={useGetTablebookingAvailability(
+        restaurantId,
+        countGuests(form.values),
+        form.values.day,
+      )}
     />
   );
 }

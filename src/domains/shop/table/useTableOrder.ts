@@ -4,7 +4,8 @@ import type { Order } from '@/app/components/booking/useOrder';
 import { now } from '@/app/core/clock';
 import { fromUnixNumber, getFormattedDate, getFormattedTime } from '@/app/i18n/dates';
 import { capitalizedFirstLetter, useText } from '@/app/i18n/texts';
-import type { Facility, Park } from '@/domains/bookings';
+import type { Facility } from '@/app/records/facilities';
+import type { Park } from '@/app/records/park';
 import { useMessageListUpdater } from '@/domains/device';
 import { tableAvailabilityKey, useBookTable } from '../data/tables';
 import {

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { Shadow } from '@/app/components/effects/Shadow';
 import { ItemDivider } from '@/app/components/lists/ListItems';
-import { CheckBox } from '@/app/components/selection/CheckBox';
+import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { type MessageId, useText } from '@/app/i18n/texts';
@@ -65,7 +65,7 @@ export function CheckListItem({
         style,
       ]}
     >
-      <CheckBox value={checked} />
+      <FormCheckBox value={checked} />
       <Text
         bold
         color={checked ? 'gray' : 'black'}

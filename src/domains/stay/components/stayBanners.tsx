@@ -5,12 +5,10 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { navigateAsync } from '@/app/core/navigation';
 import { formatTime, isToday, isTomorrow } from '@/app/i18n/dates';
 import { format, type Text, useText } from '@/app/i18n/texts';
-import {
-  type ReservationRecord,
-  useGetPark,
-  useGetReservation,
-  useGetReservations,
-} from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useGetReservations } from '@/app/records/reservations';
 import { useChecklist } from '../data/checklist';
 import {
   useCleaningChecklist,

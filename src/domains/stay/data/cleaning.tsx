@@ -3,7 +3,7 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { DIGITAL_CLEANING_PERSIST } from '@/app/core/storageKeys';
 import { useStoredState } from '@/app/core/storedState';
 import { useMessages } from '@/app/i18n/texts';
-import { type Park, useGetPark } from '@/domains/bookings';
+import { type Park, useGetPark } from '@/app/records/park';
 import {
   type CleaningChecklistEntry,
   changeEntry,

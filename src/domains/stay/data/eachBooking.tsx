@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type ReservationRecord, useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 interface ProbeProps {
   reference: string;

@@ -1,4 +1,5 @@
-import { useGetPark, useGetUnitTypes } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import { useGetUnitTypes } from '@/app/records/unitTypes';
 
 /** The accommodation where the guest stayed, or else the selected park. */
 export function useStayPicture(parkCode: string, accommodationCode: string) {

@@ -1,14 +1,11 @@
 import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useSelectedLanguageAvailableForPark, useSelectedPark } from '@/app/records/parks';
+import { useGetReservation } from '@/app/records/reservation';
+import { useGetReservations } from '@/app/records/reservations';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
+import { useMetaReservation } from '@/app/records/sharedBookings';
 import { useUser } from '@/app/session/userContext';
-import {
-  getHasOwnApp,
-  useGetReservation,
-  useGetReservations,
-  useMetaReservation,
-  useSelectedLanguageAvailableForPark,
-  useSelectedPark,
-} from '@/domains/bookings';
 import { useKeyStatus } from '@/domains/key';
 import { chooseBanner, getOtherStays, type Situation } from '../rules/banners';
 import { sumUpTasks } from '../rules/progress';

@@ -1,5 +1,5 @@
 import { startOfParkDay } from '@/app/i18n/dates/parkTime';
-import type { ReservationRecord } from '@/domains/bookings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 export type ArrivalTaskId = 'travel-company' | 'ice' | 'arrival-time' | 'payment' | 'checkin-now';
 

@@ -1,6 +1,6 @@
 import { addDays } from '@/app/i18n/dates';
 import { startOfParkDay } from '@/app/i18n/dates/parkTime';
-import type { ReservationRecord } from '@/domains/bookings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { isCheckedIn } from './arrivalTasks';
 
 export type BannerType =

@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/domains/bookings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { countTasks, getArrivalTasks } from './arrivalTasks';
 
 /** Of several stays that begin together: what is left to do, and how far they are on average. */

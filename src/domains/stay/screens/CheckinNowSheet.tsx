@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CheckBox } from '@/app/components/selection/CheckBox';
+import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { navigateAsync } from '@/app/core/navigation';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetPark, useGetReservation } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useCheckinNow } from '../data/changes';
@@ -83,7 +84,7 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
           marginBottom: space.l,
         }}
       >
-        <CheckBox value={isAtPitch} />
+        <FormCheckBox value={isAtPitch} />
         {booking?.unitCode && (
           <Text bold style={{ flexShrink: 1 }}>
             {format(text('app.reservation.checkinNow.campingCheck'), booking.unitCode)}

@@ -5,7 +5,7 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { dayPartOptions, getTimeSlotOptions, readableDayByDate } from '@/app/i18n/dates';
 import { atParkTime } from '@/app/i18n/dates/parkTime';
 import { capitalizedFirstLetter, format, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useMutateExpectedCheckout } from '../data/changes';

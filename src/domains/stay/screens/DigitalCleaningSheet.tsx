@@ -4,7 +4,7 @@ import { Button } from '@/app/components/buttons/Button';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { CheckList, CheckListItem } from '../components/CheckList';
 import { CleaningThanks } from '../components/CleaningThanks';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { RadioList } from '@/app/components/selection/RadioList';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useMutateExpectedArrivalTime } from '../data/changes';

@@ -5,7 +5,7 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { isValidPhone } from '@/app/core/contact';
 import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { CancelLink, SheetBody, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useMutateICE } from '../data/changes';

@@ -1,13 +1,13 @@
 import { useText } from '@/app/i18n/texts';
 import { TovemaPressable } from '../../buttons/TovemaPressable';
-import { CheckBox } from '../../selection/CheckBox';
+import { FormCheckBox } from '../../selection/FormCheckBox';
 import { Text } from '../../text/Text';
 import { useTheme } from '../../theme/ThemeProvider';
-import type { BookingValues, FormState } from '../form';
+import type { BookingFormValues, FormState } from '../form';
 import { NumberControl } from '../NumberControl';
 
 /** For the remarks step of a park that asks for a declaration of health. */
-export function HealthQuestions({ form }: { form: FormState<BookingValues> }) {
+export function HealthQuestions({ form }: { form: FormState<BookingFormValues> }) {
   const text = useText();
   const { space } = useTheme();
   const { hasNoSymptoms = false, households = 0 } = form.values;
@@ -19,7 +19,7 @@ export function HealthQuestions({ form }: { form: FormState<BookingValues> }) {
         onPress={() => form.change({ hasNoSymptoms: !hasNoSymptoms })}
         style={{ flexDirection: 'row', alignItems: 'center', gap: space.xl }}
       >
-        <CheckBox value={hasNoSymptoms} />
+        <FormCheckBox value={hasNoSymptoms} />
         <Text size="s" bold style={{ flex: 1 }}>
           {text('app.forms.labels.covid')}
         </Text>

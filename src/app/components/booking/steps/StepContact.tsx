@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { useText } from '@/app/i18n/texts';
 import { FormControl } from '../../forms/FormControl';
 import type { TextFieldHandle } from '../../forms/TextField';
-import type { BookingValues, FormState } from '../form';
+import type { BookingFormValues, FormState } from '../form';
 import { StepBody } from './StepBody';
 
 /** Milliseconds until the step has come to rest. */
 const ARRIVAL = 400;
 
 interface Props {
-  form: FormState<BookingValues>;
+  form: FormState<BookingFormValues>;
   /** Tells what is asked of the number. */
   phoneError?: string;
 }

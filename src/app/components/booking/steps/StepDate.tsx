@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { getCurrentUnix } from '@/app/core/clock';
 import type { Awaited } from '../../content/Awaited';
 import { DateSelector } from '../DateSelector';
-import type { BookingValues, FormState } from '../form';
+import type { BookingFormValues, FormState } from '../form';
 import { type AvailableTimeslot, isStillFree } from '../slots';
 import { TimeSlotSelector } from '../TimeSlotSelector';
 import { StepBody } from './StepBody';
 
 interface Props {
   title: string;
-  form: FormState<BookingValues>;
+  form: FormState<BookingFormValues>;
   quickDays?: number;
   /** Minutes from one time to the next. */
   step: number;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useText } from '@/app/i18n/texts';
 import { FormControl } from '../../forms/FormControl';
-import type { BookingValues, FormState } from '../form';
+import type { BookingFormValues, FormState } from '../form';
 import { StepBody } from './StepBody';
 
 interface Props {
-  form: FormState<BookingValues>;
+  form: FormState<BookingFormValues>;
   /** What else this form asks. */
   children?: ReactNode;
 }

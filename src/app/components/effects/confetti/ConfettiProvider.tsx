@@ -5,9 +5,22 @@ import type { ParticleConfig } from './particle';
 
 export const ConfettiContext = createContext({ spawn: (_config: ParticleConfig) => {} });
 
+interface ConfettiProps {
+  particleGroups: { id: number; config: ParticleConfig }[];
+  removeParticleGroup(id: number): void;
+}
+
+const Confetti = ({ particleGroups, removeParticleGroup }: ConfettiProps) => (
+  <View style={{ position: 'absolute', inset: 0, zIndex: 1000, pointerEvents: 'none' }}>
+    {particleGroups.map(({ id, config }) => (
+      <ParticleGroup key={id} config={config} onFinished={() => removeParticleGroup(id)} />
+    ))}
+  </View>
+);
+
 /** Lets the screen inside throw confetti over itself. */
 export function ConfettiProvider({ children }: { children: ReactNode }) {
-  const [groups, setGroups] = useState<{ id: number; config: ParticleConfig }[]>([]);
+  const [groups, setGroups] = useState<ConfettiProps['particleGroups']>([]);
   const nextId = useRef(0);
   const value = useMemo(
     () => ({
@@ -20,15 +33,10 @@ export function ConfettiProvider({ children }: { children: ReactNode }) {
   );
   return (
     <ConfettiContext.Provider value={value}>
-      <View style={{ position: 'absolute', inset: 0, zIndex: 1000, pointerEvents: 'none' }}>
-        {groups.map(({ id, config }) => (
-          <ParticleGroup
-            key={id}
-            config={config}
-            onFinished={() => setGroups(current => current.filter(group => group.id !== id))}
-          />
-        ))}
-      </View>
+      <Confetti
+        particleGroups={groups}
+        removeParticleGroup={id => setGroups(current => current.filter(group => group.id !== id))}
+      />
       {children}
     </ConfettiContext.Provider>
   );

@@ -1,4 +1,4 @@
-import { randomBetween } from '@/app/core/identifiers';
+import { randomFloatBetween } from '@/app/core/identifiers';
 
 /** A random quantity: anything between two bounds, or a value give or take so many percent of it. */
 export type Range = { min: number; max: number };
@@ -27,13 +27,13 @@ export interface ParticleConfig {
 
 export function deviatedValue(value: number, percentage: number) {
   const deviation = (value * percentage) / 100;
-  return value + randomBetween(-deviation, deviation);
+  return value + randomFloatBetween(-deviation, deviation);
 }
 
 const draw = (quantity: Range | Deviated) =>
   'deviationPercentage' in quantity
     ? deviatedValue(quantity.value, quantity.deviationPercentage)
-    : randomBetween(quantity.min, quantity.max);
+    : randomFloatBetween(quantity.min, quantity.max);
 
 /** What one piece of confetti does, decided when it is made. */
 export function createParticle(config: ParticleConfig) {

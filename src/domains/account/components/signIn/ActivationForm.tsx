@@ -6,7 +6,7 @@ import { GradientBox } from '@/app/components/effects/GradientBox';
 import { FormControl } from '@/app/components/forms/FormControl';
 import { Loader } from '@/app/components/illustrations/Loader';
 import { Column } from '@/app/components/screen/Column';
-import { CheckmarkBadge } from '@/app/components/selection/CheckBox';
+import { CheckmarkBadge } from '@/app/components/selection/FormCheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { failureText } from '@/app/data/failures';

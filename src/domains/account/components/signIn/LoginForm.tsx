@@ -7,7 +7,7 @@ import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { FormControl } from '@/app/components/forms/FormControl';
 import type { TextFieldHandle } from '@/app/components/forms/TextField';
 import { fadeOut } from '@/app/components/motion/fadeOut';
-import { CheckBox } from '@/app/components/selection/CheckBox';
+import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
@@ -109,7 +109,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
           onPress={() => form.change({ storeCredentials: !storeCredentials })}
           style={{ flexDirection: 'row', alignItems: 'center', gap: space.s }}
         >
-          <CheckBox value={storeCredentials} />
+          <FormCheckBox value={storeCredentials} />
           <Text size="s" color="dark">
             {text('app.login.storeCredentials')}
           </Text>

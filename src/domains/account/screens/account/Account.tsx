@@ -13,13 +13,14 @@ import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/Bott
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
+import { composeFullName } from '@/app/records/rules/fullName';
 import { useUser } from '@/app/session/userContext';
-import { getFullName, useGetReservation } from '@/domains/bookings';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { ForgotPassword } from '../../components/signIn/ForgotPassword';
 import { useGetProfile } from '../../data/profile';
-import { AccountDeletionConfirmation } from './AccountDeletionConfirmation';
+import { AccountDeletionConfirmationComp } from './AccountDeletionConfirmationComp';
 
 const genders = {
   Male: 'app.forms.labels.gender.man',
@@ -67,7 +68,7 @@ function AccountContent() {
       key: 'delete-account',
       title: text('app.login.delete.confirmation.title'),
       keyboardShouldPersistTaps: 'handled',
-      component: AccountDeletionConfirmation,
+      component: AccountDeletionConfirmationComp,
     });
   };
 
@@ -86,7 +87,7 @@ function AccountContent() {
             {
               id: 'name',
               title: text('app.profile.account.personalData.name'),
-              subtitle: getFullName(firstName, middleName, lastName),
+              subtitle: composeFullName(firstName, middleName, lastName),
             },
             {
               id: 'email',

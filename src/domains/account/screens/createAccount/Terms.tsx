@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CheckBox } from '@/app/components/selection/CheckBox';
+import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { type MessageId, useText } from '@/app/i18n/texts';
@@ -25,7 +25,7 @@ export function Terms({ isAccepted, onChange }: Props) {
           hitSlop={10}
           onPress={() => onChange(!isAccepted)}
         >
-          <CheckBox value={isAccepted} />
+          <FormCheckBox value={isAccepted} />
         </TovemaPressable>
         <Text size="s" style={{ flex: 1 }}>
           {text('app.login.createAccount.agreeTermsPrivacy')}

@@ -5,9 +5,9 @@ import { BetaBadge } from '@/app/components/content/BetaBadge';
 import type { ListItem } from '@/app/components/lists/ListItem';
 import { Switch } from '@/app/components/selection/Switch';
 import { spaceDefaults } from '@/app/components/theme/scales';
+import { useMapState } from '@/app/core/mapState';
 import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/domains/bookings';
-import { useMapState } from '@/domains/maps';
+import { useGetPark } from '@/app/records/park';
 
 /** Which of the selected park's two maps opens, where it has two. */
 export function useMapTypeRow(): (ListItem & { id: string })[] {

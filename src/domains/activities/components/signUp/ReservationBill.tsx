@@ -3,9 +3,9 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useFormatNumber } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
-import type { BillRow } from '../../rules/signUp';
+import type { ParticipantGroup } from '../../rules/signUp';
 
-export function ReservationBill({ rows }: { rows: BillRow[] }) {
+export function ReservationBill({ rows }: { rows: ParticipantGroup[] }) {
   const text = useText();
   const { colors, space } = useTheme();
   const formatNumber = useFormatNumber();

@@ -4,8 +4,8 @@ import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import { useAccommodationCodeText } from '@/domains/park';
-import type { ReservationRecord } from '../../data/records';
+import { useAccommodationCodeText } from '@/app/records/accommodationText';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { formatStay } from '../../rules/stayDates';
 
 interface Props {

@@ -3,9 +3,9 @@ import { ListItems } from '@/app/components/lists/ListItems';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { usePracticalItems } from '@/domains/park';
 import { useChecklist, useCheckoutChecklist } from '@/domains/stay';
-import type { ReservationRecord } from '../../data/records';
 
 /** The tasks of the arrival and of the departure; those that are due come first. */
 export function Checklists({ reservation }: { reservation: ReservationRecord }) {

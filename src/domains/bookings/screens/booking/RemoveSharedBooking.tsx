@@ -5,7 +5,7 @@ import { usePopup } from '@/app/components/popup/PopupProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import { useMetaReservation } from '../../data/sharedBookings';
+import { useMetaReservation } from '@/app/records/sharedBookings';
 
 /** Takes a booking that somebody shared off this phone, and its key with it. */
 export function RemoveSharedBooking({ bookingReference }: { bookingReference: string }) {

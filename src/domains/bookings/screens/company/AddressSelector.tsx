@@ -6,7 +6,7 @@ import { RadioButton } from '@/app/components/selection/RadioList';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import type { Address } from '../../data/records';
+import type { Address } from '@/app/records/reservationRecord';
 import type { AddressChoice } from '../../rules/companionForm';
 
 interface Props {

@@ -14,10 +14,10 @@ import type { RootRoutes } from '@/app/core/routes';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { formatDayWithoutTime } from '@/app/i18n/dates';
 import { type Text as TextOf, useText } from '@/app/i18n/texts';
-import { useGetPark } from '../../data/parks';
-import type { ReservationRecord } from '../../data/records';
-import { useGetReservation } from '../../data/reservation';
-import { getFullName } from '../../rules/fullName';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { composeFullName } from '@/app/records/rules/fullName';
 import {
   getAgeCategoryText,
   getCompanionSlots,
@@ -66,7 +66,7 @@ function Company({ route }: Props) {
   const companions = slots.map((slot, index) => {
     const stay = getOwnStay(slot, reservation);
     const name =
-      getFullName(slot.firstName, slot.middleName, slot.lastName) ||
+      composeFullName(slot.firstName, slot.middleName, slot.lastName) ||
       `${text('app.conversation.companion.companion.title')} ${index + 1}`;
     return {
       id: String(slot.sequenceNumber ?? `slot-${index}`),
@@ -122,7 +122,7 @@ function mainTenantRow(
   params: { bookingReference: string; totalCompanions: number },
 ): ListItem & { id: string } {
   const { mainTenant } = reservation;
-  const name = getFullName(mainTenant?.firstName, mainTenant?.middleName, mainTenant?.lastName);
+  const name = composeFullName(mainTenant?.firstName, mainTenant?.middleName, mainTenant?.lastName);
   const row = {
     id: 'main-tenant',
     title: name,

@@ -12,9 +12,9 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
 import { useGetCountryItems } from '@/domains/park';
 import { CancelLink } from '../../components/CancelLink';
-import { useGetReservation } from '../../data/reservation';
 
 interface Props {
   route: RouteProp<RootRoutes, 'TravelCompanyAddress'>;

@@ -13,9 +13,9 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
+import { composeFullName } from '@/app/records/rules/fullName';
 import { links } from '@/platform/links';
-import { useGetReservation } from '../../data/reservation';
-import { getFullName } from '../../rules/fullName';
 
 const genders: Partial<Record<number, 'man' | 'woman'>> = { 1: 'man', 2: 'woman' };
 
@@ -55,7 +55,7 @@ export function TravelCompanyBooker({ bookingReference }: { bookingReference?: s
           {
             id: 'name',
             title: text('app.profile.account.personalData.name'),
-            subtitle: getFullName(firstName, middleName, lastName),
+            subtitle: composeFullName(firstName, middleName, lastName),
           },
           {
             id: 'email',

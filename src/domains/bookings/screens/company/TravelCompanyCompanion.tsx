@@ -15,12 +15,12 @@ import { getCurrentUnix } from '@/app/core/clock';
 import type { RootRoutes } from '@/app/core/routes';
 import { fromUnixNumber } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { composeFullName } from '@/app/records/rules/fullName';
 import { showAlert } from '@/platform/alert';
 import { CancelLink } from '../../components/CancelLink';
-import type { ReservationRecord } from '../../data/records';
-import { useGetReservation } from '../../data/reservation';
 import { getBirthBounds } from '../../rules/companionForm';
-import { getFullName } from '../../rules/fullName';
 import { getAgeCategoryText } from '../../rules/travelCompany';
 import { AddressSelector } from './AddressSelector';
 import { useCompanionForm } from './useCompanionForm';
@@ -60,7 +60,7 @@ function Form({ reservation, refetch, params }: FormProps) {
   const ages = person && 'ageCategory' in person ? person : {};
   const ageText = getAgeCategoryText(text, ages);
   const { earliest, latest } = getBirthBounds(reservation.arrivalDate || getCurrentUnix(), ages);
-  const name = getFullName(person?.firstName, person?.middleName, person?.lastName);
+  const name = composeFullName(person?.firstName, person?.middleName, person?.lastName);
 
   const askBefore = (leave: () => void) =>
     showAlert(

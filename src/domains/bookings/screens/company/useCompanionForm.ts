@@ -4,8 +4,8 @@ import { useMetrics } from '@/app/analytics/metrics';
 import type { RootRoutes } from '@/app/core/routes';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
+import type { Address, ReservationRecord } from '@/app/records/reservationRecord';
 import { showAlert } from '@/platform/alert';
-import type { Address, ReservationRecord } from '../../data/records';
 import { useMutateTravelCompanion } from '../../data/travelCompanion';
 import {
   type CompanionForm,

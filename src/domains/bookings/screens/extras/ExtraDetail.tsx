@@ -16,9 +16,9 @@ import { Text } from '@/app/components/text/Text';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import type { RootRoutes } from '@/app/core/routes';
 import { useText } from '@/app/i18n/texts';
+import { useGetReservation } from '@/app/records/reservation';
 import { getQuantityText, useGetExtras } from '@/domains/park';
 import { links } from '@/platform/links';
-import { useGetReservation } from '../../data/reservation';
 
 /** One of the extras that the guest has booked. */
 export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDetail'> }) {

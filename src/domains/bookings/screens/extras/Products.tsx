@@ -8,14 +8,14 @@ import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { sanitizePhone } from '@/app/core/contact';
 import type { RootRoutes } from '@/app/core/routes';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
 import { ExtrasSlider } from '@/domains/park';
-import { sanitizePhone } from '@/domains/stay';
 import { links } from '@/platform/links';
-import { useGetPark } from '../../data/parks';
-import { useGetReservation } from '../../data/reservation';
 
 /** What the guest has booked with the stay, and how to add more. */
 export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }) {

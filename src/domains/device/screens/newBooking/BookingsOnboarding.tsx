@@ -13,8 +13,10 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { ConfettiProvider } from '@/app/components/effects/confetti/ConfettiProvider';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import type { RootRoutes } from '@/app/core/routes';
-import { BookingsOnboardingContext, useGetReservation, useSelectedPark } from '@/domains/bookings';
-import { useTestSettings } from '@/domains/demo';
+import { useTestSettings } from '@/app/demo/testSettings';
+import { useSelectedPark } from '@/app/records/parks';
+import { useGetReservation } from '@/app/records/reservation';
+import { BookingsOnboardingContext } from '@/domains/bookings';
 import { BookingsOnboardingEnd } from './BookingsOnboardingEnd';
 import { BookingsOnboardingStart } from './BookingsOnboardingStart';
 

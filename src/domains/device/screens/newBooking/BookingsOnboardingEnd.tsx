@@ -5,7 +5,7 @@ import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/domains/bookings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { DottedList } from '../DottedList';
 import { useSideSpace } from '../onboarding/useSideSpace';
 

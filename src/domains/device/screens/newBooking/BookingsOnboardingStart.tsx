@@ -21,7 +21,10 @@ import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { Palette } from '@/app/components/theme/themes';
 import { format, useText } from '@/app/i18n/texts';
-import { BookingCard, type ReservationRecord, useGetPark, useGetParks } from '@/domains/bookings';
+import { useGetPark } from '@/app/records/park';
+import { useGetParks } from '@/app/records/parks';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { BookingCard } from '@/domains/bookings';
 
 interface Props {
   reservation: ReservationRecord | undefined;

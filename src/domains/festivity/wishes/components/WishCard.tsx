@@ -5,7 +5,7 @@ import { Text } from '@/app/components/text/Text';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { nameOf } from '../data/nameOf';
 import { useGetWish } from '../data/wish';
 import { answerTo } from '../rules/news';

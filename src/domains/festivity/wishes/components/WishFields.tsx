@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { RequiredMark } from '@/app/components/forms/RequiredMark';
 import { ListItems } from '@/app/components/lists/ListItems';
-import { CheckBox } from '@/app/components/selection/CheckBox';
+import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
@@ -32,7 +32,7 @@ export function ForWho({ me, companions, chosen, onChange }: ForWhoProps) {
             index === 0 ? text('app.festivities.christmas.wishingTree.makeAWish.forWho.me') : name,
           role: 'checkbox',
           checked: chosen.includes(name),
-          right: () => <CheckBox value={chosen.includes(name)} />,
+          right: () => <FormCheckBox value={chosen.includes(name)} />,
           onPress: () => toggle(name),
         }))}
       />
@@ -58,7 +58,7 @@ export function Consent({ text, value, onChange }: ConsentProps) {
         hitSlop={10}
         onPress={() => onChange(!value)}
       >
-        <CheckBox value={value} />
+        <FormCheckBox value={value} />
       </TovemaPressable>
       <Text size="s" color="dark" useAutoLinking style={{ flex: 1, marginTop: 4 }}>
         {text}

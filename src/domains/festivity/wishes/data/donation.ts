@@ -1,6 +1,6 @@
 import { useMetrics } from '@/app/analytics/metrics';
 import { type MessageId, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { links } from '@/platform/links';
 
 /** The parks that collect for a good cause, and the texts that hold the addresses of their pages. */

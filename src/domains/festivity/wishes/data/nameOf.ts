@@ -1,7 +1,8 @@
-import { getFullName, type ReservationRecord } from '@/domains/bookings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { composeFullName } from '@/app/records/rules/fullName';
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
 
 /** By their names the guest chooses people. */
 export const nameOf = (person?: Pick<Person, 'firstName' | 'middleName' | 'lastName'> | null) =>
-  person ? getFullName(person.firstName, person.middleName, person.lastName) : '';
+  person ? composeFullName(person.firstName, person.middleName, person.lastName) : '';

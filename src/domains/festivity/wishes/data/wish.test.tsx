@@ -8,10 +8,10 @@ import { useSendWish } from './sendWish';
 import { useGetWish, type Wish } from './wish';
 
 const slug = '41250001';
-jest.mock('@/domains/bookings', () => ({
+jest.mock('@/app/records/reservation', () => ({
   useGetReservation: () => ({ data: { bookingReference: '41250001', parkCode: 'PKA' } }),
-  useGetPark: () => ({ data: { name: 'Heidehof' } }),
 }));
+jest.mock('@/app/records/park', () => ({ useGetPark: () => ({ data: { name: 'Heidehof' } }) }));
 const navigate = jest.spyOn(navigation, 'navigateAsync').mockResolvedValue();
 
 const wish = {

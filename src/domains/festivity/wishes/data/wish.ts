@@ -4,9 +4,10 @@ import { navigateAsync } from '@/app/core/navigation';
 import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
 import { park, type ResultOf } from '@/app/data/graphql';
+import { useTestSettings } from '@/app/demo/testSettings';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetPark, useGetReservation } from '@/domains/bookings';
-import { useTestSettings } from '@/domains/demo';
+import { useGetPark } from '@/app/records/park';
+import { useGetReservation } from '@/app/records/reservation';
 import { newsOf } from '../rules/news';
 
 const wishQuery = park(`

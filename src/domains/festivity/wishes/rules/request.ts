@@ -1,5 +1,5 @@
 import { getFormattedDate, getStartOfDay } from '@/app/i18n/dates';
-import type { ReservationRecord } from '@/domains/bookings';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
 

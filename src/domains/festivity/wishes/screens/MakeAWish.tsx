@@ -9,7 +9,7 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
 import { useIsShown } from '@/app/core/useIsShown';
 import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import { Consent, ForWho } from '../components/WishFields';
 import { nameOf } from '../data/nameOf';
 import { useLateSurvey } from '../data/survey';

@@ -9,13 +9,13 @@ import { PopupProvider } from '@/app/components/popup/PopupProvider';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useMapState } from '@/app/core/mapState';
 import type { RootRoutes } from '@/app/core/routes';
 import { type MapHandle, MapNumbers, type Place, VectorMap } from '@/platform/map';
 import { MapFailed } from '../../components/MapFailed';
 import { MapLoader } from '../../components/MapLoader';
-import { Marker } from '../../components/Marker';
+import { MarkerBase } from '../../components/MarkerBase';
 import { useChosenCategory } from '../../data/chosenCategory';
-import { useMapState } from '../../data/mapState';
 import { useMapStyleUrl } from '../../data/mapStyle';
 import { useMapTools } from '../../data/mapTools';
 import { useMapView } from '../../data/mapView';
@@ -29,7 +29,7 @@ import { applyFiltersToMarkers, isSearch } from '../../rules/search';
 import { findTarget } from '../../rules/tap';
 import { useParkMapTitle } from '../../sheets';
 import { ActionStack } from './ActionStack';
-import { CARDS_HEIGHT, CalloutCards } from './CalloutCards';
+import { CARDS_HEIGHT, CalloutCardsList } from './CalloutCardsList';
 import { CategoryChips } from './CategoryChips';
 import { MapSearch } from './MapSearch';
 import { UserLocationIndicator } from './UserLocationIndicator';
@@ -197,7 +197,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
           largeFrom={thresholds.unitsVisibleLarge}
         />
         {filtered.map(marker => (
-          <Marker
+          <MarkerBase
             key={marker.id}
             marker={marker}
             sizes={sizes}
@@ -205,7 +205,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
             isDraggable={tools.isDraggable}
           >
             {marker.types && <WasteDots types={marker.types} />}
-          </Marker>
+          </MarkerBase>
         ))}
         {position && <UserLocationIndicator position={position} />}
       </VectorMap>
@@ -236,7 +236,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         onTurnStyle={turnStyle}
         onOpenFeedback={dropSearch}
       />
-      <CalloutCards
+      <CalloutCardsList
         parkCode={parkCode}
         facilities={facilities}
         markers={filtered}

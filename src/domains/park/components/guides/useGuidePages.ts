@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useSurvicate } from '@/app/analytics/metrics';
 import { useGoBackHandler } from '@/app/components/screen/useGoBackHandler';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useGetReservation } from '@/domains/bookings';
+import { useGetReservation } from '@/app/records/reservation';
 import type { ServerGuide } from '../../data/guides';
 import { useReadGuides } from '../../data/readGuides';
 import { useGuideEvents } from '../../data/useGuideEvents';

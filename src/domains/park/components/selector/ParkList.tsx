@@ -8,7 +8,8 @@ import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { brand } from '@/app/core/brand';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { useMessages, useText } from '@/app/i18n/texts';
-import { getHasOwnApp, type ParkListItem } from '@/domains/bookings';
+import type { ParkListItem } from '@/app/records/parks';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
 import { groupParksByRegion } from '../../rules/parkRegions';
 
 interface Props {

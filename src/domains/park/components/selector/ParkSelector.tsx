@@ -8,12 +8,14 @@ import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { brand } from '@/app/core/brand';
 import { useText } from '@/app/i18n/texts';
-import { getHasOwnApp, type ParkListItem, useGetParks, useSelectPark } from '@/domains/bookings';
+import { type ParkListItem, useGetParks } from '@/app/records/parks';
+import { getHasOwnApp } from '@/app/records/rules/ownApp';
+import { useSelectPark } from '@/app/records/selectedPark';
 import { links } from '@/platform/links';
 import { parkMatchesSearch } from '../../rules/parkSearch';
 import { ParksMap } from '../../screens/parksMap/ParksMap';
 import { ParkList } from './ParkList';
-import { ParkSearch } from './ParkSearch';
+import { SearchBar } from './SearchBar';
 
 const BAR_HEIGHT = 86;
 
@@ -80,7 +82,7 @@ export function ParkSelector() {
           padding: space.l,
         }}
       >
-        <ParkSearch waits={mode === 'map'} onSearch={search} />
+        <SearchBar waits={mode === 'map'} onSearch={search} />
         <Switch
           selected={mode === 'map'}
           onChange={toggle}

@@ -13,8 +13,8 @@ import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/domains/bookings';
-import { useAccommodationCodeText } from '../../data/accommodationText';
+import { useAccommodationCodeText } from '@/app/records/accommodationText';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useRoutes } from '../../data/useRoutes';
 import { LIFT } from './lift';
 

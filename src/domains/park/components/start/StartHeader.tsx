@@ -7,7 +7,8 @@ import { useBadge } from '@/app/components/images/useBadge';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { formatDayWithoutTime, useToday } from '@/app/i18n/dates';
-import type { Park, ReservationRecord } from '@/domains/bookings';
+import type { Park } from '@/app/records/park';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useHeaderEdges } from './headerEdges';
 
 interface Props {

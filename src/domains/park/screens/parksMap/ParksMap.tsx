@@ -4,16 +4,17 @@ import Animated, { FadeIn, FadeOut, useDerivedValue } from 'react-native-reanima
 import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useText } from '@/app/i18n/texts';
-import { type ParkListItem, useGetParks, useSelectPark } from '@/domains/bookings';
+import { type ParkListItem, useGetParks } from '@/app/records/parks';
+import { useSelectPark } from '@/app/records/selectedPark';
 import {
-  calcLongitudeDelta,
   findTapped,
   getBoundsFromMarkers,
+  getLongitudeDeltaFromZoom,
   getMetersPerPixel,
   getSortedMarkersWithinRadius,
   MapFailed,
   MapLoader,
-  Marker,
+  MarkerBase,
   MIN_SIZE,
   sizesOf,
   useMapStyleUrl,
@@ -23,7 +24,7 @@ import {
 } from '@/domains/maps';
 import { type MapHandle, type Place, VectorMap } from '@/platform/map';
 import { countryMarkers, countryOf, parkMarkers } from '../../rules/parkMarkers';
-import { ParkCard } from './ParkCard';
+import { CalloutCardWrapper } from './CalloutCardWrapper';
 
 /** Below it the countries show, above it their parks. */
 const ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION = 4.5;
@@ -92,7 +93,11 @@ export function ParksMap({ searchString = '', found }: Props) {
 
   const fitMatching = useEffectEvent(() => {
     if (matching.length === 0) return;
-    map.current?.fit(widen(getBoundsFromMarkers(matching), calcLongitudeDelta(13.99)), 80, 500);
+    map.current?.fit(
+      widen(getBoundsFromMarkers(matching), getLongitudeDeltaFromZoom(13.99)),
+      80,
+      500,
+    );
   });
   useEffect(() => {
     if (isReady && wanted) fitMatching();
@@ -176,7 +181,7 @@ export function ParksMap({ searchString = '', found }: Props) {
         onFailed={() => setHasFailed(true)}
       >
         {countries.map(marker => (
-          <Marker
+          <MarkerBase
             key={marker.id}
             marker={marker}
             sizes={countrySizes}
@@ -186,7 +191,7 @@ export function ParksMap({ searchString = '', found }: Props) {
           />
         ))}
         {parks.map(marker => (
-          <Marker
+          <MarkerBase
             key={marker.id}
             marker={marker}
             sizes={parkSizes}
@@ -197,7 +202,7 @@ export function ParksMap({ searchString = '', found }: Props) {
           />
         ))}
       </VectorMap>
-      <ParkCard
+      <CalloutCardWrapper
         park={selectable.find(({ id }) => id && id === selected)}
         onSelect={choose}
         onCloseSwipe={() => setSelected('')}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ChoiceTile } from '@/app/components/booking/ChoiceTile';
 import { DateSelector } from '@/app/components/booking/DateSelector';
+import { FormButton } from '@/app/components/booking/FormButton';
 import { TimeSlotSelector } from '@/app/components/booking/TimeSlotSelector';
 import { useTileWidth } from '@/app/components/booking/useTileWidth';
 import { Text } from '@/app/components/text/Text';
@@ -38,7 +38,7 @@ export function MethodChoice({ method, cost, onChoose }: MethodProps) {
         style={{ flexDirection: 'row', gap: space.s, marginHorizontal: -BASELINE_INSET }}
       >
         {tiles.map(([each, label]) => (
-          <ChoiceTile
+          <FormButton
             key={each}
             testID={`method-${each}`}
             width={width}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CheckBox } from '@/app/components/selection/CheckBox';
+import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
@@ -30,7 +30,7 @@ export function OrderTerms({ hasAgreed, onChange }: Props) {
         hitSlop={10}
         onPress={() => onChange(!hasAgreed)}
       >
-        <CheckBox value={hasAgreed} />
+        <FormCheckBox value={hasAgreed} />
       </TovemaPressable>
       <TovemaPressable
         role="link"

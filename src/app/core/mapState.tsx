@@ -1,0 +1,37 @@
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { MAP_SELECTED_MAP_TYPE_KEY } from './storageKeys';
+import { useStoredState } from './storedState';
+
+/** The drawn plan of the park, or the map that the guest can move. */
+export type MapType = 'legacy' | 'interactive';
+
+const MapContext = createContext({
+  selectedMapType: 'legacy' as MapType,
+  /** The guest has chosen. */
+  mapTypeIsSelected: false,
+  setSelectedMapType: (_type: MapType) => {},
+  /** The interactive map is open on Android: the tabs beneath it then rest. */
+  mapOpened: false,
+  setMapOpened: (_opened: boolean) => {},
+});
+
+const readType = (text: string | null): MapType | undefined =>
+  text === 'legacy' || text === 'interactive' ? text : undefined;
+
+export function MapProvider({ children }: { children: ReactNode }) {
+  const [type, setSelectedMapType] = useStoredState(MAP_SELECTED_MAP_TYPE_KEY, readType);
+  const [mapOpened, setMapOpened] = useState(false);
+  const value = useMemo(
+    () => ({
+      selectedMapType: type || 'legacy',
+      mapTypeIsSelected: Boolean(type),
+      setSelectedMapType,
+      mapOpened,
+      setMapOpened,
+    }),
+    [type, setSelectedMapType, mapOpened],
+  );
+  return <MapContext.Provider value={value}>{children}</MapContext.Provider>;
+}
+
+export const useMapState = () => useContext(MapContext);

@@ -1,0 +1,97 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { brand } from '@/app/core/brand';
+import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
+import { latestAnswer } from '@/app/data/latestAnswer';
+import { useCulture } from '@/app/i18n/CultureProvider';
+import { useUser } from '@/app/session/userContext';
+import { setting } from '@/platform/build';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { useDemoBookings } from './demoBookings';
+import {
+  reservationKey as key,
+  type ReservationRecord,
+  reservationMetaQuery,
+  reservationQuery,
+} from './reservationRecord';
+import { useGetReservations } from './reservations';
+import { getHold } from './rules/heldBookings';
+import type { BookingEntry } from './rules/reservationSets';
+
+/** Asked where it counts, and not while drawing: the operator changes it while the app runs. */
+const staleTime = (isCurrent: boolean) => () =>
+  isCurrent
+    ? remoteConfig.getNumber('reservation_stale_time_short') ||
+      Number(setting('RESERVATION_STALE_TIME_DEFAULT_SHORT'))
+    : remoteConfig.getNumber('reservation_stale_time_long') ||
+      Number(setting('RESERVATION_STALE_TIME_DEFAULT_LONG'));
+
+const full = { query: reservationQuery, outputKey: 'reservation' } as const;
+/** Answers some of the same fields, and is typed as if it answered them all: any may be missing. */
+const reduced = {
+  query: reservationMetaQuery,
+  outputKey: 'reservationMeta',
+} as unknown as typeof full;
+
+interface Options {
+  bookingReference?: string | null;
+  /** False: nothing but the whole record will do, which a shared key does not give. */
+  includeMeta?: boolean;
+  /** Another than the first of the active bookings, where no number is given. */
+  choose?: (active: BookingEntry[]) => BookingEntry | undefined;
+}
+
+/**
+ * One booking; without a number the guest's current one. Until its record is there, or for want of
+ * one, it is what the list says of it, and has no `type`.
+ */
+export function useGetReservation({ bookingReference, includeMeta = true, choose }: Options = {}) {
+  const { token } = useUser();
+  const { languageCode = 'nl' } = useCulture();
+  const queryClient = useQueryClient();
+  const { data: bookings } = useGetReservations();
+  const demo = useDemoBookings();
+  const current = bookings?.activeBookings[0]?.bookingReference;
+  const chosen = bookings && choose ? choose(bookings.activeBookings)?.bookingReference : current;
+  const reference = bookingReference || chosen || '';
+  const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';
+  // Of a shared booking the list knows nothing but the dates.
+  const isListed = ({ bookingReference: listed, type }: BookingEntry) =>
+    listed === reference && type !== 'META';
+  // It knows all that is still worth knowing of a stay that is over.
+  const over = [...(bookings?.pastBookings ?? []), ...(bookings?.cancelledBookings ?? [])].find(
+    isListed,
+  );
+  const isPart = ({ type }: ReservationRecord) => !type && !over && !demo.find;
+  const variables = { brand, languageCode, bookingReference: reference };
+
+  return useAuthorizedQuery({
+    clientEndpoint: 'booking',
+    cacheKey: key,
+    cacheParams: variables,
+    ...(isShared ? reduced : full),
+    variables: isShared ? ({ bookingReference: reference } as typeof variables) : variables,
+    allowUnauthorized: isShared,
+    options: {
+      enabled: reference !== '',
+      staleTime: staleTime(reference === current),
+      initialData: () =>
+        latestAnswer<ReservationRecord>(queryClient, [
+          key,
+          { token, brand, bookingReference: reference },
+        ]) ?? (bookings?.activeBookings.find(isListed) as ReservationRecord | undefined),
+      initialDataUpdatedAt: 0,
+      // All readers of a booking share its entry, so leaving it out is a matter of each reader.
+      select: (booking: ReservationRecord) =>
+        (includeMeta || !(booking.type === 'META' || isPart(booking))
+          ? booking
+          : undefined) as ReservationRecord,
+    },
+    mock: demo.find?.(reference),
+    preventExecutionAndCacheThisInstead: over as ReservationRecord | undefined,
+    mutateBeforeCache: (answer): ReservationRecord => {
+      // A half-empty answer must not take the place of a booking that is known.
+      if (!answer.bookingReference || !answer.parkCode) throw new Error('No such booking');
+      return { ...answer, type: isShared ? 'META' : 'FULL' };
+    },
+  });
+}

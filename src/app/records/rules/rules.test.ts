@@ -1,0 +1,117 @@
+import { getAmountWithCurrency } from './amount';
+import { getGroupedBookings } from './groupedBookings';
+import { getHold } from './heldBookings';
+import { findNewBooking, referencesOf } from './newBooking';
+import { getHasOwnApp } from './ownApp';
+import { getReservationSets } from './reservationSets';
+
+const DAY = 86_400;
+/** Noon at the parks on a winter's day. */
+const now = Date.UTC(2026, 0, 14, 11) / 1000;
+const today = Date.UTC(2026, 0, 13, 23) / 1000;
+
+type Status = 'BOOKED' | 'ARRIVED' | 'DEPARTED' | 'CANCELLED' | null;
+
+const booking = (
+  bookingReference: string,
+  status: Status,
+  arrival: number,
+  departure: number,
+  combiReference: string | null = null,
+) => ({
+  bookingReference,
+  status,
+  combiReference,
+  arrivalDate: today + arrival * DAY,
+  departureDate: today + departure * DAY,
+  parkCode: 'PKA',
+  accommodationCode: '4B',
+  unitCode: null,
+  unitTypeIndicator: null,
+});
+
+const shared = (bookingReference: string, arrival: number, departure: number) => ({
+  bookingReference,
+  arrivalDate: today + arrival * DAY,
+  departureDate: today + departure * DAY,
+  type: 'META' as const,
+});
+
+const references = (list: { bookingReference?: string | null }[]) =>
+  list.map(({ bookingReference }) => bookingReference).join(' ');
+
+test('bookings are active until the day after their departure, in the order in which they matter', () => {
+  const bookings = [
+    booking('next-week', 'BOOKED', 7, 9),
+    booking('left-today', 'DEPARTED', -3, 0),
+    booking('tomorrow', 'BOOKED', 1, 4),
+    booking('today', 'BOOKED', 0, 3),
+    booking('here', 'ARRIVED', -2, 2),
+    booking('over', null, -9, -1),
+    booking('long-over', 'DEPARTED', -90, -80),
+    booking('called-off', 'CANCELLED', 3, 5),
+    booking('called-off-before', 'CANCELLED', -30, -25),
+  ];
+  const sets = getReservationSets(
+    bookings,
+    [shared('shared', 2, 4), shared('shared-over', -20, -18)],
+    now,
+  );
+  expect(references(sets.activeBookings)).toBe('here today left-today tomorrow shared next-week');
+  expect(references(sets.pastBookings)).toBe('over shared-over long-over');
+  expect(references(sets.cancelledBookings)).toBe('called-off called-off-before');
+});
+
+test('accommodations that were booked together share a card in the place of the first', () => {
+  const groups = getGroupedBookings([
+    booking('A', 'BOOKED', 0, 3, 'X'),
+    booking('B', 'BOOKED', 1, 3),
+    booking('C', 'BOOKED', 2, 3, 'X'),
+    booking('D', 'BOOKED', 2, 3),
+  ]);
+  expect(groups.map(({ partialReservations }) => references(partialReservations))).toEqual([
+    'A C',
+    'B',
+    'D',
+  ]);
+});
+
+test.each([
+  ['TVK', 'PKA', false],
+  ['TVK', 'ORX', true],
+  ['TVK', 'QZB', true],
+  ['ORX', 'ORX', false],
+  ['ORX', 'PKA', true],
+  ['ORX', '', false],
+] as const)('in the app of %s the park "%s" has an app of its own: %s', (brand, park, expected) => {
+  expect(getHasOwnApp(brand, park).hasOwnApp).toBe(expected);
+});
+
+test('a booking that somebody shared with its own booker is held both ways, also when it is over', () => {
+  const own = [booking('own', 'BOOKED', 1, 3), booking('twice', 'BOOKED', 1, 3)];
+  const over = booking('twice-over', 'DEPARTED', -9, -5);
+  const others = [shared('shared', 1, 3), shared('twice', 1, 3), shared('twice-over', -9, -5)];
+  const sets = getReservationSets([...own, over], others, now);
+  expect(
+    ['own', 'shared', 'twice', 'twice-over', 'unknown'].map(reference => getHold(sets, reference)),
+  ).toEqual(['own', 'shared', 'both', 'both', 'own']);
+});
+
+test.each([
+  [{ pendingPayment: 12.5 }, '€ 12,50'],
+  [{ pendingPayment: -40, currency: 'DKK' }, 'DKK -40,00'],
+  [{ pendingPayment: 0 }, ''],
+  [undefined, ''],
+])('the amount of %j', (reservation, expected) => {
+  expect(getAmountWithCurrency('nl-NL', reservation).replaceAll('\u00a0', ' ')).toBe(expected);
+});
+
+test('only a coming stay that the lists have not shown is new, and never a shared one', () => {
+  const own = [booking('first', 'BOOKED', 1, 3), booking('second', 'BOOKED', 4, 5)];
+  const sets = getReservationSets(own, [shared('shared', 2, 3)], now);
+  const findAfter = (...known: string[]) => findNewBooking(sets, new Set(known))?.reference;
+  expect(findAfter()).toBe('first');
+  expect(findAfter('first', 'shared')).toBe('second');
+  expect(findAfter('first', 'second')).toBeUndefined();
+  expect(findAfter(...(referencesOf(sets) as string[]))).toBeUndefined();
+});

@@ -1,0 +1,102 @@
+import { notifyManager, useQueryClient } from '@tanstack/react-query';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useMemo,
+  useSyncExternalStore,
+} from 'react';
+import { useSurvicate } from '@/app/analytics/metrics';
+import { META_RESERVATIONS_KEY } from '@/app/core/storageKeys';
+import { readList, useStoredState } from '@/app/core/storedState';
+import {
+  type MetaReservation,
+  type ReservationRecord,
+  reservationKey,
+  type SharedEntry,
+} from './reservationRecord';
+
+/** Milliseconds after which the survey service hears of an accepted key: the guest looks at it first. */
+const SURVEY_DELAY = 6500;
+
+const MetaReservationContext = createContext({
+  metaReservations: [] as MetaReservation[],
+  /** Those that stand, as the service has told. Of any other the dates are all that is known. */
+  confirmed: [] as string[],
+  addMetaReservation: (_booking: MetaReservation) => {},
+  removeMetaReservation: (_bookingReference: string) => {},
+  clearMetaReservations: () => {},
+});
+
+/** It may be called off, or gone from the service: nobody tells a guest who only holds its key. */
+function useConfirmed(bookings: MetaReservation[]): string[] {
+  const queryClient = useQueryClient();
+  const stands = ({ bookingReference }: MetaReservation) =>
+    queryClient
+      .getQueriesData<ReservationRecord>({ queryKey: [reservationKey, { bookingReference }] })
+      .some(([, record]) => record && record.status !== 'CANCELLED');
+  const confirmed = useSyncExternalStore(
+    useCallback(
+      onChange => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
+      [queryClient],
+    ),
+    () => JSON.stringify(bookings.filter(stands).map(({ bookingReference }) => bookingReference)),
+  );
+  return useMemo(() => JSON.parse(confirmed), [confirmed]);
+}
+
+interface Props {
+  children: ReactNode;
+  /** Drops a booking's key from this phone. */
+  removeKey(key: { reference: string }): Promise<void>;
+}
+
+/** The bookings that the guest holds only through a shared key. They live on this device alone. */
+export function MetaReservationProvider({ children, removeKey }: Props) {
+  const { invokeEvent } = useSurvicate();
+  const [metaReservations, change] = useStoredState(
+    META_RESERVATIONS_KEY,
+    readList<MetaReservation>,
+  );
+  const dropKey = (reference: string) => removeKey({ reference }).catch(() => {});
+
+  const confirmed = useConfirmed(metaReservations);
+
+  const value = {
+    metaReservations,
+    confirmed,
+    addMetaReservation({ bookingReference, arrivalDate, departureDate }: MetaReservation) {
+      change(list => {
+        if (list.some(booking => booking.bookingReference === bookingReference)) return list;
+        setTimeout(() => invokeEvent('lock_key_accepted_companion'), SURVEY_DELAY);
+        return [...list, { bookingReference, arrivalDate, departureDate }];
+      });
+    },
+    removeMetaReservation(reference: string) {
+      void dropKey(reference);
+      change(list => list.filter(({ bookingReference }) => bookingReference !== reference));
+    },
+    clearMetaReservations() {
+      change(list => {
+        for (const { bookingReference } of list) void dropKey(bookingReference);
+        return [];
+      });
+    },
+  };
+
+  return (
+    <MetaReservationContext.Provider value={value}>{children}</MetaReservationContext.Provider>
+  );
+}
+
+export const useMetaReservation = () => useContext(MetaReservationContext);
+
+/** The same bookings as entries of the guest's list. */
+export function useSharedEntries(): SharedEntry[] {
+  const { metaReservations } = useMetaReservation();
+  return useMemo(
+    () => metaReservations.map(booking => ({ ...booking, type: 'META' })),
+    [metaReservations],
+  );
+}

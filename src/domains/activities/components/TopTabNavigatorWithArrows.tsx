@@ -1,0 +1,150 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
+import type { ComponentType } from 'react';
+import { Platform, Pressable, View } from 'react-native';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { Loader } from '@/app/components/illustrations/Loader';
+import { swipedPage } from '@/app/components/screen/swipedPage';
+import { Text } from '@/app/components/text/Text';
+import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { BOTTOM_TAB_BAR_HEIGHT } from '@/app/components/theme/scales';
+import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
+import type { ColorKey } from '@/app/components/theme/themes';
+import { useText } from '@/app/i18n/texts';
+
+const Tabs = createMaterialTopTabNavigator();
+
+const BAR_HEIGHT = 40;
+
+interface Props {
+  /** The route's name and what the guest reads. */
+  tabs: { name: string; label: string }[];
+  component: ComponentType;
+}
+
+/** Pages to swipe, with an arrow at either end of their title. */
+export function TopTabNavigatorWithArrows({ tabs, component }: Props) {
+  const { colors } = useTheme();
+  return (
+    <Tabs.Navigator
+      // Back leaves the programme, whichever days were looked at.
+      backBehavior="none"
+      tabBar={props => <Arrows {...props} />}
+      screenOptions={{
+        lazy: true,
+        lazyPreloadDistance: Platform.OS === 'ios' ? 2 : 0,
+        lazyPlaceholder: () => (
+          <>
+            <TabTopHeader label="" />
+            <PageLoader />
+          </>
+        ),
+        sceneStyle: swipedPage(colors.canvas),
+      }}
+    >
+      {tabs.map(({ name, label }) => (
+        <Tabs.Screen key={name} name={name} component={component} options={{ title: label }} />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+export const PageLoader = () => (
+  <View
+    style={{
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      minHeight: 120,
+      paddingBottom: BOTTOM_TAB_BAR_HEIGHT,
+    }}
+  >
+    <Loader />
+  </View>
+);
+
+function useArrowColors(): { on: ColorKey; off: ColorKey } {
+  const { ORX } = useBrand();
+  if (useSelectedAppearanceMode() === 'dark') {
+    return { on: ORX ? 'light' : 'black', off: 'gradientGray2_1' };
+  }
+  return ORX ? { on: 'primary', off: 'gradientGray2_1' } : { on: 'dark', off: 'light' };
+}
+
+/** Lie over the pages' own titles, and take no touches beside themselves. */
+function Arrows({ state, navigation }: MaterialTopTabBarProps) {
+  const text = useText();
+  const { space } = useTheme();
+  const colors = useArrowColors();
+  const arrow = (icon: 'back' | 'forward', step: 1 | -1) => {
+    const target = state.routes[state.index + step];
+    return (
+      <Pressable
+        role="button"
+        testID={`${icon}-day`}
+        aria-label={text(step > 0 ? 'app.general.next' : 'app.general.previous')}
+        disabled={!target}
+        onPress={() => target && navigation.navigate(target.name)}
+        style={({ pressed }) => ({
+          height: 60,
+          paddingHorizontal: space.l,
+          justifyContent: 'center',
+          transform: [{ scale: pressed ? 0.75 : 1 }],
+        })}
+      >
+        <CustomIcon name={icon} color={target ? colors.on : colors.off} />
+      </Pressable>
+    );
+  };
+  return (
+    <View
+      // As a style it would mean nothing to a browser.
+      pointerEvents="box-none"
+      style={{
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        right: 0,
+        zIndex: 2,
+        height: BAR_HEIGHT,
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'space-between',
+      }}
+    >
+      {arrow('back', -1)}
+      {arrow('forward', 1)}
+    </View>
+  );
+}
+
+/** Names the day of a page. */
+export function TabTopHeader({ label }: { label: string }) {
+  const { colors } = useTheme();
+  const { ORX } = useBrand();
+  return (
+    <View
+      style={{
+        height: BAR_HEIGHT,
+        justifyContent: 'center',
+        zIndex: 1,
+        elevation: 5,
+        backgroundColor: colors.white,
+        boxShadow: `0px 2px 6px ${colors.shade}`,
+      }}
+    >
+      <Text
+        size="s"
+        bold
+        center
+        role="heading"
+        color={ORX ? 'black' : 'dark'}
+        style={{ letterSpacing: Platform.OS === 'android' ? 0.1 : -0.2 }}
+      >
+        {label}
+      </Text>
+    </View>
+  );
+}

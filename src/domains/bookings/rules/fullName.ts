@@ -1,6 +1,0 @@
-/** "Anna de Vries", of whatever is known of it. */
-export const getFullName = (
-  firstName?: string | null,
-  middleName?: string | null,
-  lastName?: string | null,
-) => [firstName, middleName, lastName].filter(Boolean).join(' ');

@@ -1,0 +1,94 @@
+import { type ReactNode, useEffect } from 'react';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Background } from '@/app/components/screen/Background';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+
+export const MARKER_CALLOUT_HEIGHT = 183;
+/** Milliseconds that it takes to come and to go. */
+export const TRANSITION_TIME = 400;
+/** Part of the card's height. */
+const CLOSE_SWIPE_THRESHOLD = 0.25;
+
+const slide = { duration: TRANSITION_TIME, easing: Easing.out(Easing.exp) };
+const firm = { overshootClamping: true };
+
+interface Props {
+  isOpen: boolean;
+  /** The guest has pushed it out of sight. */
+  onCloseSwipe: () => void;
+  /** Its content moves sideways, and the handle would seem to belong to one card. */
+  isHandleHidden?: boolean;
+  /** Points above the lower edge. */
+  bottom?: number;
+  children: ReactNode;
+}
+
+/** Comes up from below the screen, and goes when it is pushed down. */
+export function SwipeableCalloutCard({
+  isOpen,
+  onCloseSwipe,
+  isHandleHidden = false,
+  bottom = 0,
+  children,
+}: Props) {
+  const { colors } = useTheme();
+  const { insets } = useScreenSize();
+  const height = MARKER_CALLOUT_HEIGHT + insets.bottom;
+  const hidden = height + bottom;
+  /** 0 is open. */
+  const y = useSharedValue(hidden);
+  const start = useSharedValue(0);
+
+  useEffect(() => {
+    y.set(withTiming(isOpen ? 0 : hidden, slide));
+  }, [isOpen, hidden, y]);
+
+  const pan = usePanGesture({
+    activeOffsetY: [-10, 10],
+    onBegin: () => start.set(y.get()),
+    onUpdate: ({ translationY }) => y.set(Math.max(0, start.get() + translationY)),
+    onDeactivate() {
+      const isAway = y.get() > height * CLOSE_SWIPE_THRESHOLD;
+      y.set(withSpring(isAway ? hidden : 0, firm));
+      if (isAway) scheduleOnRN(onCloseSwipe);
+    },
+  });
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] }));
+  const handle = useAnimatedStyle(() => ({ opacity: withTiming(isHandleHidden ? 0 : 1) }));
+
+  return (
+    <GestureDetector gesture={pan}>
+      <Animated.View
+        // As a style it would mean nothing to a browser.
+        pointerEvents="box-none"
+        style={[{ position: 'absolute', left: 0, right: 0, bottom }, moved]}
+      >
+        <Background isCovered={!isOpen}>{children}</Background>
+        <Animated.View
+          style={[
+            {
+              position: 'absolute',
+              top: 6,
+              alignSelf: 'center',
+              width: 36,
+              height: 4,
+              borderRadius: 2,
+              backgroundColor: colors.light,
+              pointerEvents: 'none',
+            },
+            handle,
+          ]}
+        />
+      </Animated.View>
+    </GestureDetector>
+  );
+}

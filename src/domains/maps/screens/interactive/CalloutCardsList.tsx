@@ -1,0 +1,150 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, type ViewStyle } from 'react-native';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { Facility } from '@/app/records/facilities';
+import type { View } from '@/platform/map';
+import { MARKER_CALLOUT_HEIGHT, SwipeableCalloutCard } from '../../components/SwipeableCalloutCard';
+import { markersWithCard } from '../../rules/cards';
+import type { MapMarker } from '../../rules/marker';
+import { MarkerCalloutFacility } from './MarkerCalloutFacility';
+
+/** Milliseconds without a scroll, or a move of the map, after which it rests. */
+const SCROLL_REST = 120;
+const MAP_REST = 500;
+const WIDEST = 420;
+/** Points above the screen's lower edge. */
+const BOTTOM = 24;
+/** Of the screen, from its lower edge. */
+export const CARDS_HEIGHT = MARKER_CALLOUT_HEIGHT + BOTTOM;
+
+// A browser knows no intervals, and stops where a card says so.
+const snaps = { scrollSnapType: 'x mandatory', touchAction: 'pan-x' } as ViewStyle;
+const snapsHere = { scrollSnapAlign: 'center' } as ViewStyle;
+
+interface Props {
+  parkCode: string;
+  facilities: Facility[];
+  markers: MapMarker[];
+  /** Id of the marker whose card shows; empty while none does. */
+  selected: string;
+  view: SharedValue<View>;
+  scaleFrom: number;
+  /** The guest has turned to another card. */
+  onChange: (marker: MapMarker) => void;
+  onClose: () => void;
+}
+
+/** The card of the selected marker, between those that the guest may want to see next. */
+export function CalloutCardsList({
+  parkCode,
+  facilities,
+  markers,
+  selected,
+  view,
+  scaleFrom,
+  onChange,
+  onClose,
+}: Props) {
+  const { space } = useTheme();
+  const { width: screen } = useScreenSize();
+  const margin = space.s;
+  const width = Math.min(WIDEST, screen - 2 * margin - 2 * space.xl);
+  const interval = width + 2 * margin;
+  const side = (screen - interval) / 2;
+
+  const seen = useRestingView(view);
+  const withCard = markersWithCard(markers, seen, scaleFrom);
+  const cards = markers.filter(marker => marker.id === selected || withCard.includes(marker));
+
+  const leaveLost = useEffectEvent(() => {
+    if (selected && !withCard.some(({ id }) => id === selected)) onClose();
+  });
+  useEffect(() => {
+    if (seen) leaveLost();
+  }, [seen]);
+
+  const list = useRef<FlatList<MapMarker>>(null);
+  const shown = useRef('');
+  const index = cards.findIndex(({ id }) => id === selected);
+  // On a tablet that is turned, the same cards lie elsewhere.
+  const order = [interval, ...cards.map(({ id }) => id)].join();
+  const showSelected = useEffectEvent(() => {
+    // A guest who has swiped here is there already.
+    if (index >= 0 && shown.current !== `${selected} ${order}`) {
+      list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
+    }
+    shown.current = selected && `${selected} ${order}`;
+  });
+  useEffect(() => {
+    if (order) showSelected();
+  }, [selected, order]);
+
+  const [isScrolling, setIsScrolling] = useState(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const settle = (offset: number) => {
+    setIsScrolling(false);
+    const marker = cards[Math.round(offset / interval)];
+    if (!selected || !marker || marker.id === selected) return;
+    shown.current = `${marker.id} ${order}`;
+    onChange(marker);
+  };
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  return (
+    <SwipeableCalloutCard
+      isOpen={index >= 0}
+      onCloseSwipe={onClose}
+      isHandleHidden={isScrolling}
+      bottom={BOTTOM}
+    >
+      <FlatList
+        ref={list}
+        horizontal
+        data={cards}
+        keyExtractor={({ id }) => id}
+        getItemLayout={(_, at) => ({ length: interval, offset: side + interval * at, index: at })}
+        snapToInterval={interval}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          const { x } = contentOffset;
+          setIsScrolling(true);
+          clearTimeout(rest.current);
+          rest.current = setTimeout(() => settle(x), SCROLL_REST);
+        }}
+        style={snaps}
+        contentContainerStyle={{ paddingHorizontal: side }}
+        renderItem={({ item }) => (
+          <MarkerCalloutFacility
+            marker={item}
+            facility={facilities.find(({ id }) => id === item.facilityId)}
+            parkCode={parkCode}
+            width={width}
+            margin={margin}
+            style={snapsHere}
+          />
+        )}
+      />
+    </SwipeableCalloutCard>
+  );
+}
+
+/** What the guest sees, once the map has come to rest. */
+function useRestingView(view: SharedValue<View>) {
+  const [seen, setSeen] = useState(() => view.get());
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wait = (next: View) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setSeen(next), MAP_REST);
+  };
+  useAnimatedReaction(
+    () => view.get(),
+    next => scheduleOnRN(wait, next),
+  );
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return seen;
+}

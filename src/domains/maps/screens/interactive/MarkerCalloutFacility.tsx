@@ -1,0 +1,76 @@
+import { View, type ViewStyle } from 'react-native';
+import { Text } from '@/app/components/text/Text';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { navigateAsync } from '@/app/core/navigation';
+import { firstToUpper, getCurrentTime, isToday } from '@/app/i18n/dates';
+import { useMessages } from '@/app/i18n/texts';
+import type { Facility } from '@/app/records/facilities';
+import { useOpeningHours } from '@/domains/park';
+import { MarkerCallout } from '../../components/MarkerCallout';
+import { isOpenAt } from '../../rules/cards';
+import type { MapMarker } from '../../rules/marker';
+
+interface Props {
+  marker: MapMarker;
+  /** The guest's own house is none. */
+  facility: Facility | undefined;
+  parkCode: string;
+  width: number;
+  margin: number;
+  style?: ViewStyle;
+}
+
+/** A marker's card, and for a facility what it takes and whether it is open. */
+export function MarkerCalloutFacility({ marker, facility, parkCode, width, margin, style }: Props) {
+  const { space } = useTheme();
+  const messages: Partial<Record<string, string>> = useMessages();
+  return (
+    <View style={style}>
+      <MarkerCallout marker={marker} width={width} margin={margin}>
+        {marker.types && (
+          <View style={{ flexDirection: 'row', flexWrap: 'wrap', marginTop: 2 }}>
+            {marker.types.map(({ color, label }) => (
+              <View
+                key={label}
+                style={{ width: '50%', flexDirection: 'row', alignItems: 'center', gap: space.s }}
+              >
+                <View style={{ width: 12, height: 12, borderRadius: 6, backgroundColor: color }} />
+                <Text color="gray" size="s" numberOfLines={1} style={{ flex: 1 }}>
+                  {messages[`app.interactivemap.garbage.${label}`] ?? firstToUpper(label)}
+                </Text>
+              </View>
+            ))}
+          </View>
+        )}
+        {facility && <OpenNow facility={facility} parkCode={parkCode} />}
+      </MarkerCallout>
+    </View>
+  );
+}
+
+function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string }) {
+  const hoursText = useOpeningHours();
+  const now = getCurrentTime();
+  const periods = (facility.openingHours ?? []).flatMap(hours =>
+    hours?.startTime && hours.endTime && isToday(hours.date)
+      ? [{ start: hours.startTime, end: hours.endTime, hint: hours.displayHint }]
+      : [],
+  );
+  const [first, second] = periods;
+  if (!first) return null;
+  const isOpen = periods.some(period => isOpenAt(now, period));
+  const showAll = () =>
+    void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' });
+  return (
+    <Text numberOfLines={1} color={isOpen ? 'primary' : 'danger'}>
+      {isOpen ? 'Geopend' : 'Gesloten'}
+      {second ? (
+        <Text color="tertiary" role="link" onPress={showAll}>
+          {' • Bekijk tijden'}
+        </Text>
+      ) : (
+        <Text color="gray">{` • ${hoursText(first.start, first.end, first.hint)}`}</Text>
+      )}
+    </Text>
+  );
+}

@@ -1,0 +1,109 @@
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { TopShade } from '@/app/components/effects/TopShade';
+import { StickyHeader } from '@/app/components/headers/StickyHeader';
+import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
+import { Background } from '@/app/components/screen/Background';
+import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useTheme } from '@/app/components/theme/ThemeProvider';
+import type { ServerGuide } from '../../data/guides';
+import { turnOf } from '../../rules/guideRow';
+import { GuideNextButton } from './GuideNextButton';
+import { GuideSlide } from './GuideSlide';
+import { Stepper } from './Stepper';
+
+interface Props {
+  guide: ServerGuide;
+  /** No guide follows. */
+  isLastGuide: boolean;
+  /** The position of its first slide in the row of all slides. */
+  first: number;
+  at: SharedValue<number>;
+  /** The slide that shows, or would show next. */
+  slide: number;
+  isOpen: boolean;
+  navigation: { goBack(): void };
+  onNext: () => void;
+  onClose: () => void;
+  onScrollText: () => void;
+}
+
+/** One guide from edge to edge. It is a face of a cube, which turns from guide to guide. */
+export function Guide({
+  guide,
+  isLastGuide,
+  first,
+  at,
+  slide,
+  isOpen,
+  navigation,
+  onNext,
+  onClose,
+  onScrollText,
+}: Props) {
+  const { colors } = useTheme();
+  const { width } = useScreenSize();
+  const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('m');
+  const slides = guide.slides ?? [];
+  const count = slides.length || 1;
+
+  const face = useAnimatedStyle(() => {
+    const turn = turnOf(at.get(), first, count);
+    // Both faces turn around the edge that they share.
+    const edge = (Math.sign(turn) * -width) / 2;
+    return {
+      opacity: Math.abs(turn) < 1 ? 1 : 0,
+      transform: [
+        { perspective: 2 * width },
+        { translateX: turn * width + edge },
+        { rotateY: `${turn * 90}deg` },
+        { translateX: -edge },
+      ],
+    };
+  });
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: -width * Math.min(count - 1, Math.max(0, at.get() - first)) }],
+  }));
+
+  return (
+    <Animated.View
+      style={[
+        {
+          position: 'absolute',
+          inset: 0,
+          overflow: 'hidden',
+          backgroundColor: colors.white,
+          pointerEvents: isOpen ? 'auto' : 'none',
+        },
+        face,
+      ]}
+    >
+      <Background isCovered={!isOpen} passesFocus>
+        <Animated.View style={[{ flex: 1, flexDirection: 'row', width: count * width }, moved]}>
+          {slides.map((each, index) => (
+            <GuideSlide
+              key={each.id}
+              slide={each}
+              isOpen={index === slide}
+              onScrollText={onScrollText}
+            />
+          ))}
+        </Animated.View>
+        <TopShade height={EXPANDED_HEADER_HEIGHT} strength={0.8} />
+        <StickyHeader
+          transparent
+          title={guide.title?.replaceAll('*', '')}
+          showClose
+          navigation={navigation}
+          onClose={onClose}
+        />
+        <Stepper count={count} first={first} at={at} />
+        <GuideNextButton
+          slide={slides[slide]}
+          isLastSlide={slide >= count - 1}
+          isLastGuide={isLastGuide}
+          onPress={onNext}
+        />
+      </Background>
+    </Animated.View>
+  );
+}

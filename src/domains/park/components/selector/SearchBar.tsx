@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { TextField, type TextFieldHandle } from '@/app/components/forms/TextField';
+import { CustomIcon } from '@/app/components/icons/CustomIcon';
+import { useText } from '@/app/i18n/texts';
+
+/** Milliseconds after the last letter until the map follows. */
+const PAUSE = 500;
+
+interface Props {
+  /** The map moves with every search, the list does not mind. */
+  waits: boolean;
+  /** Takes what the guest searches for: nothing, or three letters and more. */
+  onSearch: (query: string) => void;
+}
+
+export function SearchBar({ waits, onSearch }: Props) {
+  const text = useText();
+  const [typed, setTyped] = useState('');
+  const field = useRef<TextFieldHandle>(null);
+  const search = useRef(onSearch);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    search.current = onSearch;
+  });
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const type = (query: string) => {
+    setTyped(query);
+    clearTimeout(waiting.current);
+    const apply = () => {
+      if (query.length === 0 || query.length > 2) search.current(query);
+    };
+    if (waits) waiting.current = setTimeout(apply, PAUSE);
+    else apply();
+  };
+  const clear = () => {
+    type('');
+    // The button goes with the text, and another one follows.
+    field.current?.focus();
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <TextField
+        ref={field}
+        isValid
+        testID="park-search"
+        aria-label={text('app.park.selector.search')}
+        placeholder={text('app.park.selector.search')}
+        value={typed}
+        onChangeText={type}
+        autoCorrect={false}
+        returnKeyType="search"
+        style={{ paddingRight: 48 }}
+      />
+      <View
+        style={{ position: 'absolute', right: 0, top: 0, height: 50, justifyContent: 'center' }}
+      >
+        {typed ? (
+          <TovemaPressable
+            testID="clear-search"
+            aria-label={text('app.general.delete')}
+            onPress={clear}
+            style={{ width: 48, height: 50, alignItems: 'center', justifyContent: 'center' }}
+          >
+            <CustomIcon name="close" color="primary" />
+          </TovemaPressable>
+        ) : (
+          <View style={{ width: 48, alignItems: 'center', pointerEvents: 'none' }}>
+            <CustomIcon name="search" color="primary" />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import type { RootRoutes } from '@/app/core/routes';
+import { Guide } from '../components/guides/Guide';
+import { useGuidePages } from '../components/guides/useGuidePages';
+import { type ServerGuide, useGuides } from '../data/guides';
+import { useReadGuides } from '../data/readGuides';
+import { useGuideEvents } from '../data/useGuideEvents';
+import { getGuidesFrom } from '../rules/guideRow';
+
+/** The guides from the pressed one on, one slide at a time. */
+export function GuidesWrapper({ route }: { route: RouteProp<RootRoutes, 'Guides'> }) {
+  const { id, bookingReference } = route.params;
+  const navigation = useNavigation();
+  const all = useGuides();
+  const { readGuides } = useReadGuides();
+  const [guides] = useState(() => getGuidesFrom(id, bookingReference, all, readGuides));
+  const isGone = guides.length === 0;
+  useEffect(() => {
+    if (isGone) navigation.goBack();
+  }, [isGone, navigation]);
+  return isGone ? null : <GuidePages guides={guides} />;
+}
+
+function GuidePages({ guides }: { guides: ServerGuide[] }) {
+  const { row, index, at, swipe, goOn, reportClose, navigation } = useGuidePages(guides);
+  const events = useGuideEvents();
+  const hasScrolled = useRef(false);
+  const open = row[index];
+  if (!open) return null;
+
+  // Longer than one screen is a text only now and then: the first time tells enough.
+  const reportScroll = () => {
+    const guide = guides[open.guide];
+    if (!guide || hasScrolled.current || open.slide === 0) return;
+    hasScrolled.current = true;
+    events.scrolled(guide, open.slide + 1);
+  };
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <View style={{ flex: 1, overflow: 'hidden', backgroundColor: 'black' }}>
+        {guides.map((guide, position) => {
+          // The neighbours are there before the cube turns to them.
+          if (Math.abs(position - open.guide) > 1) return null;
+          const first = row.findIndex(place => place.guide === position);
+          const count = row[first]?.count ?? 1;
+          const isOpen = position === open.guide;
+          return (
+            <Guide
+              key={guide.id}
+              guide={guide}
+              isLastGuide={position === guides.length - 1}
+              first={first}
+              at={at}
+              slide={isOpen ? open.slide : position < open.guide ? count - 1 : 0}
+              isOpen={isOpen}
+              navigation={navigation}
+              onNext={goOn}
+              onClose={reportClose}
+              onScrollText={reportScroll}
+            />
+          );
+        })}
+      </View>
+    </GestureDetector>
+  );
+}

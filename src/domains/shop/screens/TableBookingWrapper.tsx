@@ -1,0 +1,159 @@
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useMetrics } from '@/app/analytics/metrics';
+import { BookingForm } from '@/app/components/booking/BookingForm';
+import { FormSummaryTable } from '@/app/components/booking/steps/FormSummaryTable';
+import { HealthQuestions } from '@/app/components/booking/steps/HealthQuestions';
+import { StepContact } from '@/app/components/booking/steps/StepContact';
+import { StepRemarks } from '@/app/components/booking/steps/StepRemarks';
+import { contactRows, timeRows, timeTabs } from '@/app/components/booking/summaryRows';
+import type { RootRoutes } from '@/app/core/routes';
+import { capitalizedFirstLetter, useText } from '@/app/i18n/texts';
+import { useGetFacilities } from '@/app/records/facilities';
+import { useGetPark } from '@/app/records/park';
+import { composeFullName } from '@/app/records/rules/fullName';
+import { useGetProfile } from '@/domains/account';
+import { useStayAtPark } from '@/domains/activities';
+import { useGetRestaurantInfo } from '../data/tables';
+import {
+  describeParty,
+  judgeTable,
+  nameAllergies,
+  nameDiets,
+  type TableValues,
+} from '../rules/tables';
+import { StepDietAllergy } from '../table/StepDietAllergy';
+import { StepTableDate } from '../table/StepTableDate';
+import { StepWho } from '../table/StepWho';
+import { useTableOrder } from '../table/useTableOrder';
+
+const DEFAULT_MAX_GUESTS = 9;
+
+/** Books a table at a restaurant of the park. */
+export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'TableBooking'> }) {
+  const { restaurantId, parkCode } = route.params;
+  const text = useText();
+  const { logScreenView } = useMetrics();
+  useFocusEffect(
+    useCallback(() => logScreenView('TableBooking', [restaurantId]), [logScreenView, restaurantId]),
+  );
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: info } = useGetRestaurantInfo({ restaurantId });
+  const { data: profile } = useGetProfile();
+  const { mainTenant, daysLeft } = useStayAtPark(parkCode ?? '');
+  const restaurant = facilities?.find(each => each.reservationId === restaurantId);
+  const order = useTableOrder({ restaurantId, restaurant, park });
+
+  const maxGuests = info?.maxGuests || DEFAULT_MAX_GUESTS;
+  const asksForHealth = Boolean(park?.covidForm);
+  const booker = mainTenant ?? profile;
+
+  const chairs = ({ kidsChairs }: TableValues) =>
+    kidsChairs > 0
+      ? [{ label: text('app.forms.labels.amountofkidschairs'), value: String(kidsChairs) }]
+      : [];
+
+  return (
+    <BookingForm<TableValues>
+      title={`${text('app.forms.labels.makeareservationat')} ${restaurant?.name ?? ''}`}
+      initial={{
+        adults: 2,
+        kidsYoung: 0,
+        kidsOlder: 0,
+        kidsChairs: 0,
+        name: composeFullName(booker?.firstName, booker?.middleName, booker?.lastName),
+        // A number is often stored in groups; the restaurant wants it in one piece.
+        phone: mainTenant?.phone?.replace(/[\s-]/g, '') ?? '',
+        email: mainTenant?.email ?? profile?.emailAddress ?? '',
+        allergy: [],
+        diet: [],
+        dietRemarks: '',
+        remarks: '',
+        hasNoSymptoms: false,
+        households: 1,
+      }}
+      judge={values => judgeTable(values, { maxGuests, asksForHealth })}
+      steps={[
+        {
+          id: 'who',
+          fields: ['adults'],
+          mayWait: true,
+          draw: form => <StepWho form={form} maxGuests={maxGuests} />,
+        },
+        {
+          id: 'date',
+          fields: ['day', 'timeslot'],
+          draw: form => (
+            <StepTableDate form={form} restaurantId={restaurantId} quickDays={daysLeft} />
+          ),
+        },
+        { id: 'diet', draw: form => <StepDietAllergy form={form} /> },
+        {
+          id: 'contact',
+          fields: ['name', 'email', 'phone'],
+          draw: form => <StepContact form={form} phoneError={text('app.forms.error.phone')} />,
+        },
+        {
+          id: 'remarks',
+          fields: ['hasNoSymptoms'],
+          mayWait: true,
+          draw: form => (
+            <StepRemarks form={form}>
+              {asksForHealth && <HealthQuestions form={form} />}
+            </StepRemarks>
+          ),
+        },
+        {
+          id: 'summary',
+          draw: ({ values }) => (
+            <FormSummaryTable
+              items={[
+                {
+                  label: capitalizedFirstLetter(text('app.forms.result.person_plural')),
+                  value: describeParty(text, values),
+                },
+                ...chairs(values),
+                ...timeRows(text, values),
+                {
+                  label: text('app.forms.labels.allergy'),
+                  value: nameAllergies(text, values).join(', ') || '-',
+                },
+                {
+                  label: text('app.forms.labels.diet'),
+                  value: nameDiets(text, values).join(', ') || '-',
+                },
+                {
+                  label: text('app.forms.step.allergyDietRemarks.title'),
+                  value: values.dietRemarks || '-',
+                  showDividerBelow: true,
+                },
+                ...contactRows(text, values),
+              ]}
+            />
+          ),
+        },
+      ]}
+      tabs={[
+        {
+          step: 'who',
+          icon: 'travel-group',
+          title: text('app.forms.step.who.summaryTitle'),
+          value: values => describeParty(text, values),
+          fields: ['adults'],
+          onceLeft: true,
+        },
+        ...timeTabs(text),
+      ]}
+      submitLabel={text('app.forms.action.makeareservation')}
+      order={order}
+      summary={values => [
+        ...chairs(values),
+        ...timeRows(text, values),
+        ...contactRows(text, values),
+      ]}
+      picture={restaurant?.media}
+      abandoned="table_booking_cancelled"
+    />
+  );
+}
