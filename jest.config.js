@@ -1,6 +1,6 @@
 const { passWithNoTests, ...expo } = require('jest-expo/jest-preset');
 
-// Rules about days must hold wherever the phone is: the full run repeats them in a far zone.
+// Rules about days must hold wherever the phone is: the full run repeats them far east and far west.
 process.env.TZ ??= 'Europe/Amsterdam';
 
 const alias = { '^@/(.*)$': '<rootDir>/src/$1' };

@@ -31,11 +31,11 @@ const groups: Check[][] = [
   ],
   [
     { name: 'components', command: 'jest --selectProjects ui', hasTests: true },
-    {
-      name: 'rules in a far time zone',
+    ...['Pacific/Auckland', 'America/Los_Angeles'].map(TZ => ({
+      name: `rules in ${TZ}`,
       command: 'jest --selectProjects logic',
-      env: { TZ: 'Pacific/Auckland' },
-    },
+      env: { TZ },
+    })),
   ],
   brands.map(brand => ({
     name: `web build of ${brand}`,

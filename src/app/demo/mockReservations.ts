@@ -1,9 +1,10 @@
-import { addDays, addHours, getStartOfToday } from '@/app/i18n/dates';
+import { getCurrentUnix } from '@/app/core/clock';
+import { addHours, startOfParkDay } from '@/app/i18n/dates';
 import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 /** The bookings of the demo build. Their dates are those of the day on which the app started. */
-const today = getStartOfToday();
-const day = (days: number) => addDays(today, days);
+const day = (days: number) => startOfParkDay(getCurrentUnix(), days);
+const today = day(0);
 const afternoon = addHours(today, 16);
 const DEPARTURE_GIVEN = 1655725968;
 

@@ -7,6 +7,7 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { Geofence } from './geofence';
 import { type GeofenceRecord, getGeofencesFromStorage } from './records';
+import { followBookings } from './rules';
 
 /** This file runs in plain Node, as the phone wakes the app: whatever needs React fails here. */
 jest.mock('@/platform/geofence', () => ({
@@ -98,7 +99,7 @@ test.each([
   ['leaving', 'onExit', record(), 0, 0],
   ['the day after', 'onEnter', record({ arrivalDate: midnight - 24 * HOUR }), 0, 1],
   ['without a date', 'onEnter', record({ arrivalDate: 0 }), 0, 1],
-  ['weeks before', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR }), 1, 1],
+  ['weeks before', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR }), 0, 0],
   ['in a region that nobody knows', 'onEnter', record({ id: 'camping-checkin|1|1' }), 0, 0],
 ] as const)('%s: notices and regions given up', async (_, event, known, notices, removals) => {
   keep(known);
@@ -127,6 +128,35 @@ test('the next stay at the same park keeps its region until the guest arrives fo
   await happens('onEnter', id);
   expect(handled()).toEqual([true, true]);
   expect(geofenceService.remove).toHaveBeenCalledTimes(1);
+});
+
+const stay = (bookingReference: string, days: number, hour = 0) => ({
+  bookingReference,
+  arrivalDate: midnight + (24 * days + hour) * HOUR,
+});
+const last = stay('last', -365);
+const today = stay('today', 0, 15);
+const next = stay('next', 30);
+
+test.each([
+  ['today’s stay, booked after the next one', [next, today], [next, today], 'today'],
+  ['also of a guest who has been here before', [last, today], [today], 'today'],
+  ['no stay that was called off', [stay('gone', 0), today], [today], 'today'],
+  ['a stay that was moved to today', [{ ...next, bookingReference: 'today' }], [today], 'today'],
+  ['none that was moved away', [today], [{ ...next, bookingReference: 'today' }], undefined],
+  ['no next stay during this one', [next], [stay('house', -2), next], undefined],
+  ['nobody whom the reception has', [today], [{ ...today, status: 'ARRIVED' }], undefined],
+])('an arrival means %s', async (_, watched, bookings, expected) => {
+  const records = watched.map(each =>
+    record({ ...each, arrivalNotificationTriggered: each === last }),
+  );
+  keep(...followBookings(records, bookings));
+  await happens('onEnter', id);
+  const told = jest.mocked(notifications.post).mock.calls.length;
+  const checkedIn = requests.find(({ operation }) => operation === 'checkinNow')?.variables;
+  expect(told > 0 ? checkedIn : undefined).toEqual(
+    expected && { variables: { uid: 'u-bob', bookingReference: expected } },
+  );
 });
 
 test('two parks entered at once keep both marks, an entry of another shape none', async () => {

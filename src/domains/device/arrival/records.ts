@@ -7,7 +7,7 @@ export interface GeofenceRecord {
   bookingReference: string;
   /** Metres. */
   radius: number;
-  /** Unix seconds; 0 when it is not known. */
+  /** Unix seconds; 0 when it is not known, or the booking is gone. */
   arrivalDate: number;
   /** The guest has arrived: the booking gets no further region, and no second notice. */
   arrivalNotificationTriggered: boolean;

@@ -36,6 +36,7 @@ const plan = (bookings: object[], records: GeofenceRecord[] = [], isEnabled = tr
 test.each([
   ['arrives today', stay('1'), true],
   ['came yesterday', stay('1', -1), false],
+  ['has begun at the reception', stay('1', 0, 7, { status: 'ARRIVED' }), false],
   ['has no date', stay('1', 0, 7, { arrivalDate: null }), false],
   ['is a bungalow', stay('1', 0, 7, { unitTypeIndicator: 'BUNGALOW' }), false],
   ['does not say what it is', stay('1', 0, 7, { unitTypeIndicator: null }), true],

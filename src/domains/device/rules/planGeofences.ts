@@ -5,7 +5,7 @@ import {
   getGeofenceType,
   type RemovalReason,
 } from '../arrival/records';
-import { bookingArrivedBeforeToday, isAwaited } from '../arrival/rules';
+import { bookingArrivedBeforeToday, hasArrived, isAwaited } from '../arrival/rules';
 
 interface Booking {
   bookingReference?: string | null;
@@ -13,6 +13,7 @@ interface Booking {
   unitTypeIndicator?: string | null;
   arrivalDate?: number | null;
   departureDate?: number | null;
+  status?: string | null;
 }
 
 interface Park {
@@ -70,11 +71,12 @@ export function planGeofences({ bookings, records, parks, isEnabled }: Situation
   });
   if (!isEnabled) return steps;
 
-  for (const { bookingReference, unitTypeIndicator, arrivalDate, parkCode } of bookings) {
+  for (const booking of bookings) {
+    const { bookingReference, unitTypeIndicator, arrivalDate, parkCode } = booking;
     const isKnown = records.some(
       record => isCamping(record) && record.bookingReference === bookingReference,
     );
-    if (isKnown || unitTypeIndicator === 'BUNGALOW') continue;
+    if (isKnown || unitTypeIndicator === 'BUNGALOW' || hasArrived(booking)) continue;
     if (!bookingReference || !arrivalDate || bookingArrivedBeforeToday(arrivalDate, now)) continue;
     const { latitude: lat, longitude: lng, name } = parks.find(({ id }) => id === parkCode) ?? {};
     if (!lat || !lng) continue;

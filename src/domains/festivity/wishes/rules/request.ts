@@ -1,4 +1,4 @@
-import { getFormattedDate, getStartOfDay } from '@/app/i18n/dates';
+import { getFormattedDate, startOfParkDay } from '@/app/i18n/dates';
 import type { ReservationRecord } from '@/app/records/reservationRecord';
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
@@ -45,6 +45,6 @@ export function requestOf(booking: ReservationRecord, { wish, forWho, me }: Form
     mainTenant: me,
     travelCompany: describeCompany([...(travelCompanions ?? []), mainTenant], now),
     isCombiBooking: Boolean(booking.combiReference),
-    lateWish: Boolean(departureDate && now > getStartOfDay(departureDate)),
+    lateWish: Boolean(departureDate && now > startOfParkDay(departureDate)),
   };
 }

@@ -74,8 +74,7 @@ test.each([
 
 test('a wish of the last day comes late', () => {
   const at = (time: string) => requestOf(booking, form, seconds(time)).lateWish;
-  const midnight = new Date(2026, 11, 26).getTime() / 1000;
-  expect(requestOf(booking, form, midnight).lateWish).toBe(false);
+  expect(at('2026-12-26T00:00+01:00')).toBe(false);
   expect(at('2026-12-26T12:00Z')).toBe(true);
 });
 
