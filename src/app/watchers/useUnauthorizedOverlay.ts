@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { currentBuildSupported } from '@/app/core/appVersion';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useUser, useUserUpdater } from '@/app/session/userContext';
@@ -16,11 +16,17 @@ export function useUnauthorizedOverlay() {
   }, [demoMode, setIsAuthorized]);
 
   const isRefused = !demoMode && isLoggedIn && !isAuthorized;
+  // At the start the keychain may have been busy, or still locked with the phone.
+  const [hasLooked, setHasLooked] = useState(false);
+  useEffect(() => {
+    if (isRefused) void TokenManager.load().then(() => setHasLooked(true));
+  }, [isRefused]);
+
   useGuard(routes => {
-    if (!isRefused) return null;
+    if (!isRefused || !hasLooked) return null;
     const isSupported = currentBuildSupported({ forLoginAndCreateAccount: true });
     const move = guardSignIn(routes, wasAsked.current, isSupported);
     if (move === 'ReAuthenticate') wasAsked.current = true;
     return move;
-  }, isRefused);
+  }, isRefused && hasLooked);
 }
