@@ -1,3 +1,4 @@
+import { RenewalFailed } from '../session/refreshManager';
 import { isTimeOut, NoAnswer } from './client';
 
 /** Screens tell failures apart by these texts. */
@@ -25,6 +26,12 @@ export const isAlreadyShown = (failure: unknown) =>
  */
 export const isPerhapsDone = (failure: unknown) => failure instanceof NoAnswer;
 
+const isRefused = (failure: unknown) => failure instanceof RenewalFailed && failure.refused;
+
+/** Until the guest signs in again, each further try would end in the same way. */
+export const needsSignIn = (failure: unknown) =>
+  isRefused(failure) || failureText(failure) === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
+
 /** How often a query is tried once more. Who has waited for a service that hangs need not do so again. */
 export const retryUpTo = (times: number) => (failures: number, failure: unknown) =>
-  failures < times && !isTimeOut(failure);
+  failures < times && !isTimeOut(failure) && !isRefused(failure);

@@ -73,7 +73,7 @@ test('what a screen waits for is asked for again, less and less often, until it 
   const asked: number[] = [];
   const queryFn = async () => {
     asked.push(Date.now() / 1000);
-    if (asked.length < 4) throw 'something went wrong';
+    if (asked.length < 4 || asked.length === 5) throw 'something went wrong';
     return 'bookings';
   };
   const observer = new QueryObserver(client, { queryKey: ['list'], queryFn, retry: false });
@@ -81,6 +81,10 @@ test('what a screen waits for is asked for again, less and less often, until it 
   await jest.advanceTimersByTimeAsync(600_000);
   expect(observer.getCurrentResult().data).toBe('bookings');
   expect(asked).toEqual([0, 10, 30, 70]);
+  // The next trouble begins anew.
+  await observer.refetch();
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(asked.slice(4)).toEqual([600, 610]);
   stop();
 });
 

@@ -14,11 +14,10 @@ import { reachability } from '@/platform/reachability';
 import { getCurrentUnix } from '../core/clock';
 import { useUser } from '../session/userContext';
 import {
-  failureText,
+  needsSignIn,
   REACT_QUERY_EXCEPTION_DEMO,
   REACT_QUERY_EXCEPTION_OFFLINE,
   retryUpTo,
-  useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
 } from './failures';
 import { forgetGuest, MAX_AGE, persistQueryCache, restoreQueryCache } from './persistence';
 
@@ -29,13 +28,15 @@ const QUIET_TIME = 120;
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 300_000;
 
+/** How often a query had failed when it last succeeded. */
+const overcome = new WeakMap<object, number>();
+
 /** What failed to load, or to load anew, is asked for again by itself, less and less often. */
-const askAgain = ({ state }: Query) => {
-  const isMissing = state.status === 'error';
-  // Until the guest signs in again it could only be refused once more.
-  const isRefused = failureText(state.error) === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
-  if (!isMissing || isRefused || !onlineManager.isOnline()) return false;
-  return Math.min(FIRST_PAUSE * 2 ** (state.errorUpdateCount - 1), LONGEST_PAUSE);
+const askAgain = (query: Query) => {
+  const { status, error, errorUpdateCount } = query.state;
+  if (status !== 'error' || needsSignIn(error) || !onlineManager.isOnline()) return false;
+  const failures = errorUpdateCount - (overcome.get(query) ?? 0);
+  return Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE);
 };
 
 /** Why nothing happens in a demo build. */
@@ -53,6 +54,7 @@ export function createQueryClient(guards: () => Guards) {
   let notifiedAt = Number.NEGATIVE_INFINITY;
   return new QueryClient({
     queryCache: new QueryCache({
+      onSuccess: (_, query) => overcome.set(query, query.state.errorUpdateCount),
       async onError() {
         if (await reachability.isOnline()) return;
         const time = getCurrentUnix();

@@ -10,7 +10,7 @@ export class RenewalFailed extends Error {
   }
 }
 
-/** A request that waits for the next good token. */
+/** A request that waits for the renewal that runs. */
 interface Parked {
   resume(): void | Promise<void>;
   drop(): void;
@@ -82,7 +82,7 @@ export class RefreshManager {
       const refused = isNotAuthorized(error) && counts();
       if (refused) this.refreshTokenExpired = true;
       // Nobody else would start the next one: whatever waits has to try again by itself.
-      else if (counts()) this.dropParked();
+      if (counts()) this.dropParked();
       throw new RenewalFailed(refused);
     } finally {
       if (counts()) this.forgetRenewal();

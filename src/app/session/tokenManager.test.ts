@@ -156,26 +156,32 @@ test('an answer without an access token keeps the old one', async () => {
   expect(invalid).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['the re-authentication screen', () => TokenManager.onReAuthenticate()],
-  ['another way to sign in', async () => {}],
-])('a refused guest signs in again by %s, and what waited goes on', async (_, finish) => {
+test('a renewal that brings an access token alone leaves the refresh token good', async () => {
   await TokenManager.setToken(token());
-  const first = request();
-  await answer(refused);
-  expect(first.state).toBe('failed');
-  const waiting = [request(), request(true)];
+  request();
+  await answer({ data: { refreshToken: { accessToken: 'new', expiryDate: NOW } } });
+  request();
   await settle();
-  expect(sent).toHaveLength(1);
-  expect(invalid).toHaveBeenCalledTimes(3);
+  expect(sent).toEqual(['renew-1', 'renew-1']);
+});
 
+test('a refused guest’s requests fail, and wait for nothing, until the guest signs in again', async () => {
+  await TokenManager.setToken(token());
+  const requests = [request(), request()];
+  await answer(refused);
+  requests.push(request(true));
+  await settle();
+  expect(requests.map(({ state }) => state)).toEqual(Array(3).fill('failed'));
+  expect(sent).toHaveLength(1);
+  expect(invalid).toHaveBeenCalled();
+
+  // Whoever is told may ask at once.
+  const next: ReturnType<typeof request>[] = [];
+  authorized.mockImplementationOnce(() => void next.push(request()));
   await TokenManager.setToken(token({ accessToken: 'fresh', expiryDate: NOW + 3600 }));
-  await finish();
   await settle();
-  expect(waiting.map(({ state }) => state)).toEqual(['sent with fresh', 'sent with fresh']);
-  expect(request(true).state).toBe('waiting');
-  await settle();
-  expect(sent).toHaveLength(2);
+  expect(next).toEqual([{ state: 'sent with fresh' }]);
+  expect(sent).toHaveLength(1);
 });
 
 test('signing out while a renewal runs ends what waits, and the late answer changes nothing', async () => {

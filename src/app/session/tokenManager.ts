@@ -75,6 +75,7 @@ class Manager {
   async setToken(token: AuthToken | null, store = true) {
     if (!token) return;
     this.refreshManager.forgetRenewal();
+    this.refreshManager.resetRefreshTokenExpired();
     // Whichever way the guest has signed in again, what waits for it may go on.
     if (await this.hold(token, store)) await this.onReAuthenticate();
   }
@@ -122,13 +123,18 @@ class Manager {
     await this.refreshManager.processAllRefreshCompleteListeners();
   }
 
-  /** True when the caller waited for a renewal, false when none was needed. */
+  /**
+   * True when the caller waited for a renewal, false when none was needed. A refused guest's request
+   * fails at once: nobody knows when, or whether, the guest signs in again.
+   */
   async refreshIfNeeded(force = false): Promise<boolean> {
     const current = this.token?.refreshToken;
     if (!current) return false;
-    const refused = this.refreshManager.isRefreshTokenExpired();
-    if (refused) this.onRefreshTokenInvalid?.();
-    if (refused || this.refreshManager.isRefreshing()) return this.park();
+    if (this.isRefused()) {
+      this.onRefreshTokenInvalid?.();
+      throw new RenewalFailed(true);
+    }
+    if (this.refreshManager.isRefreshing()) return this.park();
     if (!force && !this.isElligableForRefresh()) return false;
     try {
       await this.refreshManager.refresh(current);
@@ -150,7 +156,7 @@ class Manager {
     return new Promise<boolean>((resolve, reject) =>
       this.refreshManager.addOnRefreshCompleteListenerOnce({
         resume: () => resolve(true),
-        drop: () => reject(new RenewalFailed(false)),
+        drop: () => reject(new RenewalFailed(this.isRefused())),
       }),
     );
   }

@@ -8,6 +8,7 @@ import { LoadingFailed } from './LoadingFailed';
 export interface Awaited {
   errorUpdateCount: number;
   isFetching: boolean;
+  error?: unknown;
   refetch: () => Promise<unknown>;
 }
 
