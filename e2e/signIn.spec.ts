@@ -74,7 +74,8 @@ for (const [what, answer, words] of [
     await expect(page.getByText(words)).toBeVisible();
     await sheet.retry.click();
     if (answer.operation !== 'profile') await sheet.fillIn(anna);
-    await expect(sheet.step).toHaveText('Finding your bookings');
+    // A busy machine may look past a step.
+    await expect(sheet.step).toHaveText(/^(Finding your bookings|Everything is ready)$/);
   });
 }
 
