@@ -37,6 +37,7 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
   await page.getByTestId('phone').fill('06 1234');
   await page.getByTestId('email').fill('anna@example.org');
   await page.getByTestId('accommodation-number').fill('12');
+  await page.getByRole('checkbox', { name: 'My child may go back' }).click();
   await expect(page.getByText('deposit of €20.00')).toBeVisible();
 
   // The answer is lost, though they are signed up. Nobody is signed up twice unasked.
@@ -59,7 +60,10 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
   const sent = (await sandbox.log()).filter(({ operation }) => operation === 'bookActivity');
   expect(sent).toHaveLength(2);
   expect(sent[1]?.variables).toMatchObject({
-    request: { participants: { 0: { id: 31, lastName: 'Ben' }, 1: { id: 32, lastName: 'Cas' } } },
+    request: {
+      participants: { 0: { id: 31, lastName: 'Ben' }, 1: { id: 32, lastName: 'Cas' } },
+      remarks: expect.stringContaining('My child may go back'),
+    },
     languageCode: 'english',
   });
 

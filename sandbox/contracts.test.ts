@@ -24,6 +24,7 @@ const schemas = Object.fromEntries(
 describe('a document for every operation of the contracts', () => {
   const known: Record<string, string> = {
     parkCode: 'PKA',
+    parkReservation: 'PKA',
     countryCode: 'nl',
     languageCode: 'nl',
     cultureCode: 'nl-NL',

@@ -12,6 +12,8 @@ interface Restaurant {
   fullDays: number[];
   /** Unix seconds of the tables that guests have booked here. */
   booked: number[];
+  /** By whose phone a table is held, and when. */
+  held: string[];
 }
 
 const daysAhead = 28;
@@ -47,6 +49,7 @@ export const tables = (): Restaurant[] => [
     ],
     fullDays: [2],
     booked: [],
+    held: [],
   },
   {
     reservationId: 'moewe',
@@ -54,6 +57,7 @@ export const tables = (): Restaurant[] => [
     sittings: [[12, 20]],
     fullDays: [0, 1, 2],
     booked: [],
+    held: [],
   },
   {
     reservationId: 'moestuin',
@@ -64,5 +68,6 @@ export const tables = (): Restaurant[] => [
     ],
     fullDays: [3],
     booked: [],
+    held: [],
   },
 ];

@@ -23,6 +23,8 @@ interface CompanionRequest {
   };
 }
 
+const DAY = 24 * 3600;
+
 type Owner = { email: string };
 
 const bookingOf = (world: World, { email }: Owner, reference: string | null | undefined) => {
@@ -88,7 +90,7 @@ export const reservation: Service = {
         ({ account, status, departureDate }) =>
           account === guest.email &&
           (includeCancelled || status !== 'CANCELLED') &&
-          (includePast || departureDate > Date.now() / 1000 - 24 * 3600),
+          (includePast || departureDate > Date.now() / 1000 - DAY),
       );
     },
 
@@ -113,7 +115,7 @@ export const reservation: Service = {
       const booking = bookingOf(world, guest, reservationId);
       if (!booking?.lockType) throw new Refusal('this booking has no key');
       const created = Math.floor(Date.now() / 1000);
-      const until = created + 24 * 3600;
+      const until = created + DAY;
       const { bookingReference } = booking;
       const code = newCode(world.lockCloud.shareCodes, { bookingReference, until });
       return {
@@ -197,8 +199,9 @@ export const reservation: Service = {
     ) {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
-      const { arrivalDate, accommodationShouldLeaveDateTime: latest } = booking;
-      if (request.departureTime < arrivalDate || request.departureTime > latest) {
+      const { departureDate, accommodationShouldLeaveDateTime: latest } = booking;
+      // Who leaves earlier than the day before tells the reception.
+      if (request.departureTime < departureDate - DAY || request.departureTime > latest) {
         return refused('Please leave the accommodation by the agreed time.');
       }
       booking.expectedDepartureDate = request.departureTime;

@@ -226,6 +226,7 @@ export const heidehofProgramme = () => [
       deposit: 10,
       depositType: 'PERSON',
       depositLocation: reception,
+      childMayReturnAlone: true,
       disclaimerRequired: true,
     },
   }),

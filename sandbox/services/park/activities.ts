@@ -29,7 +29,7 @@ interface Programme {
 
 interface Request {
   eventId: string;
-  participants: Record<string, unknown>;
+  participants: Record<string, { id?: number }>;
 }
 
 const findEvent = (world: World, reservationId: string): Activity['event'] =>
@@ -69,6 +69,10 @@ export const activities: Resolvers = {
   ) {
     const event = findEvent(world, bookRequest.eventId);
     const wanted = Object.keys(bookRequest.participants).length;
+    const isInvited = ({ id }: { id?: number }) => event?.participants.some(each => each.id === id);
+    if (event && !Object.values(bookRequest.participants).every(isInvited)) {
+      return { status: false, messages: ['Who is coming?'] };
+    }
     if (!event || event.taken + wanted > event.places) {
       return {
         status: false,

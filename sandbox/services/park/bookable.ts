@@ -4,6 +4,14 @@ import { dateOf } from '../../samples/dates.ts';
 import { present, type Text } from '../../samples/texts.ts';
 import { languageOf } from './activities.ts';
 
+const HOUR = 3600;
+
+interface Request {
+  reservationId: string;
+  fromDate: number;
+  tillDate: number;
+}
+
 const taken: Text = {
   nl: 'Dit uur is net door iemand anders gereserveerd.',
   de: 'Diese Stunde wurde gerade reserviert.',
@@ -41,12 +49,15 @@ export const bookable: Resolvers = {
 
   bookFacility(
     {
-      bookRequest: { reservationId, fromDate },
+      bookRequest: { reservationId, fromDate, tillDate },
       languageCode,
-    }: { bookRequest: { reservationId: string; fromDate: number }; languageCode: string },
+    }: { bookRequest: Request; languageCode: string },
     { world, origin },
   ) {
     const facility = world.state.bookable[reservationId];
+    if (tillDate - fromDate !== HOUR) {
+      return { status: false, messages: ['A booking takes an hour.'] };
+    }
     if (!facility || !freeHours(facility).includes(fromDate)) {
       const messages = [present(taken, languageOf[languageCode] ?? 'en', origin)];
       return { status: false, messages };

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Resolvers } from '../../graphql.ts';
-import { freeMoments, type Order } from '../../samples/shop.ts';
+import { Refusal, type Resolvers } from '../../graphql.ts';
+import { freeMoments, type Order, type Shop } from '../../samples/shop.ts';
 import { present } from '../../samples/texts.ts';
 import type { World } from '../../worlds.ts';
 
@@ -33,12 +33,29 @@ const pageOf = <Item>(items: Item[], { offset, limit }: Page) =>
 
 interface PostOrder {
   shopId: string;
+  parkCode?: string | null;
   order: {
     orderRows: Order['rows'];
     takeoutSlot: string;
     deliverMethod: string;
     totalShipping: number;
   };
+}
+
+/** What nobody in the shop could make anything of. */
+function findFault(shop: Shop, { orderRows, ...order }: PostOrder['order']) {
+  const { takeoutSlot, deliverMethod, totalShipping } = order;
+  const isSold = ({ productId, attributeCombinationId }: Order['rows'][number]) => {
+    const combinations = shop.products.find(({ id }) => id === productId)?.combinations;
+    if (!combinations?.length) return combinations !== undefined;
+    return combinations.some(({ id }) => id === attributeCombinationId);
+  };
+  if (orderRows.length === 0 || !orderRows.every(isSold)) return 'We do not sell that.';
+  if (!freeMoments(shop, deliverMethod).some(({ id }) => id === takeoutSlot)) {
+    return 'That time is not free.';
+  }
+  const cost = deliverMethod === 'deliver' ? shop.settings.deliveryCost : 0;
+  return totalShipping === cost ? undefined : 'The delivery costs something else.';
 }
 
 export const shop: Resolvers = {
@@ -69,9 +86,11 @@ export const shop: Resolvers = {
     );
   },
 
-  shopPostOrder({ shopId, order }: PostOrder, { world, origin }) {
+  shopPostOrder({ shopId, parkCode, order }: PostOrder, { world, origin }) {
     const shop = shopOf(world, shopId);
     if (!shop) return null;
+    const fault = world.state.parks[parkCode ?? ''] ? findFault(shop, order) : 'At which park?';
+    if (fault) throw new Refusal(fault);
     const number = 1000 * shop.id + shop.orders.length + 1;
     shop.orders.push({
       number,

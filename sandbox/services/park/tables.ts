@@ -7,12 +7,15 @@ interface Request {
   restaurant_id: string;
   guests: number;
   timeslot: number;
+  device_id: string;
 }
 
-function isFree({ state }: World, { restaurant_id, guests, timeslot }: Request) {
+function findTable({ state }: World, { restaurant_id, guests, timeslot }: Request) {
   const restaurant = state.tables[restaurant_id];
-  return restaurant !== undefined && freeTables(restaurant, guests).includes(timeslot);
+  return restaurant && freeTables(restaurant, guests).includes(timeslot) ? restaurant : undefined;
 }
+
+const holdOf = ({ device_id, timeslot }: Request) => `${device_id} ${timeslot}`;
 
 const refuse = (field: string) => ({ status: 'error', error_code: 'invalid_field', field });
 
@@ -27,15 +30,20 @@ export const tables: Resolvers = {
       .map(timeslot => ({ timeslot }));
   },
 
-  blockTable: ({ blockRequest }: { blockRequest: Request }, { world }) => ({
-    status: isFree(world, blockRequest) ? 'success' : 'duplicate_reservation',
-  }),
+  blockTable({ blockRequest }: { blockRequest: Request }, { world }) {
+    const restaurant = findTable(world, blockRequest);
+    restaurant?.held.push(holdOf(blockRequest));
+    return { status: restaurant ? 'success' : 'duplicate_reservation' };
+  },
 
   bookTable({ bookRequest }: { bookRequest: Request & { customer_phone: string } }, { world }) {
     // Without the country or a leading zero nobody can dial it.
     if (!/^[+0(]/.test(bookRequest.customer_phone)) return refuse('customer_phone');
-    if (!isFree(world, bookRequest)) return refuse('timeslot');
-    world.state.tables[bookRequest.restaurant_id]?.booked.push(bookRequest.timeslot);
+    const restaurant = findTable(world, bookRequest);
+    if (!restaurant) return refuse('timeslot');
+    if (!restaurant.held.includes(holdOf(bookRequest))) return refuse('device_id');
+    if (restaurant.maxGuests && bookRequest.guests >= restaurant.maxGuests) return refuse('guests');
+    restaurant.booked.push(bookRequest.timeslot);
     return { status: 'OK' };
   },
 };

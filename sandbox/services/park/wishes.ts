@@ -6,6 +6,8 @@ interface Request {
   bookingReference: string;
   message: string;
   forWho: string;
+  /** The park's code. */
+  parkReservation: string;
 }
 
 const isOwn = (world: World, { email }: { email: string }, reference: string) =>
@@ -17,8 +19,11 @@ export const wishes: Resolvers = {
     isOwn(world, guest, slug) ? (world.state.wishes[slug] ?? null) : null,
 
   postWish({ variables }: { variables: Request }, { world, guest }) {
-    const { bookingReference: slug, message, forWho } = variables;
+    const { bookingReference: slug, message, forWho, parkReservation } = variables;
     if (!isOwn(world, guest, slug)) throw new Refusal('We do not know this booking.');
+    if (world.state.bookings[slug]?.parkCode !== parkReservation) {
+      throw new Refusal('This booking is at another park.');
+    }
     if (world.state.wishes[slug]) throw new Refusal('This booking has a wish already.');
     world.state.wishes[slug] = {
       slug,
