@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   type ActivityIndicatorProps,
@@ -6,6 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { CustomIcon, type CustomIconProps } from '../icons/CustomIcon';
+import { SECOND_TAP } from '../screen/SecondTap';
 import { type KitTextProps, Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ColorKey, Palette } from '../theme/themes';
@@ -53,8 +54,23 @@ interface ButtonProps extends TovemaPressableProps {
   type?: ButtonType;
 }
 
-export function Button({ type = 'primary', style, ...rest }: ButtonProps) {
+/** Drops the second of two quick presses: it can come before the button is drawn as switched off. */
+function useOnce(press: ButtonProps['onPress'], isOff: boolean): ButtonProps['onPress'] {
+  const last = useRef(-SECOND_TAP);
+  // What is off, and then on again, has dealt with the first.
+  useEffect(() => {
+    if (isOff) last.current = -SECOND_TAP;
+  }, [isOff]);
+  return event => {
+    if (performance.now() - last.current < SECOND_TAP) return;
+    press?.(event);
+    last.current = performance.now();
+  };
+}
+
+export function Button({ type = 'primary', style, onPress, ...rest }: ButtonProps) {
   const { colors } = useTheme();
+  const press = useOnce(onPress, Boolean(rest.disabled || rest['aria-busy']));
   const body: ViewStyle = {
     flexDirection: 'row',
     alignItems: 'center',
@@ -69,7 +85,11 @@ export function Button({ type = 'primary', style, ...rest }: ButtonProps) {
   };
   return (
     <ButtonContext.Provider value={type}>
-      <TovemaPressable {...rest} style={[body, style]} />
+      <TovemaPressable
+        {...rest}
+        onPress={rest.onPressIsWorklet ? onPress : press}
+        style={[body, style]}
+      />
     </ButtonContext.Provider>
   );
 }

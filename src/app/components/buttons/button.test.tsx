@@ -22,3 +22,19 @@ test('a button that its own press switches off looks so', async () => {
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(opacity()).toBe(0.4);
 });
+
+test('two presses before anything is drawn count once, and the next one again', async () => {
+  jest.useFakeTimers();
+  const send = jest.fn();
+  await render(<Button onPress={send} />);
+  const press = (times: number) =>
+    act(async () => {
+      const { onClick } = screen.getByRole('button').props;
+      for (let touch = 0; touch < times; touch++) onClick({});
+    });
+  await press(2);
+  expect(send).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press(1);
+  expect(send).toHaveBeenCalledTimes(2);
+});
