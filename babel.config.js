@@ -56,6 +56,24 @@ const leaveOnce = ({ types }) => ({
   },
 });
 
+/**
+ * A browser's pages side by side count as turned only when their spring has come to rest, which it
+ * looks for down to a thousandth of a point: until then the new page takes no taps.
+ */
+const restInSight = ({ types }) => ({
+  visitor: {
+    VariableDeclarator({ node }) {
+      if (!types.isIdentifier(node.id, { name: 'DefaultTransitionSpec' })) return;
+      const points = { restDisplacementThreshold: 1, restSpeedThreshold: 60 };
+      for (const [name, value] of Object.entries(points)) {
+        node.init.properties.push(
+          types.objectProperty(types.identifier(name), types.numericLiteral(value)),
+        );
+      }
+    },
+  },
+});
+
 module.exports = api => {
   const platform = api.caller(caller => caller?.platform);
   const isBuild = api.caller(caller => caller?.isDev === false);
@@ -69,6 +87,9 @@ module.exports = api => {
       ...(isBuild ? [pastTheFace] : []),
       ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
     ],
-    overrides: [{ test: /reanimated.*layoutReanimation.web.domUtils\./, plugins: [leaveOnce] }],
+    overrides: [
+      { test: /reanimated.*layoutReanimation.web.domUtils\./, plugins: [leaveOnce] },
+      { test: /tab-view.*PanResponderAdapter\./, plugins: [restInSight] },
+    ],
   };
 };

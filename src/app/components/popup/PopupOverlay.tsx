@@ -16,22 +16,24 @@ export function PopupOverlay(props: Props) {
 
 function Opener({ navigation, route }: Props) {
   const { openPopup } = usePopup();
-  const isOpened = useRef(false);
+  const { content, config } = route.params;
+  const state = useRef<'opened' | ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    const { content, config } = route.params;
-    if (isOpened.current || !content) return;
-    isOpened.current = true;
+    if (state.current === 'opened' || !content) return;
+    // One that is asked for while the last one still closes takes its screen over.
+    clearTimeout(state.current);
+    state.current = 'opened';
     openPopup({
       component: content,
       disableBackdropClose: true,
       onClose() {
         // The screen waits for the popup's way out.
-        setTimeout(navigation.goBack, POPUP_ANIMATION_EXITING_DURATION);
+        state.current = setTimeout(navigation.goBack, POPUP_ANIMATION_EXITING_DURATION);
         config?.onClose?.();
       },
     });
-  }, [navigation, route, openPopup]);
+  }, [navigation, content, config, openPopup]);
 
   return null;
 }
