@@ -33,6 +33,7 @@ export const KEY_TAB_SHOWN = 'key_tab_shown';
 export const GEOFENCES = 'geofences';
 export const READ_GUIDES_KEY = 'read_guides';
 export const CONFIRMED_CAMPING_SPOTS = 'confirmed_camping_spots';
+export const KNOWN_BOOKINGS = 'known_bookings';
 
 /** In the keychain, reached through `SecureStorage` alone. */
 export const SECURE_TOKEN = 'token';

@@ -1,43 +1,31 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { reservationsKey } from '@/app/records/reservations';
+import { useContext, useEffect } from 'react';
+import { KNOWN_BOOKINGS } from '@/app/core/storageKeys';
+import { readTexts } from '@/app/core/storedState';
+import { useGetReservations } from '@/app/records/reservations';
 import { findNewBooking, referencesOf } from '@/app/records/rules/newBooking';
-import type { ReservationSets } from '@/app/records/rules/reservationSets';
 import { useUser } from '@/app/session/userContext';
+import { storage } from '@/platform/storage';
 import { BookingsOnboardingContext } from './attached';
 
-/** Tells of a booking that the guest's list shows for the first time. */
+/** Tells of a booking that the guest's list shows for the first time, in this run or since the last. */
 export function useNewBookings() {
-  const queryClient = useQueryClient();
-  const { token, demoMode, userState } = useUser();
+  const { isLoggedIn, demoMode, userState } = useUser();
+  const { data: sets } = useGetReservations();
   const { setNewBooking } = useContext(BookingsOnboardingContext);
-  const known = useRef<Set<unknown>>(undefined);
-  const hasStarted = useRef(false);
+  const isSignedOut = userState !== 'initial' && !isLoggedIn;
 
-  // Under any language and any set of shared bookings: an old booking is new for neither.
-  const remember = useEffectEvent(() => {
-    const lists = queryClient
-      .getQueriesData<ReservationSets>({ queryKey: [reservationsKey, { token }] })
-      .flatMap(([, sets]) => (sets ? [referencesOf(sets)] : []));
-    // A guest who was signed in before the start has seen them all, even if no list was kept.
-    known.current = lists.length > 0 || hasStarted.current ? new Set(lists.flat()) : undefined;
-  });
-  useEffect(() => remember(), [token]);
   useEffect(() => {
-    // After the look above: the start may bring the guest and its own end at once.
-    hasStarted.current = userState !== 'initial';
-  }, [userState]);
+    // Whoever signs in then is welcomed with the first stay to come.
+    if (isSignedOut) storage.set(KNOWN_BOOKINGS, '[]');
+  }, [isSignedOut]);
 
-  const compare = useEffectEvent((sets: ReservationSets) => {
-    const found = known.current && findNewBooking(sets, known.current);
-    known.current = new Set([...(known.current ?? []), ...referencesOf(sets)]);
+  useEffect(() => {
+    if (demoMode || !isLoggedIn || !sets) return;
+    const stored = storage.get(KNOWN_BOOKINGS);
+    const known = readTexts(stored);
+    // A guest of an earlier version, which kept none, has seen them all.
+    const found = stored !== null && findNewBooking(sets, new Set(known));
+    storage.set(KNOWN_BOOKINGS, JSON.stringify([...new Set([...known, ...referencesOf(sets)])]));
     if (found) setNewBooking(found);
-  });
-  useEffect(() => {
-    if (demoMode) return;
-    return queryClient.getQueryCache().subscribe(event => {
-      const isAnswer = event.type === 'updated' && event.action.type === 'success';
-      if (isAnswer && event.query.queryKey[0] === reservationsKey) compare(event.query.state.data);
-    });
-  }, [queryClient, demoMode]);
+  }, [demoMode, isLoggedIn, sets, setNewBooking]);
 }
