@@ -14,8 +14,8 @@ const INTERVAL = 100;
 const PATIENCE = 5000;
 
 /** False when it does not come true in time. */
-export async function until(isTrue: () => boolean) {
-  const looks = PATIENCE / INTERVAL;
+export async function until(isTrue: () => boolean, patience = PATIENCE) {
+  const looks = patience / INTERVAL;
   for (let look = 0; look < looks && !isTrue(); look++) {
     await new Promise(resolve => setTimeout(resolve, INTERVAL));
   }

@@ -27,7 +27,7 @@ export function useDemoBookings() {
       sets: getReservationSets(listed, shared, getCurrentUnix()),
       find(reference: string): ReservationRecord | undefined {
         const booking = all.find(({ bookingReference }) => bookingReference === reference);
-        return booking && { ...booking, ...overrides };
+        return booking && { type: 'FULL', ...booking, ...overrides };
       },
     } satisfies { sets: ReservationSets; find: unknown };
   }, [demoMode, isLoggedIn, mockReservations, overrides, park, shared]);

@@ -11,13 +11,15 @@ import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/
 import { useKeyShareLink } from './useKeyShareLink';
 import { usePitchCheckin } from './usePitchCheckin';
 
+/** Milliseconds for which a pitch waits for its booking: without it nobody can be checked in. */
+const BOOKING_PATIENCE = 20_000;
+
 /** True while the guest's bookings, and all about the current one, are on their way for the first time. */
 function useAwaitsBookings() {
-  const { demoMode, isLoggedIn, isAuthorized } = useUser();
+  const { isLoggedIn, isAuthorized } = useUser();
   const list = useGetReservations();
   const { data, isLoading, errorUpdateCount } = useGetReservation();
-  // A demo's records are whole without a type.
-  const isPart = !demoMode && data !== undefined && !data.type && errorUpdateCount === 0;
+  const isPart = data !== undefined && !data.type && errorUpdateCount === 0;
   // None come before the guest has signed in again, and by then the link would cover the form.
   const isRefused = isLoggedIn && !isAuthorized;
   return !isRefused && (list.isLoading || isLoading || isPart);
@@ -43,7 +45,7 @@ export function useDynamicLinks() {
     const answer = async (request: LinkRequest) => {
       if (!request) return;
       await untilReady();
-      await until(canJudge);
+      await until(canJudge, request.kind === 'pitch' ? BOOKING_PATIENCE : undefined);
       follow(request);
     };
     linkRouter.processLink = ({ data }) => void answer(readAttributionLink(data));

@@ -8,11 +8,12 @@ import { format, useText } from '@/app/i18n/texts';
 import { useGetPark } from '@/app/records/park';
 import { useGetReservation } from '@/app/records/reservation';
 import { useUser } from '@/app/session/userContext';
-import { useChecklist } from '@/domains/stay';
+import { useChecklist, useConfirmedCampingSpots } from '@/domains/stay';
 import { checkinNowImperative } from '@/domains/stay/background';
 import { type Refusal, refusePitchCheckin } from './rules/pitchCheckin';
 
 const ORIGIN = 'qr-code';
+const error = 'app.reservation.checkinNow.qr.error';
 
 /** Checks the current booking in at the pitch whose code the guest has scanned. */
 export function usePitchCheckin() {
@@ -24,6 +25,7 @@ export function usePitchCheckin() {
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const { blockingTasks } = useChecklist({});
   const bookingReference = reservation?.bookingReference ?? undefined;
+  const { confirmCampingSpot } = useConfirmedCampingSpots();
 
   const showBlockingTasks = () =>
     openPopup({
@@ -45,17 +47,22 @@ export function usePitchCheckin() {
     const ready = reservation?.accommodationReadyDateTime;
     const values = {
       bookingNotFound: [],
+      notLoaded: [],
       alreadyCheckedIn: [],
       incorrectSpot: [pitch, reservation?.unitCode ?? ''],
       // While no time is set, the day of the arrival says the most.
       tooEarly: [readableDayByDate(text, ready || reservation?.arrivalDate, true, Boolean(ready))],
     }[popup];
+    const [title, message] =
+      popup === 'notLoaded'
+        ? (['app.general.oopsTitle', 'app.general.oopsMessage'] as const)
+        : ([`${error}.${popup}.title`, `${error}.${popup}.text`] as const);
     openPopup({
       component: (
         <PopupContent
           symbol="attention"
-          title={text(`app.reservation.checkinNow.qr.error.${popup}.title`)}
-          text={format(text(`app.reservation.checkinNow.qr.error.${popup}.text`), ...values)}
+          title={text(title)}
+          text={format(text(message), ...values)}
           ctaText={text('app.general.understood')}
           closeOnCTA
           showClose
@@ -70,7 +77,10 @@ export function usePitchCheckin() {
 
     const now = getCurrentUnix();
     const refusal = refusePitchCheckin({ reservation, userState, pitch, blockingTasks, now });
+    // Who has scanned the code of the own pitch stands at it.
+    const confirmPitch = () => bookingReference && confirmCampingSpot(bookingReference);
     if (refusal) {
+      if (refusal.popup === 'alreadyCheckedIn') confirmPitch();
       if (refusal.popup) explain(refusal.popup, pitch);
       return fail(refusal.reason);
     }
@@ -79,6 +89,7 @@ export function usePitchCheckin() {
       () => null,
     );
     if (answer?.success !== true) return fail('api-call-failed');
+    confirmPitch();
     logEvent('CheckinComplete', { bookingReference, origin: ORIGIN });
     await refetch();
     await navigateAsync('CheckinConfirmation', {

@@ -41,6 +41,7 @@ const NOW = 1_800_000_000;
 const checkIn = { manual: true, geofence: true, qrCode: true, keyUse: true };
 const features = { checkIn } as never;
 const reservation = {
+  type: 'FULL',
   status: 'BOOKED',
   unitCode: '12',
   accommodationReadyDateTime: NOW,
@@ -50,7 +51,18 @@ const reservation = {
 test.each([
   ['everything fits', {}, {}, undefined],
   ['the codes are off', { featuresEnabled: {} as never }, {}, 'check-in-disabled'],
-  ['the booking is shared', { featuresEnabled: undefined }, {}, 'shared-booking-not-allowed'],
+  [
+    'the booking is shared',
+    { type: 'META', featuresEnabled: undefined },
+    {},
+    'shared-booking-not-allowed',
+  ],
+  [
+    'the list alone knows of the booking',
+    { type: undefined, featuresEnabled: undefined },
+    {},
+    'booking-not-loaded',
+  ],
   ['it is another pitch', { unitCode: '012' }, {}, 'incorrect-spot'],
   ['the guest has arrived', { status: 'ARRIVED' }, {}, 'already-checked-in'],
   ['the guest has left', { status: 'DEPARTED' }, {}, 'already-checked-in'],

@@ -15,7 +15,13 @@ export interface Refusal {
   /** For analytics. */
   reason: string;
   /** What the guest is told, if anything. */
-  popup?: 'bookingNotFound' | 'incorrectSpot' | 'alreadyCheckedIn' | 'tooEarly' | 'blockingTasks';
+  popup?:
+    | 'bookingNotFound'
+    | 'notLoaded'
+    | 'incorrectSpot'
+    | 'alreadyCheckedIn'
+    | 'tooEarly'
+    | 'blockingTasks';
 }
 
 /** Why the guest can't check in at this pitch; null when nothing is in the way. */
@@ -26,6 +32,8 @@ export function refusePitchCheckin(situation: Situation): Refusal | null {
       ? { reason: 'booking-not-found', popup: 'bookingNotFound' }
       : { reason: 'no-booking-found' };
   }
+  // The list does not know whether the code checks in.
+  if (!reservation.type) return { reason: 'booking-not-loaded', popup: 'notLoaded' };
   const { featuresEnabled, unitCode, status, accommodationReadyDateTime: ready } = reservation;
   if (!featuresEnabled) return { reason: 'shared-booking-not-allowed' };
   if (featuresEnabled.checkIn?.qrCode !== true) return { reason: 'check-in-disabled' };

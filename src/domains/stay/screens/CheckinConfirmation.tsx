@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { ConfirmationScreen } from '@/app/components/content/ConfirmationScreen';
 import type { RootRoutes } from '@/app/core/routes';
 import { format, useText } from '@/app/i18n/texts';
+import { useGetPark } from '@/app/records/park';
 import { getMascotUrl } from '../data/mascot';
 import { useStayPicture } from '../data/stayPicture';
 
@@ -12,12 +13,14 @@ interface Props {
 export function CheckinConfirmation({ route }: Props) {
   const { parkName, parkCode, accommodationCode } = route.params;
   const text = useText();
+  // It may have come only while the guest was checked in.
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   return (
     <ConfirmationScreen
       title={text('app.reservation.checkinNow.confirmationTitle')}
       text={format(
         text('app.reservation.checkinNow.confirmationText'),
-        parkName.replace('Tovema ', ''),
+        (parkName || park?.name || '').replace('Tovema ', ''),
       )}
       remoteImage={useStayPicture(parkCode, accommodationCode)}
       animation={getMascotUrl('pimmo-party')}
