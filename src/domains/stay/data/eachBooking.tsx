@@ -8,7 +8,8 @@ interface ProbeProps {
 }
 
 function Probe({ reference, report }: ProbeProps) {
-  const { data } = useGetReservation({ bookingReference: reference });
+  // The list does not know what is left to do.
+  const { data } = useGetReservation({ bookingReference: reference, includeMeta: false });
   useEffect(() => {
     if (data) report(reference, data);
   }, [reference, data, report]);

@@ -89,7 +89,11 @@ test('the arrival time can be changed until the day of the arrival ends', () => 
 
 test('who arrives after midnight is not held back by an arrival time that was never told', () => {
   const late = { ...ready, checklist: { ...done, needsArrivalTime: true } };
-  const openAt = (time: string) => countTasks(tasksOf(late, { now: at(time) })).blockingTasks;
-  expect(openAt('2026-07-10T23:59:59')).toBe(1);
-  expect(openAt('2026-07-11T00:05')).toBe(0);
+  const openAt = (time: string) => {
+    const tasks = tasksOf({ ...late, featuresEnabled: null }, { now: at(time) });
+    const { blockingTasks, pendingTasks } = countTasks(tasks);
+    return [blockingTasks, pendingTasks];
+  };
+  expect(openAt('2026-07-10T23:59:59')).toEqual([1, 1]);
+  expect(openAt('2026-07-11T00:05')).toEqual([0, 0]);
 });

@@ -8,6 +8,8 @@ interface Task {
   blocking: boolean;
   isComplete: boolean;
   disabled: boolean;
+  /** Nobody can do it any more. */
+  isLate: boolean;
 }
 
 type ArrivalTask = Task & { id: ArrivalTaskId };
@@ -35,12 +37,13 @@ export function getArrivalTasks(
   const { checklist, status, arrivalDate } = booking;
   const isOver = status === 'DEPARTED';
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
-  const blocking = (id: ArrivalTaskId, isComplete: boolean, disabled = false): ArrivalTask => ({
+  const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
     // Who arrives after midnight can't do any more what was due by then.
-    blocking: isComplete || !disabled,
+    blocking: isComplete || !isLate,
     isComplete,
-    disabled,
+    disabled: isLate,
+    isLate,
   });
 
   const tasks = [
@@ -54,12 +57,12 @@ export function getArrivalTasks(
     const isComplete = isCheckedIn(status, pitchConfirmed);
     const isPrepared = tasks.every(task => task.isComplete || !task.blocking);
     const disabled = !accommodationReady || isOver || isComplete || !isPrepared;
-    tasks.push({ id: 'checkin-now', blocking: false, isComplete, disabled });
+    tasks.push({ id: 'checkin-now', blocking: false, isComplete, disabled, isLate: isOver });
   }
   return tasks.sort((a, b) => rank(a) - rank(b));
 }
 
-export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete'>[]) {
+export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete' | 'isLate'>[]) {
   const isOpen = ({ isComplete }: (typeof tasks)[number]) => !isComplete;
   const all = tasks.filter(({ blocking }) => blocking);
   const open = all.filter(isOpen);
@@ -68,6 +71,6 @@ export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete'>[]) {
     blockingTasks: open.length,
     /** Of the blocking tasks, as a whole number. */
     percentageComplete: Math.round((100 * (all.length - open.length)) / all.length),
-    pendingTasks: tasks.filter(isOpen).length,
+    pendingTasks: tasks.filter(task => isOpen(task) && !task.isLate).length,
   };
 }

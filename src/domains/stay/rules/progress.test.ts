@@ -7,6 +7,8 @@ const unprepared = { checklist: { ...done, needsArrivalTime: true } };
 
 test('stays that were booked together share their tasks', () => {
   expect(sumUpTasks([unprepared, prepared])).toEqual({ blockingTasks: 2, percentageComplete: 75 });
+  // The second is still on its way.
+  expect(sumUpTasks([prepared, undefined])).toEqual({ blockingTasks: 0, percentageComplete: 50 });
 });
 
 const timed: ReservationRecord = { expectedDepartureDate: 1 };

@@ -1,19 +1,21 @@
 import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { countTasks, getArrivalTasks } from './arrivalTasks';
 
-/** Of several stays that begin together: what is left to do, and how far they are on average. */
+/** Of several stays that begin together: what is known to be left, and how far they are on average. */
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
-  const counts = bookings.map(booking =>
+  const counts = bookings
+    .filter(booking => booking !== undefined)
     // Only the blocking tasks count here. Those don't depend on where the guest is, or when.
-    countTasks(
-      getArrivalTasks(booking, { pitchConfirmed: false, accommodationReady: false, now: 0 }),
-    ),
-  );
+    .map(booking =>
+      countTasks(
+        getArrivalTasks(booking, { pitchConfirmed: false, accommodationReady: false, now: 0 }),
+      ),
+    );
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);
   return {
     blockingTasks: sum('blockingTasks'),
-    percentageComplete: Math.round(sum('percentageComplete') / (counts.length || 1)),
+    percentageComplete: Math.round(sum('percentageComplete') / (bookings.length || 1)),
   };
 }
 
