@@ -91,9 +91,19 @@ const shared = { bookingReference: '41250002', arrivalDate: now - DAY, departure
 test.each([
   ['stands', { ...shared, parkCode: 'PKB', status: 'ARRIVED' }, '41250002'],
   ['has been called off', { ...shared, parkCode: 'PKB', status: 'CANCELLED' }, '41250001'],
+  ['has been left this morning', { ...shared, parkCode: 'PKB', status: 'DEPARTED' }, '41250001'],
   ['is unknown to the service', null, '41250001'],
 ])('a shared booking that comes first and %s', async (_, reservationMeta, current) => {
   storage.set(META_RESERVATIONS_KEY, JSON.stringify([shared]));
+  // As it was known in the last run.
+  client.setQueryData(
+    [
+      'getreservation',
+      { token: '', brand: 'TVK', languageCode: 'nl', bookingReference: '41250002' },
+    ],
+    { ...shared, parkCode: 'PKB', type: 'META' },
+    { updatedAt: 1 },
+  );
   answers = { reservations: [listed], reservation: { ...listed, totalGuests: 3 }, reservationMeta };
   const result = await signIn();
   await waitFor(() => expect(result.current.shared.isFetched).toBe(true));

@@ -61,7 +61,7 @@ export function useGetReservation({ bookingReference, includeMeta = true, choose
   const over = [...(bookings?.pastBookings ?? []), ...(bookings?.cancelledBookings ?? [])].find(
     isListed,
   );
-  const isPart = ({ type }: ReservationRecord) => !type && !over && !demo.find;
+  const isPart = ({ type }: ReservationRecord) => !type && !over;
   const variables = { brand, languageCode, bookingReference: reference };
 
   return useAuthorizedQuery({
@@ -81,11 +81,13 @@ export function useGetReservation({ bookingReference, includeMeta = true, choose
         ]) ?? (bookings?.activeBookings.find(isListed) as ReservationRecord | undefined),
       initialDataUpdatedAt: 0,
       // All readers of a booking share its entry, so leaving it out is a matter of each reader.
-      select: (booking: ReservationRecord) =>
-        (includeMeta || !(booking.type === 'META' || isPart(booking))
+      select: (booking: ReservationRecord | null) =>
+        (booking && (includeMeta || !(booking.type === 'META' || isPart(booking)))
           ? booking
           : undefined) as ReservationRecord,
     },
+    // The service no longer knows it, and nobody else tells a guest who only holds its key.
+    mayBeEmpty: isShared,
     mock: demo.find?.(reference),
     preventExecutionAndCacheThisInstead: over as ReservationRecord | undefined,
     mutateBeforeCache: (answer): ReservationRecord => {

@@ -10,6 +10,7 @@ import {
 import { useSurvicate } from '@/app/analytics/metrics';
 import { META_RESERVATIONS_KEY } from '@/app/core/storageKeys';
 import { readList, useStoredState } from '@/app/core/storedState';
+import { latestAnswer } from '@/app/data/latestAnswer';
 import {
   type MetaReservation,
   type ReservationRecord,
@@ -29,13 +30,17 @@ const MetaReservationContext = createContext({
   clearMetaReservations: () => {},
 });
 
-/** It may be called off, or gone from the service: nobody tells a guest who only holds its key. */
+/**
+ * It may be over before its last day has ended, called off, or gone from the service: nobody tells a
+ * guest who only holds its key.
+ */
 function useConfirmed(bookings: MetaReservation[]): string[] {
   const queryClient = useQueryClient();
-  const stands = ({ bookingReference }: MetaReservation) =>
-    queryClient
-      .getQueriesData<ReservationRecord>({ queryKey: [reservationKey, { bookingReference }] })
-      .some(([, record]) => record && record.status !== 'CANCELLED');
+  const stands = ({ bookingReference }: MetaReservation) => {
+    const key = [reservationKey, { bookingReference }];
+    const record = latestAnswer<ReservationRecord | null>(queryClient, key);
+    return record && !['CANCELLED', 'DEPARTED'].includes(record.status ?? '');
+  };
   const confirmed = useSyncExternalStore(
     useCallback(
       onChange => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),

@@ -35,7 +35,7 @@ export function getReservationSets(
   };
 }
 
-/** The first active booking is what the app is about: never a shared one that may not exist. */
+/** The first active booking is what the app is about: never a shared one that is over, or may not exist. */
 export function putUnconfirmedLast(sets: ReservationSets, confirmed: string[]): ReservationSets {
   const isUnconfirmed = ({ type, bookingReference }: BookingEntry) =>
     type === 'META' && !confirmed.includes(bookingReference ?? '');

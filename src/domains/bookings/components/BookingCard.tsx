@@ -9,6 +9,7 @@ import { ItemDivider } from '@/app/components/lists/ListItems';
 import { Text } from '@/app/components/text/Text';
 import { BASELINE_INSET, spaceDefaults } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/app/records/reservation';
 import type { ReservationRecord } from '@/app/records/reservationRecord';
 import type { BookingEntry } from '@/app/records/rules/reservationSets';
@@ -16,6 +17,7 @@ import { useHasOwnApp } from '../data/ownApp';
 import { useRebooking } from '../data/useRebooking';
 import { BookingCardAccommodation } from './BookingCardAccommodation';
 import { CardPicture } from './CardPicture';
+import { RemoveSharedBooking } from './RemoveSharedBooking';
 
 export type BookingCardType = 'Active' | 'Past' | 'Cancelled' | 'Onboarding';
 
@@ -39,8 +41,13 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
   const { hasOwnApp } = useHasOwnApp(leading?.parkCode);
   const lines = useRef<(PressableHandle | null)[]>([]);
   // The list does not know where a shared booking is.
-  if (!leading?.parkCode)
-    return record.errorUpdateCount > 0 ? <LoadingFailed query={record} /> : null;
+  if (!leading?.parkCode) {
+    return first?.type === 'META' ? (
+      <LostSharedBooking bookingReference={first.bookingReference ?? ''} record={record} />
+    ) : (
+      record.errorUpdateCount > 0 && <LoadingFailed query={record} />
+    );
+  }
 
   const { bookingReference, parkCode } = leading;
   const isPast = type === 'Past';
@@ -105,6 +112,30 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
         )}
         {isPast && <RebookLink parkCode={parkCode} />}
       </Shadow>
+    </View>
+  );
+}
+
+interface LostProps {
+  bookingReference: string;
+  record: ReturnType<typeof useGetReservation>;
+}
+
+/** Of a shared booking that can't be opened the guest can still get rid. */
+function LostSharedBooking({ bookingReference, record }: LostProps) {
+  const text = useText();
+  const isGone = record.isSuccess && !record.isFetching;
+  if (!isGone && record.errorUpdateCount === 0) return null;
+  return (
+    <View testID="lost-booking" style={{ marginVertical: spaceDefaults.l }}>
+      {isGone ? (
+        <Text color="dark" center>
+          {text('app.reservations.sharedBookingGone')}
+        </Text>
+      ) : (
+        <LoadingFailed query={record} />
+      )}
+      <RemoveSharedBooking bookingReference={bookingReference} />
     </View>
   );
 }

@@ -63,6 +63,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // A booking that somebody shared
   'app.reservations.sharedBooking': 'Delt med dig',
+  'app.reservations.sharedBookingGone': 'Den delte booking findes ikke længere.',
   'app.reservations.sharedBookingDelete': 'Fjern den delte booking',
   'app.reservations.sharedBookingDelete.title': 'Vil du fjerne den delte booking?',
   'app.reservations.sharedBookingDelete.text':

@@ -63,6 +63,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // A booking that somebody shared
   'app.reservations.sharedBooking': 'Mit Ihnen geteilt',
+  'app.reservations.sharedBookingGone': 'Diese geteilte Buchung gibt es nicht mehr.',
   'app.reservations.sharedBookingDelete': 'Geteilte Buchung entfernen',
   'app.reservations.sharedBookingDelete.title': 'Geteilte Buchung entfernen?',
   'app.reservations.sharedBookingDelete.text':

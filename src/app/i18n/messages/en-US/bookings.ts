@@ -63,6 +63,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // A booking that somebody shared
   'app.reservations.sharedBooking': 'Shared with you',
+  'app.reservations.sharedBookingGone': 'This shared booking no longer exists.',
   'app.reservations.sharedBookingDelete': 'Remove shared booking',
   'app.reservations.sharedBookingDelete.title': 'Remove shared booking?',
   'app.reservations.sharedBookingDelete.text':

@@ -63,6 +63,7 @@ const texts: Record<keyof typeof source, string> = {
 
   // A booking that somebody shared
   'app.reservations.sharedBooking': 'Partagée avec vous',
+  'app.reservations.sharedBookingGone': 'Cette réservation partagée n’existe plus.',
   'app.reservations.sharedBookingDelete': 'Retirer la réservation partagée',
   'app.reservations.sharedBookingDelete.title': 'Retirer la réservation partagée\u00a0?',
   'app.reservations.sharedBookingDelete.text':

@@ -61,6 +61,7 @@ const texts = {
 
   // A booking that somebody shared
   'app.reservations.sharedBooking': 'Met jou gedeeld',
+  'app.reservations.sharedBookingGone': 'Deze gedeelde boeking bestaat niet meer.',
   'app.reservations.sharedBookingDelete': 'Gedeelde boeking verwijderen',
   'app.reservations.sharedBookingDelete.title': 'Gedeelde boeking verwijderen?',
   'app.reservations.sharedBookingDelete.text':

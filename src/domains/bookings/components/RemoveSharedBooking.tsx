@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { PopupContent } from '@/app/components/popup/PopupContent';
 import { usePopup } from '@/app/components/popup/PopupProvider';
@@ -8,10 +7,16 @@ import { useText } from '@/app/i18n/texts';
 import { useMetaReservation } from '@/app/records/sharedBookings';
 
 /** Takes a booking that somebody shared off this phone, and its key with it. */
-export function RemoveSharedBooking({ bookingReference }: { bookingReference: string }) {
+export function RemoveSharedBooking({
+  bookingReference,
+  onClose,
+}: {
+  bookingReference: string;
+  /** Whatever the guest has decided. */
+  onClose?: () => void;
+}) {
   const text = useText();
   const { space } = useTheme();
-  const { goBack } = useNavigation();
   const { openPopup } = usePopup();
   const { removeMetaReservation } = useMetaReservation();
   const ask = () =>
@@ -26,7 +31,7 @@ export function RemoveSharedBooking({ bookingReference }: { bookingReference: st
           onCTA={() => removeMetaReservation(bookingReference)}
           closeOnCTA
           showClose
-          onClose={goBack}
+          onClose={onClose}
         />
       ),
     });
