@@ -11,30 +11,12 @@ export function AccommodationGallery({ route }: { route: RouteProp<RootRoutes, '
   const { images, index = 0 } = route.params;
   const { goBack } = useNavigation();
   const { width, height, insets } = useScreenSize();
-  const [isZoomed, setIsZoomed] = useState(false);
+  const [shown, setShown] = useState(index);
 
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
-      <FlatList
-        // A screen that turns has pages of another width.
-        key={width}
-        horizontal
-        pagingEnabled
-        // What is zoomed in is moved about, not left.
-        scrollEnabled={!isZoomed}
-        showsHorizontalScrollIndicator={false}
-        data={images}
-        initialScrollIndex={index}
-        keyExtractor={(_, position) => String(position)}
-        getItemLayout={(_, position) => ({
-          length: width,
-          offset: width * position,
-          index: position,
-        })}
-        renderItem={({ item }) => (
-          <ZoomablePicture address={item} width={width} height={height} onZoom={setIsZoomed} />
-        )}
-      />
+      {/* A screen that turns has pages of another width, none of them zoomed in. */}
+      <Pages key={width} {...{ images, width, height }} start={shown} onShow={setShown} />
       <View
         style={{
           position: 'absolute',
@@ -45,5 +27,40 @@ export function AccommodationGallery({ route }: { route: RouteProp<RootRoutes, '
         <CloseButton onPress={goBack} />
       </View>
     </View>
+  );
+}
+
+interface PagesProps {
+  images: string[];
+  width: number;
+  height: number;
+  /** The place of the first one to show. */
+  start: number;
+  onShow: (index: number) => void;
+}
+
+function Pages({ images, width, height, start, onShow }: PagesProps) {
+  const [first] = useState(start);
+  const [isZoomed, setIsZoomed] = useState(false);
+  return (
+    <FlatList
+      horizontal
+      pagingEnabled
+      // What is zoomed in is moved about, not left.
+      scrollEnabled={!isZoomed}
+      showsHorizontalScrollIndicator={false}
+      data={images}
+      initialScrollIndex={first}
+      keyExtractor={(_, position) => String(position)}
+      getItemLayout={(_, position) => ({
+        length: width,
+        offset: width * position,
+        index: position,
+      })}
+      onScroll={({ nativeEvent }) => onShow(Math.round(nativeEvent.contentOffset.x / width))}
+      renderItem={({ item }) => (
+        <ZoomablePicture address={item} width={width} height={height} onZoom={setIsZoomed} />
+      )}
+    />
   );
 }

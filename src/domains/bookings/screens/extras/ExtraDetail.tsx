@@ -1,5 +1,5 @@
-import { type RouteProp, useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
+import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
@@ -42,6 +42,12 @@ export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDeta
       });
     }, [logEvent, logScreenView, productId, isPaid, hasImage]),
   );
+
+  const { goBack } = useNavigation();
+  const isGone = !extra && query.data !== undefined && !query.isFetching;
+  useEffect(() => {
+    if (isGone) goBack();
+  }, [isGone, goBack]);
 
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(extra ? scrollRef : null);
