@@ -2,7 +2,9 @@ import type { EventKey } from '@/app/analytics/events';
 import { useMetrics } from '@/app/analytics/metrics';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { getCurrentUnix } from '@/app/core/clock';
 import { navigateAsync } from '@/app/core/navigation';
+import { useMinute } from '@/app/core/useMinute';
 import { formatTime, isToday, isTomorrow } from '@/app/i18n/dates';
 import { format, type Text, useText } from '@/app/i18n/texts';
 import { useGetPark } from '@/app/records/park';
@@ -131,11 +133,14 @@ export function CheckinBanner() {
 }
 
 /** Until when the guest can stay: "You can stay until 10:30". */
-function getLeaveText(text: Text, booking?: ReservationRecord) {
+function useLeaveText(booking?: ReservationRecord) {
+  const text = useText();
+  useMinute();
   const day = booking?.departureDate;
+  const latest = booking?.accommodationShouldLeaveDateTime;
+  if (latest && getCurrentUnix() > latest) return text('app.launcher.checkoutNowText.late');
   const id = isTomorrow(day) ? '.dayBefore' : isToday(day) ? '' : '.generic';
-  const time = formatTime(booking?.accommodationShouldLeaveDateTime);
-  return format(text(`app.launcher.checkoutNowText${id}`), time);
+  return format(text(`app.launcher.checkoutNowText${id}`), formatTime(latest));
 }
 
 export function CheckoutBanner() {
@@ -158,13 +163,14 @@ function CheckoutSingleBanner({ booking }: { booking?: ReservationRecord }) {
   const cleaningTasks = useCleaningTasks(park);
   const { completed } = useCleaningChecklist(reference);
   const hasCleaning = booking?.unitTypeIndicator !== 'CAMPING' && cleaningTasks.length > 0;
+  const leaveText = useLeaveText(booking);
   const { isReady, percentage } = getDepartureProgress([booking], completed ? 1 : 0, hasCleaning);
 
   return isReady ? (
     <Banner
       sticky
       label={text('app.launcher.checkoutNow')}
-      text={getLeaveText(text, booking)}
+      text={leaveText}
       iconSvg={<CheckoutNowSVG />}
       iconRight="chevron-right"
       onPress={toCheckout(() =>
@@ -190,16 +196,13 @@ function CheckoutCombiBanner({ booking }: { booking: ReservationRecord }) {
   const cleaningTasks = useDigitalCleaningItems({ parkCode: booking.parkCode });
   const cleaned = useCompletedCleaningChecklists(references);
   const hasCleaning = booking.unitTypeIndicator !== 'CAMPING' && cleaningTasks.length > 0;
+  const leaveText = useLeaveText(booking);
   const { percentage, hasAllTimes } = getDepartureProgress(records, cleaned, hasCleaning);
   return (
     <>
       <Banner
         sticky
-        label={
-          hasAllTimes
-            ? getLeaveText(text, booking)
-            : text('app.reservation.checkoutChecklist.bannerTitle')
-        }
+        label={hasAllTimes ? leaveText : text('app.reservation.checkoutChecklist.bannerTitle')}
         text={text(
           hasAllTimes
             ? 'app.launcher.checkoutNowText.combi'

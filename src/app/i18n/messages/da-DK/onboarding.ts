@@ -42,9 +42,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.end.title': 'Det kan du med appen',
   'app.bookingsOnboarding.end.list.item1':
     'Gå på opdagelse i parken, og reservér et bord eller en aktivitet',
-  'app.bookingsOnboarding.end.list.item2': 'Få styr på ankomsten, så er du hurtigt tjekket ind',
-  'app.bookingsOnboarding.end.list.item3':
-    'Fra 3 dage før ankomst finder du din digitale nøgle her',
+  'app.bookingsOnboarding.end.list.item2': 'Få styr på alt om dit ophold',
+  'app.bookingsOnboarding.end.list.item3': 'Åbn dørene med din digitale nøgle',
   'app.bookingsOnboarding.end.button.primary': 'Kom i gang',
 
   // Each language in its own words

@@ -90,6 +90,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkoutNowText': 'Du kan blive til kl. {0}',
   'app.launcher.checkoutNowText.dayBefore': 'I morgen kan du blive til kl. {0}',
   'app.launcher.checkoutNowText.generic': 'Når du er klar',
+  'app.launcher.checkoutNowText.late': 'God tur hjem',
   'app.launcher.checkoutNowText.combi': 'Tjek ud af hver feriebolig for sig',
   'app.launcher.checkedout': 'Tjekket ud',
   'app.launcher.checkout': 'Du kan ikke tjekke ud endnu',

@@ -41,10 +41,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.end.title': 'Das alles geht mit der App',
   'app.bookingsOnboarding.end.list.item1':
     'Entdecken Sie den Park und reservieren Sie schon einen Tisch oder eine Aktivität',
-  'app.bookingsOnboarding.end.list.item2':
-    'Bereiten Sie Ihre Anreise vor, dann sind Sie schnell eingecheckt',
-  'app.bookingsOnboarding.end.list.item3':
-    '3 Tage vor der Anreise finden Sie hier Ihren digitalen Schlüssel',
+  'app.bookingsOnboarding.end.list.item2': 'Regeln Sie alles rund um Ihren Aufenthalt',
+  'app.bookingsOnboarding.end.list.item3': 'Öffnen Sie Türen mit Ihrem digitalen Schlüssel',
   'app.bookingsOnboarding.end.button.primary': 'Los geht’s',
 
   // Each language in its own words

@@ -92,6 +92,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkoutNowText': 'Sie haben bis {0} Uhr Zeit',
   'app.launcher.checkoutNowText.dayBefore': 'Morgen haben Sie bis {0} Uhr Zeit',
   'app.launcher.checkoutNowText.generic': 'Sobald Sie so weit sind',
+  'app.launcher.checkoutNowText.late': 'Gute Heimreise',
   'app.launcher.checkoutNowText.combi': 'Jede Unterkunft einzeln auschecken',
   'app.launcher.checkedout': 'Ausgecheckt',
   'app.launcher.checkout': 'Auschecken geht noch nicht',

@@ -40,8 +40,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.start.subTitle': 'Your booking at {0} is in the app.',
   'app.bookingsOnboarding.end.title': 'What you can do with the app',
   'app.bookingsOnboarding.end.list.item1': 'Explore the park and book a table or an activity',
-  'app.bookingsOnboarding.end.list.item2': 'Prepare your arrival for a quick check-in',
-  'app.bookingsOnboarding.end.list.item3': 'Get your digital key 3 days before you arrive',
+  'app.bookingsOnboarding.end.list.item2': 'Arrange everything for your stay',
+  'app.bookingsOnboarding.end.list.item3': 'Open doors with your digital key',
   'app.bookingsOnboarding.end.button.primary': 'Let’s go',
 
   // Each language in its own words

@@ -41,9 +41,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.bookingsOnboarding.end.title': 'Tout se passe dans l’application',
   'app.bookingsOnboarding.end.list.item1':
     'Découvrez le parc et réservez dès maintenant une table ou une activité',
-  'app.bookingsOnboarding.end.list.item2': 'Organisez votre arrivée pour un check-in rapide',
-  'app.bookingsOnboarding.end.list.item3':
-    'Retrouvez ici votre clé numérique dès 3 jours avant l’arrivée',
+  'app.bookingsOnboarding.end.list.item2': 'Organisez tout votre séjour',
+  'app.bookingsOnboarding.end.list.item3': 'Ouvrez les portes avec votre clé numérique',
   'app.bookingsOnboarding.end.button.primary': 'C’est parti',
 
   // Each language in its own words

@@ -91,6 +91,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkoutNowText': 'Vous pouvez rester jusqu’à {0}',
   'app.launcher.checkoutNowText.dayBefore': 'Demain, vous avez jusqu’à {0}',
   'app.launcher.checkoutNowText.generic': 'Dès que vous le souhaitez',
+  'app.launcher.checkoutNowText.late': 'Bon retour',
   'app.launcher.checkoutNowText.combi': 'Un check-out par hébergement',
   'app.launcher.checkedout': 'Check-out effectué',
   'app.launcher.checkout': 'Il est trop tôt pour le check-out',

@@ -39,9 +39,8 @@ const texts = {
   'app.bookingsOnboarding.end.title': 'Dit kun je met de app',
   'app.bookingsOnboarding.end.list.item1':
     'Ontdek het park en reserveer alvast een tafel of activiteit',
-  'app.bookingsOnboarding.end.list.item2': 'Regel je aankomst, dan ben je snel ingecheckt',
-  'app.bookingsOnboarding.end.list.item3':
-    'Vanaf 3 dagen voor aankomst vind je hier je digitale sleutel',
+  'app.bookingsOnboarding.end.list.item2': 'Regel alles rond je verblijf',
+  'app.bookingsOnboarding.end.list.item3': 'Open deuren met je digitale sleutel',
   'app.bookingsOnboarding.end.button.primary': 'Beginnen',
 
   // Each language in its own words

@@ -88,6 +88,7 @@ const texts = {
   'app.launcher.checkoutNowText': 'Je kunt blijven tot {0} uur',
   'app.launcher.checkoutNowText.dayBefore': 'Morgen kun je blijven tot {0} uur',
   'app.launcher.checkoutNowText.generic': 'Zodra jij er klaar voor bent',
+  'app.launcher.checkoutNowText.late': 'Goede reis naar huis',
   'app.launcher.checkoutNowText.combi': 'Check elke accommodatie apart uit',
   'app.launcher.checkedout': 'Uitgecheckt',
   'app.launcher.checkout': 'Uitchecken kan nog niet',

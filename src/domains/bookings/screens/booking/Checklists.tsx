@@ -33,7 +33,7 @@ export function Checklists({ reservation }: { reservation: ReservationRecord }) 
       items: [...departure, ...checkoutChecklist],
     },
   ];
-  if (reservation.status === 'ARRIVED') lists.reverse();
+  if (reservation.status === 'ARRIVED' || reservation.status === 'DEPARTED') lists.reverse();
   return (
     <View style={isTablet && { flexDirection: 'row', gap: 2 * space.xl }}>
       {lists.map(list => (

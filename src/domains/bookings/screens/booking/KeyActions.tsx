@@ -11,7 +11,10 @@ export function KeyActions({ reservation }: { reservation: ReservationRecord }) 
   const { keyShown } = useKeyStatus({ bookingReference });
   const { blockingTasks } = useChecklist({ bookingReference, origin: 'booking' });
   const pick = useKeyListItems({ reservation, showAllInCombi: false });
-  if (!keyShown || blockingTasks > 0) return null;
+  const { status } = reservation;
+  // A payment that becomes due during the stay locks no door.
+  const isHeldBack = blockingTasks > 0 && status !== 'ARRIVED';
+  if (!keyShown || isHeldBack || status === 'DEPARTED') return null;
   return (
     <ListItems
       title={text('app.key.key.title')}
