@@ -9,6 +9,7 @@ import {
   withEntitlementsPlist,
   withMainActivity,
   withPodfileProperties,
+  withProjectBuildGradle,
 } from 'expo/config-plugins';
 
 /** Also lets a project through that was generated before and holds the replacement already. */
@@ -223,6 +224,21 @@ const withoutBackup: ConfigPlugin = config => {
   });
 };
 
+/**
+ * The Bluetooth library looks for the system's version under these names. Without them it takes one
+ * that is older than what its own dependencies need, and the build stops.
+ */
+const withSdkNames: ConfigPlugin = config =>
+  withProjectBuildGradle(config, mod => {
+    const anchor = 'apply plugin: "expo-root-project"\n';
+    mod.modResults.contents = replace(
+      mod.modResults.contents,
+      anchor,
+      `${anchor}ext.compileSdk = ext.compileSdkVersion\next.targetSdk = ext.targetSdkVersion\n`,
+    );
+    return mod;
+  });
+
 /** The sandbox speaks plain HTTP, which iOS allows at home and Android to no finished build. */
 const withSandbox: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
@@ -249,7 +265,7 @@ export function withHost(
 ) {
   let host = withRootComponent(config, component);
   host = withDoorsAlone(withoutBackup(withCurrentLink(withOpenableLinks(host, opens))));
-  host = withBackgroundStart(host);
+  host = withSdkNames(withBackgroundStart(host));
   if (hasAttribution) host = withAttributedLinks(host);
   host = hasServices ? withServices(host) : withoutPush(host);
   return inSandbox ? withSandbox(host) : host;

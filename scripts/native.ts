@@ -1,7 +1,8 @@
 /**
  * Checks what one brand (APP_BRAND) is on phones: bundles the code for Android and iOS down to
- * bytecode, starts it, generates both native projects and reads back what they declare. All of it
- * lies in dist/native/<brand>, where no project of the developer's own is touched.
+ * bytecode, starts it, generates both native projects, reads back what they declare and whether the
+ * libraries that they link fit together. All of it lies in dist/native/<brand>, where no project of
+ * the developer's own is touched.
  */
 import { execFile, execFileSync, spawnSync } from 'node:child_process';
 import {
@@ -15,6 +16,7 @@ import {
 } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
+import { findMissing } from './nativeSources.ts';
 
 const brand = process.env.APP_BRAND || 'tovema';
 const [name, id] = {
@@ -38,14 +40,18 @@ for (const path of ['node_modules', 'src']) symlinkSync(join('../../..', path), 
 
 /** One brand is built with the operator's services, the other without: both have to start. */
 const hasServices = brand === 'tovema';
-const files = hasServices && {
+const files = {
   FIREBASE_ANDROID_FILE: 'google-services.json',
   FIREBASE_IOS_FILE: 'GoogleService-Info.plist',
 };
 const plist = '<plist version="1.0"><dict><key>BUNDLE_ID</key><string>x</string></dict></plist>';
-for (const name of Object.values(files || {})) writeFileSync(join(folder, name), plist);
+for (const name of Object.values(files)) writeFileSync(join(folder, name), plist);
 
-const env = { ...process.env, ...files, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' };
+const env = {
+  ...process.env,
+  ...(hasServices && { ...files, ATTRIBUTION_DEV_KEY: 'key' }),
+  ...{ EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' },
+};
 execFileSync('expo', ['prebuild', '--no-install'], { cwd: folder, env });
 const bundle = (place: string, ...options: string[]) =>
   promisify(execFile)('expo', ['export', '--output-dir', join(folder, place), ...options], { env });
@@ -71,6 +77,7 @@ const declared: Record<string, string[]> = {
     'NSBluetoothAlwaysUsageDescription',
     'NSMicrophoneUsageDescription',
     'NSCalendarsWriteOnlyAccessUsageDescription',
+    'NSPhotoLibraryUsageDescription',
     `<string>${name} shows you where you are on the map.</string>`,
     'icomoon.ttf',
     '<key>UISupportedInterfaceOrientations</key>\n    <array>\n      <string>UIInterfaceOrientationPortrait</string>\n    </array>',
@@ -84,6 +91,7 @@ const declared: Record<string, string[]> = {
   [`ios/${name}.xcodeproj/project.pbxproj`]: [`PRODUCT_BUNDLE_IDENTIFIER = "${id}";`],
   [`${ios}/${name}.entitlements`]: [`applinks:open.${brand}.example`],
   'android/app/build.gradle': [`applicationId '${id}'`],
+  'android/build.gradle': ['ext.compileSdk = ext.compileSdkVersion'],
   'android/app/src/main/res/values/strings.xml': [`<string name="app_name">${name}</string>`],
   'android/app/src/main/AndroidManifest.xml': [
     `<data android:scheme="${id}"/>`,
@@ -103,17 +111,20 @@ const declared: Record<string, string[]> = {
   'android/app/src/main/res/xml/data_extraction_rules.xml': ['<device-transfer>'],
 };
 
-/** The names of the services' kits that a native build links. */
+/** The libraries that both native builds link. */
 const linked = ['android', 'ios'].flatMap(platform => {
   const options = ['react-native-config', '--json', '--platform', platform];
   const answer = execFileSync('expo-modules-autolinking', options, { cwd: folder, env });
   const { dependencies } = JSON.parse(String(answer));
-  return Object.keys(dependencies).filter(
-    name => name.includes('firebase') && dependencies[name].platforms[platform],
-  );
+  return Object.keys(dependencies).filter(name => dependencies[name].platforms[platform]);
 });
+const kits = linked.filter(name => /firebase|appsflyer/.test(name));
 const services = {
-  [`${ios}/AppDelegate.swift`]: ['import FirebaseCore', 'FirebaseApp.configure()'],
+  [`${ios}/AppDelegate.swift`]: [
+    'import FirebaseCore',
+    'FirebaseApp.configure()',
+    'AppsFlyerAttribution.shared().continue(',
+  ],
   [`${ios}/${name}.entitlements`]: ['aps-environment'],
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "dynamic"'],
   'android/app/build.gradle': ['com.google.gms.google-services', 'com.google.firebase.crashlytics'],
@@ -138,7 +149,14 @@ for (const [pattern, texts] of Object.entries(services)) {
 if (read(`${ios}/Info.plist`).includes('Allow $(PRODUCT_NAME)')) {
   missing.push(`${ios}/Info.plist: a library asks for a right in words of its own`);
 }
-if (linked.length !== (hasServices ? 10 : 0)) missing.push(`links these services: ${linked}`);
+if (kits.length !== (hasServices ? 12 : 0)) missing.push(`links these services: ${kits}`);
+// The other brand links a part of the same libraries.
+if (hasServices) {
+  const options = ['--path', '.', '--targetPlatform', 'all', '--outputPath', `${folder}/codegen`];
+  const generate = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';
+  execFileSync('node', [generate, ...options], { env });
+  missing.push(...findMissing([...new Set(linked)], `${folder}/codegen`));
+}
 for (const platform of ['android', 'ios']) {
   const [bytecode] = globSync(`${folder}/bytecode/${platform}/**/*.hbc`);
   if (!bytecode) missing.push(`no bytecode for ${platform}`);

@@ -49,6 +49,11 @@ const groups: Check[][] = [
         'node scripts/getChromium.ts && node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/firstLoad.ts',
       reports: true,
     },
+    {
+      name: 'versions that Expo wants',
+      command: 'expo install --check',
+      env: { EXPO_OFFLINE: '1', CI: '1' },
+    },
     ...brands.map(brand => ({
       name: `Android and iOS build of ${brand}`,
       command: 'node scripts/native.ts',

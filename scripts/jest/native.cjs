@@ -35,8 +35,9 @@ jest.mock('react-native-mmkv', () => ({
   },
 }));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
-jest.mock('react-native-bluetooth-state-manager', () => ({
-  BluetoothStateManager: { getState: async () => 'PoweredOn', addListener: () => () => {} },
+jest.mock('react-native-ble-manager', () => ({
+  start: async () => {},
+  checkState: async () => 'on',
 }));
 jest.mock('expo-location', () => ({
   Accuracy: {},

@@ -1,33 +1,59 @@
 import { Platform } from 'react-native';
-import { BluetoothStateManager as manager } from 'react-native-bluetooth-state-manager';
+import manager from 'react-native-ble-manager';
 import { askOnce } from '../askOnce';
 import { lock } from '../lock';
+import { permissions } from '../permissions';
 import type { Bluetooth, BluetoothState } from './types';
 
 export type { BluetoothState } from './types';
 
+const isIos = Platform.OS === 'ios';
+
 /** Milliseconds in which an iPhone tells the state after it was first asked. */
 const LIMIT = 1000;
 
+const states: Record<string, BluetoothState> = {
+  on: 'PoweredOn',
+  off: 'PoweredOff',
+  turning_on: 'PoweredOff',
+  turning_off: 'PoweredOff',
+  resetting: 'Resetting',
+  unsupported: 'Unsupported',
+  unauthorized: 'Unauthorized',
+};
+
+let started: Promise<void> | undefined;
+
+/** Looks for nothing, but before it an iPhone's half never answers. Android's needs none of it. */
+function startOnIos() {
+  // The lock's software asks to turn Bluetooth on, when a door needs it.
+  if (isIos) started ??= manager.start({ showAlert: false });
+  return started;
+}
+
+/** The first state that an iPhone tells by itself. */
+const awaitState = () =>
+  new Promise<BluetoothState>(resolve => {
+    const settle = (state: BluetoothState) => {
+      told.remove();
+      clearTimeout(timer);
+      resolve(state);
+    };
+    const told = manager.onDidUpdateState(({ state }) => {
+      const known = states[state];
+      if (known) settle(known);
+    });
+    const timer = setTimeout(() => settle('Unknown'), LIMIT);
+  });
+
 export const bluetooth: Bluetooth = {
   async getState() {
-    const state = await manager.getState();
-    if (state !== 'Unknown') return state;
-    return new Promise<BluetoothState>(resolve => {
-      const settle = (settled: BluetoothState) => {
-        stop();
-        clearTimeout(timer);
-        resolve(settled);
-      };
-      const stop = manager.addListener(settle, false);
-      const timer = setTimeout(() => settle('Unknown'), LIMIT);
-    });
+    await startOnIos();
+    return states[await manager.checkState()] ?? awaitState();
   },
-  onChange: listener => manager.addListener(listener, false),
-  // On an iPhone only the lock's software can ask.
   requestEnable: () =>
-    Platform.OS === 'ios'
+    isIos
       ? lock.requestEnableBluetooth()
-      : askOnce('turn Bluetooth on', manager.requestToEnable),
-  openSettings: () => void manager.openSettings().catch(() => {}),
+      : askOnce('turn Bluetooth on', () => manager.enableBluetooth()),
+  openSettings: permissions.openSettings,
 };

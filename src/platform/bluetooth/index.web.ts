@@ -1,5 +1,5 @@
 import { permissions } from '../permissions';
-import { getConditions, onConditions, setConditions } from '../simulatedDevice';
+import { getConditions, setConditions } from '../simulatedDevice';
 import type { Bluetooth } from './types';
 
 export type { BluetoothState } from './types';
@@ -9,7 +9,6 @@ export const bluetooth: Bluetooth = {
     if (getConditions().permissions.bluetooth !== 'granted') return 'Unauthorized';
     return getConditions().bluetooth ? 'PoweredOn' : 'PoweredOff';
   },
-  onChange: onConditions,
   requestEnable: async () => setConditions({ bluetooth: true }),
   openSettings: permissions.openSettings,
 };

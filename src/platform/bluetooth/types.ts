@@ -5,7 +5,6 @@ export type BluetoothState =
 export interface Bluetooth {
   /** An iPhone asks the guest for the right to use Bluetooth when this is first called. */
   getState(): Promise<BluetoothState>;
-  onChange(listener: () => void): () => void;
   /** Asks the guest to switch it on. Fails when the guest would rather not. */
   requestEnable(): Promise<void>;
   /** The page of the phone's settings on which the app gets the right to use it. */

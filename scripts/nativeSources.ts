@@ -1,0 +1,155 @@
+import { existsSync, globSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+/**
+ * What a compiler would miss first in the native libraries, found without one: headers, classes and
+ * overridden members that neither the installed React Native has, nor the code that it generates for
+ * them, nor the libraries themselves.
+ */
+export function findMissing(packages: string[], generated: string): string[] {
+  const folders = packages.map(name => join('node_modules', name));
+  const sources = ['node_modules/react-native', generated, ...folders];
+  return [...missingHeaders(folders, sources), ...missingMembers(folders, sources)];
+}
+
+/** Other systems, an earlier React Native, and what no build reads. */
+const ignored =
+  /^(node_modules|windows|macos|tests?|__tests__|androidTest|\w+Tests|example|oldarch|paper)$/;
+
+function* read(folders: string[], endings: string) {
+  for (const folder of folders.filter(existsSync)) {
+    const exclude = (path: string) => ignored.test(basename(path));
+    for (const path of globSync(`**/*.{${endings}}`, { cwd: folder, exclude })) {
+      const text = readFileSync(join(folder, path), 'utf8');
+      yield { path: join(folder, path), text: text.replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, '') };
+    }
+  }
+}
+
+const directive = /^\s*#\s*(if|ifdef|ifndef|elif|else|endif|include|import)\b(.*)/gm;
+const shared = /[<"]((?:React|ReactCommon|react|jsi|cxxreact|NitroModules|worklets)\/[^>"]+)[>"]/;
+
+function missingHeaders(folders: string[], sources: string[]) {
+  const headers = new Set([...read(sources, 'h,hpp')].map(({ path }) => basename(path)));
+  const has = (name: string) => headers.has(basename(name));
+
+  /** Whether a phone's build reads the part behind a condition; undefined where only it can tell. */
+  function isRead(condition: string) {
+    const wanted = /__has_include\(\s*[<"](.+?)[>"]/.exec(condition)?.[1];
+    const isMet = wanted ? has(wanted) : /TARGET_OS_OSX/.test(condition) ? false : undefined;
+    return isMet === undefined || !/^\s*!/.test(condition) ? isMet : !isMet;
+  }
+
+  return [...read(folders, 'h,hpp,m,mm,cpp')].flatMap(({ path, text }) => {
+    const missing: string[] = [];
+    const parts: (boolean | undefined)[] = [];
+    for (const [, kind = '', rest = ''] of text.matchAll(directive)) {
+      if (kind.startsWith('if')) parts.push(isRead(rest));
+      else if (kind === 'endif') parts.pop();
+      else if (kind.startsWith('el')) {
+        const before = parts.pop();
+        parts.push(before === undefined ? undefined : !before);
+      } else {
+        const name = shared.exec(rest)?.[1];
+        if (name && !has(name) && !parts.includes(false))
+          missing.push(`${path}: no header ${name}`);
+      }
+    }
+    return missing;
+  });
+}
+
+/** A file of Kotlin or Java, taken as one class: its inner ones are few. */
+interface Unit {
+  path: string;
+  text: string;
+  home: string | undefined;
+  parents: string[];
+  members: Set<string>;
+}
+
+const type = /\b(?:class|interface|object)\s+(\w+)/g;
+const names = '([\\w.]+(?:\\s*,\\s*[\\w.]+)*)';
+const parentLists = [
+  new RegExp(`\\b(?:class|interface|object)\\b[\\w\\s@]*:\\s*${names}`, 'g'),
+  new RegExp(`\\b(?:extends|implements)\\s+${names}`, 'g'),
+  /\bnew\s+([\w.]+)\s*\{/g,
+];
+const imported = /^import\s+(?:static\s+)?([\w.]+?)(\.\*)?;?$/gm;
+const overridden =
+  /\boverride\s+(?:\w+\s+)*?(?:fun|va[lr])\s+(?:<[^>]*>\s*)?(\w+)|@Override\b[^(){};]*?(\w+)\s*\(/g;
+const ofEveryClass = ['toString', 'equals', 'hashCode', 'finalize', 'clone'];
+
+/** Without types' parameters and what stands in brackets, a class's head is a plain list of names. */
+function strip(text: string): string {
+  const shorter = text.replace(/<[^<>(){};]*>|\([^(){}]*\)/g, '');
+  return shorter === text ? text : strip(shorter);
+}
+
+function toUnit({ path, text }: { path: string; text: string }): Unit {
+  const head = strip(text);
+  const parents = parentLists
+    .flatMap(list => [...head.matchAll(list)])
+    .flatMap(([, list = '']) => list.split(',').map(name => name.trim()));
+  const members = [...text.matchAll(/\bva[lr]\s+(\w+)|(\w+)\s*\(/g)].map(([, a, b]) => a ?? b);
+  const home = /^package\s+([\w.]+)/m.exec(text)?.[1];
+  return { path, text, home, parents, members: new Set(members.map(String)) };
+}
+
+function missingMembers(folders: string[], sources: string[]) {
+  const units = [...read(sources, 'kt,java')].map(toUnit);
+  /** By the classes' full names. */
+  const homes = new Map<string, Unit>(
+    units.flatMap(unit =>
+      [...unit.text.matchAll(type)].map(([, name]) => [`${unit.home}.${name}`, unit] as const),
+    ),
+  );
+
+  function find(name: string, { home, text }: Unit) {
+    const outer = name.split('.')[0];
+    const places = [...text.matchAll(imported)].map(([, place = '', all]) =>
+      all ? `${place}.${outer}` : place,
+    );
+    const named = places.filter(place => place.endsWith(`.${outer}`));
+    return [...named, `${home}.${outer}`].map(place => homes.get(place)).find(Boolean);
+  }
+
+  /** The files behind a file's classes; undefined where one of them is the system's. */
+  function ancestors(unit: Unit, found = new Set<Unit>()): Set<Unit> | undefined {
+    for (const name of unit.parents) {
+      const parent = find(name, unit);
+      if (!parent) return undefined;
+      if (parent === unit || found.has(parent)) continue;
+      found.add(parent);
+      if (!ancestors(parent, found)) return undefined;
+    }
+    return found;
+  }
+
+  const isKnown = (name: string) =>
+    name.split('.').some((_, end, parts) => homes.has(parts.slice(0, end + 1).join('.')));
+
+  return units
+    .filter(({ path }) => folders.some(folder => path.startsWith(`${folder}/`)))
+    .flatMap(unit => {
+      const { path, text } = unit;
+      const behind = [...(ancestors(unit) ?? [])];
+      const absent = [...text.matchAll(imported)]
+        .filter(([, name = '', all]) => !all && /^com\.(facebook\.react|margelo)\./.test(name))
+        .map(([, name = '']) => name)
+        .filter(name => !/\.(R|BuildConfig)\b/.test(name) && !isKnown(name));
+      const orphans = [...text.matchAll(overridden)]
+        .map(([, kotlin, java]) => String(kotlin ?? java))
+        .filter(name => behind.length > 0 && !ofEveryClass.includes(name))
+        .filter(name => {
+          // Java sees a property of Kotlin's as a pair of functions.
+          const property = name.replace(/^[gs]et(.)/, (_, first) => first.toLowerCase());
+          const wanted = path.endsWith('.java') ? [name, property] : [name];
+          return !behind.some(({ members }) => wanted.some(it => members.has(it)));
+        });
+      return [
+        ...absent.map(name => `${path}: no class ${name}`),
+        ...orphans.map(name => `${path}: nothing to override for ${name}`),
+      ];
+    });
+}
