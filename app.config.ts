@@ -153,7 +153,6 @@ const config: ExpoConfig = {
         icon: picture('notification'),
         color: '#5AA423',
         sounds: ['./src/app/assets/sounds/bird.wav'],
-        mode: 'production',
         enableBackgroundRemoteNotifications: hasServices,
       },
     ],

@@ -4,6 +4,7 @@ type Texts = [
   bluetooth: string,
   microphone: string,
   calendar: string,
+  photos: string,
 ];
 
 /** What iOS tells the guest when it asks whether the app may use a part of the phone. */
@@ -14,6 +15,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'With Bluetooth your phone opens the door of your accommodation.',
     `Blow out the candles on your birthday cake: ${app} only listens for your breath and records nothing.`,
     `${app} adds the activities that you choose to your calendar.`,
+    `${app} does not use your photos.`,
   ],
   nl: app => [
     `${app} laat op de plattegrond zien waar je bent.`,
@@ -21,6 +23,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Met Bluetooth opent je telefoon de deur van je accommodatie.',
     `Blaas de kaarsjes op je verjaardagstaart uit: ${app} luistert alleen naar je adem en neemt niets op.`,
     `${app} zet de activiteiten die je kiest in je agenda.`,
+    `${app} gebruikt je foto’s niet.`,
   ],
   de: app => [
     `${app} zeigt Ihnen auf dem Lageplan, wo Sie sind.`,
@@ -28,6 +31,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Über Bluetooth öffnet Ihr Handy die Tür Ihrer Unterkunft.',
     `Pusten Sie die Kerzen auf Ihrer Geburtstagstorte aus: ${app} achtet nur auf Ihren Atem und nimmt nichts auf.`,
     `${app} trägt die Aktivitäten, die Sie auswählen, in Ihren Kalender ein.`,
+    `${app} verwendet Ihre Fotos nicht.`,
   ],
   fr: app => [
     `${app} vous montre où vous êtes sur le plan.`,
@@ -35,6 +39,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Grâce au Bluetooth, votre téléphone ouvre la porte de votre hébergement.',
     `Soufflez les bougies de votre gâteau d’anniversaire\u00a0: ${app} écoute seulement votre souffle et n’enregistre rien.`,
     `${app} ajoute à votre calendrier les activités que vous choisissez.`,
+    `${app} n’utilise pas vos photos.`,
   ],
   da: app => [
     `${app} viser på kortet, hvor du er.`,
@@ -42,6 +47,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Med Bluetooth åbner din telefon døren til din feriebolig.',
     `Pust lysene på din fødselsdagskage ud: ${app} lytter kun efter dit pust og optager ikke noget.`,
     `${app} sætter de aktiviteter, du vælger, ind i din kalender.`,
+    `${app} bruger ikke dine billeder.`,
   ],
 };
 
@@ -50,7 +56,7 @@ export function permissionTexts(
   app: string,
   checksInOnArrival: boolean,
 ) {
-  const [location, arrival, bluetooth, microphone, calendar] = texts[language](app);
+  const [location, arrival, bluetooth, microphone, calendar, photos] = texts[language](app);
   return {
     NSLocationWhenInUseUsageDescription: location,
     NSLocationAlwaysAndWhenInUseUsageDescription: checksInOnArrival ? arrival : location,
@@ -58,5 +64,7 @@ export function permissionTexts(
     NSMicrophoneUsageDescription: microphone,
     NSCalendarsUsageDescription: calendar,
     NSCalendarsWriteOnlyAccessUsageDescription: calendar,
+    // Never asked: but the App Store wants it of every app that holds a library which could.
+    NSPhotoLibraryUsageDescription: photos,
   };
 }

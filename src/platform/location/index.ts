@@ -23,9 +23,8 @@ const positionOf = ({ coords: { latitude, longitude, accuracy } }: LocationObjec
 export const location: Location = {
   isEnabled: hasServicesEnabledAsync,
   requestEnable: () =>
-    Platform.OS === 'ios'
-      ? Linking.openURL('App-Prefs:Privacy&path=LOCATION')
-      : enableNetworkProviderAsync(),
+    // An iPhone has no public way to its own switch, only to the app's page beside it.
+    Platform.OS === 'ios' ? Linking.openSettings() : enableNetworkProviderAsync(),
   async getPosition() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const limit = new Promise<never>((_, reject) => {

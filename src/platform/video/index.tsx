@@ -26,6 +26,13 @@ export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = fals
     return () => subscription.remove();
   }, [player, isPaused]);
   return (
-    <VideoView player={player} nativeControls={false} contentFit="cover" style={{ flex: 1 }} />
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      // Android's usual one turns with no frame and keeps its corners.
+      surfaceType="textureView"
+      style={{ flex: 1 }}
+    />
   );
 };
