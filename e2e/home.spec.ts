@@ -180,3 +180,11 @@ test('a guest looks at another park', { tag: '@tablet' }, async ({ page, brand, 
   const chosen = (await sandbox.log()).find(({ name }) => name === 'parkselector_select');
   expect(chosen?.params).toMatchObject({ view: 'list', search_query: 'munster', result_count: 1 });
 });
+
+test('a tab that a button has opened can be pressed at once', async ({ page, app }) => {
+  await page.goto(app);
+  await guestOf(page).leaveOnboarding();
+  await page.getByText(/View\s+the parks/).click();
+  await page.getByText('Choose a park').click();
+  await expect(page.getByTestId('park-search')).toBeVisible();
+});
