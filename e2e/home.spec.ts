@@ -111,6 +111,15 @@ test('a guest whose park another app serves is led there, and to nothing else', 
   await expect(tab.getByTestId('action-pad')).toBeHidden();
 });
 
+test('who has no booking, and has chosen such a park on the map, is led there too', async ({
+  page,
+  brand,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'QZB' });
+  await page.goto(`/${brand}`);
+  await expect(page.getByRole('link', { name: 'Download Quisbeck' })).toBeVisible();
+});
+
 test('a guest who comes back on another day finds what that day brings', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Shadow } from '@/app/components/effects/Shadow';
 import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useGetPark } from '@/app/records/park';
+import { type Park, useGetPark } from '@/app/records/park';
 import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useUser } from '@/app/session/userContext';
 import { ParkHasOwnApp } from '@/domains/bookings';
@@ -31,12 +31,13 @@ import { useGetPromoService } from '../data/promoServices';
 
 interface Props {
   reservation?: ReservationRecord | undefined;
+  park?: Park | undefined;
   hasOwnApp: boolean;
   isAwaited: boolean;
 }
 
 /** What stands on the Start tab below its large buttons. */
-export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
+export function StartBlocks({ reservation, park, hasOwnApp, isAwaited }: Props) {
   const { birthdays } = useBirthday();
   const { wishingTreeEnabled } = useWishingTree();
   const [isPartySettled, setIsPartySettled] = useState(false);
@@ -49,7 +50,12 @@ export function StartBlocks({ reservation, hasOwnApp, isAwaited }: Props) {
     <>
       {birthdays && <BirthdayBanners birthdays={birthdays} onSettled={settleParty} />}
       {wishingTreeEnabled && <WishingTreeBanner onSettled={settleTree} />}
-      {hasOwnApp && <ParkHasOwnAppWrapper parkCode={reservation?.parkCode} />}
+      {hasOwnApp && (
+        <>
+          <ParkHasOwnAppWrapper parkCode={reservation?.parkCode ?? park?.id} />
+          <GuideThumbnails isOnBlack />
+        </>
+      )}
       {/* The phone asks few things at once: what the large buttons need goes first. */}
       {reservation?.parkCode && !hasOwnApp && !isAwaited && (
         <StayBlocks

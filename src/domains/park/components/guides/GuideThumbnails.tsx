@@ -23,10 +23,11 @@ import { useGuideEvents } from '../../data/useGuideEvents';
 import { checkIfGuideIsRead } from '../../rules/guides';
 
 /** Tips for the guest's stay, side by side. Nothing shows while there are none. */
-export function GuideThumbnails() {
+export function GuideThumbnails({ isOnBlack = false }: { isOnBlack?: boolean }) {
   const text = useText();
   const { width, isLandscape } = useScreenSize();
   const { isTablet } = useDeviceInfo();
+  const isDark = useSelectedAppearanceMode() === 'dark';
   const { navigate } = useNavigation();
   const events = useGuideEvents();
   const { readGuides } = useReadGuides();
@@ -44,7 +45,13 @@ export function GuideThumbnails() {
   const size = isTablet ? Math.min(300, Math.max(160, width * 0.33)) : width / 2 + 2 * space.s;
   return (
     <View style={{ marginVertical: space.xl }}>
-      <Text type="title" bold size={isTablet ? 'xl' : 'l'} role="heading">
+      <Text
+        type="title"
+        bold
+        size={isTablet ? 'xl' : 'l'}
+        color={isOnBlack && !isDark ? 'white' : 'black'}
+        role="heading"
+      >
         {text('app.headers.guides')}
       </Text>
       <ScrollView
