@@ -3,7 +3,7 @@ import type { ParkListItem } from '@/app/records/parks';
 
 /** What a guest may type for a letter that the keyboard hides. */
 const folds: [letters: string, plain: string][] = [
-  ['àáâã', 'a'],
+  ['àåáâã', 'a'],
   ['èéê', 'e'],
   ['ìíîï', 'i'],
   ['òóôõøð', 'o'],

@@ -4,6 +4,10 @@ import { parkMatchesSearch } from './parkSearch';
 const address = { city: 'Veldrode', region: 'North Holland', country: 'NL' } as never;
 const munster = { id: 'PKC', name: 'Hof Münster', address };
 
+test('a letter that few keyboards have is found by the plain one', () => {
+  expect(parkMatchesSearch('bla', { name: 'Blåvand' })).toBe(true);
+});
+
 test.each([
   ['', true],
   ['pkc', true],
