@@ -23,5 +23,14 @@ export function markersWithCard(markers: MapMarker[], { region, zoom }: View, sc
 }
 
 /** "HH:mm" texts. An end at or before the start lies on the next day. */
-export const isOpenAt = (now: string, { start, end }: { start: string; end: string }) =>
-  end > start ? now > start && now < end : now > start || now < end;
+interface Period {
+  start: string;
+  end: string;
+}
+
+const endsNextDay = ({ start, end }: Period) => end <= start;
+
+/** Whether one of today's hours runs, or one of yesterday's that goes on past midnight. */
+export const isOpenAt = (now: string, today: Period[], yesterday: Period[]) =>
+  today.some(period => now > period.start && (now < period.end || endsNextDay(period))) ||
+  yesterday.some(period => endsNextDay(period) && now < period.end);

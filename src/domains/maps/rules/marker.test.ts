@@ -57,11 +57,15 @@ test('close up every marker that is seen has a card, else those that were asked 
 });
 
 test.each([
-  ['16:59', false],
-  ['17:00', false],
-  ['23:30', true],
-  ['00:59', true],
-  ['01:00', false],
-])('a bar that is open from 17:00 to 01:00, at %s: %p', (now, isOpen) => {
-  expect(isOpenAt(now, { start: '17:00', end: '01:00' })).toBe(isOpen);
-});
+  ['00:30', false, true],
+  ['01:00', false, false],
+  ['17:00', false, false],
+  ['23:30', true, true],
+])(
+  'a bar that opens from 17:00 to 01:00, at %s of its first evening: %p, the day after: %p',
+  (now, first, next) => {
+    const evening = [{ start: '17:00', end: '01:00' }];
+    expect(isOpenAt(now, evening, [])).toBe(first);
+    expect(isOpenAt(now, evening, evening)).toBe(next);
+  },
+);

@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { navigateAsync } from '@/app/core/navigation';
-import { firstToUpper, getCurrentTime, isToday } from '@/app/i18n/dates';
+import { firstToUpper, getCurrentTime, isToday, isYesterday } from '@/app/i18n/dates';
 import { useMessages } from '@/app/i18n/texts';
 import type { Facility } from '@/app/records/facilities';
 import { useOpeningHours } from '@/domains/park';
@@ -51,14 +51,17 @@ export function MarkerCalloutFacility({ marker, facility, parkCode, width, margi
 function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string }) {
   const hoursText = useOpeningHours();
   const now = getCurrentTime();
-  const periods = (facility.openingHours ?? []).flatMap(hours =>
-    hours?.startTime && hours.endTime && isToday(hours.date)
-      ? [{ start: hours.startTime, end: hours.endTime, hint: hours.displayHint }]
-      : [],
-  );
-  const [first, second] = periods;
+  const hoursOf = (isDay: typeof isToday) =>
+    (facility.openingHours ?? []).flatMap(hours =>
+      hours?.startTime && hours.endTime && isDay(hours.date)
+        ? // Seconds may follow.
+          [{ start: hours.startTime.slice(0, 5), end: hours.endTime.slice(0, 5), ...hours }]
+        : [],
+    );
+  const today = hoursOf(isToday);
+  const [first, second] = today;
   if (!first) return null;
-  const isOpen = periods.some(period => isOpenAt(now, period));
+  const isOpen = isOpenAt(now, today, hoursOf(isYesterday));
   const showAll = () =>
     void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' });
   return (
@@ -69,7 +72,7 @@ function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string 
           {' • Bekijk tijden'}
         </Text>
       ) : (
-        <Text color="gray">{` • ${hoursText(first.start, first.end, first.hint)}`}</Text>
+        <Text color="gray">{` • ${hoursText(first.start, first.end, first.displayHint)}`}</Text>
       )}
     </Text>
   );
