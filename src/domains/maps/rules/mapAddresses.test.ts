@@ -4,7 +4,7 @@ const park = { latitude: 54, longitude: 11, name: 'Duinrand & Zee' };
 const street = { street: 'Heideweg', streetNumber: '1', city: 'Veldrode' };
 
 test.each<[Destination, string, string, string]>([
-  [park, '54,11(Duinrand %26 Zee)', 'Duinrand %26 Zee@54,11', 'Duinrand %26 Zee@54,11'],
+  [park, '54,11(Duinrand%20%26%20Zee)', 'Duinrand%20%26%20Zee@54,11', 'Duinrand%20%26%20Zee@54,11'],
   [{ latitude: 54, longitude: 11 }, '54,11', '54,11', '54,11'],
   [street, 'Heideweg%201%20Veldrode', 'Heideweg%201%20Veldrode', 'Heideweg%201%20Veldrode'],
   [{ ...park, latitude: 0, street: 'Kade' }, 'Kade', 'Kade', 'Kade'],

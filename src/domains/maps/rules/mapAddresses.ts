@@ -9,15 +9,13 @@ export interface Destination {
   country?: string | null;
 }
 
-/** What would end the query, or mean something else in it. */
-const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
-
 function partsOf({ latitude, longitude, name, ...place }: Destination) {
   const { street, streetNumber, city, country } = place;
   return {
     coordinates: latitude && longitude ? `${latitude},${longitude}` : '',
     address: encodeURIComponent([street, streetNumber, city, country].filter(Boolean).join(' ')),
-    name: escapeName(name ?? ''),
+    // As a whole: an older iPhone that finds a blank in an address encodes all of it once more.
+    name: encodeURIComponent(name ?? ''),
   };
 }
 
