@@ -42,6 +42,7 @@ const sandbox = {
   MAP_STYLE_LIGHT: 'day',
   MAP_STYLE_DARK: 'night',
   MAP_STYLE_KEY: 'sandbox0000000000map',
+  MAP_FONT: 'Arial Bold',
 
   ATTRIBUTION_DEV_KEY: '',
   FIREBASE_ANDROID_FILE: '',

@@ -27,6 +27,7 @@ const production = {
   MAP_STYLE_LIGHT: 'day',
   MAP_STYLE_DARK: 'night',
   MAP_STYLE_KEY: 'abcdefghij0123456789',
+  MAP_FONT: 'Noto Sans Bold',
 };
 const optional = { SALTO_SIGN_IN_HOST: '' };
 

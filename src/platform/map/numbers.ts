@@ -1,3 +1,4 @@
+import { setting } from '../build';
 import type { MapNumbersProps } from './types';
 
 export const NUMBERS = 'house-numbers';
@@ -20,7 +21,7 @@ export const numbersLayer = ({ visibleFrom, largeFrom }: Omit<MapNumbersProps, '
   minzoom: visibleFrom,
   layout: {
     'text-field': ['get', 'title'] as ['get', string],
-    'text-font': ['Arial Bold'],
+    'text-font': [setting('MAP_FONT')],
     'text-allow-overlap': true,
     'text-size':
       largeFrom > visibleFrom
