@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 import Animated, {
+  IOSReferenceFrame,
   SensorType,
   useAnimatedProps,
   useAnimatedSensor,
@@ -24,6 +26,13 @@ const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 /** The cone is drawn towards the upper left corner. */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
+/** Without a turn an iPhone's right side points north, but an Android phone's top. */
+const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
+const northwards = {
+  interval: 'auto',
+  iosReferenceFrame: IOSReferenceFrame.XTrueNorthZVertical,
+} as const;
+
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const whole = { position: 'absolute', width: SIZE, height: SIZE } as const;
 
@@ -33,7 +42,7 @@ export function UserLocationIndicator({ position }: { position: Position }) {
   const { accuracy, latitude, longitude } = position;
   const isAccurate = (accuracy || 999) < USER_LOCATION_ACCURACY_THRESHOLD;
   const breath = useLoop({ duration: 1400, easing: ease });
-  const sensor = useAnimatedSensor(SensorType.ROTATION);
+  const sensor = useAnimatedSensor(SensorType.ROTATION, northwards);
   const coneOpacity = useSharedValue(0);
 
   useEffect(() => {
@@ -41,7 +50,8 @@ export function UserLocationIndicator({ position }: { position: Position }) {
   }, [coneOpacity, isAccurate]);
 
   const cone = useAnimatedStyle(() => {
-    const compass = sensor.sensor.get().yaw || CORRECTION_FOR_NORTH;
+    const { yaw } = sensor.sensor.get();
+    const compass = yaw ? yaw - TURN_OF_ZERO : CORRECTION_FOR_NORTH;
     return {
       opacity: coneOpacity.get(),
       transform: [{ rotate: `${-compass - CORRECTION_FOR_NORTH}rad` }],
