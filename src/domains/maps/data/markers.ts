@@ -100,10 +100,12 @@ export function useGetMarkers({
     onPress: () => void navigateAsync('Compass', place),
   });
   const places = facilities.flatMap((facility): MapMarker[] => {
-    const { id, name, latitude, longitude, media, description, mapMetaData } = facility;
+    const { id, name, latitude, longitude, media, mapMetaData } = facility;
     if (!latitude || !longitude || id === 'CUSTOM_CAMPINGSPOT') return [];
+    // What stands in several places has a record for each, and the first one tells about it.
+    const first = facilities.find(each => each.id === id) ?? facility;
     const buttons = [
-      ...(description ? [details(facility)] : []),
+      ...(first.description ? [details(first)] : []),
       ...(tools.hasCompass ? [compass({ latitude, longitude })] : []),
     ];
     return [
@@ -113,7 +115,7 @@ export function useGetMarkers({
         longitude,
         markerMode: 'scale',
         title: name ?? '',
-        image: media ?? facilities.find(each => each.id === id)?.media,
+        image: media ?? first.media,
         icon: (mapMetaData?.icon || 'extras') as IconName,
         facilityId: id ?? undefined,
         includedInCategory: false,
