@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
 import { guests, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
@@ -50,6 +51,27 @@ test('a guest finds the own house, and what else there is', {
   await page.getByRole('button', { name: 'Waste' }).click();
   await tapMarker(page, brand === 'tovema' ? /^marker-facility_F5/ : /^marker-facility_O13/);
   await expect(card.getByText('Glass')).toBeInViewport();
+});
+
+test('who can’t tap a marker presses it by its name', async ({ page, brand }) => {
+  await openMap(page, brand);
+  const pool = page.getByRole('button', { name: 'Swimming pool' });
+  const kids = page.getByRole('button', { name: 'Kids' });
+  await pool.press('Enter');
+  await expect(page.getByTestId('callout').getByText('Swimming pool')).toBeInViewport();
+  // A card that went with the question doesn't come back with it.
+  await kids.press('Enter');
+  await kids.press('Enter');
+  await expect(pool).toHaveAttribute('aria-pressed', 'false');
+
+  const place = await kids.boundingBox();
+  await page.getByTestId('open-map-search').click();
+  const field = page.getByTestId('map-search-field');
+  await expect(field).toBeFocused();
+  // Where a category was, there is the map now: a tap on it leaves the search.
+  await page.touchscreen.tap(Number(place?.x) + 20, Number(place?.y) + 20);
+  await expect(field).toBeHidden();
+  await expect(kids).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
@@ -115,4 +137,23 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
     await map.click({ timeout: 1000 });
     await expect(page.getByTestId('route')).toBeVisible({ timeout: 1000 });
   }).toPass();
+});
+
+test('who camps is led to the pitch, not to the house of that number', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  // The guest has booked this very one.
+  await sandbox.state({ bookings: { '41250002': { unitCodeIsPreference: true } } });
+  const pitch = heidehof().units.find(
+    ({ houseNumber, unitTypeIndicator }) => houseNumber === '12' && unitTypeIndicator === 'CAMPING',
+  );
+  await storeGuest(page, brand, await getToken(page, guests.bob));
+  await page.goto(`/${brand}`);
+  const route = page
+    .context()
+    .waitForEvent('request', request => request.url().startsWith('https://maps.google.com/'));
+  await page.getByTestId('route-to-accommodation').click();
+  expect((await route).url()).toContain(`?q=${pitch?.lat},${pitch?.lon}(`);
 });

@@ -103,6 +103,7 @@ export function VectorMap({
       style={StyleSheet.absoluteFill}
       onTouchStart={touched}
       onTouchEnd={released}
+      aria-hidden
       testID="vector-map"
     >
       <Engine

@@ -66,6 +66,7 @@ export function VectorMap({
   minZoom = 0,
   isFlat = false,
   compassTop = 0,
+  compassColor = '#fff',
   onReady,
   onMove,
   onTap,
@@ -180,7 +181,7 @@ export function VectorMap({
             height: 36,
             border: 0,
             borderRadius: 18,
-            background: '#fff',
+            background: compassColor,
             cursor: 'pointer',
           }}
         >
@@ -196,7 +197,11 @@ export function VectorMap({
 
 export function MapAnchor({ latitude, longitude, level = 0, onDragEnd, children }: MapAnchorProps) {
   const drawn = useContext(Drawn);
-  const [element] = useState(() => document.createElement('div'));
+  const [element] = useState(() => {
+    const created = document.createElement('div');
+    created.ariaHidden = 'true';
+    return created;
+  });
 
   const draggable = onDragEnd !== undefined;
   const dropped = useEffectEvent(({ lat, lng }: LngLat) =>

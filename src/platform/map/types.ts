@@ -44,6 +44,8 @@ export interface VectorMapProps {
   isFlat?: boolean;
   /** Points above the compass, which shows once the guest has turned the map. */
   compassTop?: number;
+  /** Behind its needle, in a browser: a phone draws its own. */
+  compassColor?: string;
   /** Everything is drawn for the first time, but for tiles that take too long. */
   onReady: (view: View) => void;
   /** With every frame in which it moves. */
@@ -59,7 +61,7 @@ export interface MapAnchorProps extends Place {
   level?: number;
   /** With it a finger can move it, and this hears where it was let go. */
   onDragEnd?: ((place: Place) => void) | undefined;
-  /** Stand with their middle on the place, and let every touch through to the map. */
+  /** Stand with their middle on the place, let every touch through to the map, and are not read out. */
   children: ReactNode;
 }
 

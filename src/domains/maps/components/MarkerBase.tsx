@@ -128,7 +128,6 @@ export const MarkerBase = memo(function Marker({
     >
       <View
         testID={`marker-${id}`}
-        aria-hidden
         style={{ width: FRAME, height: PICTURE, alignItems: 'center', justifyContent: 'center' }}
       >
         <Animated.View

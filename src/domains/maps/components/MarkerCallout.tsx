@@ -127,14 +127,17 @@ function CalloutButton({ text, type, icon, onPress, flexBasis }: ButtonProps) {
   const { colors, space } = useTheme();
   const { closeBottomSheet } = useBottomSheet();
   const isPlain = type === 'tertiary';
-  // On Android the map takes a touch before it becomes a press.
+  const pressAndClose = () => {
+    onPress();
+    closeBottomSheet();
+  };
+  // On Android the map takes a touch before it becomes a press, and a screen reader knows no touch.
   const press =
     Platform.OS === 'android'
       ? {
-          onPressIn: () => {
-            onPress();
-            closeBottomSheet();
-          },
+          onPressIn: pressAndClose,
+          accessibilityActions: [{ name: 'activate' }],
+          onAccessibilityAction: pressAndClose,
         }
       : { onPress };
   return (

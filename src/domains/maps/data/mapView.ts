@@ -1,9 +1,12 @@
-import { useEffect, useState } from 'react';
-import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { useEffect, useRef, useState } from 'react';
+import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import type { View } from '@/platform/map';
 
 /** Milliseconds between two looks at a map that moves. */
 const INTERVAL = 500;
+/** And without a move, after which it rests. */
+const REST = 500;
 
 /** Calls at once, then at most once in a while, and always with the last value. */
 function throttle<Value>(call: (value: Value) => void) {
@@ -35,4 +38,20 @@ export function useMapView(start: View): [SharedValue<View>, (view: View) => voi
   const [tracker] = useState(() => throttle<View>(next => view.set(next)));
   useEffect(() => tracker.stop, [tracker]);
   return [view, tracker.call];
+}
+
+/** What the guest sees, once the map has come to rest. */
+export function useRestingView(view: SharedValue<View>) {
+  const [seen, setSeen] = useState(() => view.get());
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wait = (next: View) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setSeen(next), REST);
+  };
+  useAnimatedReaction(
+    () => view.get(),
+    next => scheduleOnRN(wait, next),
+  );
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return seen;
 }

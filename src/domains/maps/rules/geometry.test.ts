@@ -3,6 +3,7 @@ import {
   getDistanceFromLatLonInKm,
   getMetersPerPixel,
   getParkRegion,
+  getPlaceInRegion,
   getZoomLevelFromRadius,
   isCoordinateInRegion,
   isOutOfBounds,
@@ -30,6 +31,12 @@ test('a guest is still at the park as far outside as the park is wide', () => {
   expect([edge, around].map(place => isCoordinateInRegion(region, place))).toEqual([true, false]);
   expect([edge, around].map(place => isOutOfBounds(region, place))).toEqual([false, false]);
   expect(isOutOfBounds(region, { latitude: 54.1, longitude: 5 })).toBe(true);
+});
+
+test('a map draws the north larger than the south', () => {
+  const europe = { latitude: 50, longitude: 10, latitudeDelta: 20, longitudeDelta: 20 };
+  const { x, y } = getPlaceInRegion(europe, { latitude: 50, longitude: 5 });
+  expect([x, y]).toEqual([0.25, expect.closeTo(0.554)]);
 });
 
 test('a park with one place or none on its map still has a size', () => {

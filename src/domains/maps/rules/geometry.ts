@@ -40,6 +40,18 @@ export function isCoordinateInRegion(region: MapRegion, { latitude, longitude }:
   );
 }
 
+/** As a map draws latitudes. */
+const stretch = (latitude: number) => Math.asinh(Math.tan((latitude * Math.PI) / 180));
+
+/** Where a place shows on a map of the region, in parts of its width and height from the upper left corner. */
+export function getPlaceInRegion(region: MapRegion, { latitude, longitude }: Place) {
+  const { west, south, east, north } = boundsOf(region);
+  return {
+    x: (longitude - west) / (east - west),
+    y: (stretch(north) - stretch(latitude)) / (stretch(north) - stretch(south)),
+  };
+}
+
 /** Outside of twice the region: around a park a guest is still there. */
 export const isOutOfBounds = (region: MapRegion, { latitude, longitude }: Place) =>
   Math.abs(latitude - region.latitude) > region.latitudeDelta ||

@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
-import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import type { SharedValue } from 'react-native-reanimated';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { Facility } from '@/app/records/facilities';
 import type { View } from '@/platform/map';
+import { MarkerButtons } from '../../components/MarkerButtons';
 import { MARKER_CALLOUT_HEIGHT, SwipeableCalloutCard } from '../../components/SwipeableCalloutCard';
+import { useRestingView } from '../../data/mapView';
 import { markersWithCard } from '../../rules/cards';
 import type { MapMarker } from '../../rules/marker';
 import { MarkerCalloutFacility } from './MarkerCalloutFacility';
 
-/** Milliseconds without a scroll, or a move of the map, after which it rests. */
+/** Milliseconds without a scroll after which the cards rest. */
 const SCROLL_REST = 120;
-const MAP_REST = 500;
 const WIDEST = 420;
 /** Points above the screen's lower edge. */
 const BOTTOM = 24;
@@ -32,6 +32,7 @@ interface Props {
   selected: string;
   view: SharedValue<View>;
   scaleFrom: number;
+  onChoose: (marker: MapMarker) => void;
   /** The guest has turned to another card. */
   onChange: (marker: MapMarker) => void;
   onClose: () => void;
@@ -45,6 +46,7 @@ export function CalloutCardsList({
   selected,
   view,
   scaleFrom,
+  onChoose,
   onChange,
   onClose,
 }: Props) {
@@ -94,57 +96,49 @@ export function CalloutCardsList({
   useEffect(() => () => clearTimeout(rest.current), []);
 
   return (
-    <SwipeableCalloutCard
-      isOpen={index >= 0}
-      onCloseSwipe={onClose}
-      isHandleHidden={isScrolling}
-      bottom={BOTTOM}
-    >
-      <FlatList
-        ref={list}
-        horizontal
-        data={cards}
-        keyExtractor={({ id }) => id}
-        getItemLayout={(_, at) => ({ length: interval, offset: side + interval * at, index: at })}
-        snapToInterval={interval}
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          const { x } = contentOffset;
-          setIsScrolling(true);
-          clearTimeout(rest.current);
-          rest.current = setTimeout(() => settle(x), SCROLL_REST);
-        }}
-        style={snaps}
-        contentContainerStyle={{ paddingHorizontal: side }}
-        renderItem={({ item }) => (
-          <MarkerCalloutFacility
-            marker={item}
-            facility={facilities.find(({ id }) => id === item.facilityId)}
-            parkCode={parkCode}
-            width={width}
-            margin={margin}
-            style={snapsHere}
-          />
-        )}
+    <>
+      <MarkerButtons
+        markers={withCard}
+        selected={selected}
+        region={seen.region}
+        onPress={onChoose}
       />
-    </SwipeableCalloutCard>
+      <SwipeableCalloutCard
+        isOpen={index >= 0}
+        onCloseSwipe={onClose}
+        isHandleHidden={isScrolling}
+        bottom={BOTTOM}
+      >
+        <FlatList
+          ref={list}
+          horizontal
+          data={cards}
+          keyExtractor={({ id }) => id}
+          getItemLayout={(_, at) => ({ length: interval, offset: side + interval * at, index: at })}
+          snapToInterval={interval}
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent: { contentOffset } }) => {
+            const { x } = contentOffset;
+            setIsScrolling(true);
+            clearTimeout(rest.current);
+            rest.current = setTimeout(() => settle(x), SCROLL_REST);
+          }}
+          style={snaps}
+          contentContainerStyle={{ paddingHorizontal: side }}
+          renderItem={({ item }) => (
+            <MarkerCalloutFacility
+              marker={item}
+              facility={facilities.find(({ id }) => id === item.facilityId)}
+              parkCode={parkCode}
+              width={width}
+              margin={margin}
+              style={snapsHere}
+            />
+          )}
+        />
+      </SwipeableCalloutCard>
+    </>
   );
-}
-
-/** What the guest sees, once the map has come to rest. */
-function useRestingView(view: SharedValue<View>) {
-  const [seen, setSeen] = useState(() => view.get());
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const wait = (next: View) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setSeen(next), MAP_REST);
-  };
-  useAnimatedReaction(
-    () => view.get(),
-    next => scheduleOnRN(wait, next),
-  );
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return seen;
 }

@@ -1,15 +1,19 @@
+import { useState } from 'react';
 import { Platform, ScrollView } from 'react-native';
 import Animated, {
   FadeIn,
   FadeOut,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
   withSpring,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { TABLET_EXTRA } from '@/app/components/headers/headerHeights';
 import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
 import { ease } from '@/app/components/motion/animations';
+import { Background } from '@/app/components/screen/Background';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
@@ -41,10 +45,15 @@ export function CategoryChips({ categories, chosen, choose, view, isHidden }: Pr
   const { space } = useTheme();
   const { insets } = useScreenSize();
   const { isTablet } = useDeviceInfo();
-  const fade = useAnimatedStyle(() => {
-    const isGone = isHidden || view.get().zoom > ZOOM_LEVEL_ALWAYS_SHOW_MARKERS;
-    return { opacity: withSpring(isGone ? 0 : 1), pointerEvents: isGone ? 'none' : 'auto' };
-  });
+  const [isClose, setIsClose] = useState(false);
+  useAnimatedReaction(
+    () => view.get().zoom > ZOOM_LEVEL_ALWAYS_SHOW_MARKERS,
+    (is, was) => {
+      if (is !== was) scheduleOnRN(setIsClose, is);
+    },
+  );
+  const isGone = isHidden || isClose;
+  const fade = useAnimatedStyle(() => ({ opacity: withSpring(isGone ? 0 : 1) }));
   const chips = (categories ?? []).flatMap(category =>
     category?.text && category.id !== BASEMAP
       ? [{ id: category.id || 'OTHER', icon: category.icon || 'extras', text: category.text }]
@@ -61,24 +70,27 @@ export function CategoryChips({ categories, chosen, choose, view, isHidden }: Pr
         top: insets.top + 44 + (isTablet ? TABLET_EXTRA : 0),
         left: 0,
         right: 0,
+        pointerEvents: isGone ? 'none' : 'auto',
       }}
     >
-      <Animated.View style={fade} aria-hidden={isHidden}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={{ gap: space.s, padding: space.l - BASELINE_INSET }}
-        >
-          {chips.map(({ id, icon, text }) => (
-            <Chip
-              key={id}
-              icon={icon as IconName}
-              text={text}
-              isChosen={id === chosen}
-              onPress={() => choose(id)}
-            />
-          ))}
-        </ScrollView>
+      <Animated.View style={fade}>
+        <Background isCovered={isGone}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={{ gap: space.s, padding: space.l - BASELINE_INSET }}
+          >
+            {chips.map(({ id, icon, text }) => (
+              <Chip
+                key={id}
+                icon={icon as IconName}
+                text={text}
+                isChosen={id === chosen}
+                onPress={() => choose(id)}
+              />
+            ))}
+          </ScrollView>
+        </Background>
       </Animated.View>
     </Animated.View>
   );

@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, View } from 'react-native';
-import { useDerivedValue } from 'react-native-reanimated';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
 import { TopShade } from '@/app/components/effects/TopShade';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
@@ -11,6 +11,7 @@ import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider'
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useMapState } from '@/app/core/mapState';
 import type { RootRoutes } from '@/app/core/routes';
+import { useKeyboardOffset } from '@/platform/keyboard';
 import { type MapHandle, MapNumbers, type Place, VectorMap } from '@/platform/map';
 import { MapFailed } from '../../components/MapFailed';
 import { MapLoader } from '../../components/MapLoader';
@@ -65,15 +66,19 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
 
   const map = useRef<MapHandle>(null);
   const [attempt, setAttempt] = useState(0);
-  const [mapState, setMapState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const [category, choose] = useChosenCategory(categories);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [failedStyle, setFailedStyle] = useState('');
+  const [category, chooseCategory] = useChosenCategory(categories);
   const [isSearching, setIsSearching] = useState(false);
   const [searchString, setSearchString] = useState('');
+  const [selected, setSelected] = useState('');
   // With another question the answer's cards go, and the selection with them.
   const question = `${category} ${searchString}`;
-  const [selection, setSelection] = useState({ id: '', question });
-  const selected = selection.question === question ? selection.id : '';
-  const setSelected = (id: string) => setSelection({ id, question });
+  const [answered, setAnswered] = useState(question);
+  if (answered !== question) {
+    setAnswered(question);
+    setSelected('');
+  }
   const [isSatellite, setIsSatellite] = useState(false);
   const styleUrl = useMapStyleUrl(isSatellite);
   const position = useUserLocation({ region });
@@ -90,19 +95,25 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   const scaleFrom = thresholds.scaleMarkersBasedOnProximity;
   const sizes = useDerivedValue(() => sizesOf(filtered, view.get(), { scaleAbove: scaleFrom }));
 
-  const isReady = mapState === 'ready' && !park.isLoading;
+  // What was found in the map's middle stays above the keyboard.
+  const keyboard = useKeyboardOffset();
+  const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -keyboard.get() / 2 }] }));
+
+  const isReady = isDrawn && !park.isLoading;
   function fitToResult() {
     const bounds = findPlaceToFit({ markers: filtered, units, searchString, scaleFrom });
     if (bounds) map.current?.fit(bounds, 80, 200);
   }
-  const answered = useEffectEvent(fitToResult);
+  const showAnswer = useEffectEvent(fitToResult);
   // What arrives later than the question belongs to the answer too.
   const answer = filtered.filter(({ includedInCategory }) => includedInCategory).length;
   useEffect(() => {
-    if (isReady && question) answered();
+    if (isReady && question) showAnswer();
   }, [isReady, question, answer]);
 
-  function select(marker: MapMarker) {
+  /** The selected one again gives it up. */
+  function choose(marker: MapMarker | undefined) {
+    if (!marker || marker.id === selected) return setSelected('');
     setSelected(marker.id);
     logEvent('MapMarkerTap', {
       park: parkCode,
@@ -143,8 +154,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     if (isSearching && !searchString) setIsSearching(false);
     const target = findTarget(filtered, place, view.get(), scaleFrom);
     if ('bounds' in target) return map.current?.fit(target.bounds, 0, 500);
-    if (target.marker && target.marker.id !== selected) select(target.marker);
-    else setSelected('');
+    choose(target.marker);
   }
 
   function turnTo(marker: MapMarker) {
@@ -165,56 +175,62 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   }
 
   const drawAgain = () => {
-    setMapState('loading');
+    setIsDrawn(false);
+    setFailedStyle('');
     setAttempt(attempt + 1);
   };
-  useNextTry(mapState === 'failed', drawAgain);
+  // Who turns back to another style finds the map there.
+  const lacksStyle = failedStyle === styleUrl;
+  useNextTry(lacksStyle, drawAgain);
   const loadAgain = () => {
     drawAgain();
     park.refetch();
   };
-  const hasFailed = mapState === 'failed' || park.hasFailed;
+  const hasFailed = lacksStyle || park.hasFailed;
 
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: colors.canvas }}>
-      <VectorMap
-        key={attempt}
-        ref={map}
-        styleUrl={styleUrl}
-        start={{ ...region, zoom: START_ZOOM }}
-        compassTop={insets.top + 140}
-        onReady={first => {
-          track(first);
-          setMapState('ready');
-        }}
-        onMove={track}
-        onTap={tap}
-        onFailed={() => setMapState('failed')}
-      >
-        <MapNumbers
-          numbers={units}
-          visibleFrom={thresholds.unitsVisibleSmall}
-          largeFrom={thresholds.unitsVisibleLarge}
-        />
-        {filtered.map(marker => (
-          <MarkerBase
-            key={marker.id}
-            marker={marker}
-            sizes={sizes}
-            isSelected={marker.id === selected}
-            isDraggable={tools.isDraggable}
-          >
-            {marker.types && <WasteDots types={marker.types} />}
-          </MarkerBase>
-        ))}
-        {position && <UserLocationIndicator position={position} />}
-      </VectorMap>
+      <Animated.View style={[StyleSheet.absoluteFill, lifted]}>
+        <VectorMap
+          key={attempt}
+          ref={map}
+          styleUrl={styleUrl}
+          start={{ ...region, zoom: START_ZOOM }}
+          compassTop={insets.top + 140}
+          compassColor={colors.white}
+          onReady={first => {
+            track(first);
+            setIsDrawn(true);
+          }}
+          onMove={track}
+          onTap={tap}
+          onFailed={() => setFailedStyle(styleUrl)}
+        >
+          <MapNumbers
+            numbers={units}
+            visibleFrom={thresholds.unitsVisibleSmall}
+            largeFrom={thresholds.unitsVisibleLarge}
+          />
+          {filtered.map(marker => (
+            <MarkerBase
+              key={marker.id}
+              marker={marker}
+              sizes={sizes}
+              isSelected={marker.id === selected}
+              isDraggable={tools.isDraggable}
+            >
+              {marker.types && <WasteDots types={marker.types} />}
+            </MarkerBase>
+          ))}
+          {position && <UserLocationIndicator position={position} />}
+        </VectorMap>
+      </Animated.View>
       <TopShade height={insets.top + 100} strength={0.55} />
       {!isSearching && <StickyHeader transparent title={title} showClose navigation={navigation} />}
       <CategoryChips
         categories={categories}
         chosen={category}
-        choose={choose}
+        choose={chooseCategory}
         view={view}
         isHidden={isSearching}
       />
@@ -243,6 +259,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         selected={selected}
         view={view}
         scaleFrom={scaleFrom}
+        onChoose={choose}
         onChange={turnTo}
         onClose={() => setSelected('')}
       />

@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
-import Animated, { FadeIn, FadeOut, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useMetrics } from '@/app/analytics/metrics';
 import { RoundIconButton } from '@/app/components/buttons/RoundIconButton';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
@@ -75,6 +75,8 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
   const grown = useAnimatedStyle(() => ({
     width: withTiming(isOpen ? screen - 2 * side : HEIGHT, { duration: 200 }),
   }));
+  // A view that enters is hidden at first, and in a browser takes no focus.
+  const shown = useAnimatedStyle(() => ({ opacity: withTiming(isOpen ? 1 : 0) }));
   const label = message('app.park.interactiveMap.searchPlaceholder');
   return (
     <Animated.View
@@ -94,11 +96,7 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
       ]}
     >
       {isOpen ? (
-        <Animated.View
-          entering={FadeIn}
-          exiting={FadeOut}
-          style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}
-        >
+        <Animated.View style={[{ flex: 1, flexDirection: 'row', alignItems: 'center' }, shown]}>
           <IconButton icon="back" label={message('app.onboarding.back')} onPress={close} />
           <TextInput
             ref={input}

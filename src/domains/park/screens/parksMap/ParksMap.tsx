@@ -14,12 +14,15 @@ import {
   getSortedMarkersWithinRadius,
   MapFailed,
   MapLoader,
+  type MapMarker,
   MarkerBase,
+  MarkerButtons,
   MIN_SIZE,
   sizesOf,
   useMapStyleUrl,
   useMapView,
   useNextTry,
+  useRestingView,
   widen,
 } from '@/domains/maps';
 import { type MapHandle, type Place, VectorMap } from '@/platform/map';
@@ -57,6 +60,10 @@ export function ParksMap({ searchString = '', found }: Props) {
   const selectable = (data ?? []).filter(({ name, appEnabled }) => name && appEnabled);
   const parks = parkMarkers(selectable);
   const countries = countryMarkers(selectable);
+  const named = countries.map(country => ({
+    ...country,
+    title: text(`app.general.countries.${country.id.toUpperCase()}` as 'app.general.countries.NL'),
+  }));
   const matching = found ? parkMarkers(found) : parks;
   const middle = middleOf(parks);
 
@@ -69,15 +76,12 @@ export function ParksMap({ searchString = '', found }: Props) {
     setAttempt(attempt + 1);
   };
   useNextTry(hasFailed, drawAgain);
-  // A new answer drops the selection, and its card slides away.
-  const wanted = matching.map(({ id }) => id).join();
-  const [selection, setSelection] = useState({ id: '', wanted });
-  const selected = selection.wanted === wanted ? selection.id : '';
-  const setSelected = (id: string) => setSelection({ id, wanted });
+  const [selected, setSelected] = useState('');
   const [view, track] = useMapView({
     region: { ...middle, latitudeDelta: 32, longitudeDelta: 26 },
     zoom: START_ZOOM,
   });
+  const seen = useRestingView(view);
   const parkSizes = useDerivedValue(() =>
     sizesOf(parks, view.get(), {
       scaleAbove: ZOOM_LEVEL_PARKS_LARGE,
@@ -91,16 +95,22 @@ export function ParksMap({ searchString = '', found }: Props) {
     }),
   );
 
-  const fitMatching = useEffectEvent(() => {
-    if (matching.length === 0) return;
+  /** One park alone has no width. */
+  const showAll = (markers: MapMarker[], margin: number) =>
     map.current?.fit(
-      widen(getBoundsFromMarkers(matching), getLongitudeDeltaFromZoom(13.99)),
-      80,
+      widen(getBoundsFromMarkers(markers), getLongitudeDeltaFromZoom(13.99)),
+      margin,
       500,
     );
+  const answer = useEffectEvent(() => {
+    if (matching.length === 0) return;
+    showAll(matching, 80);
+    setSelected('');
   });
+  // Another search may find the same parks, and the map has been moved since.
+  const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   useEffect(() => {
-    if (isReady && wanted) fitMatching();
+    if (isReady && wanted) answer();
   }, [isReady, wanted]);
 
   const leave = useEffectEvent(() => invokeEvent('parkselector_leave'));
@@ -116,22 +126,26 @@ export function ParksMap({ searchString = '', found }: Props) {
       ...(park && { park_name: park.title, park_id: park.id }),
     });
 
+  function showCountry(country: MapMarker) {
+    showAll(parkMarkers(selectable.filter(park => countryOf(park) === country.id)), 100);
+    logTap('country');
+  }
+
+  function showPark(park: MapMarker) {
+    setSelected(park.id);
+    logTap('park_marker', park);
+  }
+
   function tap(place: Place) {
     const { region, zoom } = view.get();
     if (zoom < ZOOM_LEVEL_TAPS_PARKS) {
       const [country] = getSortedMarkersWithinRadius(countries, place);
-      if (!country) return;
-      const own = selectable.filter(park => countryOf(park) === country.id);
-      map.current?.fit(getBoundsFromMarkers(parkMarkers(own)), 100, 500);
-      return logTap('country');
+      return country && showCountry(country);
     }
     const radius = getMetersPerPixel(region.latitude, zoom) * MIN_SIZE;
     const near = getSortedMarkersWithinRadius(parks, place, radius);
     const tapped = findTapped(near, parks, zoom, ZOOM_LEVEL_PARKS_LARGE, radius);
-    if (tapped) {
-      setSelected(tapped.id);
-      return logTap('park_marker', tapped);
-    }
+    if (tapped) return showPark(tapped);
     const [nearest] = near;
     if (!nearest) {
       setSelected('');
@@ -202,6 +216,16 @@ export function ParksMap({ searchString = '', found }: Props) {
           />
         ))}
       </VectorMap>
+      {seen.zoom < ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION ? (
+        <MarkerButtons markers={named} region={seen.region} onPress={showCountry} />
+      ) : (
+        <MarkerButtons
+          markers={parks}
+          selected={selected}
+          region={seen.region}
+          onPress={showPark}
+        />
+      )}
       <CalloutCardWrapper
         park={selectable.find(({ id }) => id && id === selected)}
         onSelect={choose}
