@@ -50,9 +50,9 @@ export function useAuthorizedQuery<
   const { clientEndpoint, cacheKey, cacheParams, options, mock, allowUnauthorized } = parameters;
   const queryKey = [cacheKey, { token, ...cacheParams }];
 
-  const load = withAccessToken(async (url: string) => {
+  const load = async (url: string) => {
     const { query, variables, outputKey, mutateBeforeCache, onNewData } = parameters;
-    const accessToken = TokenManager.getAccessToken();
+    const accessToken = allowUnauthorized ? null : TokenManager.getAccessToken();
     try {
       const answer = await request(url, query, variables, accessToken);
       const output = answer[outputKey];
@@ -66,12 +66,14 @@ export function useAuthorizedQuery<
       if (accessToken === TokenManager.getAccessToken()) await TokenManager.refreshIfNeeded(true);
       throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
     }
-  });
+  };
+  // What needs no sign-in does not wait for a lapsed one.
+  const send = allowUnauthorized ? load : withAccessToken(load);
 
   const queryFn = async () => {
     const instead = parameters.preventExecutionAndCacheThisInstead;
     if (instead) return instead;
-    if (!demoMode) return load(endpointUrl(clientEndpoint));
+    if (!demoMode) return send(endpointUrl(clientEndpoint));
     if (mock === undefined) throw new Error('No mock data available');
     return mock;
   };

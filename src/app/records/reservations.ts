@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type UseQueryResult, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { brand } from '@/app/core/brand';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
@@ -32,11 +32,12 @@ export function useGetReservations() {
   const today = useToday();
 
   // Many screens read the list: each of them sorts it when something has changed, not whenever it draws.
-  const { split, splitAgain, sharedOnly, select } = useMemo(() => {
+  const { split, splitAgain, sharedAlone, sharedOnly, select } = useMemo(() => {
     const split = (bookings: ReservationListItem[]) => getReservationSets(bookings, shared, today);
     const splitAgain = (sets: ReservationSets) => split(Object.values(sets).flat().filter(isOwn));
-    // A guest who is not signed in has the shared ones alone, and nobody to ask.
-    const { activeBookings, pastBookings } = split([]);
+    const sharedAlone = putUnconfirmedLast(split([]), confirmed);
+    // A guest who is not signed in has no others, and nobody to ask.
+    const { activeBookings, pastBookings } = sharedAlone;
     const sharedOnly: ReservationSets | undefined =
       !isLoggedIn && shared.length > 0
         ? {
@@ -48,7 +49,7 @@ export function useGetReservations() {
     // The day goes on while the list is kept: without a connection it may be yesterday's.
     const select = (sets: ReservationSets) =>
       putUnconfirmedLast(sharedOnly ?? splitAgain(sets), confirmed);
-    return { split, splitAgain, sharedOnly, select };
+    return { split, splitAgain, sharedAlone, sharedOnly, select };
   }, [shared, confirmed, isLoggedIn, today]);
 
   /** The guest's own ones from the list in another language, or with other shared ones in it. */
@@ -58,7 +59,7 @@ export function useGetReservations() {
     return sets ? splitAgain(sets) : undefined;
   }
 
-  return useAuthorizedQuery({
+  const list: UseQueryResult<ReservationSets> = useAuthorizedQuery({
     clientEndpoint: 'booking',
     cacheKey: reservationsKey,
     cacheParams: {
@@ -78,4 +79,8 @@ export function useGetReservations() {
     mock: demo.sets,
     mutateBeforeCache: answer => split(answer.filter(item => item !== null)),
   });
+  // Their keys open a door whatever keeps the guest's own list away, be it a sign-in that has lapsed.
+  if (list.data || shared.length === 0) return list;
+  // The library types this for its own placeholders alone.
+  return { ...list, ...({ data: sharedAlone, isPlaceholderData: true } as object) };
 }

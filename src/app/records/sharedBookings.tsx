@@ -4,6 +4,7 @@ import {
   type ReactNode,
   useCallback,
   useContext,
+  useEffect,
   useMemo,
   useSyncExternalStore,
 } from 'react';
@@ -30,25 +31,26 @@ const MetaReservationContext = createContext({
   clearMetaReservations: () => {},
 });
 
-/**
- * It may be over before its last day has ended, called off, or gone from the service: nobody tells a
- * guest who only holds its key.
- */
-function useConfirmed(bookings: MetaReservation[]): string[] {
+/** What the service has last told of each of them, as far as it has. */
+function useRecords(bookings: MetaReservation[]): ReservationRecord[] {
   const queryClient = useQueryClient();
-  const stands = ({ bookingReference }: MetaReservation) => {
-    const key = [reservationKey, { bookingReference }];
-    const record = latestAnswer<ReservationRecord | null>(queryClient, key);
-    return record && !['CANCELLED', 'DEPARTED'].includes(record.status ?? '');
+  const find = ({ bookingReference }: MetaReservation) => {
+    const record = latestAnswer<ReservationRecord | null>(queryClient, [
+      reservationKey,
+      { bookingReference },
+    ]);
+    if (!record) return [];
+    const { arrivalDate, departureDate, status } = record;
+    return [{ bookingReference, arrivalDate, departureDate, status }];
   };
-  const confirmed = useSyncExternalStore(
+  const records = useSyncExternalStore(
     useCallback(
       onChange => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
       [queryClient],
     ),
-    () => JSON.stringify(bookings.filter(stands).map(({ bookingReference }) => bookingReference)),
+    () => JSON.stringify(bookings.flatMap(find)),
   );
-  return useMemo(() => JSON.parse(confirmed), [confirmed]);
+  return useMemo(() => JSON.parse(records), [records]);
 }
 
 interface Props {
@@ -66,7 +68,26 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
   );
   const dropKey = (reference: string) => removeKey({ reference }).catch(() => {});
 
-  const confirmed = useConfirmed(metaReservations);
+  const records = useRecords(metaReservations);
+  // A stay may be over before its last day has ended, called off, or gone from the service: nobody
+  // tells a guest who only holds its key.
+  const confirmed = useMemo(
+    () =>
+      records
+        .filter(({ status }) => !['CANCELLED', 'DEPARTED'].includes(status ?? ''))
+        .map(({ bookingReference }) => bookingReference ?? ''),
+    [records],
+  );
+  // It may also be extended or moved: the link knows the dates of the day on which it was sent.
+  useEffect(() => {
+    const withDates = (booking: MetaReservation) => {
+      const record = records.find(({ bookingReference: it }) => it === booking.bookingReference);
+      const { arrivalDate, departureDate } = record ?? {};
+      return arrivalDate && departureDate ? { ...booking, arrivalDate, departureDate } : booking;
+    };
+    const next = metaReservations.map(withDates);
+    if (JSON.stringify(next) !== JSON.stringify(metaReservations)) change(next);
+  }, [records, metaReservations, change]);
 
   const value = {
     metaReservations,

@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useAppState } from '@/app/core/useAppState';
+import { useToday } from '@/app/i18n/dates/today';
+import { useGetReservation } from '@/app/records/reservation';
 import { reservationKey as key } from '@/app/records/reservationRecord';
 import { useGetReservations } from '@/app/records/reservations';
 import { getHold } from '@/app/records/rules/heldBookings';
@@ -11,9 +13,24 @@ import { useNewBookings } from './useNewBookings';
 /** What follows from the guest's bookings, once for the whole app. */
 export function useBookingUpkeep() {
   useNoDoubledBookings();
+  useExtendedStay();
   useNewBookings();
   // How long a booking stays fresh is the operator's to say.
   useAppState({ onForeground: () => void remoteConfig.fetchAndActivate().catch(() => {}) });
+}
+
+/** Seconds after its end for which a shared stay may turn out to be longer. */
+const WEEK = 7 * 86_400;
+
+/** A shared stay may be extended on its last day. Its guest learns of it by the key alone. */
+function useExtendedStay() {
+  const today = useToday();
+  const { metaReservations } = useMetaReservation();
+  const ended = metaReservations.findLast(
+    ({ departureDate }) => departureDate < today && departureDate > today - WEEK,
+  );
+  // Whoever reads a booking has it asked for.
+  useGetReservation({ bookingReference: ended?.bookingReference });
 }
 
 /** Somebody may share a key with the booking's own guest, who needs no shared booking. */

@@ -32,7 +32,7 @@ export function Bookings() {
   const { mapOpened } = useMapState();
   const { isLandscape, width } = useScreenSize();
   const list = useGetReservations();
-  const { data, isLoading } = list;
+  const { data, isLoading, isPlaceholderData } = list;
   const awaitsCards = useAwaitsCards();
   const active = data?.activeBookings.length ?? 0;
   const past = data?.pastBookings.length ?? 0;
@@ -83,15 +83,15 @@ export function Bookings() {
               <BookingsActive onlyActiveBookings />
             </View>
           )}
-          {/* Nobody shall think that the bookings are gone. */}
-          {!data && list.errorUpdateCount > 0 && isAuthorized ? (
+          {/* Nobody shall think that the bookings are gone. Shared ones are there without the list. */}
+          {(!data || isPlaceholderData) && list.errorUpdateCount > 0 && isAuthorized ? (
             <View style={{ marginTop: 3 * spaceDefaults.xxl }}>
               <LoadingFailed query={list} />
             </View>
           ) : awaitsCards || (isLoading && isLoggedIn && isAuthorized) ? (
             <BookingsLoader />
           ) : (
-            isEmpty && <FirstStep />
+            (isEmpty || isPlaceholderData) && <FirstStep />
           )}
         </ScreenScrollContainer>
       ) : (

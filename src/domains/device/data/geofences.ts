@@ -28,17 +28,20 @@ export function useGeofences(blockingTasks: number) {
   const { logEvent } = useMetrics();
   const { setLocationUserProperty } = usePermissions();
   const { currentPermission } = useCurrentPermissions();
-  const { data: sets, isSuccess } = useGetReservations();
+  const { data: sets, isSuccess, isPlaceholderData } = useGetReservations();
   const current = useGetReservation({ includeMeta: false });
   const { data: parks } = useGetParks();
   const { bookingReference: here, status } = current.data ?? {};
   const bookings = useMemo(
     // After a check-in only the booking's own record is asked for again.
     () =>
-      sets?.activeBookings.map(each =>
-        each.bookingReference === here ? { ...each, status } : each,
-      ),
-    [sets, here, status],
+      // Of the guest's own ones nothing may be known yet.
+      isPlaceholderData
+        ? undefined
+        : sets?.activeBookings.map(each =>
+            each.bookingReference === here ? { ...each, status } : each,
+          ),
+    [sets, isPlaceholderData, here, status],
   );
   const isEnabled = current.data?.featuresEnabled?.checkIn?.geofence === true;
   // While the current booking is still loading, nobody knows whether it checks in on arrival.
