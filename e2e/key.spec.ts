@@ -106,6 +106,9 @@ test('a key that the lock can’t read is fetched anew', async ({ page, brand, s
   const status = page.getByRole('status');
   await expect(status).toContainText('Getting your key ready');
   await expect(status).toContainText('Your key works here');
+  // Another new one would be no better: the guest reads that the door stays closed.
+  await door(page).saysWrongKey();
+  await expect(status).toContainText('The door didn’t open');
   await door(page).opens();
   await expect(status).toContainText('There you go!');
 });

@@ -1,33 +1,43 @@
 import { useEffect } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useGetReservation } from '@/app/records/reservation';
 import { useGetReservations } from '@/app/records/reservations';
+import { hasBlockingTask } from '@/app/records/rules/arrivalTasks';
+import type { BookingEntry } from '@/app/records/rules/reservationSets';
 import { useUser } from '@/app/session/userContext';
-import { getKeyHolder, getOwnStay, getStaysOfNow, isShared } from '../rules/keyHolder';
+import { getKeyHolders, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';
+import { useFindOwnStay } from './keyBooking';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { useNextTry } from './nextTry';
 import { useRenewKey } from './renewKey';
 import { SaltoKS } from './saltoKS';
 import { useKeyStatus } from './status';
 
-type Entry = NonNullable<ReturnType<typeof useGetReservations>['data']>['activeBookings'][number];
-
-const keyOf = (booking: Entry) =>
+const keyOf = (booking: BookingEntry) =>
   isShared(booking) ? (booking.bookingReference ?? null) : PERSONAL;
+
+/** The keys that may open a door now, the likeliest first. */
+function useKeysOfNow() {
+  const { data } = useGetReservations();
+  const active = data?.activeBookings ?? [];
+  const bookingReference = useFindOwnStay()(active)?.bookingReference ?? undefined;
+  const { data: booking } = useGetReservation({ bookingReference });
+  const { keyShown, accommodationReady } = useKeyStatus({ bookingReference });
+  const now = getCurrentUnix();
+  const hasLock = bookingReference !== undefined && keyShown;
+  const opens = hasLock && accommodationReady && !hasBlockingTask(booking, now);
+  return [...new Set(getKeyHolders(active, { hasLock, opens }, now).map(keyOf))];
+}
 
 /** One key at a time looks for doors. */
 export function useDetermineActiveKey() {
   const { userState } = useUser();
   const { data } = useGetReservations();
   const { setActiveKeyReference } = useSaltoUpdater();
-  const active = data?.activeBookings ?? [];
-  const now = getCurrentUnix();
-  const own = getOwnStay(active, now)?.bookingReference ?? undefined;
-  const { keyShown } = useKeyStatus({ bookingReference: own });
-  const holder = getKeyHolder(active, own !== undefined && keyShown, now);
-  const reference = holder ? keyOf(holder) : null;
+  const [reference = null] = useKeysOfNow();
 
   // Whenever the list changes: a key that a door has asked for counts no longer.
   useEffect(() => {
@@ -35,17 +45,31 @@ export function useDetermineActiveKey() {
   }, [userState, data, reference, setActiveKeyReference]);
 
   useActivationWatch();
-  useSharedKeyUpkeep();
+  useActiveKeyUpkeep();
   useWaitingKeyUpkeep();
 }
 
-/** What was accepted without a connection to fetch it is fetched later: its guest can't sign in for it. */
-function useSharedKeyUpkeep() {
+/**
+ * What could not be fetched is fetched later: a shared key, whose guest can't sign in for it, and the
+ * guest's own, of which the phone has given up the last one.
+ */
+function useActiveKeyUpkeep() {
   const { userState, demoMode } = useUser();
   const { reference, saltoUserToken, activated, activating } = useSalto();
-  const isOfShared = reference !== null && reference !== PERSONAL;
-  const isMissing = isOfShared && Boolean(saltoUserToken) && !activated && !activating;
-  useNextTry(isMissing && userState === 'onboarded' && !demoMode, useRenewKey());
+  const { setActivated } = useSaltoUpdater();
+  const renewKey = useRenewKey();
+  const isMissing = Boolean(saltoUserToken) && !activated && !activating;
+
+  const fetchKey = async () => {
+    // Renewing gives up the old one: not before it is certain that there is none.
+    const isThere = await SaltoKS.hasMobileKey({ bookingReference: reference });
+    if (isThere) setActivated(true);
+    else await renewKey();
+  };
+  useNextTry(
+    isMissing && userState === 'onboarded' && !demoMode,
+    () => void fetchKey().catch(() => {}),
+  );
 }
 
 /** The same for one that waits behind the guest's own key: its door gets it only once it is there. */
@@ -69,12 +93,10 @@ function useWaitingKeyUpkeep() {
 /** Two houses at once, an own one and a shared one: the door that refuses one key gets the other. */
 export function useTryOtherKey() {
   const { reference } = useSalto();
-  const { data } = useGetReservations();
   const { setActiveKeyReference } = useSaltoUpdater();
+  const keys = useKeysOfNow();
 
   return async () => {
-    const stays = getStaysOfNow(data?.activeBookings ?? [], getCurrentUnix());
-    const keys = [...new Set(stays.map(keyOf))];
     const other = keys[(keys.indexOf(reference) + 1) % keys.length];
     if (!other || other === reference) return;
     const isThere = await SaltoKS.hasMobileKey({ bookingReference: other }).catch(() => false);

@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useScrollToTop } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated, {
   FadeInDown,
@@ -34,6 +34,7 @@ import { useKeyPopups } from '../components/useKeyPopups';
 import { useTryOtherKey } from '../data/activeKey';
 import { useDoorOpened } from '../data/doorOpened';
 import { useKeyScreen } from '../data/keyScreen';
+import { useSalto } from '../data/keyStore';
 import { useRenewKey } from '../data/renewKey';
 import { SaltoKS } from '../data/saltoKS';
 import { isDepartureDayOrAfter, isDuringStay } from '../rules/accessWindows';
@@ -69,6 +70,7 @@ function OpenKeyScreen({ showClose = false }) {
   const getRows = useKeyListItems({ reservation: booking, showAllInCombi: true });
   const updateRow = useUpdateRow();
   const doorOpened = useDoorOpened();
+  const { reference } = useSalto();
   const renewKey = useRenewKey();
   const tryOtherKey = useTryOtherKey();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
@@ -94,7 +96,10 @@ function OpenKeyScreen({ showClose = false }) {
     onBackground: () => setIsActive(false),
   });
 
+  /** The key that no lock has read since it was fetched anew. */
+  const unproven = useRef<string | null>(null);
   const open = () => {
+    unproven.current = null;
     key.showResult('opened');
     void doorOpened();
   };
@@ -102,9 +107,10 @@ function OpenKeyScreen({ showClose = false }) {
     key.showResult('rejected');
     void tryOtherKey();
   };
-  // Without a connection the key that is there is all that there is.
+  // Without a connection the key that is there is all that there is. A second new one would be no better.
   const replaceKey = async () => {
-    if (!key.isOnline || !(await renewKey())) refuse();
+    if (!key.isOnline || unproven.current === reference || !(await renewKey())) return refuse();
+    unproven.current = reference;
   };
 
   const now = getCurrentUnix();

@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '../reservationRecord';
 import { countTasks, getArrivalTasks } from './arrivalTasks';
 
 /** At the parks in summer, wherever the phone is. */

@@ -1,5 +1,5 @@
 import { startOfParkDay } from '@/app/i18n/dates/parkTime';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '../reservationRecord';
 
 export type ArrivalTaskId = 'travel-company' | 'ice' | 'arrival-time' | 'payment' | 'checkin-now';
 
@@ -74,3 +74,9 @@ export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete' | 'isLate
     pendingTasks: tasks.filter(task => isOpen(task) && !task.isLate).length,
   };
 }
+
+/** Until it is done the booking's key opens no door, but for a guest who is there already. */
+export const hasBlockingTask = (booking: ReservationRecord | undefined, now: number) =>
+  booking?.status !== 'ARRIVED' &&
+  countTasks(getArrivalTasks(booking, { pitchConfirmed: false, accommodationReady: false, now }))
+    .blockingTasks > 0;
