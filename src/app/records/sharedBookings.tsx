@@ -85,8 +85,8 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
       const { arrivalDate, departureDate } = record ?? {};
       return arrivalDate && departureDate ? { ...booking, arrivalDate, departureDate } : booking;
     };
-    const next = metaReservations.map(withDates);
-    if (JSON.stringify(next) !== JSON.stringify(metaReservations)) change(next);
+    const now = JSON.stringify(metaReservations);
+    if (JSON.stringify(metaReservations.map(withDates)) !== now) change(all => all.map(withDates));
   }, [records, metaReservations, change]);
 
   const value = {
