@@ -54,20 +54,17 @@ export function TimeSlotSelector({
       </View>
     );
   }
-  if (!available?.length) {
+  const options = { day, step, available: available ?? [], now: getCurrentUnix() };
+  const all = getSlots(options);
+  // An answer may hold the next day's hours, and some that are over.
+  if (!all.some(slot => slot.timeslot)) {
     return (
       <Text size="s" bold style={{ marginBottom: space.s }}>
         {text('app.forms.timeslotselector.noslots')}
       </Text>
     );
   }
-  const slots = getSlots({
-    day,
-    step,
-    part: hasDayParts ? part : undefined,
-    available,
-    now: getCurrentUnix(),
-  });
+  const slots = hasDayParts ? getSlots({ ...options, part }) : all;
   return (
     <Animated.View
       entering={FadeIn}

@@ -60,3 +60,21 @@ export function turnOf(at: number, first: number, count: number) {
   const after = Math.max(0, at - (first + count - 1));
   return Math.min(1, before) - Math.min(1, after);
 }
+
+/** How far before the cube the guest's eye is, in widths of the screen. */
+export const EYE = 2;
+
+/**
+ * How a face of the cube stands that has turned so far out of sight. Seen from right before it, the edge
+ * that it shares with its neighbour is as high as the screen, and both of them have it in the same place.
+ */
+export function placeFace(turn: number) {
+  'worklet';
+  const angle = (turn * Math.PI) / 2;
+  return {
+    angle,
+    scale: EYE / (EYE + Math.abs(Math.sin(angle)) / 2),
+    /** Of its middle, in widths of the screen. */
+    x: turn - (Math.sign(turn) * (1 - Math.cos(angle))) / 2,
+  };
+}

@@ -1,6 +1,6 @@
 import type { ServerGuide } from '../data/guides';
 import { dummyGuides } from './demoGuides';
-import { getGuidesFrom, getRow, reachOf, restOf, turnOf } from './guideRow';
+import { EYE, getGuidesFrom, getRow, placeFace, reachOf, restOf, turnOf } from './guideRow';
 import {
   checkIfGuideIsRead,
   getGuidesBasedOnBooking,
@@ -111,4 +111,17 @@ test('a swipe goes one slide on, into the next guide too, and never back into th
 test('a guide stands still while its slides pass, and turns as the next one comes', () => {
   expect([0, 1, 1.25, 2, 5].map(at => turnOf(at, 0, 2))).toEqual([0, 0, -0.25, -1, -1]);
   expect([0, 1, 1.25, 2].map(at => turnOf(at, 2, 1))).toEqual([1, 1, 0.75, 0]);
+});
+
+test.each([0.05, 0.5, 0.95])('with %s of the way to go, both faces meet at one edge', way => {
+  const edgeOf = (turn: number) => {
+    const { angle, scale, x } = placeFace(turn);
+    const [across, near] = [Math.cos(angle) * scale, Math.abs(Math.sin(angle)) * scale];
+    // What is nearer to the eye looks larger.
+    const size = EYE / (EYE - near / 2);
+    expect(scale * size).toBeCloseTo(1);
+    return x - (Math.sign(turn) * across * size) / 2;
+  };
+  expect(edgeOf(way)).toBeCloseTo(way - 0.5);
+  expect(edgeOf(way - 1)).toBeCloseTo(way - 0.5);
 });

@@ -6,7 +6,7 @@ import { Background } from '@/app/components/screen/Background';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { ServerGuide } from '../../data/guides';
-import { turnOf } from '../../rules/guideRow';
+import { EYE, placeFace, turnOf } from '../../rules/guideRow';
 import { GuideNextButton } from './GuideNextButton';
 import { GuideSlide } from './GuideSlide';
 import { Stepper } from './Stepper';
@@ -46,19 +46,17 @@ export function Guide({
   const slides = guide.slides ?? [];
   const count = slides.length || 1;
 
-  const face = useAnimatedStyle(() => {
+  const place = useAnimatedStyle(() => {
     const turn = turnOf(at.get(), first, count);
-    // Both faces turn around the edge that they share.
-    const edge = (Math.sign(turn) * -width) / 2;
     return {
       opacity: Math.abs(turn) < 1 ? 1 : 0,
-      transform: [
-        { perspective: 2 * width },
-        { translateX: turn * width + edge },
-        { rotateY: `${turn * 90}deg` },
-        { translateX: -edge },
-      ],
+      transform: [{ translateX: placeFace(turn).x * width }],
     };
+  });
+  // In a view of its own: Android looks at each view from right before it, wherever it stands.
+  const face = useAnimatedStyle(() => {
+    const { angle, scale } = placeFace(turnOf(at.get(), first, count));
+    return { transform: [{ perspective: EYE * width }, { rotateY: `${angle}rad` }, { scale }] };
   });
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateX: -width * Math.min(count - 1, Math.max(0, at.get() - first)) }],
@@ -66,44 +64,37 @@ export function Guide({
 
   return (
     <Animated.View
-      style={[
-        {
-          position: 'absolute',
-          inset: 0,
-          overflow: 'hidden',
-          backgroundColor: colors.white,
-          pointerEvents: isOpen ? 'auto' : 'none',
-        },
-        face,
-      ]}
+      style={[{ position: 'absolute', inset: 0, pointerEvents: isOpen ? 'auto' : 'none' }, place]}
     >
-      <Background isCovered={!isOpen} passesFocus>
-        <Animated.View style={[{ flex: 1, flexDirection: 'row', width: count * width }, moved]}>
-          {slides.map((each, index) => (
-            <GuideSlide
-              key={each.id}
-              slide={each}
-              isOpen={index === slide}
-              onScrollText={onScrollText}
-            />
-          ))}
-        </Animated.View>
-        <TopShade height={EXPANDED_HEADER_HEIGHT} strength={0.8} />
-        <StickyHeader
-          transparent
-          title={guide.title?.replaceAll('*', '')}
-          showClose
-          navigation={navigation}
-          onClose={onClose}
-        />
-        <Stepper count={count} first={first} at={at} />
-        <GuideNextButton
-          slide={slides[slide]}
-          isLastSlide={slide >= count - 1}
-          isLastGuide={isLastGuide}
-          onPress={onNext}
-        />
-      </Background>
+      <Animated.View style={[{ flex: 1, overflow: 'hidden', backgroundColor: colors.white }, face]}>
+        <Background isCovered={!isOpen} passesFocus>
+          <Animated.View style={[{ flex: 1, flexDirection: 'row', width: count * width }, moved]}>
+            {slides.map((each, index) => (
+              <GuideSlide
+                key={each.id}
+                slide={each}
+                isOpen={index === slide}
+                onScrollText={onScrollText}
+              />
+            ))}
+          </Animated.View>
+          <TopShade height={EXPANDED_HEADER_HEIGHT} strength={0.8} />
+          <StickyHeader
+            transparent
+            title={guide.title?.replaceAll('*', '')}
+            showClose
+            navigation={navigation}
+            onClose={onClose}
+          />
+          <Stepper count={count} first={first} at={at} />
+          <GuideNextButton
+            slide={slides[slide]}
+            isLastSlide={slide >= count - 1}
+            isLastGuide={isLastGuide}
+            onPress={onNext}
+          />
+        </Background>
+      </Animated.View>
     </Animated.View>
   );
 }
