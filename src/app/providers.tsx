@@ -2,7 +2,6 @@ import { createElement, type FunctionComponent, type ReactElement, type ReactNod
 import { Dimensions, type LayoutChangeEvent, Platform, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { MapProvider } from '@/app/core/mapState';
-import { MockProvider } from '@/app/demo/mockFlag';
 import { TestSettingsProvider, useTestSettings } from '@/app/demo/testSettings';
 import { ParkProvider } from '@/app/records/selectedPark';
 import { MetaReservationProvider } from '@/app/records/sharedBookings';
@@ -100,7 +99,6 @@ export const providers: Provider[] = [
   ThemeProvider,
   MapProvider,
   PopupProvider,
-  MockProvider,
   SaltoContextProvider,
   SharedBookings,
   LockAccessTimesProvider,

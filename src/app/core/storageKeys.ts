@@ -14,7 +14,6 @@ export const ORDER_KEY = 'order_of_cart';
 export const REVIEW_REQUESTED_KEY = 'review_requested';
 export const TOKEN_KEY = 'token';
 export const PENDING_ACTION_KEY = 'pending_action';
-export const USE_MOCK_KEY = 'mock';
 export const ONBOARDED_KEY = 'onboarded';
 export const USERNAME_KEY = 'username';
 export const GENERATEDSALTOID_KEY = 'salto_generated_id';

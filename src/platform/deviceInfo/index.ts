@@ -14,6 +14,7 @@ export const deviceInfo: DeviceInfo = {
       ? Application.getAndroidId()
       : ((await Application.getIosIdForVendorAsync()) ?? ''),
   locale: () => getLocales()[0]?.languageTag ?? '',
+  country: () => getLocales()[0]?.regionCode ?? '',
   isTestRunner: false,
   isEmulator: !Device.isDevice,
 };

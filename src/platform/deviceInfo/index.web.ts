@@ -15,6 +15,7 @@ export const deviceInfo: DeviceInfo = {
   getMaxMemory: async () => null,
   getUniqueId: async () => 'browser',
   locale: () => navigator.language,
+  country: () => new Intl.Locale(navigator.language).region ?? '',
   isTestRunner: navigator.webdriver,
   isEmulator: false,
 };

@@ -9,6 +9,8 @@ export interface DeviceInfo {
   getUniqueId(): Promise<string>;
   /** The device's locale identifier, such as "nl-BE". */
   locale(): string;
+  /** Where the phone is at home, such as "NL", in whatever language. */
+  country(): string;
   /** True while an end-to-end test drives the app: movement then jumps to its end. */
   isTestRunner: boolean;
   /** A computer plays the phone: it has no radio. */

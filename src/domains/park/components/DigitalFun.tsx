@@ -28,7 +28,7 @@ export function DigitalFun({ parkCode }: { parkCode?: string | undefined }) {
   const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   const game = promotions?.digital.find(({ subcategory }) => subcategory === 'adventure');
   const isOrlimont = park?.id === 'ORX';
-  const hasMascot = park !== undefined && !isOrlimont && deviceInfo.locale().endsWith('-NL');
+  const hasMascot = park !== undefined && !isOrlimont && deviceInfo.country() === 'NL';
   if (!game && !hasMascot) return null;
 
   return (
