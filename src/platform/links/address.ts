@@ -1,5 +1,7 @@
-/** They run code, or reach into this phone's files and into the insides of its apps. */
-const refused = /^(javascript|data|vbscript|file|content|intent):/i;
+const webPage = ['http', 'https'];
 
-/** Addresses come from the services and from links: a browser skips the blanks in such a name. */
-export const mayOpen = (url: string) => !refused.test(url.replace(/[^!-\uffff]/g, ''));
+/** Addresses come from the services and from links. One of another kind opens only where its caller expects that. */
+export function mayOpen(url: string, expected: readonly string[] = []) {
+  const scheme = /^\s*([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
+  return scheme !== undefined && [...webPage, ...expected].includes(scheme);
+}

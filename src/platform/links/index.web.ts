@@ -3,15 +3,12 @@ import { openLink, receiveLinks, takeInitialLink } from '../simulatedDevice/link
 import { mayOpen } from './address';
 import type { Links } from './types';
 
-/** What every browser takes. */
-const known = /^(https?|mailto|tel):/;
-
 export const links: Links = {
   getInitial: async () => takeInitialLink('app'),
   onLink: listener => receiveLinks('app', listener),
-  open(url) {
+  open(url, ...expected) {
     if (url.startsWith(`${bundleId}://`)) openLink(url);
-    else if (mayOpen(url)) window.open(url, '_blank', 'noopener');
+    else if (mayOpen(url, expected)) window.open(url, '_blank', 'noopener');
   },
-  canOpen: async url => known.test(url),
+  canOpen: async url => mayOpen(url),
 };

@@ -151,7 +151,7 @@ function Linked({ text, color, onContentLinkPress, draw }: LinkedProps) {
   const press = ({ url, messageId }: Stretch) => {
     if (url) {
       logEvent('ExternalLink', { link: url, location: 'text' });
-      return links.open(url);
+      return links.open(url, 'mailto', 'tel');
     }
     const message = messages[messageId ?? ''];
     if (message?.startsWith('http')) return links.open(message);

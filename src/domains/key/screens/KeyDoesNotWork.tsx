@@ -145,7 +145,7 @@ function KeyDoesNotWork({ route }: Props) {
             disabled={!phone}
             onPress={() => {
               logEvent('ContactCall');
-              links.open(`tel:${phone}`);
+              links.open(`tel:${phone}`, 'tel');
             }}
           />
         </View>

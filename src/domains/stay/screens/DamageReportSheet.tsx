@@ -80,7 +80,7 @@ export function DamageReportSheet({ bookingReference, parkCode }: StaySheetProps
               role="link"
               onPress={() => {
                 logEvent('DamageReportContact', { contact_type: type });
-                links.open(url);
+                links.open(url, 'mailto', 'tel', 'whatsapp');
               }}
               style={[
                 { marginTop: space.m },
