@@ -24,6 +24,10 @@ test.each([
   }
 });
 
+test('a time without a zone is the parks’, wherever the phone is', () => {
+  expect(dates.formatDayWithTime('2026-07-15T00:00:00')).toBe('wo 15 jul, 00:00');
+});
+
 test.each([
   [
     'nl',
