@@ -8,12 +8,15 @@ import { Delay } from '@/app/components/screen/Delay';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { getCurrentUnix } from '@/app/core/clock';
+import { useMinute } from '@/app/core/useMinute';
 import { isToday, readableDayInSentence } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
 import { DigitalFun, useOpeningHours } from '@/domains/park';
 import type { ParkActivity } from '../data/activities';
 import { useProgramme } from '../data/programme';
 import { useDayLabel } from '../data/useDayLabel';
+import { hasEnded } from '../rules/programme';
 import { Promotions } from './Promotions';
 import { PageLoader, TabTopHeader } from './TopTabNavigatorWithArrows';
 
@@ -91,6 +94,8 @@ function Lists({ date, activities }: { date: string; activities: ParkActivity[] 
   const { navigate } = useNavigation();
   const { parkCode, isEmbedded } = useProgramme();
   const formatTimes = useOpeningHours();
+  useMinute();
+  const isOver = (activity: ParkActivity) => hasEnded(activity, getCurrentUnix());
 
   const row = (activity: ParkActivity, showsTime: boolean) => {
     const { time, media, signUpNeeded } = activity;
@@ -101,13 +106,16 @@ function Lists({ date, activities }: { date: string; activities: ParkActivity[] 
       subtitle: showsTime
         ? formatTimes(time?.startTime, time?.endTime, time?.displayHint)
         : undefined,
-      rightSubtitle: signUpNeeded ? text('app.activities.signupneeded.short') : undefined,
+      rightSubtitle:
+        signUpNeeded && !isOver(activity) ? text('app.activities.signupneeded.short') : undefined,
       image: media,
       testId: showsTime ? 'activity' : undefined,
       onPress: () => navigate('ActivitiesDetail', { id, parkCode, date }),
     };
   };
   const timed = activities.filter(each => isEmbedded || !isAllDay(each));
+  // What a guest can still go to comes first.
+  const inOrder = [...timed.filter(each => !isOver(each)), ...timed.filter(isOver)];
   const allDay = activities.filter(each => !isEmbedded && isAllDay(each));
   const title = text(
     `app.park.funAndEntertainment.list.${isEmbedded ? 'facilityBased.title' : 'title'}`,
@@ -118,7 +126,7 @@ function Lists({ date, activities }: { date: string; activities: ParkActivity[] 
       <ListItems
         usePlaceholderImage
         title={format(title, readableDayInSentence(text, date, true))}
-        items={timed.map(each => row(each, true))}
+        items={inOrder.map(each => row(each, true))}
         style={{ marginTop: space.xl }}
       />
       <ListItems

@@ -1,7 +1,7 @@
 import type { ActivityTime, ParkActivity } from '../data/activities';
 import type { ActivityMeta } from '../data/activityMeta';
 import { getCalendarTime } from './calendarTimes';
-import { groupActivitiesByDate } from './programme';
+import { groupActivitiesByDate, hasEnded } from './programme';
 import { emptySignup, getBill, getDeposit, getParticipants, judgeSignup } from './signUp';
 import { isSignUpOpen } from './signUpState';
 
@@ -40,6 +40,21 @@ test.each([
 ])('in the calendar %s %s %s', (displayHint, startTime, endTime, start, end) => {
   const time = { date: '2026-07-01', displayHint, startTime, endTime } as ActivityTime;
   expect(getCalendarTime(time)).toEqual({ start: seconds(start), end: seconds(end) });
+});
+
+test.each([
+  ['FromTo', '10:00', '11:30', false],
+  ['FromTo', '10:00', '11:00', true],
+  ['FromTo', '22:00', '00:30', false],
+  ['To', null, '09:00', true],
+  // Nobody says until when.
+  ['From', '08:00', null, false],
+  ['OpenAllDay', null, null, false],
+])('at eleven, %s %s %s is over: %s', (displayHint, startTime, endTime, isOver) => {
+  const activity = {
+    time: { date: '2026-07-01', displayHint, startTime, endTime },
+  } as ParkActivity;
+  expect(Boolean(hasEnded(activity, seconds('2026-07-01T11:00+02:00')))).toBe(isOver);
 });
 
 test('a whole day is a day in the calendar, and no times are none', () => {

@@ -1,5 +1,6 @@
 import { startOfParkDay } from '@/app/i18n/dates';
 import type { ParkActivity } from '../data/activities';
+import { getCalendarTime } from './calendarTimes';
 
 /** How far ahead a programme reaches, today included. */
 export const AMOUNT_OF_DAYS = 14;
@@ -28,6 +29,12 @@ export function groupActivitiesByDate(activities: ParkActivity[], today: string)
     if (ofDay.length > 0) nextDate = date;
   }
   return days.length > 0 ? days : [{ date: today, activities: [] }];
+}
+
+/** Without an end it goes on as long as the day. `now` in unix seconds. */
+export function hasEnded({ time }: ParkActivity, now: number) {
+  const when = time && getCalendarTime(time);
+  return when && 'end' in when && time.displayHint?.toLowerCase() !== 'from' && when.end <= now;
 }
 
 /** Unix seconds at which a day "yyyy-MM-dd" begins at the parks. */
