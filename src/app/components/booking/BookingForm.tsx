@@ -55,7 +55,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   };
   const submit = () => {
     if (wrong.size > 0) {
-      showAlert(text('app.forms.tablebooking.error.generic'));
+      showAlert('', text('app.forms.tablebooking.error.generic'));
       const unfinished = steps.findIndex(({ fields }) => !isComplete(fields));
       return unfinished >= 0 && open(unfinished);
     }
@@ -92,7 +92,8 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       </Animated.View>
       <BottomBar
         step={step?.id}
-        onPrevious={index > 0 ? () => open(index - 1) : undefined}
+        // Where a step follows it, the order stands alone.
+        onPrevious={index > 0 && step?.id !== record.submitStep ? () => open(index - 1) : undefined}
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined
         }

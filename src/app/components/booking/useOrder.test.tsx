@@ -41,11 +41,13 @@ test.each<[string, () => Promise<Answer>, string | undefined]>([
   ['failed', () => Promise.reject(new Error('x')), 'app.forms.tablebooking.error.generic'],
   // The guest has seen a popup already.
   ['offline', () => Promise.reject(REACT_QUERY_EXCEPTION_OFFLINE), undefined],
-])('an order that is %s is not accepted, and the guest knows why', async (_, send, title) => {
+])('an order that is %s is not accepted, and the guest knows why', async (_, send, words) => {
   const order = orderOf('no', send);
   await place(order);
   expect(order.onAccepted).not.toHaveBeenCalled();
-  expect(alert.mock.calls.map(([text]) => text)).toEqual(title ? [title] : []);
+  expect(alert.mock.calls.map(([title, message]) => title || message)).toEqual(
+    words ? [words] : [],
+  );
 });
 
 test('an order that is perhaps made goes out again only when the guest says so', async () => {

@@ -17,8 +17,9 @@ export interface Order {
   send(isAgain: boolean): Promise<Answer>;
   onAccepted(): void;
   onRefused?(messages: string): void;
-  /** Titles of the alerts, for a refusal without a reason and for whatever else goes wrong. */
+  /** For a refusal without a reason. */
   refused: MessageId;
+  /** The alert's title, for whatever else goes wrong. */
   failed: MessageId;
 }
 
@@ -54,7 +55,7 @@ export function useOrder() {
       }
       const reasons = messages?.join('\r\n') ?? '';
       onRefused?.(reasons);
-      showAlert(reasons || text(refused));
+      showAlert('', reasons || text(refused));
     } catch (failure) {
       if (isPerhapsDone(failure)) {
         inDoubt.add(key);

@@ -1,6 +1,7 @@
 import { daysUntil } from '@/app/i18n/dates';
 import { useGetReservation } from '@/app/records/reservation';
 import { useGetReservations } from '@/app/records/reservations';
+import { composeFullName } from '@/app/records/rules/fullName';
 import { useGetProfile } from '@/domains/account';
 
 /** What a form knows of the guest beforehand: who books, and until when they are at the park. */
@@ -15,12 +16,13 @@ export function useStayAtPark(parkCode: string) {
     bookingReference: stay?.bookingReference,
     includeMeta: false,
   });
-  const { firstName, phone, email } = reservation?.mainTenant ?? {};
+  const { phone, email } = reservation?.mainTenant ?? {};
+  const booker = reservation?.mainTenant ?? profile;
   return {
     /** Who booked the stay here, if there is one. */
     mainTenant: stay && reservation?.mainTenant,
     contact: {
-      name: firstName ?? profile?.firstName ?? '',
+      name: composeFullName(booker?.firstName, booker?.middleName, booker?.lastName),
       phone: phone ?? '',
       email: email ?? profile?.emailAddress ?? '',
       remarks: '',

@@ -75,13 +75,16 @@ interface ArticlesProps extends Props {
 
 /** Every press adds one. */
 function Articles({ form: { values, change }, title, unit, query }: ArticlesProps) {
-  const { items } = values;
+  const { items, startDay, untilDay } = values;
   const count = items.reduce((sum, { amount }) => sum + amount, 0);
   const add = (article: RentalArticle) => {
     const index = items.findIndex(each => each.article.id === article.id);
-    const amount = (items[index]?.amount ?? 0) + 1;
-    const item = { article, amount };
-    change({ items: index < 0 ? [...items, item] : items.with(index, item) });
+    const chosen = items[index];
+    change({
+      items: chosen
+        ? items.with(index, { ...chosen, amount: chosen.amount + 1 })
+        : [...items, { article, amount: 1 }],
+    });
   };
   return (
     <StepBody title={title}>
@@ -101,8 +104,11 @@ function Articles({ form: { values, change }, title, unit, query }: ArticlesProp
           }))}
           style={{ marginTop: 0 }}
         />
-      ) : (
+      ) : startDay && untilDay ? (
         <AwaitedContent query={query} />
+      ) : (
+        // Nothing is asked for before the days are known.
+        <Text>Kies eerst de dag van ophalen en de dag van inleveren.</Text>
       )}
     </StepBody>
   );
