@@ -1,7 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { ListItems } from '@/app/components/lists/ListItems';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useCulture } from '@/app/i18n/CultureProvider';
@@ -12,19 +12,15 @@ import { inSentenceCase } from '../rules/menus';
 
 /** One page of a menu: its courses, and what its marks mean. */
 export function Menu({ category }: { category: MainCategory }) {
-  const { colors, space } = useTheme();
-  const { insets } = useScreenSize();
+  const { space } = useTheme();
   const footers = (category.footers ?? []).filter(({ title }) => title);
   return (
-    <ScrollView
-      style={{ flex: 1, backgroundColor: colors.canvas }}
-      contentContainerStyle={{ paddingBottom: insets.bottom + space.l }}
-    >
+    <ScreenScrollContainer topPadding={false}>
       {(category.subCategories ?? []).map((each, index) => (
         <SubCategory key={index} subCategory={each} />
       ))}
       {footers.map(({ type, title, description }, index) => (
-        <View key={index} style={{ marginTop: space.s, marginHorizontal: space.l }}>
+        <View key={index} style={{ marginTop: space.s }}>
           <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
             {type === 'vega' && <CustomIcon name="vegan" size="m" color="vega" />}
             <Text color="dark">{inSentenceCase(title)}</Text>
@@ -32,7 +28,7 @@ export function Menu({ category }: { category: MainCategory }) {
           {description && <Text>{description}</Text>}
         </View>
       ))}
-    </ScrollView>
+    </ScreenScrollContainer>
   );
 }
 
@@ -40,7 +36,7 @@ function SubCategory({ subCategory: { title, courses } }: { subCategory: SubCate
   const { space } = useTheme();
   if (!courses?.length) return null;
   return (
-    <View style={{ marginTop: space.s, marginHorizontal: space.l }}>
+    <View style={{ marginTop: space.s }}>
       <ListItems
         title={title ?? ''}
         items={courses.map((course, index) => ({

@@ -43,8 +43,9 @@ test.each([
   expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
 });
 
-test('a dish is not shouted', () => {
+test('a dish is neither shouted nor whispered', () => {
   expect(inSentenceCase('ÉMINCÉ DE VEAU')).toBe('Émincé de veau');
   expect(inSentenceCase('Geräucherte Forelle')).toBe('Geräucherte Forelle');
+  expect(inSentenceCase('soep van de dag')).toBe('Soep van de dag');
   expect(inSentenceCase(null)).toBe('');
 });

@@ -1,7 +1,7 @@
-import type { MessageId } from '@/app/i18n/texts';
+import { capitalizedFirstLetter, type MessageId } from '@/app/i18n/texts';
 import type { FacilityMenu, MainCategory } from '../data/menus';
 
-const hasCourses = ({ subCategories }: MainCategory) =>
+export const hasCourses = ({ subCategories }: MainCategory) =>
   (subCategories ?? []).some(({ courses }) => courses?.length);
 
 /** The pages of a menu. One without courses is left out, unless the menu has no other. */
@@ -13,14 +13,14 @@ export function getMenuPages({ mainCategories }: Pick<FacilityMenu, 'mainCategor
 
 /** The service may send a kind of menu that no text names: it then shows as the service calls it. */
 export const getMenuTitle = (text: (id: MessageId) => string, { name, type }: FacilityMenu) => {
-  if (name) return name;
+  if (name) return capitalizedFirstLetter(name);
   const id = `app.foodmenu.overview.maincategory.${type}`;
   const title = text(id as MessageId);
-  return title === id ? (type ?? '') : title;
+  return title === id ? capitalizedFirstLetter(type) : title;
 };
 
 /** "SPAGHETTI BOLOGNESE" is what the kitchen writes. Other titles keep their capitals, as German nouns need them. */
 export function inSentenceCase(title?: string | null) {
   if (!title) return '';
-  return title === title.toUpperCase() ? title.charAt(0) + title.slice(1).toLowerCase() : title;
+  return capitalizedFirstLetter(title === title.toUpperCase() ? title.toLowerCase() : title);
 }

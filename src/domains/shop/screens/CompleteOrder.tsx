@@ -58,7 +58,8 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { isBusy, placeOrder } = usePlaceOrder(route.params.facilityId);
   useShopView('CompleteOrder', [activeShop]);
 
-  const canOrder = cart.length > 0 && getSlot() !== undefined && isOrderValid(values);
+  const hasSlot = getSlot() !== undefined;
+  const canOrder = cart.length > 0 && hasSlot && isOrderValid(values);
   const order = () => {
     const slot = getSlot();
     // It has passed since this was drawn.
@@ -103,6 +104,12 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
               hasAgreed={values.hasAgreed}
               onChange={hasAgreed => change({ hasAgreed })}
             />
+            {!hasSlot && (
+              // It is over, taken, or the other way of getting the order does not know it.
+              <Text bold aria-live="polite">
+                {text('app.shop.payment.pickuptime')}
+              </Text>
+            )}
             <Button
               testID="order"
               aria-busy={isBusy}

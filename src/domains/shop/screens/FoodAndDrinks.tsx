@@ -1,7 +1,7 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
-import { AwaitedScreen } from '@/app/components/content/Awaited';
+import { AwaitedContent } from '@/app/components/content/Awaited';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import type { ListItem } from '@/app/components/lists/ListItem';
 import { ListItems } from '@/app/components/lists/ListItems';
@@ -28,13 +28,10 @@ export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAnd
   const query = useGetFacilities({ parkCodeOverride: parkCode });
   useFocusEffect(useCallback(() => logScreenView('FoodAndDrinks'), [logScreenView]));
 
-  const title = text('app.park.foodAndDrinks');
-  if (!query.data) return <AwaitedScreen title={title} query={query} />;
-
   const offers = promotions?.foodAndDrinks.filter(({ subcategory }) =>
     ORDERED.test(subcategory ?? ''),
   );
-  const restaurants = getFacilitiesOf(CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS, query.data).map(
+  const restaurants = getFacilitiesOf(CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS, query.data ?? []).map(
     (facility): ListItem & { id: string } => ({
       id: facility.id ?? '',
       title: facility.name ?? '',
@@ -49,7 +46,7 @@ export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAnd
   );
   return (
     <ScreenContainer>
-      <StickyHeader title={title} showClose navigation={navigation} />
+      <StickyHeader title={text('app.park.foodAndDrinks')} showClose navigation={navigation} />
       <ScreenScrollContainer topPadding={false}>
         <PromotionList title={text('app.promo.reserveAndOrder')} elements={offers} />
         <ListItems
@@ -57,6 +54,7 @@ export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAnd
           items={restaurants}
           usePlaceholderImage
         />
+        {!query.data && <AwaitedContent query={query} />}
       </ScreenScrollContainer>
     </ScreenContainer>
   );

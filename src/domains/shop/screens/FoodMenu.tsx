@@ -7,7 +7,7 @@ import type { RootRoutes } from '@/app/core/routes';
 import { CategoryTabs } from '../components/CategoryTabs';
 import { Menu } from '../components/Menu';
 import type { MainCategory } from '../data/menus';
-import { getMenuPages } from '../rules/menus';
+import { getMenuPages, hasCourses } from '../rules/menus';
 
 /** One menu, with a tab for each of its main categories. */
 export function FoodMenu({ route }: { route: RouteProp<RootRoutes, 'FoodMenu'> }) {
@@ -23,7 +23,7 @@ export function FoodMenu({ route }: { route: RouteProp<RootRoutes, 'FoodMenu'> }
 
   const pages = getMenuPages(menu);
   const [only] = pages;
-  const hasTabs = (menu.mainCategories?.length ?? 0) > 1;
+  const hasTabs = (menu.mainCategories?.length ?? 0) > 1 && pages.some(hasCourses);
   return (
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} />
