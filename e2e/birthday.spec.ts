@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -67,7 +67,10 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
   ]);
 });
 
-test('after the party there are garlands, and another round', async ({ page, brand }) => {
+test('after the party there are garlands and another round, until midnight', async ({
+  page,
+  brand,
+}) => {
   await storeGuest(page, brand, await getToken(page, guests.mila));
   await page.evaluate(() =>
     localStorage.setItem('com.example.tovema/birthdayGamePlayed-Mila-36', 'true'),
@@ -75,4 +78,10 @@ test('after the party there are garlands, and another round', async ({ page, bra
   await page.goto(`/${brand}`);
   await expect(page.getByTestId('birthday-banner')).toContainText('Celebrate again');
   await expect(page.getByTestId('bunting')).toHaveCount(2);
+
+  // The app stays open.
+  await page.clock.setFixedTime(Date.now() + 24 * 3600_000);
+  await guestOf(page).comeBack();
+  await expect(page.getByTestId('bunting')).toHaveCount(0);
+  await expect(page.getByTestId('birthday-banner')).toBeHidden();
 });

@@ -73,3 +73,17 @@ test('six eggs complete the hunt, and a shake begins another one', {
     .map(({ params }) => params?.egg_count);
   expect(counts).toEqual([1, 2, 3, 4, 5, 6, 0]);
 });
+
+test('after Christmas the app looks as the guest had it', async ({ page, app, brand, sandbox }) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', appearance_mode: 'light' });
+  const label = page.getByTestId('park-tab').getByText('Park');
+  const color = () => label.evaluate(element => getComputedStyle(element).color);
+  await page.goto(app);
+  const before = await color();
+  await sandbox.state({ festivities: { christmas: true } });
+  await page.reload();
+  await expect.poll(color).not.toBe(before);
+  await sandbox.state({ festivities: { christmas: false } });
+  await page.reload();
+  await expect.poll(color).toBe(before);
+});

@@ -68,4 +68,7 @@ test('a wish whose answer is lost is not made twice', async ({ page, app, brand,
   await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
   const wishes = (await sandbox.log()).filter(({ operation }) => operation === 'postWish');
   expect(wishes).toHaveLength(1);
+  // Not to the page where it was made: there is one for each stay.
+  await page.evaluate(() => window.device.back());
+  await expect(banner(page)).toContainText('View your wish');
 });

@@ -35,7 +35,7 @@ export function FestiveRain() {
   const snows = useAtom(snowAtom);
   return (
     <>
-      {festivities.snow && snows && canRain && <Snow delay={2500} />}
+      {festivities.snow && canRain && <Snow delay={2500} isStopped={!snows} />}
       {festivities.valentine && canRain && (
         <ParticleRain
           festivity="valentine"

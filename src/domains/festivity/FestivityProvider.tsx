@@ -70,11 +70,11 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
     () => findBirthdays(getParty(reservation, last)),
     [reservation, last, today],
   );
-  const [seen, setSeen] = useState<Birthday[]>([]);
-  // Once found, a birthday lasts until the app ends, also past midnight.
-  if (found.length > 0 && found !== seen) {
-    setSeen(found);
-    setBirthdays(found);
+  const [seen, setSeen] = useState({ found: null as Birthday[] | null, today });
+  // Who was found celebrates until midnight, also once the booking is out of reach.
+  if (found !== seen.found) {
+    setSeen({ found, today });
+    if (found.length > 0 || today !== seen.today) setBirthdays(found.length > 0 ? found : null);
   }
 
   const value = useMemo(

@@ -3,9 +3,11 @@ import type { ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withRepeat,
@@ -39,6 +41,8 @@ interface Props extends Point {
 }
 
 const breathing = { duration: 1500, easing: Easing.inOut(Easing.quad) };
+/** Milliseconds for which words stand where the balloons will be. */
+export const INVITATION = 2500;
 /** Milliseconds until it pops by itself. */
 const LIFE = 20_000;
 
@@ -50,6 +54,7 @@ export function Balloon(props: Props) {
   const { x, y, screenHeight, gradientColors, pressedCoordinate, poppedBalloons, index, onPop } =
     props;
   const isStill = deviceInfo.isTestRunner;
+  const isCalm = useReducedMotion();
   const breath = useSharedValue(isStill ? 1 : 0);
   const base = useSharedValue(isStill ? y : y + screenHeight);
   const scale = useSharedValue(1);
@@ -76,7 +81,10 @@ export function Balloon(props: Props) {
   useEffect(() => {
     if (isStill) return;
     breath.set(withDelay(Math.random() * 1000, withRepeat(withTiming(1, breathing), -1, true)));
-    base.set(withDelay(1000 + 200 * index, withTiming(y, { duration: 3000 })));
+    // Who wants less movement sees each one in its place at once, when the invitation has gone.
+    const pause = (isCalm ? INVITATION : 1000) + 200 * index;
+    const rise = withTiming(y, { duration: 3000, reduceMotion: ReduceMotion.System });
+    base.set(withDelay(pause, rise, ReduceMotion.Never));
     const timer = setTimeout(() => popByItself(), LIFE + 200 * index);
     return () => {
       clearTimeout(timer);

@@ -19,7 +19,7 @@ import { vibrate } from '@/app/core/vibrate';
 import { useText } from '@/app/i18n/texts';
 import { useSound } from '../data/sounds';
 import { BALLOON_AMOUNT, createBalloons, placeBalloon } from '../rules/balloons';
-import { Balloon, type Pop } from './Balloon';
+import { Balloon, INVITATION, type Pop } from './Balloon';
 
 const appear = FadeIn.duration(1000);
 const pops = ['popA', 'popB', 'popC'].map(sound => ({ sound, volume: 0.5 }));
@@ -130,7 +130,7 @@ function Invitation() {
   const gone = useSharedValue(0);
   useEffect(() => {
     // Who wants less movement has as much time to read it.
-    gone.set(withDelay(2500, withTiming(1, leave), ReduceMotion.Never));
+    gone.set(withDelay(INVITATION, withTiming(1, leave), ReduceMotion.Never));
   }, [gone]);
   const motion = useAnimatedStyle(() => ({
     opacity: 1 - gone.get(),

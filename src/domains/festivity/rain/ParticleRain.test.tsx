@@ -1,9 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
+import { useAtom } from '@/app/core/atom';
 import { analytics } from '@/platform/reporting';
 import { onShake } from '@/platform/shake';
+import { snowAtom } from '../data/snow';
 import { ParticleRain } from './ParticleRain';
 import { ENDLESS } from './particle';
+import { Snow } from './Snow';
 
 jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
 const logged = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
@@ -43,4 +46,17 @@ test('what has fallen falls again at a shake, and only then; an endless rain goe
   expect(logged.mock.calls).toEqual([
     ['festivity_interaction', { festivity_name: 'valentine', interaction: 'shake' }],
   ]);
+});
+
+const SnowOverTheTabs = () => <Snow isStopped={!useAtom(snowAtom)} />;
+
+test('on Android, snow that the wishing tree has stopped comes back at a shake', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await render(<SnowOverTheTabs />);
+  await wait(200);
+  expect(particles()).toBe(20);
+  await act(async () => snowAtom.set(false));
+  expect(particles()).toBe(0);
+  await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
+  expect(particles()).toBe(20);
 });

@@ -11,18 +11,21 @@ import { createParticle, type ParticleShape } from './particle';
 interface Props extends Omit<ShowerProps, 'onEnd'> {
   /** Milliseconds until it begins. */
   delay?: number;
+  /** From outside: until the phone is shaken. */
+  isStopped?: boolean;
 }
 
 /** Falls over the whole screen, lets every touch through, and comes again at a shake. */
-export function ParticleRain({ delay = 0, ...shower }: Props) {
+export function ParticleRain({ delay = 0, isStopped = false, ...shower }: Props) {
   const { festivity } = shower;
   const { logEvent } = useMetrics();
-  const [isOver, setIsOver] = useState(false);
+  const [hasEnded, setHasEnded] = useState(false);
+  const isOver = hasEnded || isStopped;
 
   const replay = () => {
     logEvent('FestivityInteraction', { festivity_name: festivity, interaction: 'shake' });
     if (Platform.OS === 'android' && festivity === 'snow') snowAtom.set(true);
-    setIsOver(false);
+    setHasEnded(false);
   };
   useShake({ onShake: isOver ? replay : undefined });
 
@@ -32,7 +35,7 @@ export function ParticleRain({ delay = 0, ...shower }: Props) {
       testID={`${festivity}-rain`}
       style={{ position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' }}
     >
-      <Delay ms={delay}>{!isOver && <Shower {...shower} onEnd={() => setIsOver(true)} />}</Delay>
+      <Delay ms={delay}>{!isOver && <Shower {...shower} onEnd={() => setHasEnded(true)} />}</Delay>
     </View>
   );
 }

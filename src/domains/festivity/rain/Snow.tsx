@@ -13,10 +13,11 @@ const dot = {
 interface Props {
   delay?: number;
   infinite?: boolean;
+  isStopped?: boolean;
 }
 
 /** Demo builds show no weather. */
-export function Snow({ delay, infinite = false }: Props) {
+export function Snow({ delay, infinite = false, isStopped }: Props) {
   const { demoMode } = useUser();
   if (demoMode) return null;
   return (
@@ -27,6 +28,7 @@ export function Snow({ delay, infinite = false }: Props) {
       numberOfParticles={20}
       duration={infinite ? ENDLESS : 3000}
       delay={delay}
+      isStopped={isStopped}
     />
   );
 }

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import picture from '@/app/assets/images/wishes/makeAWish-confirmation.jpg';
 import { Button } from '@/app/components/buttons/Button';
+import { useGoBackHandler } from '@/app/components/screen/useGoBackHandler';
 import { useText } from '@/app/i18n/texts';
 import { TreePage } from '../components/TreePage';
 import { useDonation } from '../data/donation';
@@ -10,10 +11,18 @@ import { useDonation } from '../data/donation';
 /** Thanks for the wish. */
 export function MakeAWishConfirmation() {
   const text = useText();
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
+  const close = () => navigation.navigate('BottomTabs');
   const { logScreenView } = useMetrics();
   const { donate } = useDonation();
   useFocusEffect(useCallback(() => logScreenView('MakeAWishConfirmation'), [logScreenView]));
+
+  // Below it lies the tree, which takes one wish only.
+  useGoBackHandler(() => {
+    if (!navigation.isFocused()) return false;
+    close();
+    return true;
+  });
 
   const thanks = text('app.festivities.christmas.wishingTree.confirmation.text');
   // What follows asks for a donation.
@@ -32,7 +41,7 @@ export function MakeAWishConfirmation() {
           </Button.Text>
         </Button>
       )}
-      <Button type="transparent" testID="close" onPress={() => navigate('BottomTabs')}>
+      <Button type="transparent" testID="close" onPress={close}>
         <Button.Text color="dark">
           {text(donate ? 'app.general.cancel' : 'app.general.close')}
         </Button.Text>
