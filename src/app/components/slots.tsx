@@ -27,6 +27,8 @@ export interface EggProps {
   chance?: number;
   bottom?: boolean;
 }
+/** Points from its host's right edge to the egg's left one. */
+export const EGG_REACH = 120;
 export const EggContext = createContext<ComponentType<EggProps> | null>(null);
 
 export function Egg(props: EggProps) {

@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { useSpring } from '@/app/components/motion/animations';
-import type { EggProps } from '@/app/components/slots';
+import { EGG_REACH, type EggProps } from '@/app/components/slots';
 import { useAtom } from '@/app/core/atom';
 import { useText } from '@/app/i18n/texts';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -57,7 +57,7 @@ function HiddenEgg({ chance = 1, bottom = false }: EggProps) {
       onPress={find}
       style={{
         position: 'absolute',
-        right: 30,
+        right: EGG_REACH - NEST.width,
         ...(bottom ? { bottom: 0 } : { top: -NEST.height }),
         ...NEST,
         overflow: 'hidden',

@@ -6,8 +6,10 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { MiniButton } from '@/app/components/buttons/MiniButton';
+import { EGG_REACH } from '@/app/components/slots';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
+import { useFestivities } from '@/app/components/theme/festivities';
 import { legible } from '@/app/components/theme/gradient';
 import { spaceDefaults as space } from '@/app/components/theme/scales';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
@@ -59,6 +61,8 @@ function Stay({
   const { toPark, toAccommodation } = useRoutes({ parkCode: reservation.parkCode });
   const title = { type: 'title', bold: true, size: isTablet ? 'xxxl' : 'xl', color } as const;
   const row = { flexDirection: 'row', alignItems: 'center', gap: space.s } as const;
+  // The lowest line leaves an egg its place: a button there would take its taps.
+  const lowest = [row, { marginRight: useFestivities().easter ? EGG_REACH : 0 }];
   // Only the button takes touches: an egg may hide behind the words.
   const words = [legible, { flexShrink: 1, pointerEvents: 'none' }] as const;
   return (
@@ -66,7 +70,10 @@ function Stay({
       <Text size={isTablet ? 'l' : 'm'} color={color} numberOfLines={1} style={legible}>
         {type}
       </Text>
-      <View pointerEvents="box-none" style={[row, { marginTop: isTablet ? space.s : 0 }]}>
+      <View
+        pointerEvents="box-none"
+        style={[hasNumber ? row : lowest, { marginTop: isTablet ? space.s : 0 }]}
+      >
         <Text {...title} role="heading" numberOfLines={2} style={words}>
           {/* Its line is there before it: what stands above must not move. */}
           {parkName ?? '\u00a0'}
@@ -81,7 +88,7 @@ function Stay({
         )}
       </View>
       {hasNumber && (
-        <View pointerEvents="box-none" style={row}>
+        <View pointerEvents="box-none" style={lowest}>
           <Text {...title} numberOfLines={2} style={words}>
             {number}
           </Text>
