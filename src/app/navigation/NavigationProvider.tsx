@@ -53,7 +53,11 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
   useEffect(() => onBackButton(goBack), []);
 
   const screenChanged = () => {
-    const screen = globalNavigationRef.getCurrentRoute()?.name ?? '';
+    const root = globalNavigationRef.getRootState();
+    const open = root?.routes[root.index]?.name;
+    // Only the tabs are screens of their own: a menu's pages bear names in the guest's language.
+    const screen =
+      (open === 'BottomTabs' ? globalNavigationRef.getCurrentRoute()?.name : open) ?? '';
     survey.leaveScreen(lastScreen.current);
     lastScreen.current = screen;
     survey.enterScreen(screen);

@@ -39,7 +39,8 @@ export function GuideSlide({ slide, isOpen, onScrollText }: Props) {
           bounces={false}
           overScrollMode="never"
           showsVerticalScrollIndicator={false}
-          onScrollEndDrag={onScrollText}
+          // A browser knows no end of a drag.
+          onScroll={onScrollText}
           style={{ position: 'absolute', top, left: 0, right: 0, bottom: 0 }}
           contentContainerStyle={{
             justifyContent: 'flex-end',
