@@ -4,6 +4,7 @@ import { FormControl } from '../forms/FormControl';
 export interface Field {
   id: string;
   value?: string;
+  placeholder?: string;
   width?: number;
   textAlign?: 'left' | 'center' | 'right';
   autoFocus?: boolean;
@@ -18,11 +19,12 @@ interface Props {
 }
 
 export function PopupFields({ label, fields, values, setValues }: Props) {
-  return fields.map(({ id, width, textAlign = 'left', autoFocus = false }) => (
+  return fields.map(({ id, placeholder, width, textAlign = 'left', autoFocus = false }) => (
     <FormControl
       key={id}
       aria-label={label}
       value={values[id] ?? ''}
+      placeholder={placeholder}
       onChangeText={value => setValues(current => ({ ...current, [id]: value }))}
       isValid
       optional

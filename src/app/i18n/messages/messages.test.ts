@@ -68,9 +68,9 @@ const isData =
 /** Words that a language shares with English. */
 const sharedWords: Record<string, string> = {
   'nl-NL':
-    'Baby, Bluetooth, Details, Download {0}, Gluten, Lactose, Lunch, Man, Park, Postcode, Resort, Vegan, Website',
+    'Baby, Bluetooth, Details, Download {0}, Gluten, Lactose, Lunch, Man, Park, Postcode, Resort, Tickets, Vegan, Website',
   'de-DE':
-    'Baby, Bluetooth, Details, Extras, Gluten, Name, Normal, OK, Option, Park, Resort, Shopping, Standard, Vegan, Website, Zoos',
+    'Baby, Bluetooth, Details, Extras, Gluten, Name, Normal, OK, Option, Park, Resort, Shopping, Standard, Tickets, Vegan, Website, Zoos',
   'fr-FR':
     'Allergies, Attractions, Bluetooth, Culture, Date, Extras, Gluten, Important, Lactose, Message, Messages, Nature, Normal, OK, Option, Participants, Photos, Resort, Shopping, Standard, Total, Zoos',
   'da-DK':

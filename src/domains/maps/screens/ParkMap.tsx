@@ -83,7 +83,13 @@ function RouteButton({ parkCode, bookingReference }: ParkMapProps) {
           title={text('app.reservation.accoInputTitle')}
           text={text('app.forms.labels.accommodationnumber')}
           fields={[
-            { id: 'accommodationnumber', value: unitCode ?? '', width: 74, textAlign: 'center' },
+            {
+              id: 'accommodationnumber',
+              value: unitCode ?? '',
+              placeholder: text('app.reservation.accoPlaceholder'),
+              width: 74,
+              textAlign: 'center',
+            },
           ]}
           ctaText={text('app.components.detail.moreinfo.address')}
           onCTA={async ({ accommodationnumber }, setLoading) => {

@@ -66,7 +66,7 @@ export function InTheRegionDetail({
         buyTickets && (
           <ActionButtonBar
             icon="ticket"
-            label={text('app.poi.components.ticketshop.badge')}
+            label={text('app.poi.components.ticketshop.order')}
             role="link"
             onPress={buyTickets}
           />

@@ -89,7 +89,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.emptystate':
     'Ingen udflugtsmål i nærheden endnu. Receptionen har sikkert en god idé.',
   'app.poi.components.ticketlabel': 'Billetter til salg',
-  'app.poi.components.ticketshop.badge': 'Køb billetter',
+  'app.poi.components.ticketshop.badge': 'Billetter',
+  'app.poi.components.ticketshop.order': 'Køb billetter',
   'app.poi.components.ticketshop.infoBox': 'Som gæst bestiller du billetter med rabat i appen',
   'app.poi.components.ticketshop.infoBox.reception':
     'Som gæst får du billetter med rabat i receptionen',

@@ -74,7 +74,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Giv feedback',
-  'app.feedback.perhapsDone': 'Vi fik ikke noget svar. Måske er din feedback allerede nået frem.',
+  'app.feedback.perhapsDone':
+    'Vi fik ikke noget svar. Send endelig din feedback igen: Det gør ikke noget, at vi får den to gange.',
   'app.feedback.confirmation.title': '*Tak* for din feedback',
   'app.feedback.confirmation.text': 'Det hjælper os med at gøre appen endnu bedre.',
 

@@ -90,6 +90,7 @@ const texts: Record<keyof typeof source, string> = {
     'Hier stehen noch keine Ausflugsziele. Die Rezeption hat bestimmt eine Idee.',
   'app.poi.components.ticketlabel': 'Tickets erhältlich',
   'app.poi.components.ticketshop.badge': 'Tickets',
+  'app.poi.components.ticketshop.order': 'Tickets kaufen',
   'app.poi.components.ticketshop.infoBox': 'Als Gast bestellen Sie in der App ermäßigte Tickets',
   'app.poi.components.ticketshop.infoBox.reception':
     'Als Gast erhalten Sie an der Rezeption ermäßigte Tickets',
@@ -108,7 +109,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.interactivemap.garbage.paper': 'Papier',
   'app.interactivemap.garbage.glass': 'Glas',
   'app.interactivemap.garbage.plastic': 'Plastik, Metall und Getränkekartons',
-  'app.interactivemap.feedback.title': 'Wie finden Sie den Lageplan?',
+  'app.interactivemap.feedback.title': 'Wie gefällt Ihnen der Lageplan?',
   'app.interactivemap.feedback.text': 'Ihre Meinung hilft uns, ihn noch besser zu machen.',
 
   // The lists behind the Park tab

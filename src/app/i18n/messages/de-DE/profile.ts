@@ -79,7 +79,7 @@ const texts: Record<keyof typeof source, string> = {
   // Feedback
   'app.feedback.title1': 'Feedback geben',
   'app.feedback.perhapsDone':
-    'Wir haben keine Antwort erhalten. Vielleicht ist Ihr Feedback schon angekommen.',
+    'Wir haben keine Antwort erhalten. Senden Sie Ihr Feedback gern noch einmal: Doppelt schadet nicht.',
   'app.feedback.confirmation.title': 'Danke für Ihr\u00a0Feedback',
   'app.feedback.confirmation.text': 'So wird die App immer ein bisschen besser.',
 

@@ -98,7 +98,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.attachreservation.error.notSupported':
     'This booking can’t be added in the app. Reception will be happy to help.',
   'app.attachreservation.error.list':
-    'Your booking is in, but we can’t load your bookings right now. Please try again.',
+    'Your booking has been added, but we can’t load your bookings right now. Please try again.',
   'app.attachreservation.error.generic': 'That didn’t work. Try again in a minute.',
   'app.attachreservation.error.otherEmail':
     'This booking belongs to another email address. Log in with the one you booked with.',

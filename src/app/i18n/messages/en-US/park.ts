@@ -88,7 +88,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.category.100': 'Other',
   'app.poi.overview.emptystate': 'No tips for the area yet. Reception is sure to have\u00a0some.',
   'app.poi.components.ticketlabel': 'Tickets available',
-  'app.poi.components.ticketshop.badge': 'Buy tickets',
+  'app.poi.components.ticketshop.badge': 'Tickets',
+  'app.poi.components.ticketshop.order': 'Buy tickets',
   'app.poi.components.ticketshop.infoBox': 'Our guests get discounted tickets in the app',
   'app.poi.components.ticketshop.infoBox.reception':
     'Our guests get discounted tickets at reception',

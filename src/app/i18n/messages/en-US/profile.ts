@@ -75,7 +75,8 @@ const texts: Record<keyof typeof source, string> = {
 
   // Feedback
   'app.feedback.title1': 'Give feedback',
-  'app.feedback.perhapsDone': 'We didn’t get an answer. Your feedback may have reached us already.',
+  'app.feedback.perhapsDone':
+    'We didn’t get an answer. Feel free to send your feedback again: we don’t mind getting it twice.',
   'app.feedback.confirmation.title': 'Thank you for\u00a0your\u00a0feedback',
   'app.feedback.confirmation.text': 'It helps us make the app a little better every time.',
 

@@ -89,7 +89,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.poi.overview.emptystate':
     'Pas encore de sorties aux alentours. La réception a sûrement une idée.',
   'app.poi.components.ticketlabel': 'Billets disponibles',
-  'app.poi.components.ticketshop.badge': 'Billetterie',
+  'app.poi.components.ticketshop.badge': 'Billets',
+  'app.poi.components.ticketshop.order': 'Acheter des billets',
   'app.poi.components.ticketshop.infoBox': 'Commandez vos billets à prix réduit dans l’application',
   'app.poi.components.ticketshop.infoBox.reception':
     'Achetez vos billets à prix réduit à la réception',

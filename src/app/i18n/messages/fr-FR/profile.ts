@@ -78,7 +78,7 @@ const texts: Record<keyof typeof source, string> = {
   // Feedback
   'app.feedback.title1': 'Donner votre avis',
   'app.feedback.perhapsDone':
-    'Nous n’avons pas reçu de réponse. Votre avis est peut-être déjà arrivé.',
+    'Nous n’avons pas reçu de réponse. Renvoyez votre avis sans hésiter\u00a0: le recevoir deux fois ne nous dérange pas.',
   'app.feedback.confirmation.title': '*Merci* pour votre\u00a0avis',
   'app.feedback.confirmation.text': 'Grâce à vous, l’application s’améliore peu à peu.',
 

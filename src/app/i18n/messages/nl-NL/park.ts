@@ -88,6 +88,7 @@ const texts = {
     'Nog geen uitjes in de omgeving. De receptie weet vast iets leuks.',
   'app.poi.components.ticketlabel': 'Tickets te koop',
   'app.poi.components.ticketshop.badge': 'Tickets',
+  'app.poi.components.ticketshop.order': 'Tickets kopen',
   'app.poi.components.ticketshop.infoBox': 'Als gast bestel je in de app tickets met korting',
   'app.poi.components.ticketshop.infoBox.reception':
     'Als gast koop je bij de receptie tickets met korting',
@@ -106,7 +107,7 @@ const texts = {
   'app.interactivemap.garbage.paper': 'Papier',
   'app.interactivemap.garbage.glass': 'Glas',
   'app.interactivemap.garbage.plastic': 'Plastic, blik en drinkpakken',
-  'app.interactivemap.feedback.title': 'Hoe vind je de plattegrond?',
+  'app.interactivemap.feedback.title': 'Wat vind je van de plattegrond?',
   'app.interactivemap.feedback.text': 'Je mening helpt ons om hem nog beter te maken.',
 
   // The lists behind the Park tab

@@ -77,7 +77,8 @@ const texts = {
 
   // Feedback
   'app.feedback.title1': 'Feedback geven',
-  'app.feedback.perhapsDone': 'We kregen geen antwoord. Misschien is je feedback al aangekomen.',
+  'app.feedback.perhapsDone':
+    'We kregen geen antwoord. Stuur je feedback gerust nog eens: twee keer is geen probleem.',
   'app.feedback.confirmation.title': '*Dank je wel* voor je\u00a0feedback',
   'app.feedback.confirmation.text': 'Zo maken we de app steeds een beetje beter.',
 
