@@ -40,7 +40,7 @@ function GuidePages({ guides }: { guides: ServerGuide[] }) {
   };
 
   return (
-    <GestureDetector gesture={swipe}>
+    <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={{ flex: 1, overflow: 'hidden', backgroundColor: 'black' }}>
         {guides.map((guide, position) => {
           // The neighbours are there before the cube turns to them.
