@@ -1,3 +1,4 @@
+import { samples } from './samples/index.ts';
 import { queryOf } from './signingIn.ts';
 import { anna, ask, authorize, call, log, post, sandbox, signIn, submit } from './testing.ts';
 
@@ -183,4 +184,12 @@ test('no request changes what every record inherits', async () => {
   const change = '{"config": {"__proto__": {"toString": "broken"}}}';
   expect((await call('/sandbox/state', { method: 'POST', body: change })).status).toBe(400);
   expect(`${{}}`).toBe('[object Object]');
+});
+
+test('every park that guests stay at has a drawn plan', async () => {
+  const parks = new Set(Object.values(samples().bookings).map(({ parkCode }) => parkCode));
+  const plans = [...parks].map(code => call(`/-/media/Files/${code}/${code}_Plat.pdf`));
+  for (const { headers } of await Promise.all(plans)) {
+    expect(headers.get('content-type')).toBe('application/pdf');
+  }
 });

@@ -2,7 +2,10 @@ import { join } from 'node:path';
 import { originOf, sendJson, type Visit } from '../http.ts';
 import { sendFile } from '../static.ts';
 import { toGeoJson } from './draw.ts';
+import { drawDuinrand, duinrandOrigin } from './duinrand.ts';
+import { drawGlenLodge, glenLodgeOrigin } from './glenLodge.ts';
 import { drawHeidehof, heidehofOrigin } from './heidehof.ts';
+import { drawHofMunster, hofMunsterOrigin } from './hofMunster.ts';
 import { drawLand, drawNames } from './land.ts';
 import { drawOrlimont, orlimontOrigin } from './orlimont.ts';
 import { drawPlan } from './plan.ts';
@@ -24,6 +27,9 @@ const collection = (features: unknown[]) => ({ type: 'FeatureCollection', featur
 const land = once(() => collection(drawLand()));
 const drawn = {
   PKA: { origin: heidehofOrigin, shapes: once(drawHeidehof) },
+  PKB: { origin: duinrandOrigin, shapes: once(drawDuinrand) },
+  PKC: { origin: hofMunsterOrigin, shapes: once(drawHofMunster) },
+  PKG: { origin: glenLodgeOrigin, shapes: once(drawGlenLodge) },
   ORX: { origin: orlimontOrigin, shapes: once(drawOrlimont) },
 };
 const parks = once(() =>

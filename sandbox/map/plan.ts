@@ -3,6 +3,9 @@ import { present } from '../samples/texts.ts';
 import { type Origin, type Point, type Shape, toPlace } from './draw.ts';
 import { drawings, metresWide } from './style.ts';
 
+/** How far above or below its dot a name may stand, the nearest first. */
+const NEAR = [10, -10, 19, -19, 28, -28];
+const INK: Record<string, string> = { 'water-label': 'water-text' };
 /** Points of a sheet that lies across. */
 const PAGE = { width: 842, height: 595 };
 /** Metres from its left to its right edge, and where its middle lies. */
@@ -36,12 +39,38 @@ function draw({ kind, geometry, points, size = 6 }: Shape): string {
   return `${color} RG ${(size * scale).toFixed(1)} w ${dots.join(' ')} S`;
 }
 
-/** In the page's own letters; those outside of them are rare here. */
-function write(text: string, at: string, size: number, color: string) {
-  const [x = 0, y = 0] = at.split(' ').map(Number);
-  const left = x - (text.length * size * 0.56) / 2;
+type Room = readonly [left: number, bottom: number, right: number, top: number];
+
+/** Words in the page's own letters, with a light edge; those outside of Latin are rare here. */
+function write(text: string, [left, bottom]: Room, size: number, color = '#0B222E') {
   const words = text.replace(/[\\()]/g, '\\$&');
-  return `BT /F ${size} Tf ${ink(color)} rg ${left.toFixed(1)} ${(y - size / 3).toFixed(1)} Td (${words}) Tj ET`;
+  const at = `${left.toFixed(1)} ${(bottom + size * 0.22).toFixed(1)} Td (${words}) Tj`;
+  return [
+    `BT /F ${size} Tf 1 Tr ${ink('#FFFFFF')} RG ${size / 4} w ${at} ET`,
+    `BT /F ${size} Tf 0 Tr ${ink(color)} rg ${at} ET`,
+  ].join('\n');
+}
+
+/** Finds words the room that is nearest to their place, and where nothing stands yet. */
+function rooms() {
+  const taken: Room[] = [];
+  return (text: string, place: string, size: number, lifts = [0]): Room => {
+    const [x = 0, y = 0] = place.split(' ').map(Number);
+    const width = text.length * size * 0.57;
+    const around = lifts.flatMap(lift =>
+      [0, -0.3, 0.3, -0.55, 0.55].map((aside): Room => {
+        const [left, bottom] = [x + width * (aside - 0.5), y + lift - size / 2];
+        return [left, bottom, left + width, bottom + size];
+      }),
+    );
+    const isFree = ([left, bottom, right, top]: Room) =>
+      left > 6 &&
+      right < PAGE.width - 6 &&
+      taken.every(each => left > each[2] || right < each[0] || bottom > each[3] || top < each[1]);
+    const room = around.find(isFree) ?? [x - width / 2, y - size / 2, x + width / 2, y + size / 2];
+    taken.push(room);
+    return room;
+  };
 }
 
 /** The drawn plan of a park, on one sheet. */
@@ -53,19 +82,28 @@ export function drawPlan(park: Park, origin: Origin, shapes: Shape[]): Buffer {
       ((lat - origin.latitude) / (metre.lat - origin.latitude)) * 1000,
     ]);
   const facilities = present(park.facilities, 'nl', '') as (Facility & { name: string })[];
+  const marked = facilities.flatMap(({ name, latitude, longitude }) =>
+    latitude && longitude ? [{ name, place: placeOf(latitude, longitude) }] : [],
+  );
+  const find = rooms();
+  // The dots first, so that no name covers one.
+  for (const { place } of marked) find('o', place, 5);
+  const title = find(park.name, `${44 + park.name.length * 6.3} ${PAGE.height - 42}`, 22);
   const content = [
     `${ink(colors.land)} rg 0 0 ${PAGE.width} ${PAGE.height} re f 1 J 1 j`,
     ...shapes.filter(({ name, points }) => !name && points.some(isOnPage)).map(draw),
     ...park.units.map(({ houseNumber, lat, lon }) =>
-      write(houseNumber, placeOf(lat, lon), 6, '#0B222E'),
+      write(houseNumber, find(houseNumber, placeOf(lat, lon), 6), 6),
     ),
-    ...facilities.flatMap(({ name, latitude, longitude, categories }) =>
-      latitude && longitude && categories.includes('map')
-        ? [write(name, placeOf(latitude + 0.00016, longitude), 9, '#0B222E')]
+    `${ink('#D8571F')} RG 5 w ${marked.map(({ place }) => `${place} m ${place} l`).join(' ')} S`,
+    ...marked.map(({ name, place }) => write(name, find(name, place, 9, NEAR), 9)),
+    ...shapes.flatMap(({ kind, name, points: [at] }) =>
+      name && at && isOnPage(at)
+        ? [write(name, find(name, onPage(at), 8, [0, ...NEAR]), 8, colors[INK[kind] ?? 'text'])]
         : [],
     ),
-    `1 1 1 rg 24 ${PAGE.height - 62} ${40 + park.name.length * 13} 40 re f`,
-    write(park.name, `${44 + park.name.length * 6.5} ${PAGE.height - 42}`, 22, '#0B222E'),
+    `1 1 1 rg 24 ${PAGE.height - 62} ${40 + park.name.length * 12.6} 40 re f`,
+    write(park.name, title, 22),
   ].join('\n');
 
   const objects = [

@@ -1,3 +1,5 @@
+import { duinrandLanes, duinrandOrigin } from '../../map/duinrand.ts';
+import { unitsOn } from '../../map/lanes.ts';
 import { facility, openDaily, type Park, park, unitType } from '../park.ts';
 import { qualities } from '../qualities.ts';
 import { goodToKnow, reception } from './goodToKnow.ts';
@@ -41,7 +43,7 @@ export const duinrand = (): Park =>
       }),
     ],
     facilities: [
-      reception('PKB', '08:00-20:00'),
+      reception('PKB', '08:00-20:00', duinrandOrigin),
       facility({
         id: 'B1',
         name: {
@@ -85,4 +87,5 @@ export const duinrand = (): Park =>
       }),
       ...goodToKnow('PKB'),
     ],
+    units: unitsOn(duinrandOrigin, duinrandLanes),
   });

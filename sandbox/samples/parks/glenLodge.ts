@@ -1,3 +1,5 @@
+import { glenLodgeLanes, glenLodgeOrigin } from '../../map/glenLodge.ts';
+import { unitsOn } from '../../map/lanes.ts';
 import { facility, openDaily, type Park, park, unitType } from '../park.ts';
 import { qualities } from '../qualities.ts';
 import { goodToKnow, reception } from './goodToKnow.ts';
@@ -35,10 +37,12 @@ export const glenLodge = (): Park =>
       }),
     ],
     facilities: [
-      reception('PKG', '08:00-18:00'),
+      reception('PKG', '08:00-18:00', glenLodgeOrigin),
       facility({
         id: 'G1',
         name: { en: 'The drying room', nl: 'De droogkamer', de: 'Der Trockenraum' },
+        latitude: 56.00031,
+        longitude: -3.99955,
         categories: ['onThePark'],
         openingHours: openDaily('06:00-22:00'),
         media: '/pictures/lodge.jpg',
@@ -48,6 +52,21 @@ export const glenLodge = (): Park =>
           de: 'Hängen Sie die nasse Jacke auf und wärmen Sie sich die Hände am Ofen. Morgen ist alles trocken.',
         },
       }),
+      facility({
+        id: 'G2',
+        name: 'The Wet Boot',
+        latitude: 56.00023,
+        longitude: -4.001,
+        categories: ['foodAndDrink', 'onThePark'],
+        openingHours: openDaily('12:00-23:00'),
+        media: '/pictures/pub.jpg',
+        description: {
+          en: 'Our pub, with soup at noon, a pie at six and a fire all day. Boots may dry by the hearth.',
+          nl: 'Onze pub: soep om twaalf uur, een pie om zes uur en de hele dag vuur. Je schoenen drogen bij de haard.',
+          de: 'Unser Pub: mittags Suppe, um sechs eine Pie und den ganzen Tag Feuer. Ihre Schuhe trocknen am Kamin.',
+        },
+      }),
       ...goodToKnow('PKG'),
     ],
+    units: unitsOn(glenLodgeOrigin, glenLodgeLanes),
   });

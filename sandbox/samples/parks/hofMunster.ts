@@ -1,3 +1,5 @@
+import { hofMunsterLanes, hofMunsterOrigin } from '../../map/hofMunster.ts';
+import { unitsOn } from '../../map/lanes.ts';
 import { facility, openDaily, type Park, park, unitType } from '../park.ts';
 import { qualities } from '../qualities.ts';
 import { goodToKnow, reception } from './goodToKnow.ts';
@@ -34,10 +36,12 @@ export const hofMunster = (): Park =>
       }),
     ],
     facilities: [
-      reception('PKC', '09:00-18:00'),
+      reception('PKC', '09:00-18:00', hofMunsterOrigin),
       facility({
         id: 'C1',
         name: { nl: 'Bootjes bij de steiger', en: 'Boats at the jetty' },
+        latitude: 52.70304,
+        longitude: 4.70062,
         categories: ['onThePark'],
         openingHours: openDaily('08:00-20:00'),
         media: '/pictures/canal.jpg',
@@ -46,6 +50,20 @@ export const hofMunster = (): Park =>
           en: 'Canoes, a rowing boat and life jackets in all sizes. Write your name on the board and off you go.',
         },
       }),
+      facility({
+        id: 'C2',
+        name: { nl: 'De bakkersboot', en: 'The baker’s boat' },
+        latitude: 52.70286,
+        longitude: 4.70036,
+        categories: ['foodAndDrink', 'onThePark'],
+        openingHours: openDaily('09:00-11:00'),
+        media: '/pictures/croissants.jpg',
+        description: {
+          nl: 'Hoor je de bel? Dan legt de bakker aan, met warme broodjes en koffie voor op de steiger.',
+          en: 'Do you hear the bell? Then the baker is mooring, with warm rolls, and coffee for on the jetty.',
+        },
+      }),
       ...goodToKnow('PKC'),
     ],
+    units: unitsOn(hofMunsterOrigin, hofMunsterLanes),
   });
