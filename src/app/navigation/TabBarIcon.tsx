@@ -32,7 +32,13 @@ export function TabBarLabel({ focused, label }: { focused: boolean; label: strin
       color={focused ? 'primary' : 'gray'}
       numberOfLines={1}
       ellipsizeMode="clip"
-      style={{ marginTop: space.s, letterSpacing: focused ? spacing.focused : spacing.unfocused }}
+      style={{
+        marginTop: space.s,
+        // A long word may use the air of its neighbours on a narrow phone.
+        marginHorizontal: -space.s,
+        maxWidth: '125%',
+        letterSpacing: focused ? spacing.focused : spacing.unfocused,
+      }}
     >
       {label}
     </Text>

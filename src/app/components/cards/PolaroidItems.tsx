@@ -9,6 +9,7 @@ import { TovemaSkiaImage } from '../images/TovemaSkiaImage';
 import { BADGE_HEIGHT, useBadge } from '../images/useBadge';
 import { useScreenSize } from '../screen/useScreenSize';
 import { Egg } from '../slots';
+import { hyphenate } from '../text/hyphens';
 import { Text } from '../text/Text';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useFestivities } from '../theme/festivities';
@@ -99,13 +100,15 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
   });
 
   return (
-    <View style={{ marginTop: EGG_ROOM }}>
+    <View style={{ flexGrow: 1, marginTop: EGG_ROOM }}>
       <TovemaPressable
         testID="polaroid-item"
         onPress={item.onPress}
         style={{
           width,
-          height: width + 2 * space.s + 3 * fontSizes.m.lineHeight + 12,
+          // All of them grow with the one that has the longest words.
+          flexGrow: 1,
+          minHeight: width + 2 * space.s + 3 * fontSizes.m.lineHeight + 12,
           borderRadius: 12,
           backgroundColor: colors.white,
         }}
@@ -137,11 +140,11 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
         </View>
         <View style={{ margin: space.m }}>
           <Text bold numberOfLines={2} style={{ marginBottom: space.s }}>
-            {item.title}
+            {hyphenate(item.title ?? '')}
           </Text>
           <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
             {item.subtitleIcon && <CustomIcon name={item.subtitleIcon} size="s" color="gray" />}
-            <Text color="gray" numberOfLines={1} style={{ flexShrink: 1 }}>
+            <Text color="gray" numberOfLines={2} style={{ flexShrink: 1 }}>
               {item.subtitle}
             </Text>
           </View>

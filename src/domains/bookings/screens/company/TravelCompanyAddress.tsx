@@ -82,10 +82,11 @@ export function TravelCompanyAddress({ route }: Props) {
           onValueChange={setChosen}
           style={{ marginBottom: space.xl }}
         />
-        <View style={{ flexDirection: 'row', gap: space.m }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m }}>
           <FormControl
             {...field('postalCode')}
             flex={4}
+            style={{ minWidth: 108 }}
             label={text('app.forms.labels.zipcode')}
             placeholder="1234 AB"
             autoCapitalize="characters"
@@ -93,6 +94,7 @@ export function TravelCompanyAddress({ route }: Props) {
           <FormControl
             {...field('houseNumber')}
             flex={3}
+            style={{ minWidth: 104 }}
             label={text('app.forms.labels.houseNumber')}
             placeholder="32"
             keyboardType="numbers-and-punctuation"
@@ -100,6 +102,7 @@ export function TravelCompanyAddress({ route }: Props) {
           <FormControl
             {...field('houseNumberExtension')}
             flex={2}
+            style={{ minWidth: 68 }}
             optional
             label={text('app.forms.labels.houseNumberExtension')}
             placeholder="bis"
