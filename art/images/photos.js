@@ -14,22 +14,21 @@ const tiles = {
   'funenentertainment.jpg': ['playground', 0.5, 0.45, 0.6],
   'adventure.jpg': ['dusk', 0.6, 0.4, 0.6],
   'orx/etenendrinken.jpg': ['restaurant', 0.5, 0.1, 0.8],
-  'orx/ophetresort.jpg': ['living', 0.6, 0.4, 0.5],
-  'orx/funenentertainment.jpg': ['bicycles', 0.5, 0.9, 0.9],
-  'orx/adventure.jpg': ['jetty', 0.6, 0.5, 0.8],
+  'orx/ophetresort.jpg': ['lodge', 0.6, 0.6, 0.6],
+  'orx/funenentertainment.jpg': ['tennis', 0.6, 0.35, 0.9],
+  'orx/adventure.jpg': ['beeches', 0.62, 0.5, 0.8],
 };
 
 /** Offers that come without a picture of their own. */
 const offers = {
   'meals.jpg': ['pizza', 0.6, 0.5, 0.5],
-  'reservations.jpg': ['pool', 0.5, 0.8, 0.6],
+  'reservations.jpg': ['tennis', 0.6, 0.35, 0.9],
   'restaurant.jpg': ['restaurant', 0.5, 0.1, 0.8],
   'wifi.jpg': ['living', 0.5, 0.1, 0.8],
   'gourmetbbq.jpg': ['camping', 0.5, 0.7, 0.9],
-  'breakfast.jpg': ['pancakes', 0.6, 0.5, 0.5],
+  'breakfast.jpg': ['rolls', 0.72, 0.5, 0.45],
   'bikerental.jpg': ['bicycles', 0.5, 0.7, 0.9],
-  'groceries.jpg': ['fries', 0.6, 0.4, 0.5],
-  'map.jpg': ['heath', 0.6, 0.7, 0.7],
+  'groceries.jpg': ['groceries', 0.62, 0.5, 0.5],
 };
 
 /** The app blurs these behind an icon: they only give each row its own colours. */

@@ -89,7 +89,7 @@ const suitcase = `<path d="M-26,-98V-128H26V-98" stroke="#0B222E" stroke-width="
 <path d="M-34,-90V-6M-8,-90V-6M18,-90V-6" stroke="#0B222E" stroke-width="5" stroke-linecap="round" opacity=".16"/>
 <circle cx="-38" cy="9" r="9" fill="#0B222E"/><circle cx="38" cy="9" r="9" fill="#0B222E"/>`;
 
-/** Waddles off with a suitcase and waves goodbye. */
+/** Waddles off with a suitcase and waves goodbye. The app hides the lowest fifth on a narrow phone. */
 export function walkingFrame(time) {
   const stride = sin(2 * PI * time);
   const pose = {
@@ -100,7 +100,7 @@ export function walkingFrame(time) {
     rightWing: 124 + 16 * sin(4 * PI * time),
     look: [4, -3],
   };
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 576" fill="none">
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 38 480 576" fill="none">
 <ellipse cx="112" cy="494" rx="74" ry="9" fill="#0B222E" opacity=".2"/>
 <g transform="translate(262 352) scale(.84)">${owl(pose)}</g>
 <g transform="translate(112 ${480 - 3 * abs(stride)}) rotate(${-2 * stride})">${suitcase}</g></svg>`;

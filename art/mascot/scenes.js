@@ -51,6 +51,17 @@ export function thanks() {
   );
 }
 
+/** Looks over a hill, which leaves the lower half to words. */
+export function overTheHill() {
+  return scene(
+    `<g transform="translate(360 322) scale(1.08)">${owl({ leftWing: 24, rightWing: 122, lean: -3, look: [0, 4], shadow: false })}</g>`,
+    '<path d="M0,418Q230,344,430,384T720,372V720H0Z" fill="#1F7F68"/>',
+    '<path d="M0,486Q300,410,720,470V720H0Z" fill="#1A7260"/>',
+    flower(96, 402, 15, '#FFE08A'),
+    flower(634, 398, 14, '#FFFFFF'),
+  );
+}
+
 /** Peeps over the lower edge of the picture and up to the stars. */
 export function peep() {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="420" height="420" viewBox="0 0 420 420" fill="none">

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import adventure from '@/app/assets/images/adventure.jpg';
 import orlimontAdventure from '@/app/assets/images/orx/adventure.jpg';
-import mascot from '@/app/assets/images/pimmo-feedback.jpg';
+import mascot from '@/app/assets/images/pimmo-app.jpg';
 import { Text } from '@/app/components/text/Text';
 import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
 import { storeLinks, storePage } from '@/app/core/storeLinks';
