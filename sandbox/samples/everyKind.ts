@@ -79,7 +79,7 @@ export function everyKind(guest: Guest): Booking[] {
       guest,
       reference: '41250034',
       park: 'PKA',
-      accommodation: 'HHP',
+      accommodation: 'Comfort',
       unit: '22',
       preference: true,
       camping: true,

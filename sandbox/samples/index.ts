@@ -2,7 +2,7 @@ import { wishes } from './atChristmas.ts';
 import { bookable } from './bookable.ts';
 import { bookings } from './bookings.ts';
 import { guests } from './guests.ts';
-import { guides } from './guides.ts';
+import { guides } from './guides/index.ts';
 import { menus } from './menus.ts';
 import { parks } from './parks/index.ts';
 import { programme } from './programme/index.ts';

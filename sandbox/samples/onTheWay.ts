@@ -84,7 +84,7 @@ export function staysOnTheWay(guest: (id: string) => Guest): Booking[] {
       reference: '41250042',
       guest: guest('u-jonas'),
       park: 'PKA',
-      accommodation: 'HHP',
+      accommodation: 'Comfort',
       unit: '14',
       camping: true,
       arrival: 0,

@@ -1,4 +1,4 @@
-import type { Text } from './texts.ts';
+import { say, type Text } from './texts.ts';
 
 interface Promotion {
   subcategory: string;
@@ -30,7 +30,7 @@ const groceries: Promotion = {
     da: 'Bestilt før kl. 10, leveret i dag',
     en: 'Ordered before ten, delivered today',
   },
-  image: '/pictures/pizza.jpg',
+  image: '/pictures/groceries.jpg',
   url: 'https://shop.example.org/groceries',
 };
 
@@ -114,6 +114,57 @@ const adventure: Promotion = {
   url: 'https://play.example.org/adventure',
 };
 
+/** What the resort's guests book on a page of its own. */
+const tennisAndMassage: Promotion = {
+  subcategory: 'reservations',
+  title: say(
+    'Tennis en massage',
+    'Tennis und Massage',
+    'Tennis et massage',
+    'Tennis og massage',
+    'Tennis and massage',
+  ),
+  subtitle: say(
+    'Kies je uur, wij leggen alles klaar',
+    'Sie wählen die Stunde, wir bereiten alles vor',
+    'Choisissez votre heure, tout sera prêt',
+    'Vælg din time, så gør vi alt klar',
+    'Choose your hour, and all will be ready',
+  ),
+  image: '/pictures/tennis.jpg',
+  url: 'https://play.example.org/orlimont',
+};
+
+const breakfastInBed: Promotion = {
+  ...breakfast,
+  title: say(
+    'Ontbijt in je suite',
+    'Frühstück in der Suite',
+    'Petit-déjeuner en suite',
+    'Morgenmad i suiten',
+    'Breakfast in your suite',
+  ),
+  image: '/pictures/croissants.jpg',
+};
+
+const riddle: Promotion = {
+  ...adventure,
+  title: say(
+    'Het raadsel van de tuinman',
+    'Das Rätsel des Gärtners',
+    'L’énigme du jardinier',
+    'Gartnerens gåde',
+    'The gardener’s riddle',
+  ),
+  subtitle: say(
+    'Een speurtocht over het landgoed',
+    'Eine Schatzsuche auf dem Landgut',
+    'Un jeu de piste dans le domaine',
+    'En skattejagt på godset',
+    'A trail through the estate',
+  ),
+};
+
 /** By park code. Two parks offer nothing. */
 export const promotions = (): Record<string, PromotionCategory[]> => ({
   PKA: [
@@ -128,8 +179,9 @@ export const promotions = (): Record<string, PromotionCategory[]> => ({
   ],
   PKC: [{ category: 'fb', elements: [groceries] }],
   ORX: [
-    { category: 'digital', elements: [adventure] },
-    { category: 'fb', elements: [breakfast, groceries] },
+    { category: 'digital', elements: [riddle] },
+    { category: 'fb', elements: [breakfastInBed, groceries] },
+    { category: 'fe', elements: [tennisAndMassage] },
     { category: 'park', elements: [bicycles] },
   ],
 });

@@ -1,9 +1,11 @@
+import type { Origin } from '../../map/draw.ts';
 import { type Facility, facility, openDaily } from '../park.ts';
 
 /** Where every park receives its guests. */
-export const reception = (park: string, hours: string): Facility =>
+export const reception = (park: string, hours: string, place: Origin): Facility =>
   facility({
     id: `${park}-reception`,
+    ...place,
     name: { nl: 'Receptie', de: 'Rezeption', fr: 'Réception', da: 'Reception', en: 'Reception' },
     categories: ['contactAndInfo'],
     openingHours: openDaily(hours),
@@ -17,10 +19,15 @@ export const reception = (park: string, hours: string): Facility =>
     },
   });
 
-/** What every park tells its guests. `park` begins the ids. */
-export const goodToKnow = (park: string): Facility[] => {
-  const fact = (id: string, own: Pick<Facility, 'name' | 'description'> & Partial<Facility>) =>
+/** Makes what a park tells its guests; `park` begins the ids. */
+export const factsOf =
+  (park: string) =>
+  (id: string, own: Pick<Facility, 'name' | 'description'> & Partial<Facility>): Facility =>
     facility({ id: `${park}-${id}`, categories: ['goodToKnow'], ...own });
+
+/** What every park of the first brand tells. */
+export const goodToKnow = (park: string): Facility[] => {
+  const fact = factsOf(park);
   return [
     fact('arrival', {
       name: {

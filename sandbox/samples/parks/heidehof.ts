@@ -180,7 +180,7 @@ export const heidehof = (): Park =>
         featureGroups: inTheHouse,
       }),
       unitType({
-        code: 'HHP',
+        code: 'Comfort',
         name: {
           nl: 'Kampeerplaats aan het bos',
           de: 'Stellplatz am Wald',

@@ -1,8 +1,8 @@
 import { facility, openDaily, type Park, park, unitType } from '../park.ts';
 import { qualities } from '../qualities.ts';
-import { goodToKnow } from './goodToKnow.ts';
 import { inTheHouse } from './heidehof.ts';
 import { mapMetaData, onMap } from './heidehofMap.ts';
+import { orlimontFacts } from './orlimontFacts.ts';
 import { moreFacilities, units } from './orlimontMap.ts';
 
 /** The second brand's only park. */
@@ -22,7 +22,7 @@ export const orlimont = (): Park =>
     },
     latitude: 52.05,
     longitude: 5.3,
-    images: ['/pictures/reception.jpg', '/pictures/restaurant.jpg'],
+    images: ['/pictures/manor.jpg', '/pictures/spa.jpg', '/pictures/kitchen_garden.jpg'],
     phone: '+31 999 555 030',
     description: {
       nl: 'Een landgoed met oude beuken, een spa en een keuken die de moestuin volgt. Kom tot rust; wij regelen de rest.',
@@ -67,7 +67,7 @@ export const orlimont = (): Park =>
         longitude: 5.3,
         categories: ['contactAndInfo', 'map'],
         openingHours: openDaily('07:00-23:00'),
-        media: '/pictures/restaurant.jpg',
+        media: '/pictures/lobby.jpg',
         description: {
           nl: 'Zeg het maar. Een tafel, een taxi of een extra kussen: we regelen het graag.',
           de: 'Sagen Sie es einfach. Ein Tisch, ein Taxi oder ein Kissen mehr: Wir kümmern uns gern darum.',
@@ -84,7 +84,7 @@ export const orlimont = (): Park =>
         longitude: 5.29822,
         categories: ['onThePark', 'map'],
         openingHours: openDaily('10:00-22:00'),
-        media: '/pictures/lake.jpg',
+        media: '/pictures/spa.jpg',
         description: {
           nl: 'Drie sauna’s, een buitenbad van 36 graden en uitzicht op de beuken. Na 20:00 uur is het er stil.',
           de: 'Drei Saunen, ein Außenbecken mit 36 Grad und Blick auf die Buchen. Ab 20:00 Uhr ist es dort still.',
@@ -92,6 +92,9 @@ export const orlimont = (): Park =>
           da: 'Tre saunaer, et udendørs bassin på 36 grader og udsigt til bøgene. Efter kl. 20.00 er der stille.',
           en: 'Three saunas, an outdoor pool at 36 degrees and a view of the beeches. After 20:00 it is quiet there.',
         },
+        lockType: 'SaltoWallReaderPin',
+        accessTimeArrivalDay: '10:00:00',
+        accessTimeDepartureDay: '22:00:00',
         mapMetaData: onMap('swimming-pool', 'BASEMAP', 'SPORTS_AND_GAMES'),
       }),
       facility({
@@ -102,7 +105,7 @@ export const orlimont = (): Park =>
         longitude: 5.3,
         categories: ['foodAndDrink', 'onThePark', 'map'],
         openingHours: openDaily('07:30-10:30', '12:00-22:00'),
-        media: '/pictures/pizza.jpg',
+        media: '/pictures/restaurant.jpg',
         description: {
           nl: 'De kok plukt om vier uur wat er ’s avonds op je bord ligt.',
           de: 'Um vier Uhr pflückt der Koch, was abends auf Ihrem Teller liegt.',
@@ -112,7 +115,7 @@ export const orlimont = (): Park =>
         },
         mapMetaData: onMap('food-and-drinks', 'BASEMAP', 'FOOD_AND_DRINKS'),
       }),
-      ...goodToKnow('ORX'),
+      ...orlimontFacts(),
       facility({
         id: 'O4',
         name: {

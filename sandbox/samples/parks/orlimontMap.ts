@@ -20,6 +20,7 @@ export const moreFacilities = (): Facility[] => [
     longitude: 5.30184,
     categories: ['onThePark', 'map'],
     openingHours: openDaily('08:00-21:00'),
+    media: '/pictures/tennis.jpg',
     mapMetaData: onMap('fun-and-entertainment', 'SPORTS_AND_GAMES', 'KIDS'),
   }),
   facility({
@@ -35,7 +36,7 @@ export const moreFacilities = (): Facility[] => [
     longitude: 5.30256,
     categories: ['onThePark', 'map'],
     openingHours: openDaily('09:00-18:00'),
-    media: '/pictures/valley.jpg',
+    media: '/pictures/kitchen_garden.jpg',
     mapMetaData: onMap('sustainable', 'KIDS'),
   }),
   facility({

@@ -1,66 +1,7 @@
-import type { Text } from './texts.ts';
-
-interface Slide {
-  id: string;
-  superTitle: Text;
-  title: Text;
-  image: string;
-  text: Text;
-  link: { url: string; text: Text } | null;
-}
-
-export interface Guide {
-  id: string;
-  superTitle: Text;
-  title: Text;
-  image: string;
-  sortOrder: number;
-  unitTypes: string[];
-  /** Days, as a text. */
-  fromArrivalDay: string | null;
-  fromDepartureDay: string | null;
-  isRelatedToBooking: boolean;
-  slides: Slide[];
-}
+import { type Guide, guide, stepByStep, tip } from './guide.ts';
 
 const houses = ['BUNGALOW'];
 const pitches = ['CAMPING'];
-
-const stepByStep: Text = {
-  nl: 'Stap voor stap',
-  de: 'Schritt für Schritt',
-  fr: 'Pas à pas',
-  da: 'Trin for trin',
-  en: 'Step by step',
-};
-const tip: Text = { nl: 'Tip', de: 'Tipp', fr: 'Bon plan', da: 'Tip', en: 'Tip' };
-
-const step = (number: number): Text => ({
-  nl: `Stap ${number}`,
-  de: `Schritt ${number}`,
-  fr: `Étape ${number}`,
-  da: `Trin ${number}`,
-  en: `Step ${number}`,
-});
-
-function guide(
-  own: Pick<Guide, 'id' | 'superTitle' | 'title' | 'image' | 'unitTypes'> & Partial<Guide>,
-  ...slides: (Pick<Slide, 'title' | 'image' | 'text'> & Partial<Slide>)[]
-): Guide {
-  return {
-    sortOrder: 0,
-    fromArrivalDay: null,
-    fromDepartureDay: null,
-    isRelatedToBooking: Boolean(own.fromArrivalDay || own.fromDepartureDay),
-    ...own,
-    slides: slides.map((slide, index) => ({
-      id: `${own.id}-${index + 1}`,
-      superTitle: own.superTitle === stepByStep ? step(index + 1) : tip,
-      link: null,
-      ...slide,
-    })),
-  };
-}
 
 interface Pictures {
   house: string;
@@ -69,7 +10,7 @@ interface Pictures {
 }
 
 /** What a park tells its guests at the moment when they need it. */
-const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
+export const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
   guide(
     {
       id: 'arrive-house',
@@ -95,11 +36,11 @@ const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
       },
       image: '/pictures/living.jpg',
       text: {
-        nl: 'Geef thuis alvast door wie er meekomt en hoe laat je er bent. Dan loop je straks zo langs de receptie.',
-        de: 'Sagen Sie uns schon zu Hause, wer mitkommt und wann Sie da sind. Dann gehen Sie später einfach an der Rezeption vorbei.',
-        fr: 'Dites-nous de chez vous qui vient et à quelle heure vous arrivez. Vous n’aurez plus à passer par la réception.',
-        da: 'Fortæl os hjemmefra, hvem der kommer med, og hvornår I er her. Så kan I gå lige forbi receptionen.',
-        en: 'Tell us from home who is coming and when you will be here. Then you can walk straight past reception.',
+        nl: 'Geef thuis alvast door wie er meekomt en hoe laat je er bent. Dan ben je straks zo klaar bij de receptie.',
+        de: 'Sagen Sie uns schon zu Hause, wer mitkommt und wann Sie da sind. Dann geht es an der Rezeption ganz schnell.',
+        fr: 'Dites-nous de chez vous qui vient et à quelle heure vous arrivez. Le passage à la réception ne prendra qu’un instant.',
+        da: 'Fortæl os hjemmefra, hvem der kommer med, og hvornår I er her. Så går det hurtigt i receptionen.',
+        en: 'Tell us from home who is coming and when you will be here. Then reception takes no more than a moment.',
       },
     },
     {
@@ -263,13 +204,13 @@ const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
     },
     {
       title: {
-        nl: 'Neem een deken mee naar *de steiger*',
-        de: 'Mit einer Decke auf *den Steg*',
-        fr: 'Une couverture et *le ponton*',
-        da: 'Tag et tæppe med ud på *broen*',
-        en: 'Take a blanket to *the jetty*',
+        nl: 'Neem een deken mee *naar het water*',
+        de: 'Mit einer Decke *ans Wasser*',
+        fr: 'Une couverture *au bord de l’eau*',
+        da: 'Tag et tæppe med *ned til vandet*',
+        en: 'Take a blanket *to the water*',
       },
-      image: '/pictures/jetty.jpg',
+      image: evening,
       text: {
         nl: 'Een half uur voor zonsondergang kleurt het water rood. Stil zijn loont: dan komen de reigers.',
         de: 'Eine halbe Stunde vor Sonnenuntergang färbt sich das Wasser rot. Leise sein lohnt sich: Dann kommen die Reiher.',
@@ -330,32 +271,3 @@ const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
     },
   ),
 ];
-
-/** By park code. */
-export const guides = (): Record<string, Guide[]> => ({
-  PKA: guidesWith({
-    house: '/pictures/forest.jpg',
-    outside: '/pictures/canal.jpg',
-    evening: '/pictures/jetty.jpg',
-  }),
-  PKB: guidesWith({
-    house: '/pictures/lodge.jpg',
-    outside: '/pictures/dunes.jpg',
-    evening: '/pictures/beach.jpg',
-  }),
-  PKC: guidesWith({
-    house: '/pictures/lodge.jpg',
-    outside: '/pictures/canal.jpg',
-    evening: '/pictures/dusk.jpg',
-  }),
-  PKG: guidesWith({
-    house: '/pictures/lodge.jpg',
-    outside: '/pictures/valley.jpg',
-    evening: '/pictures/lake.jpg',
-  }),
-  ORX: guidesWith({
-    house: '/pictures/dusk.jpg',
-    outside: '/pictures/forest.jpg',
-    evening: '/pictures/lake.jpg',
-  }),
-});

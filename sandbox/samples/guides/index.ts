@@ -1,0 +1,28 @@
+import type { Guide } from './guide.ts';
+import { orlimontGuides } from './orlimont.ts';
+import { guidesWith } from './tovema.ts';
+
+/** By park code. */
+export const guides = (): Record<string, Guide[]> => ({
+  PKA: guidesWith({
+    house: '/pictures/forest.jpg',
+    outside: '/pictures/canal.jpg',
+    evening: '/pictures/jetty.jpg',
+  }),
+  PKB: guidesWith({
+    house: '/pictures/lodge.jpg',
+    outside: '/pictures/dunes.jpg',
+    evening: '/pictures/beach.jpg',
+  }),
+  PKC: guidesWith({
+    house: '/pictures/lodge.jpg',
+    outside: '/pictures/canal.jpg',
+    evening: '/pictures/jetty.jpg',
+  }),
+  PKG: guidesWith({
+    house: '/pictures/lodge.jpg',
+    outside: '/pictures/valley.jpg',
+    evening: '/pictures/lake.jpg',
+  }),
+  ORX: orlimontGuides(),
+});
