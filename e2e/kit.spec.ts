@@ -32,6 +32,34 @@ test('a date stays as it is until the guest turns it', async ({ page, app }) => 
   );
 });
 
+test('the second of two quick taps opens nothing on the page that has just come', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.clock.install();
+  await page.goto(app);
+  await guestOf(page).openTab('park');
+  const link = page.getByTestId('facilities');
+  await link.click({ trial: true });
+  const { x, y } = (await link.boundingBox()) ?? { x: 0, y: 0 };
+  const tap = () => page.touchscreen.tap(x + 150, y + 20);
+  // The guest is quick, however slow the computer.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tap();
+  await page.clock.runFor(200);
+  const boats = page.getByText('Rowing boats');
+  await expect(boats).toBeVisible();
+  await tap();
+  await page.clock.runFor(1000);
+  const hours = page.getByText('Opening hours');
+  await expect(hours).toBeHidden();
+  await tap();
+  await page.clock.resume();
+  await expect(hours).toBeVisible();
+});
+
 test('two quick taps close one page', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);

@@ -6,6 +6,7 @@ import { CalmPage } from '../components/CalmPage';
 import { Loader } from '../components/illustrations/Loader';
 import { codeIsMissing } from '../components/lazyParts';
 import { Background } from '../components/screen/Background';
+import { SecondTap } from '../components/screen/SecondTap';
 import { useAtom } from '../core/atom';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -53,7 +54,10 @@ export const frameTab = ({ children }: Pick<Screen, 'children'>, leave?: Leave) 
 );
 
 const Covered = ({ children }: { children: ReactNode }) => (
-  <Background isCovered={!useIsFocused()}>{children}</Background>
+  <Background isCovered={!useIsFocused()}>
+    {children}
+    <SecondTap />
+  </Background>
 );
 
 /** The same around a full screen, which the guest can also leave, and which others may cover. */
