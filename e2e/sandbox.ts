@@ -11,6 +11,8 @@ declare global {
       openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): boolean;
       back(): void;
       shake(): void;
+      /** Opens the keyboard so many points high, or closes it with 0. */
+      keyboard(points: number): void;
       /** Into the microphone. */
       blow(milliseconds?: number): void;
       /** What the door does with the phone that is held to it. */

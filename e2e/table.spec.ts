@@ -121,6 +121,29 @@ test('two quick taps go one step on, and book nothing unread', async ({ page, br
   expect(sent).not.toContain('blockTable');
 });
 
+test('the field in use stays above the buttons, which ride on the keyboard', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 390, height: 667 });
+  await openForm(page, brand, sandbox);
+  await next(page);
+  await chooseTime(page);
+  /** From the field's lower edge to the buttons' upper one. */
+  const room = async (field: string) => {
+    const edges = await page.getByTestId(field).boundingBox();
+    const buttons = await page.getByTestId('next-button').boundingBox();
+    return edges && buttons ? buttons.y - edges.y - edges.height : 0;
+  };
+  await page.getByTestId('diet-remarks').focus();
+  await page.evaluate(() => window.device.keyboard(280));
+  await expect.poll(() => room('diet-remarks')).toBeGreaterThan(0);
+  await next(page);
+  await page.getByTestId('phone-input').focus();
+  await expect.poll(() => room('phone-input')).toBeGreaterThan(0);
+});
+
 test('a large party is asked to call', async ({ page, brand, sandbox }) => {
   await sandbox.state({ tables: { hoeve: { maxGuests: 3 } } });
   await openForm(page, brand, sandbox);

@@ -1,11 +1,9 @@
-import { useRef, useState } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { useState } from 'react';
 import type { FormState } from '@/app/components/booking/form';
 import { StepBody } from '@/app/components/booking/steps/StepBody';
 import { TileRow } from '@/app/components/booking/TileRow';
 import { FormControl } from '@/app/components/forms/FormControl';
 import type { IconName } from '@/app/components/icons/CustomIcon';
-import { useScrollToEndOnKeyboard } from '@/app/components/screen/useScrollToEndOnKeyboard';
 import { Text } from '@/app/components/text/Text';
 import { type MessageId, useText } from '@/app/i18n/texts';
 import type { Allergy, Diet, TableValues } from '../rules/tables';
@@ -33,20 +31,23 @@ const diets: Tile<Diet>[] = [
 /** What the kitchen has to know. */
 export function StepDietAllergy({ form: { values, change } }: { form: FormState<TableValues> }) {
   const text = useText();
-  const scrollRef = useRef<ScrollViewInstance>(null);
-  useScrollToEndOnKeyboard(scrollRef);
   return (
-    <StepBody title={text('app.forms.step.allergy.title')} scrollRef={scrollRef}>
+    <StepBody title={text('app.forms.step.allergy.title')}>
       <Choices
         name="allergy"
         tiles={allergies}
         chosen={values.allergy}
-        onChange={allergy => change({ allergy })}
+        onChange={choose => change(({ allergy }) => ({ allergy: choose(allergy) }))}
       />
       <Text type="title" size="l" bold role="heading">
         {text('app.forms.step.diet.title')}
       </Text>
-      <Choices name="diet" tiles={diets} chosen={values.diet} onChange={diet => change({ diet })} />
+      <Choices
+        name="diet"
+        tiles={diets}
+        chosen={values.diet}
+        onChange={choose => change(({ diet }) => ({ diet: choose(diet) }))}
+      />
       <FormControl
         optional
         multiline
@@ -65,7 +66,7 @@ interface ChoicesProps<Code> {
   tiles: Tile<Code>[];
   /** In the order in which they were chosen. */
   chosen: Code[];
-  onChange: (chosen: Code[]) => void;
+  onChange: (choose: (chosen: Code[]) => Code[]) => void;
 }
 
 /** Any of them, or none. */
@@ -82,7 +83,7 @@ function Choices<Code extends string>({ name, tiles, chosen, onChange }: Choices
         selected={isAnswered && chosen.length === 0}
         onPress={() => {
           setIsAnswered(true);
-          onChange([]);
+          onChange(() => []);
         }}
       />
       {tiles.map(({ code, icon, label }) => (
@@ -93,8 +94,8 @@ function Choices<Code extends string>({ name, tiles, chosen, onChange }: Choices
           testID={`${name}-${code}`}
           selected={chosen.includes(code)}
           onPress={() =>
-            onChange(
-              chosen.includes(code) ? chosen.filter(each => each !== code) : [...chosen, code],
+            onChange(latest =>
+              latest.includes(code) ? latest.filter(each => each !== code) : [...latest, code],
             )
           }
         />

@@ -1,23 +1,27 @@
-import type { ReactNode } from 'react';
-import { ScreenScrollContainer, type ScrollRef } from '../../screen/ScreenScrollContainer';
+import { type ReactNode, useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { ScreenScrollContainer } from '../../screen/ScreenScrollContainer';
+import { useFieldAboveBar } from '../../screen/useFieldAboveBar';
 import { Text } from '../../text/Text';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface Props {
   title?: string;
   children: ReactNode;
-  scrollRef?: ScrollRef;
 }
 
 /** One page of a form. */
-export function StepBody({ title, children, scrollRef }: Props) {
+export function StepBody({ title, children }: Props) {
   const { space } = useTheme();
+  const scroller = useRef<ScrollViewInstance>(null);
+  const onFocus = useFieldAboveBar(scroller);
   return (
     <ScreenScrollContainer
       topPadding={false}
       forceBottomInset
       keyboardShouldPersistTaps="handled"
-      scrollRef={scrollRef}
+      scrollRef={scroller}
+      onFocus={onFocus}
       contentContainerStyle={{ gap: space.l, paddingTop: space.xl }}
     >
       {title && (
