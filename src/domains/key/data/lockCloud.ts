@@ -1,7 +1,7 @@
 import { setting } from '@/platform/build';
 
 /** Milliseconds. On Android a request by itself waits for ever. */
-const TIME_LIMIT = 60_000;
+const TIME_LIMIT = 20_000;
 
 interface Message {
   userToken?: string;

@@ -36,18 +36,18 @@ type Reaction = [shown: string | null, event: unknown[] | null, closes: boolean]
 
 test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
   ['ice', 'refused', () => refused, generic, null, stays],
-  ['ice', 'offline', offline, generic, null, stays],
+  ['ice', 'offline', offline, null, null, stays],
   ['ice', 'failed', fail, generic, null, stays],
   ['ice', 'in a demo', nothing, null, null, closes],
 
   ['arrivalTime', 'refused', () => refused, 'Too late', null, closes],
   ['arrivalTime', 'refused without a word', () => ({ success: false }), generic, null, closes],
-  ['arrivalTime', 'offline', offline, generic, ['arrivaltime_error', 'NO INTERNET'], stays],
+  ['arrivalTime', 'offline', offline, null, ['arrivaltime_error', 'NO INTERNET'], stays],
   ['arrivalTime', 'failed', fail, generic, ['arrivaltime_error', 'broken'], stays],
   ['arrivalTime', 'in a demo', nothing, null, null, closes],
 
   ['checkin', 'refused', () => refused, checkin, ['checkin_error', 'server-error'], stays],
-  ['checkin', 'offline', offline, checkin, ['checkin_error', 'NO INTERNET'], stays],
+  ['checkin', 'offline', offline, null, ['checkin_error', 'NO INTERNET'], stays],
   ['checkin', 'failed', fail, checkin, ['checkin_error', 'broken'], stays],
   ['checkin', 'in a demo', nothing, checkin, ['checkin_error', 'server-error'], stays],
 

@@ -1,4 +1,5 @@
 import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
+import { isTimeOut } from '@/app/data/client';
 import { isAlreadyShown } from '@/app/data/failures';
 import { park } from '@/app/data/graphql';
 import type { requestOf } from '../rules/request';
@@ -40,7 +41,8 @@ export function useSendWish() {
       } catch (failure) {
         if (isAlreadyShown(failure)) throw failure;
         inDoubt.add(bookingReference);
-        if (await isHung(message).catch(() => false)) return;
+        // Who has waited for a service that hangs need not do so again.
+        if (!isTimeOut(failure) && (await isHung(message).catch(() => false))) return;
         throw failure;
       }
       void refetch();
