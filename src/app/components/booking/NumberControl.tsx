@@ -8,7 +8,8 @@ interface Props {
   value: number;
   minimum?: number;
   maximum?: number;
-  onChange: (value: number) => void;
+  /** Gets what becomes of the latest value: two presses may come before anything is drawn. */
+  onChange: (count: (value: number) => number) => void;
   title?: string;
   /** In a row the title stands at the left. */
   display?: 'column' | 'row';
@@ -26,15 +27,15 @@ export function NumberControl({
   const text = useText();
   const { space } = useTheme();
   const isRow = display === 'row';
-  const button = (icon: 'min' | 'plus', step: 1 | -1, isPossible: boolean) => (
+  const button = (icon: 'min' | 'plus', step: 1 | -1, isPossible: (value: number) => boolean) => (
     <RoundIconButton
       icon={icon}
       iconColor="black"
       testID={icon}
       aria-label={`${title} ${text(step > 0 ? 'app.general.more' : 'app.general.less')}`}
-      disabled={!isPossible}
-      onPress={() => onChange(value + step)}
-      style={{ opacity: isPossible ? 1 : 0.3 }}
+      disabled={!isPossible(value)}
+      onPress={() => onChange(latest => (isPossible(latest) ? latest + step : latest))}
+      style={{ opacity: isPossible(value) ? 1 : 0.3 }}
     />
   );
   return (
@@ -55,11 +56,11 @@ export function NumberControl({
       <View
         style={{ flexDirection: 'row', alignItems: 'center', gap: isRow ? space.xl : space.xxl }}
       >
-        {button('min', -1, value > minimum)}
+        {button('min', -1, latest => latest > minimum)}
         <Text size="l" bold center aria-live="polite" style={{ minWidth: 20 }}>
           {value}
         </Text>
-        {button('plus', 1, value < maximum)}
+        {button('plus', 1, latest => latest < maximum)}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Change } from '@/app/core/useFields';
 import type { TableItem } from '../content/Table';
 import type { IconName } from '../icons/CustomIcon';
 import type { PictureSource } from '../images/ImageCacheProvider';
@@ -22,7 +23,7 @@ export interface BookingFormValues {
 /** What a step gets to work with. */
 export interface FormState<Values> {
   values: Values;
-  change(changed: Partial<Values>): void;
+  change(changed: Change<Values>): void;
   isValid(field: keyof Values): boolean;
 }
 

@@ -10,7 +10,7 @@ import {
   useGetBikeRentalAccessoriesAvailability,
   useGetBikeRentalAvailability,
 } from '../data/bikeRental';
-import type { DayRange } from '../rules/rangeCalendar';
+import { chooseDay, type DayRange } from '../rules/rangeCalendar';
 import { RangeCalendar } from './RangeCalendar';
 
 export interface BikeValues extends BookingFormValues, DayRange {
@@ -38,7 +38,13 @@ export function StepDateRange({ form: { values, change } }: Props) {
       </Text>
       <RangeCalendar
         range={{ startDay, untilDay }}
-        onChange={range => change({ startDay: undefined, untilDay: undefined, ...range })}
+        onChoose={day =>
+          change(latest => ({
+            startDay: undefined,
+            untilDay: undefined,
+            ...chooseDay(latest, day),
+          }))
+        }
       />
     </StepBody>
   );
@@ -77,15 +83,16 @@ interface ArticlesProps extends Props {
 function Articles({ form: { values, change }, title, unit, query }: ArticlesProps) {
   const { items, startDay, untilDay } = values;
   const count = items.reduce((sum, { amount }) => sum + amount, 0);
-  const add = (article: RentalArticle) => {
-    const index = items.findIndex(each => each.article.id === article.id);
-    const chosen = items[index];
-    change({
-      items: chosen
-        ? items.with(index, { ...chosen, amount: chosen.amount + 1 })
-        : [...items, { article, amount: 1 }],
+  const add = (article: RentalArticle) =>
+    change(({ items }) => {
+      const index = items.findIndex(each => each.article.id === article.id);
+      const chosen = items[index];
+      return {
+        items: chosen
+          ? items.with(index, { ...chosen, amount: chosen.amount + 1 })
+          : [...items, { article, amount: 1 }],
+      };
     });
-  };
   return (
     <StepBody title={title}>
       {count > 0 && <Text>{`Je hebt ${count} ${unit} in je winkelmandje`}</Text>}

@@ -41,7 +41,7 @@ export function StepAmount({
         value={values.amount}
         minimum={meta?.amountMinimum ?? 1}
         maximum={meta?.amountMaximum ?? most}
-        onChange={amount => change({ amount })}
+        onChange={count => change(({ amount }) => ({ amount: count(amount) }))}
       />
       {meta?.amountMaximum === 1 && (
         <View>

@@ -6,7 +6,7 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { formatDayWithoutTime, getAPIDate } from '@/app/i18n/dates';
 import { formatUtc } from '@/app/i18n/dates/format';
 import { capitalizedFirstLetter } from '@/app/i18n/texts';
-import { chooseDay, type DayRange, getMonth } from '../rules/rangeCalendar';
+import { type DayRange, getMonth } from '../rules/rangeCalendar';
 
 const MONTHS = 2;
 const cell = { width: `${100 / 7}%`, height: 44 } as const;
@@ -15,11 +15,11 @@ const WEEK = Array.from({ length: 7 }, (_, index) => Date.UTC(2000, 0, 2 + index
 
 interface Props {
   range: DayRange;
-  onChange: (range: DayRange) => void;
+  onChoose: (day: string) => void;
 }
 
 /** This month and the next, to choose a first and a last day. */
-export function RangeCalendar({ range, onChange }: Props) {
+export function RangeCalendar({ range, onChoose }: Props) {
   const { colors, space } = useTheme();
   const today = getAPIDate(getCurrentUnix());
   const { startDay, untilDay = startDay } = range;
@@ -52,7 +52,7 @@ export function RangeCalendar({ range, onChange }: Props) {
                     testID={`day-${day}`}
                     aria-label={formatDayWithoutTime(day, true, true)}
                     aria-selected={isWithin(day)}
-                    onPress={() => onChange(chooseDay(range, day))}
+                    onPress={() => onChoose(day)}
                     style={{
                       ...cell,
                       alignItems: 'center',

@@ -1,5 +1,5 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
@@ -13,6 +13,7 @@ import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { RootRoutes } from '@/app/core/routes';
+import { useFields } from '@/app/core/useFields';
 import { useFormatNumber } from '@/app/i18n/CultureProvider';
 import { useText } from '@/app/i18n/texts';
 import { useOpeningHours } from '@/domains/park';
@@ -43,8 +44,7 @@ export function ActivitySignup({ route }: { route: RouteProp<RootRoutes, 'Activi
   );
 
   const { data: meta } = useGetActivityDetails({ reservationId: time?.reservationId });
-  const [values, setValues] = useState(emptySignup);
-  const change = (changed: Partial<SignupValues>) => setValues(all => ({ ...all, ...changed }));
+  const [values, change] = useFields(emptySignup);
   const { hasPerson, hasName, hasPhone, hasEmail, isComplete } = judgeSignup(values);
   const phone = useRef<TextFieldHandle>(null);
   const { signUp, isBusy, isDone } = useSignup(activity, meta);
@@ -62,7 +62,7 @@ export function ActivitySignup({ route }: { route: RouteProp<RootRoutes, 'Activi
         <Participants
           persons={values.persons}
           meta={meta}
-          onChange={persons => change({ persons })}
+          onChange={next => change(({ persons }) => ({ persons: next(persons) }))}
         />
         {hasPerson && (
           <>

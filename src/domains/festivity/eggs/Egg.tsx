@@ -46,7 +46,7 @@ function HiddenEgg({ chance = 1, bottom = false }: EggProps) {
   const find = () => {
     // Nothing shrinks in a test.
     setStage(deviceInfo.isTestRunner ? 'gone' : 'found');
-    findEgg(egg.picked);
+    findEgg(egg);
   };
   return (
     <TovemaPressable

@@ -44,10 +44,10 @@ test('an egg counts once, and a new hunt hides a new one', async () => {
 });
 
 test('each find is counted and shown; only after the hunt a shake offers another one', async () => {
-  findEgg(0);
+  findEgg({ picked: 0 });
   await render(<EggCollection />);
   expect(logged).not.toHaveBeenCalled();
-  await act(async () => findEgg(3));
+  await act(async () => findEgg({ picked: 3 }));
   expect(opened).toHaveBeenCalledWith('EggAddedOverlay');
   expect(onShake).not.toHaveBeenCalled();
 
@@ -75,7 +75,7 @@ test.each([
 ])('after %i finds it says "%s" and leads to %s', async (count, word, end) => {
   const ways: string[] = [];
   const way = { goBack: () => ways.push('back'), replace: (name: string) => ways.push(name) };
-  for (let egg = 0; egg < count; egg++) findEgg(egg);
+  for (let egg = 0; egg < count; egg++) findEgg({ picked: egg });
   await render(<EggAdded navigation={way as never} route={{} as never} />);
   await wait(400);
   expect(screen.getByText(`app.festivities.easter.${word}`)).toBeTruthy();

@@ -14,7 +14,11 @@ export const eggCollection = createAtom<FoundEgg[]>([]);
 /** No egg shows once the hunt is finished. */
 export const easterStatusAtom = createAtom<'IN_PROGRESS' | 'FINISHED'>('IN_PROGRESS');
 
-export const findEgg = (picked: number) => eggCollection.set([...eggCollection.get(), { picked }]);
+/** Each counts once, though two touches may find it before it is drawn as found. */
+export function findEgg(egg: FoundEgg) {
+  const found = eggCollection.get();
+  if (!found.includes(egg)) eggCollection.set([...found, egg]);
+}
 
 export function finishHunt() {
   eggCollection.set([]);

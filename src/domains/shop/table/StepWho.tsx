@@ -17,8 +17,7 @@ interface Props {
 export function StepWho({ form: { values, change }, maxGuests }: Props) {
   const text = useText();
   const { adults, kidsYoung, kidsOlder, kidsChairs } = values;
-  const isFull = countGuests(values) >= maxGuests;
-  const maximum = (current: number) => (isFull ? current : maxGuests);
+  const room = Math.max(0, maxGuests - countGuests(values));
   return (
     <StepBody title={text('app.forms.step.who.title')}>
       <NumberControl
@@ -26,15 +25,20 @@ export function StepWho({ form: { values, change }, maxGuests }: Props) {
         title={text('app.forms.labels.amountofadults')}
         value={adults}
         minimum={1}
-        maximum={maximum(adults)}
-        onChange={adults => change({ adults })}
+        maximum={adults + room}
+        onChange={count => change(({ adults }) => ({ adults: count(adults) }))}
       />
       <NumberControl
         display="row"
         title={text('app.forms.labels.amountofyoungkids')}
         value={kidsYoung}
-        maximum={maximum(kidsYoung)}
-        onChange={kidsYoung => change({ kidsYoung, kidsChairs: Math.min(kidsChairs, kidsYoung) })}
+        maximum={kidsYoung + room}
+        onChange={count =>
+          change(latest => {
+            const kidsYoung = count(latest.kidsYoung);
+            return { kidsYoung, kidsChairs: Math.min(latest.kidsChairs, kidsYoung) };
+          })
+        }
       />
       {kidsYoung > 0 && (
         <Animated.View entering={FadeIn} exiting={FadeOut} layout={sliding}>
@@ -43,7 +47,7 @@ export function StepWho({ form: { values, change }, maxGuests }: Props) {
             title={text('app.forms.labels.amountofkidschairs')}
             value={kidsChairs}
             maximum={kidsYoung}
-            onChange={kidsChairs => change({ kidsChairs })}
+            onChange={count => change(({ kidsChairs }) => ({ kidsChairs: count(kidsChairs) }))}
           />
         </Animated.View>
       )}
@@ -52,11 +56,11 @@ export function StepWho({ form: { values, change }, maxGuests }: Props) {
           display="row"
           title={text('app.forms.labels.amountofolderkids')}
           value={kidsOlder}
-          maximum={maximum(kidsOlder)}
-          onChange={kidsOlder => change({ kidsOlder })}
+          maximum={kidsOlder + room}
+          onChange={count => change(({ kidsOlder }) => ({ kidsOlder: count(kidsOlder) }))}
         />
       </Animated.View>
-      {isFull && (
+      {room === 0 && (
         <Animated.View entering={FadeIn} exiting={FadeOut} layout={sliding}>
           <Text aria-live="polite" color="dark">
             {`${text('app.forms.validation.peoplelimitreached.part1')}\n\n${text('app.forms.validation.peoplelimitreached.part2')} ${maxGuests} ${text('app.forms.validation.peoplelimitreached.part3')}`}

@@ -28,7 +28,7 @@ export function HealthQuestions({ form }: { form: FormState<BookingFormValues> }
         title={text('app.forms.labels.numberofhouseholds')}
         value={households}
         minimum={1}
-        onChange={households => form.change({ households })}
+        onChange={count => form.change(latest => ({ households: count(latest.households ?? 0) }))}
       />
     </>
   );

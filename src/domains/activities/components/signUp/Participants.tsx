@@ -11,7 +11,7 @@ import { usePageColor } from './usePageColor';
 interface Props {
   persons: SignupParticipant[];
   meta?: ActivityMeta | null;
-  onChange: (persons: SignupParticipant[]) => void;
+  onChange: (change: (persons: SignupParticipant[]) => SignupParticipant[]) => void;
 }
 
 /** Who comes along, as far as there is room. */
@@ -31,8 +31,14 @@ export function Participants({ persons, meta, onChange }: Props) {
           key={index}
           person={person}
           types={meta?.participants ?? []}
-          onChange={changed => onChange(persons.with(index, changed))}
-          onRemove={persons.length > 1 ? () => onChange(persons.toSpliced(index, 1)) : undefined}
+          onChange={changed =>
+            onChange(latest =>
+              latest.map((each, place) => (place === index ? { ...each, ...changed } : each)),
+            )
+          }
+          onRemove={
+            persons.length > 1 ? () => onChange(latest => latest.toSpliced(index, 1)) : undefined
+          }
         />
       ))}
       <View style={{ gap: space.s, marginTop: space.l }}>
@@ -40,7 +46,7 @@ export function Participants({ persons, meta, onChange }: Props) {
           type="transparent"
           testID="add-participant"
           disabled={isNameless || isFull}
-          onPress={() => onChange([...persons, { name: '', type: 0 }])}
+          onPress={() => onChange(latest => [...latest, { name: '', type: 0 }])}
           style={{ borderColor: colors[color] }}
         >
           <Button.Icon name="plus" size="xs" color={color} />

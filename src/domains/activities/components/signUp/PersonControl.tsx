@@ -12,7 +12,7 @@ import { usePageColor } from './usePageColor';
 interface Props {
   person: SignupParticipant;
   types: ActivityParticipantType[];
-  onChange: (person: SignupParticipant) => void;
+  onChange: (changed: Partial<SignupParticipant>) => void;
   /** Nothing while there is nobody else. */
   onRemove?: () => void;
 }
@@ -29,7 +29,7 @@ export function PersonControl({ person, types, onChange, onRemove }: Props) {
         autoCapitalize="words"
         autoCorrect={false}
         value={person.name}
-        onChangeText={name => onChange({ ...person, name })}
+        onChangeText={name => onChange({ name })}
       />
       {onRemove && (
         <TovemaPressable
@@ -47,7 +47,7 @@ export function PersonControl({ person, types, onChange, onRemove }: Props) {
           aria-label={text('app.general.age')}
           value={typeOf(person, types)}
           items={types.map(({ id, description = '' }) => ({ value: id, label: description }))}
-          onValueChange={type => onChange({ ...person, type })}
+          onValueChange={type => onChange({ type })}
           style={{ marginTop: space.s }}
         />
       )}

@@ -12,13 +12,15 @@ interface ForWhoProps {
   me: string;
   companions: string[];
   chosen: string[];
-  onChange: (chosen: string[]) => void;
+  onChange: (choose: (chosen: string[]) => string[]) => void;
 }
 
 export function ForWho({ me, companions, chosen, onChange }: ForWhoProps) {
   const text = useText();
   const toggle = (name: string) =>
-    onChange(chosen.includes(name) ? chosen.filter(each => each !== name) : [...chosen, name]);
+    onChange(latest =>
+      latest.includes(name) ? latest.filter(each => each !== name) : [...latest, name],
+    );
   return (
     <>
       <View style={{ flexDirection: 'row' }}>

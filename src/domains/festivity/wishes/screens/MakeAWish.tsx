@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { Button } from '@/app/components/buttons/Button';
 import { FormControl } from '@/app/components/forms/FormControl';
@@ -7,6 +7,7 @@ import { Column } from '@/app/components/screen/Column';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
+import { type Change, useFields } from '@/app/core/useFields';
 import { useIsShown } from '@/app/core/useIsShown';
 import { useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/app/records/reservation';
@@ -34,14 +35,14 @@ export function MakeAWish() {
   useEffect(() => logScreenView('MakeAWishSheet'), [logScreenView]);
   useEffect(() => askLater, [askLater]);
 
-  const [values, setValues] = useState({
+  const [values, setValues] = useFields({
     chosen: [] as string[],
     wish: '',
     agreedToTerms: false,
     consentRecording: false,
   });
-  const change = (changed: Partial<typeof values>) => {
-    setValues({ ...values, ...changed });
+  const change = (changed: Change<typeof values>) => {
+    setValues(changed);
     onChange();
   };
   const { chosen, wish, agreedToTerms, consentRecording } = values;
@@ -71,7 +72,7 @@ export function MakeAWish() {
           me={me}
           companions={companions}
           chosen={chosen}
-          onChange={names => change({ chosen: names })}
+          onChange={choose => change(({ chosen }) => ({ chosen: choose(chosen) }))}
         />
       )}
       <FormControl
