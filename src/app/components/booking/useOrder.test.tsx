@@ -45,9 +45,7 @@ test.each<[string, () => Promise<Answer>, string | undefined]>([
   const order = orderOf('no', send);
   await place(order);
   expect(order.onAccepted).not.toHaveBeenCalled();
-  expect(alert.mock.calls.map(([title, message]) => title || message)).toEqual(
-    words ? [words] : [],
-  );
+  expect(alert.mock.calls).toEqual(words ? [['', words]] : []);
 });
 
 test('an order that is perhaps made goes out again only when the guest says so', async () => {

@@ -17,9 +17,8 @@ export interface Order {
   send(isAgain: boolean): Promise<Answer>;
   onAccepted(): void;
   onRefused?(messages: string): void;
-  /** For a refusal without a reason. */
+  /** What the guest reads of a refusal without a reason, and of whatever else goes wrong. */
   refused: MessageId;
-  /** The alert's title, for whatever else goes wrong. */
   failed: MessageId;
 }
 
@@ -60,7 +59,7 @@ export function useOrder() {
       if (isPerhapsDone(failure)) {
         inDoubt.add(key);
         showAlert(text('app.general.perhapsDone.title'), text('app.general.perhapsDone.text'));
-      } else if (!isAlreadyShown(failure)) showAlert(text(failed));
+      } else if (!isAlreadyShown(failure)) showAlert('', text(failed));
     }
   }
 

@@ -21,7 +21,7 @@ export function usePlaceOrder(facilityId?: string) {
   /** `start`: unix seconds of the chosen moment. */
   function placeOrder(request: ShopOrderRequest, start: number) {
     // It would be placed, and could never be paid.
-    if (!facilityId) return showAlert(text(FAILED));
+    if (!facilityId) return showAlert('', text(FAILED));
     let paymentUrl = '';
     let orderNumber = 0;
     void order({
