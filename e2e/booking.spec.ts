@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests, stroke } from './guest.ts';
+import { guestOf, guests, stroke, tapTwice } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -84,6 +84,16 @@ test('a booking leads to the accommodation and its extras', {
   const width = page.viewportSize()?.width ?? 0;
   await stroke(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, -90]);
   await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });
+
+  // A tablet is turned with a picture zoomed in: the next one is as near as before.
+  await tapTwice(page, picture.nth(2), 0.5);
+  await page.waitForTimeout(600);
+  const size = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.setViewportSize({ width: size.height, height: size.width });
+  await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });
+  await stroke(page, { x: 0.1 * size.height, y: 0.5 * size.width }, [0.8 * size.height, 0]);
+  await expect(picture.nth(1)).toBeInViewport({ ratio: 0.9 });
+  await page.setViewportSize(size);
   await page.evaluate(() => window.device.back());
   await page.getByTestId('features').click();
   await expect(page.getByText('• ').first()).toBeVisible();

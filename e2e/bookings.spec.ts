@@ -138,6 +138,19 @@ test('a shared booking needs no sign-in, and goes when the guest removes it', as
   await expect(cards).toBeHidden();
 });
 
+test('a shared booking that the service has forgotten can still be removed', async ({
+  page,
+  brand,
+}) => {
+  const { cards } = await openBookings(page, brand, anna, shared('49999999'));
+  await expect(cards).toHaveCount(1);
+  await expect(page.getByText('This shared booking no longer exists')).toBeVisible();
+  await page.getByTestId('remove-shared-booking').click();
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await expect(page.getByTestId('remove-shared-booking')).toBeHidden();
+  await expect(cards).toHaveCount(1);
+});
+
 test('a booking that is shared with its own booker is the booker’s own', async ({
   page,
   brand,

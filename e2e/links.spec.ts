@@ -46,6 +46,10 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await hasLoaded(/"accommodationReadyDateTime":1[,}]/);
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re checked in!')).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(page.getByTestId('guide-thumbnail').first()).toBeInViewport();
+  // Start has nothing left to ask.
+  await expect(page.getByTestId('launcher-banner')).toBeHidden();
   expect(checkins(await sandbox.log())).toEqual([
     ['checkin_error', 'incorrect-spot'],
     ['checkin_error', 'too-early'],

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { at } from '../sandbox/samples/dates.ts';
 import { guestOf, guests } from './guest.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
@@ -52,6 +53,9 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   await save.click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('arrival-time')).toContainText('from 16:00 - 17:00');
+  const website = page.context().waitForEvent('request', request => request.isNavigationRequest());
+  await page.getByTestId('payment').click();
+  expect((await website).url()).toMatch(/\/my-stay\/41250001$/);
   await press('Close');
   await expect(banner).toContainText('2 steps to go');
   await expect(banner).toContainText('50%');
@@ -94,7 +98,9 @@ test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) 
     'checkin_complete',
   ]);
 
-  // Also at the next start.
+  // Also at the next start, whatever the guest has done since.
+  await page.getByTestId('guide-thumbnail').first().click();
+  await expect(page.getByTestId('guide-next-button').first()).toBeVisible();
   await page.reload();
   await expect(page.getByTestId('start-tab')).toBeVisible();
   await expect(banner).toBeHidden();
@@ -105,7 +111,11 @@ test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, asy
   brand,
   sandbox,
 }) => {
-  const guest = brand === 'tovema' ? guests.ida : guests.finn;
+  const [guest, reference] =
+    brand === 'tovema' ? [guests.ida, '41250041'] : [guests.finn, '41250021'];
+  // Until tomorrow, and then money comes back.
+  const times = { departureDate: at(1), accommodationShouldLeaveDateTime: at(1, '10:30') };
+  await sandbox.state({ bookings: { [reference]: { ...times, pendingPayment: -20 } } });
   const { banner, sheet, press } = await start(page, brand, guest);
   await banner.filter({ hasText: 'Before you leave' }).click();
 
@@ -122,8 +132,8 @@ test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, asy
   await expect(sheet).toBeHidden();
 
   await page.getByTestId('departure-time').click();
-  await sheet.getByRole('radio').last().click();
-  await sheet.getByRole('radio', { name: '7:30 - 8:30' }).click();
+  await sheet.getByRole('radio', { name: 'Today' }).click();
+  await sheet.getByRole('radio', { name: 'Evening' }).click();
   await sandbox.next({
     operation: 'updateDepartureTime',
     data: { success: false, message: 'Ask the reception' },
@@ -133,11 +143,15 @@ test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, asy
   await page.getByTestId('close-popup').click();
   await sheet.getByRole('button', { name: 'Save', exact: true }).click();
   await expect(sheet).toBeHidden();
+  const told = (await sandbox.log()).findLast(each => each.operation === 'updateDepartureTime');
+  expect(told?.variables).toMatchObject({
+    variables: { departureTime: at(0, '23:59') },
+  });
   await press('Close');
 
   await banner.filter({ hasText: 'Check out now' }).click();
   await sheet.getByTestId('check-out').click();
-  await expect(page.getByText('Thank you for staying with us')).toBeVisible();
+  await expect(page.getByText('Your credit will be refunded')).toBeVisible();
   await press('Close');
   await expect(banner).toBeHidden();
 });

@@ -68,7 +68,10 @@ test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
   ['checkout', 'failed', fail, 'popup', ['checkout_error'], stays],
   ['checkout', 'in a demo', nothing, 'popup', ['checkout_error'], stays],
 ])('%s, %s', async (change, _, answer, shown, event, isClosed) => {
-  const { result } = await renderHook(() => useStayChange(change, { reload }), { wrapper: Sheet });
+  const params = { bookingReference: '41250001', origin: 'manual' };
+  const { result } = await renderHook(() => useStayChange(change, { reload, params }), {
+    wrapper: Sheet,
+  });
   await act(() => result.current.submit({ send: async () => answer() as typeof refused }));
 
   const [alert] = jest.mocked(alerts.showAlert).mock.calls.flat();
@@ -77,8 +80,9 @@ test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
     | undefined;
   const words = popup && ['popup', popup.props.message].filter(Boolean).join(': ');
   expect(alert ?? words ?? null).toBe(shown);
-  const [name, params] = events.mock.lastCall ?? [];
-  expect(name ? [name, params?.reason].filter(Boolean) : null).toEqual(event);
+  const [name, told] = events.mock.lastCall ?? [];
+  expect(name ? [name, told?.reason].filter(Boolean) : null).toEqual(event);
+  if (name) expect(told).toMatchObject(params);
   expect(closeBottomSheet.mock.calls.length + reload.mock.calls.length).toBe(isClosed ? 2 : 0);
   expect(result.current.isBusy).toBe(false);
 });

@@ -90,7 +90,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.launcher.checkoutNowText': 'You can stay until {0}',
   'app.launcher.checkoutNowText.dayBefore': 'Tomorrow you can stay until {0}',
   'app.launcher.checkoutNowText.generic': 'Whenever you’re ready',
-  'app.launcher.checkoutNowText.late': 'Have a safe trip home',
+  'app.launcher.checkoutNowText.late': 'Have a safe journey home',
   'app.launcher.checkoutNowText.combi': 'Check out of each accommodation',
   'app.launcher.checkedout': 'Checked out',
   'app.launcher.checkout': 'It’s too early to check out',

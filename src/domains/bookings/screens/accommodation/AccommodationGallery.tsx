@@ -57,7 +57,10 @@ function Pages({ images, width, height, start, onShow }: PagesProps) {
         offset: width * position,
         index: position,
       })}
-      onScroll={({ nativeEvent }) => onShow(Math.round(nativeEvent.contentOffset.x / width))}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        // A screen that turns moves the old pages too.
+        if (layoutMeasurement.width === width) onShow(Math.round(contentOffset.x / width));
+      }}
       renderItem={({ item }) => (
         <ZoomablePicture address={item} width={width} height={height} onZoom={setIsZoomed} />
       )}
