@@ -8,7 +8,7 @@ export { useDirections, useNavigateToAcco } from './data/directions';
 export { externalNavigateToLocation } from './data/externalRoute';
 export { useMapStyleUrl } from './data/mapStyle';
 export { useMapView, useRestingView } from './data/mapView';
-export { useNextTry } from './data/nextTry';
+export { useMapDrawing } from './data/nextTry';
 export { useOpenInteractiveMap, useOpenParkMap } from './data/openParkMap';
 export { useMapScreens } from './routes';
 export {

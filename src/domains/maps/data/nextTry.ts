@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /** Milliseconds until the next try, at first and at the most. */
 const FIRST_PAUSE = 10_000;
@@ -17,4 +17,27 @@ export function useNextTry(hasFailed: boolean, tryAgain: () => void) {
     const timer = setTimeout(() => next(), pause);
     return () => clearTimeout(timer);
   }, [hasFailed]);
+}
+
+/** One drawing of a map after another, until its style can be had. `key` tells them apart. */
+export function useMapDrawing(styleUrl: string) {
+  const [key, setKey] = useState(0);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [failedStyle, setFailedStyle] = useState('');
+  // Who turns back to another style finds the map there.
+  const hasFailed = failedStyle === styleUrl;
+  const drawAgain = () => {
+    setIsDrawn(false);
+    setFailedStyle('');
+    setKey(key + 1);
+  };
+  useNextTry(hasFailed, drawAgain);
+  return {
+    key,
+    isDrawn,
+    hasFailed,
+    drawAgain,
+    onDrawn: () => setIsDrawn(true),
+    onFailed: () => setFailedStyle(styleUrl),
+  };
 }

@@ -20,7 +20,7 @@ import { useChosenCategory } from '../../data/chosenCategory';
 import { useMapStyleUrl } from '../../data/mapStyle';
 import { useMapTools } from '../../data/mapTools';
 import { useMapView } from '../../data/mapView';
-import { useNextTry } from '../../data/nextTry';
+import { useMapDrawing } from '../../data/nextTry';
 import { useParkOnMap } from '../../data/parkOnMap';
 import { useUserLocation } from '../../data/userLocation';
 import { findPlaceToFit } from '../../rules/fit';
@@ -65,9 +65,6 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   useVisit(park.bookingStatus, park.isLoading);
 
   const map = useRef<MapHandle>(null);
-  const [attempt, setAttempt] = useState(0);
-  const [isDrawn, setIsDrawn] = useState(false);
-  const [failedStyle, setFailedStyle] = useState('');
   const [category, chooseCategory] = useChosenCategory(categories);
   const [isSearching, setIsSearching] = useState(false);
   const [searchString, setSearchString] = useState('');
@@ -81,6 +78,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   }
   const [isSatellite, setIsSatellite] = useState(false);
   const styleUrl = useMapStyleUrl(isSatellite);
+  const drawing = useMapDrawing(styleUrl);
   const position = useUserLocation({ region });
   const [view, track] = useMapView({ region, zoom: START_ZOOM });
 
@@ -99,7 +97,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   const keyboard = useKeyboardOffset();
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -keyboard.get() / 2 }] }));
 
-  const isReady = isDrawn && !park.isLoading;
+  const isReady = drawing.isDrawn && !park.isLoading;
   function fitToResult() {
     const bounds = findPlaceToFit({ markers: filtered, units, searchString, scaleFrom });
     if (bounds) map.current?.fit(bounds, 80, 200);
@@ -174,25 +172,17 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     }
   }
 
-  const drawAgain = () => {
-    setIsDrawn(false);
-    setFailedStyle('');
-    setAttempt(attempt + 1);
-  };
-  // Who turns back to another style finds the map there.
-  const lacksStyle = failedStyle === styleUrl;
-  useNextTry(lacksStyle, drawAgain);
   const loadAgain = () => {
-    drawAgain();
+    drawing.drawAgain();
     park.refetch();
   };
-  const hasFailed = lacksStyle || park.hasFailed;
+  const hasFailed = drawing.hasFailed || park.hasFailed;
 
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: colors.canvas }}>
       <Animated.View style={[StyleSheet.absoluteFill, lifted]}>
         <VectorMap
-          key={attempt}
+          key={drawing.key}
           ref={map}
           styleUrl={styleUrl}
           start={{ ...region, zoom: START_ZOOM }}
@@ -200,11 +190,11 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
           compassColor={colors.white}
           onReady={first => {
             track(first);
-            setIsDrawn(true);
+            drawing.onDrawn();
           }}
           onMove={track}
           onTap={tap}
-          onFailed={() => setFailedStyle(styleUrl)}
+          onFailed={drawing.onFailed}
         >
           <MapNumbers
             numbers={units}

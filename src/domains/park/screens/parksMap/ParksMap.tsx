@@ -19,9 +19,9 @@ import {
   MarkerButtons,
   MIN_SIZE,
   sizesOf,
+  useMapDrawing,
   useMapStyleUrl,
   useMapView,
-  useNextTry,
   useRestingView,
   widen,
 } from '@/domains/maps';
@@ -68,14 +68,7 @@ export function ParksMap({ searchString = '', found }: Props) {
   const middle = middleOf(parks);
 
   const map = useRef<MapHandle>(null);
-  const [attempt, setAttempt] = useState(0);
-  const [isReady, setIsReady] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
-  const drawAgain = () => {
-    setHasFailed(false);
-    setAttempt(attempt + 1);
-  };
-  useNextTry(hasFailed, drawAgain);
+  const drawing = useMapDrawing(styleUrl);
   const [selected, setSelected] = useState('');
   const [view, track] = useMapView({
     region: { ...middle, latitudeDelta: 32, longitudeDelta: 26 },
@@ -110,8 +103,8 @@ export function ParksMap({ searchString = '', found }: Props) {
   // Another search may find the same parks, and the map has been moved since.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   useEffect(() => {
-    if (isReady && wanted) answer();
-  }, [isReady, wanted]);
+    if (drawing.isDrawn && wanted) answer();
+  }, [drawing.isDrawn, wanted]);
 
   const leave = useEffectEvent(() => invokeEvent('parkselector_leave'));
   useEffect(() => () => void setTimeout(leave, SURVEY_DELAY), []);
@@ -180,7 +173,7 @@ export function ParksMap({ searchString = '', found }: Props) {
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={{ flex: 1, overflow: 'hidden' }}>
       <VectorMap
-        key={attempt}
+        key={drawing.key}
         ref={map}
         styleUrl={styleUrl}
         start={{ ...middle, zoom: START_ZOOM }}
@@ -188,11 +181,11 @@ export function ParksMap({ searchString = '', found }: Props) {
         isFlat
         onReady={start => {
           track(start);
-          setIsReady(true);
+          drawing.onDrawn();
         }}
         onMove={track}
         onTap={tap}
-        onFailed={() => setHasFailed(true)}
+        onFailed={drawing.onFailed}
       >
         {countries.map(marker => (
           <MarkerBase
@@ -231,8 +224,11 @@ export function ParksMap({ searchString = '', found }: Props) {
         onSelect={choose}
         onCloseSwipe={() => setSelected('')}
       />
-      <MapLoader isLoading={!isReady && !hasFailed} text={text('app.park.selector.map.loading')} />
-      {hasFailed && <MapFailed onAgain={drawAgain} />}
+      <MapLoader
+        isLoading={!drawing.isDrawn && !drawing.hasFailed}
+        text={text('app.park.selector.map.loading')}
+      />
+      {drawing.hasFailed && <MapFailed onAgain={drawing.drawAgain} />}
     </Animated.View>
   );
 }
