@@ -16,7 +16,7 @@ const tiles = {
   'orx/etenendrinken.jpg': ['restaurant', 0.5, 0.1, 0.8],
   'orx/ophetresort.jpg': ['lodge', 0.6, 0.6, 0.6],
   'orx/funenentertainment.jpg': ['tennis', 0.6, 0.35, 0.9],
-  'orx/adventure.jpg': ['beeches', 0.62, 0.5, 0.8],
+  'orx/adventure.jpg': ['treetops', 0.62, 0.3, 0.9],
 };
 
 /** Offers that come without a picture of their own. */

@@ -10,14 +10,14 @@ export const guides = (): Record<string, Guide[]> => ({
     evening: '/pictures/jetty.jpg',
   }),
   PKB: guidesWith({
-    house: '/pictures/lodge.jpg',
+    house: '/pictures/beach.jpg',
     outside: '/pictures/dunes.jpg',
-    evening: '/pictures/beach.jpg',
+    evening: '/pictures/coast.jpg',
   }),
   PKC: guidesWith({
-    house: '/pictures/lodge.jpg',
+    house: '/pictures/jetty.jpg',
     outside: '/pictures/canal.jpg',
-    evening: '/pictures/jetty.jpg',
+    evening: '/pictures/river.jpg',
   }),
   PKG: guidesWith({
     house: '/pictures/lodge.jpg',
