@@ -153,6 +153,11 @@ test('an account is deleted once, by whoever knows its password', async ({
   await expect(notice).toContainText('This password isn’t right');
   await confirmNotice();
   await expect(password).toHaveValue('guess');
+  await sandbox.next({ operation: 'deleteAccount', data: { success: false } });
+  await button.click();
+  await expect(notice).toContainText('We couldn’t delete');
+  await confirmNotice();
+  await expect(password).toHaveValue('guess');
 
   const since = (await sandbox.log()).at(-1)?.seq;
   await sandbox.next({ operation: 'deleteAccount', delay: 500 });
@@ -169,11 +174,13 @@ test('an account is deleted once, by whoever knows its password', async ({
   expect(log.filter(({ operation }) => operation === 'deleteAccount')).toHaveLength(1);
 });
 
-test('whoever has deleted the account is signed out, also with the sheet closed', async ({
+test('whoever has deleted the account is signed out and forgotten, also with the sheet closed', async ({
   page,
   brand,
   sandbox,
 }) => {
+  const remembered = JSON.stringify({ username: dirk.email, password: dirk.password });
+  await store(page, brand, { [`keychain/service/com.example.${brand}-credentials`]: remembered });
   const { sheet, notice, confirmNotice } = await openProfile(page, brand);
   await page.getByTestId('my-data').click();
   await page.getByTestId('delete-account').click();
@@ -184,7 +191,8 @@ test('whoever has deleted the account is signed out, also with the sheet closed'
   await expect(sheet).toBeHidden();
   await expect(notice).toContainText('logged you out');
   await confirmNotice();
-  await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
+  await page.getByTestId('profile-scroll').getByTestId('login').click();
+  await expect(page.getByTestId('email')).toHaveValue('');
 });
 
 test('a new account is activated after a restart', async ({ page, app, brand, sandbox }) => {

@@ -129,13 +129,16 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await expect(sheet.welcome).toHaveText('Welcome Anna');
 
   // The app has forgotten Anna, but the identity provider has not.
-  await page.evaluate(() => {
-    for (const key of Object.keys(localStorage)) {
-      if (/\/token$|CACHE$/.test(key)) localStorage.removeItem(key);
-    }
-  });
-  await page.reload();
-  await sheet.open();
+  const openAnew = async () => {
+    await page.evaluate(() => {
+      for (const key of Object.keys(localStorage)) {
+        if (/\/token$|CACHE$/.test(key)) localStorage.removeItem(key);
+      }
+    });
+    await page.reload();
+    await sheet.open();
+  };
+  await openAnew();
   await expect(sheet.email).toHaveValue(anna.email);
   await expect(sheet.password).toHaveValue(anna.password);
   const eye = page.getByRole('dialog').getByRole('switch');
@@ -145,9 +148,16 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await sheet.password.press('x');
   await expect(eye).toBeVisible();
 
+  // Who no longer wants to be remembered leaves the next one an empty form.
+  await sheet.remember.click();
+  await sheet.fillIn(anna);
+  await expect(sheet.welcome).toHaveText('Welcome Anna');
+  await openAnew();
+  await expect(sheet.email).toHaveValue('');
+  await expect(sheet.password).toHaveValue('');
   await sheet.fillIn(bob);
   await expect(sheet.welcome).toHaveText('Welcome Bob');
-  expect(count(await sandbox.log(), 'userToken')).toBe(2);
+  expect(count(await sandbox.log(), 'userToken')).toBe(3);
 });
 
 test('an account without a verified address is activated first', async ({
@@ -155,6 +165,7 @@ test('an account without a verified address is activated first', async ({
   brand,
   sandbox,
 }) => {
+  await page.clock.install();
   const sheet = loginSheetOf(page);
   // Another guest's remembered account must not get in the way.
   const remembered = JSON.stringify({ username: anna.email, password: anna.password });
@@ -162,6 +173,9 @@ test('an account without a verified address is activated first', async ({
     [`keychain/service/com.example.${brand}-credentials`]: remembered,
   });
   await expect(sheet.email).toHaveValue(anna.email);
+  // Some take their time, over the form as over the e-mail.
+  await sheet.waitForPage();
+  await page.clock.fastForward('01:00');
   await sheet.fillIn(eva);
 
   const field = page.getByRole('textbox', { name: 'Activate your account' });
@@ -179,6 +193,7 @@ test('an account without a verified address is activated first', async ({
   await expect(page.getByText(serverError)).toBeVisible();
   await page.getByTestId('verify-account').click();
   await expect(page.getByText('We’ve sent you a new code.')).toBeVisible();
+  await page.clock.fastForward('09:00');
   await field.fill(codeIn(await sandbox.log()));
   await activate.click();
   await expect(page.getByText('You’re logged in')).toBeVisible();

@@ -3,6 +3,7 @@ import { originOf } from '@/app/core/addresses';
 import { useUser } from '@/app/session/userContext';
 import { setting } from '@/platform/build';
 import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
+import { getRedirectAddress } from '../data/newToken';
 import type { PageEvent } from '../rules/signIn';
 import { readAddress, readLoadFailure, readMessage, SAPWebviewInject } from '../rules/signInPage';
 
@@ -55,7 +56,7 @@ export function SAPLoginWebview({
         else if (formOrigin.current && formOrigin.current !== origin) return;
         report(event);
       }}
-      onLoaded={address => report(readAddress(address, setting('SAP_CDC_REDIRECT_URI')))}
+      onLoaded={address => report(readAddress(address, getRedirectAddress()))}
       onFailed={({ code, description }) => report(readLoadFailure(code, description))}
       onHttpError={() => report(httpError)}
     />

@@ -2,6 +2,7 @@ import { USERNAME_KEY } from '@/app/core/storageKeys';
 import { request } from '@/app/data/client';
 import { endpointUrl } from '@/app/data/endpoints';
 import { identity } from '@/app/data/graphql';
+import { setting } from '@/platform/build';
 import { storage } from '@/platform/storage';
 
 const tokenQuery = identity(`
@@ -11,6 +12,9 @@ const tokenQuery = identity(`
     }
   }
 `);
+
+/** Where the sign-in page leads with its code. The setting may be encoded for the page's own address. */
+export const getRedirectAddress = () => decodeURIComponent(setting('SAP_CDC_REDIRECT_URI'));
 
 /** Turns the sign-in page's code into the guest's token. A token that is no use is a failure. */
 async function getToken(authCode: string, redirectUrl: string, email: string) {

@@ -1,13 +1,14 @@
-import { thisApp } from '@/app/core/storeLinks';
+import { bundleId } from '@/platform/build';
 import { secureStore } from '@/platform/secureStore';
 import { within } from '@/platform/within';
+import { isSameAddress } from '../rules/loginForm';
 
-const service = `${thisApp.bundleId}-credentials`;
+const service = `${bundleId}-credentials`;
 
 /** Milliseconds. A sign-in that works must not wait for a keychain that never answers. */
 const LIMIT = 5000;
 
-/** What "remember me" keeps, in the keychain. It outlives signing out and deleting the account. */
+/** What "remember me" keeps, in the keychain. It outlives signing out. */
 export const rememberedCredentials = {
   /** An entry that can't be read is none. */
   get: () => within(LIMIT, secureStore.getCredentials(service)).catch(() => null),
@@ -15,3 +16,11 @@ export const rememberedCredentials = {
     within(LIMIT, secureStore.setCredentials(service, { username, password })),
   remove: () => within(LIMIT, secureStore.removeCredentials(service)),
 };
+
+/** An entry for another address is another guest's. */
+export async function forgetCredentials(address: string) {
+  const remembered = await rememberedCredentials.get();
+  if (!remembered || !isSameAddress(remembered.username, address)) return;
+  // A keychain that refuses changes nothing about what has happened to the account.
+  await rememberedCredentials.remove().catch(() => {});
+}

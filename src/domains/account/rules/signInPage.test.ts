@@ -24,6 +24,7 @@ test.each([
 const home = 'https://app.example/done';
 test.each([
   ['https://app.example/done?code=a%2Bb&state=1', { type: 'code', code: 'a+b' }],
+  ['https://app.example/done/?state=1&code=a', { type: 'code', code: 'a' }],
   ['https://app.example/done?code=', { type: 'code', code: '' }],
   ['https://app.example/done?code=%E0%A4%A', { type: 'code', code: '' }],
   ['https://app.example/done?state=1', undefined],

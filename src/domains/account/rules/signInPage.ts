@@ -36,9 +36,8 @@ export function readMessage(text: string): PageEvent | undefined {
 export function readAddress(address: string, redirectUri: string): PageEvent | undefined {
   if (redirectUri && address.startsWith(redirectUri)) {
     const rest = address.slice(redirectUri.length);
-    if (/^\/?\?code=/.test(rest)) {
-      return { type: 'code', code: getParameterByName('code', rest) ?? '' };
-    }
+    const code = /^\/?[?&]/.test(rest) ? getParameterByName('code', rest) : null;
+    if (code !== null) return { type: 'code', code };
   }
   if (!address.includes('error.html?mode=error')) return undefined;
   const isSessionLost = getParameterByName('message', address) === 'Missing+gigya+session';

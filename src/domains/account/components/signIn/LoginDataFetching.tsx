@@ -43,8 +43,9 @@ export function LoginDataFetching({ onCompleted, setCloseable, loginFailed }: Pr
     return () => timers.forEach(clearTimeout);
   }, [complete, demoMode]);
 
-  const hasFailed = (query: { isFetchedAfterMount: boolean; failureCount: number }) =>
-    query.isFetchedAfterMount && query.failureCount > 2;
+  // For good, that is: after all the tries, of which a service that hangs gets a single one.
+  const hasFailed = (query: { isFetchedAfterMount: boolean; isError: boolean }) =>
+    query.isFetchedAfterMount && query.isError;
   const failure = hasFailed(profile)
     ? 'fetching_profile_failed'
     : hasFailed(bookings)

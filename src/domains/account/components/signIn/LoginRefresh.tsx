@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { TokenManager } from '@/app/session/tokenManager';
-import { useUserUpdater } from '@/app/session/userContext';
+import { useUser, useUserUpdater } from '@/app/session/userContext';
 import { useSaltoUpdater } from '@/domains/key';
-import { setting } from '@/platform/build';
-import { useGetNewToken } from '../../data/newToken';
+import { getRedirectAddress, useGetNewToken } from '../../data/newToken';
 import { useGetProfile } from '../../data/profile';
 import type { Command, SignIn } from '../../rules/signIn';
 import { type LoginWebviewHandle, SAPLoginWebview } from '../identityPages';
@@ -35,6 +34,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
   const { getToken } = useGetNewToken();
   const { data: profile } = useGetProfile();
   const { removePersonalKey, setActivating } = useSaltoUpdater();
+  const { token: guest } = useUser();
   const { setTokenExpired } = useUserUpdater();
   const page = useRef<LoginWebviewHandle>(null);
   const [hasToken, setHasToken] = useState(false);
@@ -43,7 +43,10 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
   const exchange = async (code: string) => {
     try {
       const email = profile?.emailAddress ?? '';
-      await TokenManager.setToken(await getToken(code, setting('SAP_CDC_REDIRECT_URI'), email));
+      const token = await getToken(code, getRedirectAddress(), email);
+      // What is kept may belong to somebody else who uses this phone.
+      if (guest && guest !== token.uuid) throw new Error('Another guest');
+      await TokenManager.setToken(token);
       logEvent('LoginSuccess');
     } catch {
       console.log('Re-login: Login FAILED in catch');

@@ -1,7 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps, RefObject } from 'react';
-import { UserContextUpdater } from '@/app/session/userContext';
+import { type ComponentProps, type ReactNode, type RefObject, useContext } from 'react';
+import { TokenManager } from '@/app/session/tokenManager';
+import { UserContext, UserContextUpdater } from '@/app/session/userContext';
 import { SaltoContextProvider, SaltoKS } from '@/domains/key';
 import { setting } from '@/platform/build';
 import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
@@ -12,6 +13,16 @@ import { IdentitySession } from '../../IdentitySession';
 import { LoginRetry, VerifyAccount } from './Login';
 
 jest.mock('@/platform/hiddenPage', () => ({ HiddenPage: jest.fn(() => null) }));
+/** The settings of a real build hold it as it stands in the sign-in page's address. */
+jest.mock('@/platform/build', () => {
+  const build = jest.requireActual('@/platform/build');
+  const encoded = 'https%3A%2F%2Fapp.example%2Fdone';
+  return {
+    ...build,
+    setting: (name: string) => (name === 'SAP_CDC_REDIRECT_URI' ? encoded : build.setting(name)),
+  };
+});
+const bringCode = () => act(async () => page().onLoaded('https://app.example/done?code=c-1'));
 
 const inject = jest.fn();
 /** The hidden page that is there now. */
@@ -30,12 +41,21 @@ const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as Comp
   typeof UserContextUpdater
 >['value'];
 
+/** The services don't ask for her profile: only her id counts here. */
+const Anna = ({ children }: { children: ReactNode }) => (
+  <UserContext.Provider value={{ ...useContext(UserContext), token: 'u-anna' }}>
+    {children}
+  </UserContext.Provider>
+);
+
 const queryClient = new QueryClient();
 const open = (content = <LoginRetry onSuccess={onSuccess} />) =>
   render(
     <QueryClientProvider client={queryClient}>
       <UserContextUpdater.Provider value={updater}>
-        <SaltoContextProvider>{content}</SaltoContextProvider>
+        <Anna>
+          <SaltoContextProvider>{content}</SaltoContextProvider>
+        </Anna>
         <IdentitySession />
       </UserContextUpdater.Provider>
     </QueryClientProvider>,
@@ -54,6 +74,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   queryClient.clear();
+  await TokenManager.onLogout();
   await rememberedCredentials.set('anna@example.org', 'secret');
 });
 
@@ -68,7 +89,7 @@ test.each([0, 1])('signs out, then in again; the lock’s software fails %i time
   expect(inject).toHaveBeenCalledWith(expect.stringContaining('"secret"'));
   expect(clearKey).not.toHaveBeenCalled();
 
-  await act(async () => page().onLoaded(`${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`));
+  await bringCode();
   // Every step sets the next one's timer only once it is drawn.
   for (let second = 0; second < 8; second++) await wait(1000);
   expect(clearKey).toHaveBeenCalledTimes(1);
@@ -86,7 +107,18 @@ test.each<[what: string, fail: () => Promise<void>]>([
     },
   ],
   [
-    'only another guest of this phone is remembered',
+    'it is another guest who gets signed in',
+    async () => {
+      answer({ accessToken: 'b-1', uuid: 'u-bob' });
+      await say('logoutSuccess');
+      await say('ready');
+      await bringCode();
+      await wait();
+      expect(TokenManager.hasToken()).toBe(false);
+    },
+  ],
+  [
+    'only other guests of this phone are remembered',
     async () => {
       await say('logoutSuccess');
       await say('ready');
@@ -115,14 +147,18 @@ test.each<[what: string, fail: () => Promise<void>]>([
       answer({ uuid: 'u-anna' });
       await say('logoutSuccess');
       await say('ready');
-      await act(async () => page().onLoaded(`${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`));
+      await bringCode();
       await wait();
     },
   ],
 ])('shows the form, and leaves the key alone, when %s', async (what, fail) => {
   if (what === 'nothing is remembered') await rememberedCredentials.remove();
-  if (what.includes('another guest')) {
-    queryClient.setQueryData(['getProfile', { token: '' }], { emailAddress: 'bob@example.org' });
+  if (what.includes('other guests')) {
+    queryClient.setQueryData(['getProfile', { token: 'u-anna' }], {
+      emailAddress: 'bob@example.org',
+    });
+    const begun = { email: 'eva@example.org', password: 'welcome', vToken: 'v-1', expiry: 0 };
+    await pendingAccountVerification.set(begun);
   }
   await open();
   await wait();
@@ -148,7 +184,7 @@ test('a guest who closes the sheet while the sign-in is under way is led nowhere
   await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org');
   await fireEvent.changeText(screen.getByTestId('password'), 'secret');
   await fireEvent.press(screen.getByTestId('login-button'));
-  await act(async () => page().onLoaded(`${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`));
+  await bringCode();
   await unmount();
   const userToken = { accessToken: 'a-1', uuid: 'u-anna' };
   await act(async () =>

@@ -3,13 +3,11 @@ import { useMetrics } from '@/app/analytics/metrics';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { TokenManager } from '@/app/session/tokenManager';
 import { useSaltoUpdater } from '@/domains/key';
-import { setting } from '@/platform/build';
 import { reachability } from '@/platform/reachability';
 import { useRequestActivationCode } from '../../data/activation';
-import { useGetNewToken } from '../../data/newToken';
-import { rememberedCredentials } from '../../data/rememberedCredentials';
+import { getRedirectAddress, useGetNewToken } from '../../data/newToken';
+import { forgetCredentials, rememberedCredentials } from '../../data/rememberedCredentials';
 import type { LoginErrorType } from '../../rules/loginErrors';
-import { isSameAddress } from '../../rules/loginForm';
 import type { Command, ErrorDetails, SignIn, Submission } from '../../rules/signIn';
 import type { LoginWebviewHandle } from '../identityPages';
 import type { LoginFormState } from './useLoginForm';
@@ -37,15 +35,16 @@ export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComple
 
   async function exchange(code: string, submission: Submission, send: Send) {
     try {
-      const token = await getToken(code, setting('SAP_CDC_REDIRECT_URI'), submission.email);
-      await TokenManager.setToken(token);
+      await TokenManager.setToken(await getToken(code, getRedirectAddress(), submission.email));
       logEvent('LoginSuccess');
     } catch {
       return send({ type: 'failed', error: 'missing_token' });
     }
     // The key subsystem fetches a new one for the new sign-in. One that can't be removed stays.
     if (requestNewDigitalKey) await removePersonalKey().catch(() => {});
-    await remember(submission).catch(() => {});
+    const { email, password, storeCredentials } = submission;
+    if (storeCredentials) await rememberedCredentials.set(email, password).catch(() => {});
+    else await forgetCredentials(email);
     if (!loginOnly) return;
     if (onComplete) onComplete();
     else send({ type: 'complete' });
@@ -87,11 +86,4 @@ export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComple
   const comeOnline = useEffectEvent(() => send({ type: 'online' }));
   useEffect(() => reachability.onChange(online => online && comeOnline()), []);
   return { state, send };
-}
-
-/** Keeps what was submitted, or forgets it: an entry for another address is none of its business. */
-async function remember({ email, password, storeCredentials }: Submission) {
-  if (storeCredentials) return rememberedCredentials.set(email, password);
-  const remembered = await rememberedCredentials.get();
-  if (remembered && isSameAddress(remembered.username, email)) await rememberedCredentials.remove();
 }

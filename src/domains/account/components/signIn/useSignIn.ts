@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createAtom, useAtom } from '@/app/core/atom';
 import { useUser } from '@/app/session/userContext';
-import { endIdentitySession } from '../../data/identitySession';
+import { endIdentitySession, endingSession } from '../../data/identitySession';
 import { type Command, type SignIn, type SignInEvent, signIn } from '../../rules/signIn';
 
 export type Send = (event: SignInEvent) => void;
@@ -12,7 +12,10 @@ const silence: SignInEvent = { type: 'page failed', error: 'load_error', leaves:
 
 /** Runs a conversation with the identity provider: `perform` does what follows from each event. */
 export function useSignIn(start: SignIn, perform: (command: Command, send: Send) => void) {
-  const [store] = useState(() => createAtom(start));
+  // The last guest's session may still end: it would take the new one with it.
+  const [store] = useState(() =>
+    createAtom<SignIn>(endingSession.get() ? { ...start, page: 'signing out' } : start),
+  );
   const send: Send = event => {
     const [next, ...commands] = signIn(store.get(), event);
     store.set(next);
@@ -34,13 +37,15 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
   useEffect(() => {
     if (page !== 'signing out') return;
     let isWanted = true;
-    endIdentitySession().then(
-      hasEnded => isWanted && tell(hasEnded ? { type: 'signed out' } : silence),
-    );
+    endIdentitySession().then(hasEnded => {
+      if (!isWanted) return;
+      // Who only waited for it may still find that there is no session any more.
+      tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
+    });
     return () => {
       isWanted = false;
     };
-  }, [page]);
+  }, [page, store]);
 
   return { state, send };
 }

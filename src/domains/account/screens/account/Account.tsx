@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
+import { AwaitedContent } from '@/app/components/content/Awaited';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
 import { ListItems } from '@/app/components/lists/ListItems';
@@ -35,7 +36,8 @@ function AccountContent() {
   const { openBottomSheet, closeBottomSheet, isOpen } = useBottomSheet();
   const { isLoggedIn } = useUser();
   const { logEvent } = useMetrics();
-  const { data } = useGetProfile();
+  const query = useGetProfile();
+  const { data } = query;
   // A deleted account stays in sight until its screen has gone.
   const [profile, setProfile] = useState(data);
   if (data && data !== profile) setProfile(data);
@@ -76,26 +78,30 @@ function AccountContent() {
     <ScreenContainer>
       <StickyHeader title={text('app.headers.account')} showClose navigation={navigation} />
       <ScreenScrollContainer topPadding={false}>
-        <ListItems
-          title={text('app.profile.account.personalData')}
-          items={[
-            {
-              id: 'salutation',
-              title: text('app.profile.account.personalData.salutation'),
-              subtitle: genderText ? text(genderText) : '-',
-            },
-            {
-              id: 'name',
-              title: text('app.profile.account.personalData.name'),
-              subtitle: composeFullName(firstName, middleName, lastName),
-            },
-            {
-              id: 'email',
-              title: text('app.profile.account.personalData.email'),
-              subtitle: emailAddress ?? '',
-            },
-          ]}
-        />
+        {profile ? (
+          <ListItems
+            title={text('app.profile.account.personalData')}
+            items={[
+              {
+                id: 'salutation',
+                title: text('app.profile.account.personalData.salutation'),
+                subtitle: genderText ? text(genderText) : '-',
+              },
+              {
+                id: 'name',
+                title: text('app.profile.account.personalData.name'),
+                subtitle: composeFullName(firstName, middleName, lastName),
+              },
+              {
+                id: 'email',
+                title: text('app.profile.account.personalData.email'),
+                subtitle: emailAddress ?? '',
+              },
+            ]}
+          />
+        ) : (
+          <AwaitedContent query={query} />
+        )}
         <TovemaPressable
           role="link"
           hitSlop={12}

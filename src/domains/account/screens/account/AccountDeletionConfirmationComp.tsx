@@ -15,6 +15,7 @@ import { useDeleteAccount } from '../../data/accountDeletion';
 import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 import { useGetProfile } from '../../data/profile';
+import { forgetCredentials } from '../../data/rememberedCredentials';
 
 /** Deletes the account once the guest has proved to be its owner, then signs out. */
 export function AccountDeletionConfirmationComp() {
@@ -56,9 +57,10 @@ export function AccountDeletionConfirmationComp() {
     }
     logEvent('DeleteRequestSuccess');
     showAlert(text('app.general.success'), text('app.login.delete.successText'));
+    const ending = endIdentitySession();
+    await forgetCredentials(emailAddress);
     await logout();
-    const hasEnded = await endIdentitySession();
-    logEvent(hasEnded ? 'DeleteRequestLogoutSuccess' : 'DeleteRequestLogoutError');
+    logEvent((await ending) ? 'DeleteRequestLogoutSuccess' : 'DeleteRequestLogoutError');
   };
 
   return (

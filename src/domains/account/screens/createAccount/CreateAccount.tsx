@@ -8,7 +8,8 @@ import type { TextFieldHandle } from '@/app/components/forms/TextField';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
+import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import type { BottomSheetConfig } from '@/app/components/sheet/config';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { ShowPassword } from '../../components/ShowPassword';
@@ -16,11 +17,11 @@ import { PasswordStrength } from './PasswordStrength';
 import { Terms } from './Terms';
 import { useAccountCreation } from './useAccountCreation';
 
-function CreateAccount() {
+function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) => void }) {
   const text = useText();
   const { colors, space } = useTheme();
   const navigation = useNavigation();
-  const { form, isRight, isComplete, change, isSending, send } = useAccountCreation();
+  const { form, isRight, isComplete, change, isSending, send } = useAccountCreation(openBelow);
   const [isHidden, setIsHidden] = useState(true);
 
   const [fields] = useState(() => Array.from({ length: 6 }, () => createRef<TextFieldHandle>()));
@@ -146,8 +147,11 @@ function CreateAccount() {
 }
 
 /** The sheet that takes the e-mailed code has to open above this full screen. */
-export const CreateAccountWrapper = () => (
-  <BottomSheetProvider>
-    <CreateAccount />
-  </BottomSheetProvider>
-);
+export function CreateAccountWrapper() {
+  const { openBottomSheet } = useBottomSheet();
+  return (
+    <BottomSheetProvider>
+      <CreateAccount openBelow={openBottomSheet} />
+    </BottomSheetProvider>
+  );
+}

@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import type { BottomSheetConfig } from '@/app/components/sheet/config';
 import { now } from '@/app/core/clock';
+import { useIsShown } from '@/app/core/useIsShown';
 import { ServiceError } from '@/app/data/client';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { type MessageId, useText } from '@/app/i18n/texts';
@@ -29,8 +31,8 @@ const empty: NewAccountForm = {
   agreedToTerms: false,
 };
 
-/** What the guest fills in, and what becomes of it. */
-export function useAccountCreation() {
+/** What the guest fills in, and what becomes of it. The code is asked for also once the screen is closed. */
+export function useAccountCreation(openBelow: (config: BottomSheetConfig) => void) {
   const text = useText();
   const { goBack } = useNavigation();
   const { openBottomSheet } = useBottomSheet();
@@ -39,6 +41,7 @@ export function useAccountCreation() {
   const pendingVerification = usePendingAccountVerificationStorage();
   const [form, setForm] = useState(empty);
   const [isSending, setIsSending] = useState(false);
+  const isShown = useIsShown();
   const isRight = checkNewAccount(form);
 
   const fail = (reason: string, message: MessageId) => {
@@ -56,12 +59,13 @@ export function useAccountCreation() {
     if (!vToken) {
       showAlert('', text('app.login.createAccount.success'));
       logEvent('CreateAccountComplete');
-      return goBack();
+      if (isShown.current) goBack();
+      return;
     }
     const { email, password } = account;
     const record = { expiry: now() + DAY, vToken, email, password };
     await pendingVerification.set(record).catch(() => {});
-    openBottomSheet({
+    (isShown.current ? openBottomSheet : openBelow)({
       title: text('app.login.verifyAccount'),
       panHandleOnly: true,
       keyboardShouldPersistTaps: 'handled',

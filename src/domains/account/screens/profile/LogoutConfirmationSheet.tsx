@@ -11,7 +11,7 @@ import { useText } from '@/app/i18n/texts';
 import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 
-/** Signs the guest out here, and then at the identity provider, for which nobody waits. */
+/** Signs the guest out here and at the identity provider, for which nobody waits but the next sign-in. */
 export function LogoutConfirmationSheet({ username }: { username?: string | null }) {
   const { space } = useTheme();
   const text = useText();
@@ -23,9 +23,10 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
 
   const leave = async () => {
     setIsBusy(true);
+    const ending = endIdentitySession();
     await logout();
     if (isShown.current) closeBottomSheet();
-    logEvent((await endIdentitySession()) ? 'LogoutSuccess' : 'LogoutError');
+    logEvent((await ending) ? 'LogoutSuccess' : 'LogoutError');
   };
 
   return (

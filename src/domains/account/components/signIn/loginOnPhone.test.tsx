@@ -1,0 +1,62 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
+import type { WebViewProps } from 'react-native-webview';
+import { TokenManager } from '@/app/session/tokenManager';
+import { UserContextProvider } from '@/app/session/userContext';
+import { SaltoContextProvider } from '@/domains/key';
+import { setting } from '@/platform/build';
+import { Login } from './Login';
+
+/** How often the provider's page was loaded. The first time there is no connection. */
+let visits = 0;
+
+/** A phone's web view: it loads when it appears, and never again by itself. */
+function MockPage({ ref, ...on }: WebViewProps & { ref?: React.Ref<unknown> }) {
+  const tell = (event: object) => ({ nativeEvent: event }) as never;
+  const load = useEffectEvent(() => {
+    visits += 1;
+    if (visits > 1) on.onMessage?.(tell({ data: 'ready', url: 'https://id.example/page' }));
+    else on.onError?.(tell({ code: -6, description: 'net::ERR_CONNECTION_REFUSED' }));
+  });
+  useEffect(() => load(), []);
+  useImperativeHandle(ref, () => ({
+    injectJavaScript(script: string) {
+      if (!script.includes('"secret"')) return;
+      const url = `${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`;
+      on.onNavigationStateChange?.({ url, loading: false } as never);
+    },
+  }));
+  return null;
+}
+jest.mock('react-native-webview', () => ({ WebView: MockPage }));
+
+test('a sign-in page that could not be loaded is loaded anew, and the guest gets in', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const userToken = { accessToken: 'a-1', uuid: 'u-anna' };
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValue({ status: 200, json: async () => ({ data: { userToken } }) } as Response);
+  await render(
+    <QueryClientProvider client={new QueryClient()}>
+      <UserContextProvider>
+        <SaltoContextProvider>
+          <Login />
+        </SaltoContextProvider>
+      </UserContextProvider>
+    </QueryClientProvider>,
+  );
+  // Every step sets the next one's timer only once it is drawn.
+  const wait = async () => {
+    for (let step = 0; step < 4; step++) await act(() => jest.advanceTimersByTimeAsync(600));
+  };
+  await wait();
+  await fireEvent.press(screen.getByTestId('login-error-button'));
+  await wait();
+  await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org');
+  await fireEvent.changeText(screen.getByTestId('password'), 'secret');
+  await fireEvent.press(screen.getByTestId('login-button'));
+  await wait();
+  expect(TokenManager.getUUID()).toBe('u-anna');
+});
