@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { guestOf, guests, stroke, tapTwice } from './guest.ts';
-import { expect, test } from './sandbox.ts';
+import { expect, loseAnswer, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
 /** A booking's page, with the guest signed in. */
@@ -45,7 +45,9 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
   await expect(save).toBeEnabled();
 
+  // The answer gets lost: the booking tells that it is saved all the same.
   const before = (await sandbox.log()).length;
+  await loseAnswer(page, 'updateTravelCompanion');
   await save.click();
   await expect(cas).toBeVisible();
   const log = (await sandbox.log())

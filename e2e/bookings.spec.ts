@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { guestOf, guests } from './guest.ts';
-import { expect, type LogEntry, test } from './sandbox.ts';
+import { expect, type LogEntry, loseAnswer, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
 const { anna, carla, dirk } = guests;
@@ -64,6 +64,8 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
   await expect(notice).toBeHidden();
 
+  // The answer gets lost, but the booking is on the list.
+  await loseAnswer(page, 'attachReservation');
   await send('41250099');
   await expect(sheet).toBeHidden();
   // The park has an app of its own in the eyes of the second brand's.

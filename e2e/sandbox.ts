@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { NextAnswer } from '../sandbox/worlds.ts';
 
 export { expect };
@@ -32,6 +32,17 @@ declare global {
 
 export interface AppOptions {
   brand: 'tovema' | 'orlimont';
+}
+
+/** The first answer to an operation gets lost on its way, though the service has carried it out. */
+export async function loseAnswer(page: Page, operation: string) {
+  let isLost = false;
+  await page.route(/graphql/, async route => {
+    if (isLost || !route.request().postData()?.includes(`${operation}(`)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
 }
 
 /** What reached the sandbox: a request to one of its services, or something that the app reported. */

@@ -1,18 +1,6 @@
-import type { Page } from '@playwright/test';
 import { guestOf, guests } from './guest.ts';
-import { expect, test } from './sandbox.ts';
+import { expect, loseAnswer, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
-
-/** The first answer to an operation gets lost on its way, though the service has carried it out. */
-async function loseAnswer(page: Page, operation: string) {
-  let isLost = false;
-  await page.route(/graphql/, async route => {
-    if (isLost || !route.request().postData()?.includes(`${operation}(`)) return route.fallback();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
-}
 
 test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont' }, async ({
   page,
@@ -33,6 +21,22 @@ test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont
     if (await again.isVisible()) await again.click({ timeout: 1000 });
     await expect(page.getByTestId('booking-card')).toBeVisible({ timeout: 3000 });
   }).toPass();
+});
+
+test('a guest whose bookings can’t be loaded is not told to go on holiday', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await storeGuest(page, brand, await getToken(page, guests.anna));
+  await sandbox.next({ operation: 'reservations', status: 500, times: 3 });
+  await page.goto(app);
+  await expect(page.getByTestId('load-again')).toBeVisible();
+  await expect(page.getByText('hello holiday')).toBeHidden();
+  await expect(page.getByTestId('action-pad')).toBeHidden();
+  await page.getByTestId('load-again').click();
+  await expect(page.getByText('Heidehof').first()).toBeVisible();
 });
 
 test('a booking that can’t be loaded shows what the list knows of it, in every language', async ({
@@ -71,9 +75,6 @@ test('an account whose deletion was confirmed to nobody is deleted', async ({
   const notice = page.getByRole('alertdialog');
   await sheet.getByRole('textbox').fill(guests.dirk.password);
   await loseAnswer(page, 'deleteAccount');
-  await sheet.getByRole('button', { name: 'Delete' }).click();
-  await expect(notice).toContainText('We couldn’t delete');
-  await notice.getByRole('button').click();
   await sheet.getByRole('button', { name: 'Delete' }).click();
   await expect(notice).toContainText('logged you out');
 });

@@ -62,7 +62,8 @@ test('without a screen nobody can sign in, so no change waits for that', async (
   expect(sent).toHaveLength(1);
 });
 
-describe('a change that is refused', () => {
+describe('a change whose answer is lost', () => {
+  const lost = new NoAnswer();
   const wrong = new ServiceError([{ message: 'wrong password' }]);
   const readBack = jest.fn();
   const attempt = (outcome: Error) =>
@@ -73,19 +74,29 @@ describe('a change that is refused', () => {
     readBack.mockReset();
   });
 
-  test('failed, when no answer was lost', async () => {
-    expect(await attempt(wrong)).toBe(wrong);
-    expect(readBack).not.toHaveBeenCalled();
+  test.each([
+    ['succeeded, when the service has made it', async () => 'gone', 'gone'],
+    ['failed, when it has not', async () => null, lost],
+    ['failed, as far as anybody knows', () => Promise.reject(new NoAnswer()), lost],
+  ])('%s', async (_, look, outcome) => {
+    readBack.mockImplementation(look);
+    expect(await attempt(lost)).toBe(outcome);
   });
 
-  test.each([
-    ['succeeded, when an earlier try got through', async () => 'gone', 'gone'],
-    ['failed, when it did not', async () => null, wrong],
-    ['failed, as far as anybody knows', () => Promise.reject(new NoAnswer()), wrong],
-  ])('%s', async (_, look, outcome) => {
-    const lost = new NoAnswer();
+  test('nobody waits long for the look', async () => {
+    jest.useFakeTimers();
+    readBack.mockReturnValue(new Promise(() => {}));
+    const outcome = attempt(lost);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await outcome).toBe(lost);
+    jest.useRealTimers();
+  });
+
+  test('may be refused the next time because it is made; another refusal is one', async () => {
+    readBack.mockResolvedValue('gone');
+    expect(await attempt(wrong)).toBe(wrong);
+    readBack.mockResolvedValueOnce(null);
     expect(await attempt(lost)).toBe(lost);
-    readBack.mockImplementation(look);
-    expect(await attempt(wrong)).toBe(outcome);
+    expect(await attempt(wrong)).toBe('gone');
   });
 });

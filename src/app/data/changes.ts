@@ -1,3 +1,4 @@
+import { within } from '@/platform/within';
 import { RenewalFailed } from '../session/refreshManager';
 import { TokenManager } from '../session/tokenManager';
 import { isNotAuthorized, NoAnswer, request, ServiceError } from './client';
@@ -7,14 +8,20 @@ import type { Document } from './graphql';
 /** The operations whose last answer was lost. They are perhaps made. */
 const inDoubt = new Set<string>();
 
+/** Milliseconds. The guest has waited for the change itself already. */
+const LOOK_LIMIT = 10_000;
+
 /**
- * Makes a change of which the service may already know: the answer to an earlier try was lost. It
- * then refuses the second one, and `readBack` tells what the lost answer has said.
+ * What has become of a change whose answer was lost: its result, or nothing when it was not made. It
+ * is asked at once, and again when the service refuses the next try, which is `refusal` then.
  */
+export type ReadBack<Result> = (refusal?: ServiceError) => Promise<Result | null | undefined>;
+
+/** Makes a change that may be made although nobody hears of it. */
 export async function makeChange<Result>(
   operation: string,
   send: () => Promise<Result>,
-  readBack?: () => Promise<Result | null | undefined>,
+  readBack?: ReadBack<Result>,
 ): Promise<Result> {
   try {
     const result = await send();
@@ -22,9 +29,9 @@ export async function makeChange<Result>(
     return result;
   } catch (failure) {
     if (failure instanceof NoAnswer) inDoubt.add(operation);
-    const isRefused = failure instanceof ServiceError && !isNotAuthorized(failure);
-    if (!isRefused || !readBack || !inDoubt.has(operation)) throw failure;
-    const lost = await readBack().catch(() => null);
+    const refusal = failure instanceof ServiceError ? failure : undefined;
+    if (!readBack || !inDoubt.has(operation) || isNotAuthorized(failure)) throw failure;
+    const lost = await within(LOOK_LIMIT, readBack(refusal)).catch(() => null);
     if (!lost) throw failure;
     inDoubt.delete(operation);
     return lost;
@@ -39,7 +46,7 @@ export interface Operation<Result, Request, Key extends keyof Result> {
   onComplete?(result: Result[Key]): void;
   /** Members of the request that must not be empty. */
   requiredParams?: readonly (keyof Request)[];
-  /** What the lost answer to an earlier try has said; nothing when the change was not made. */
+  /** What has become of the change when its answer is lost; nothing when it was not made. */
   readBack?(variables: Request): Promise<Result[Key] | null | undefined>;
 }
 
@@ -64,8 +71,6 @@ export async function performAuthorizedMutation<Result, Request, Key extends key
     (await request(url, query, { variables }, TokenManager.getAccessToken()))[outputKey];
   try {
     await TokenManager.load();
-    // It would wait for a sign-in that nobody is asked for.
-    if (TokenManager.isRefused()) throw new RenewalFailed(true);
     await TokenManager.refreshIfNeeded();
     const result = await makeChange(
       String(outputKey),

@@ -1,5 +1,4 @@
 import { type UseQueryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { makeChange } from './changes';
 import { request } from './client';
 import { endpointUrl } from './endpoints';
 import type { Document } from './graphql';
@@ -68,16 +67,10 @@ export function useParkQuery<
 export function useParkMutation<Result, Variables, Key extends keyof Result>({
   query,
   outputKey,
-  readBack,
-}: Operation<Result, Variables, Key> & {
-  /** What the lost answer to an earlier try has said; nothing when the change was not made. */
-  readBack?(variables: Variables): Promise<Result[Key] | null | undefined>;
-}) {
+}: Operation<Result, Variables, Key>) {
   return useMutation({
     async mutationFn(variables: Variables) {
-      const send = async () => (await request(endpointUrl('park'), query, variables))[outputKey];
-      const lookBack = readBack && (() => readBack(variables));
-      const answer = await makeChange(String(outputKey), send, lookBack);
+      const answer = (await request(endpointUrl('park'), query, variables))[outputKey];
       if (!answer) throw new Error('No data');
       return answer;
     },

@@ -71,8 +71,9 @@ export function useActivateAccount() {
           const answer = await request(endpointUrl('identity'), activation, variables);
           return answer.activateAccount ?? { success: false };
         };
-        // After a lost answer the account may be active: the sign-in that follows finds out.
-        return await makeChange(`activateAccount ${token}`, send, async () => ({ success: true }));
+        // A second refusal may mean that the account is active: the sign-in that follows finds out.
+        const readBack = async (refusal?: Error) => refusal && { success: true };
+        return await makeChange(`activateAccount ${token}`, send, readBack);
       } catch (error) {
         const message = error instanceof ServiceError && error.message;
         throw new Error(message || 'verification failed');

@@ -1,5 +1,6 @@
 import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
 import { booking } from '@/app/data/graphql';
+import { useGetReservations } from '@/app/records/reservations';
 
 const attachReservation = booking(`
   mutation attachReservation($variables: AttachReservationRequest) {
@@ -9,11 +10,32 @@ const attachReservation = booking(`
   }
 `);
 
+/** Milliseconds that the service takes until its list holds the new booking. */
+export const LISTING = 3000;
+
+const attached = {
+  success: true,
+  statusCode: null,
+  maskedEmail: null,
+  errorMessage: null,
+  priceHasChanged: null,
+};
+
 /** Links a booking that was made elsewhere to the guest's account. */
-export const useAttachReservation = () =>
-  useAuthorizedMutation({
+export function useAttachReservation() {
+  const { refetch } = useGetReservations();
+  return useAuthorizedMutation({
     clientEndpoint: 'booking',
     outputKey: 'attachReservation',
     query: attachReservation,
     requiredParams: ['bookingReference'],
+    async readBack({ bookingReference }) {
+      await new Promise(resolve => setTimeout(resolve, LISTING));
+      const { data, isError } = await refetch();
+      const isListed = Object.values(data ?? {})
+        .flat()
+        .some(entry => entry.bookingReference === bookingReference);
+      return isListed && !isError ? attached : null;
+    },
   });
+}

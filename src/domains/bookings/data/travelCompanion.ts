@@ -1,5 +1,5 @@
 import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
-import { booking } from '@/app/data/graphql';
+import { booking, type VariablesOf } from '@/app/data/graphql';
 
 const updateTravelCompanion = booking(`
   mutation updateTravelCompanion($variables: UpdateTravelCompanionRequest) {
@@ -9,12 +9,20 @@ const updateTravelCompanion = booking(`
   }
 `);
 
-/** Stores what the guest has filled in of a companion, or of the contact person. */
-export const useMutateTravelCompanion = () =>
+type Request = NonNullable<VariablesOf<typeof updateTravelCompanion>['variables']>;
+
+const saved = { success: true, sequenceNumber: null, errorMessage: null, differenceInPrice: null };
+
+/**
+ * Stores what the guest has filled in of a companion, or of the contact person. `isSaved` looks
+ * whether the booking holds it.
+ */
+export const useMutateTravelCompanion = (isSaved: (request: Request) => Promise<boolean>) =>
   useAuthorizedMutation({
     clientEndpoint: 'booking',
     outputKey: 'updateTravelCompanion',
     query: updateTravelCompanion,
+    readBack: async request => ((await isSaved(request)) ? saved : null),
     onComplete(answer) {
       if (!answer?.success) throw new Error('updating companion failed');
     },

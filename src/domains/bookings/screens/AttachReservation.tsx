@@ -20,12 +20,10 @@ import {
 import { format, type MessageId, useText } from '@/app/i18n/texts';
 import { useGetReservations } from '@/app/records/reservations';
 import { links } from '@/platform/links';
-import { useAttachReservation } from '../data/attachReservation';
+import { LISTING, useAttachReservation } from '../data/attachReservation';
 import { getRefusal, judgeNumber, readNumber } from '../rules/attaching';
 import { getHomepageUrl } from '../rules/webPages';
 
-/** Milliseconds that the service takes until its list holds the new booking. */
-const LISTING = 3000;
 /** Milliseconds from the new list, or from the end of the notice, to the sheet's departure. */
 const AFTER_LIST = 50;
 const AFTER_NOTICE = 750;

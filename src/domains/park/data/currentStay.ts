@@ -22,7 +22,10 @@ export function useCurrentStay() {
   // What the list says of a booking has no type: the record tells whether it has extras. A demo's
   // records have none either, and are whole.
   const isPart = !demoMode && reservation !== undefined && !reservation.type;
-  const awaitsBooking = useAwaits(!reservation && (isOpen(list) || isOpen(record)));
+  const missing = reservation
+    ? undefined
+    : [list, record].find(({ data, errorUpdateCount }) => !data && errorUpdateCount > 0);
+  const awaitsBooking = !reservation && !missing && (list.isLoading || record.isLoading);
   const awaitsDetails = useAwaits(
     reservation !== undefined && ((isPart && mayAnswerSoon(record)) || isOpen(facilities)),
   );
@@ -30,7 +33,11 @@ export function useCurrentStay() {
   return {
     reservation,
     park,
-    hasOwnApp: getHasOwnApp(brand, parkCode ?? park?.id).hasOwnApp,
+    hasOwnApp: !missing && getHasOwnApp(brand, parkCode ?? park?.id).hasOwnApp,
+    /** What failed to load: there may be a booking all the same. It is asked for again by itself. */
+    missing,
+    /** Whoever has a booking is not shown the way to one. */
+    isListMissing: missing === list,
     /** Nobody knows yet whether there is a booking. */
     awaitsBooking,
     /** Or not all of it: buttons are still to come. */

@@ -31,9 +31,9 @@ export function Start() {
   const { mapOpened } = useMapState();
   const { showBirthdayDecorations } = useBirthday();
   const stay = useCurrentStay();
-  const { reservation, park, hasOwnApp } = stay;
+  const { reservation, park, hasOwnApp, missing } = stay;
   const buttons = useActionPadButtons({ reservationParkCode: reservation?.parkCode });
-  const size = (reservation && !hasOwnApp) || stay.awaitsBooking ? 'l' : 'stretch';
+  const size = (reservation && !hasOwnApp) || stay.awaitsBooking || missing ? 'l' : 'stretch';
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions(size);
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const scrollOffset = useScrollOffset(mapOpened ? null : scrollRef);
@@ -60,14 +60,16 @@ export function Start() {
       >
         {/* Another booking is another page. */}
         <FadeBetween content={reservation?.bookingReference ?? reservation?.parkCode ?? ''}>
-          {!stay.awaitsBooking && (
+          {!stay.awaitsBooking && !missing && (
             <HeaderContent
               scrollOffset={scrollOffset}
               reservation={reservation}
               parkName={park?.name}
             />
           )}
-          <ActionPad buttons={buttons} isAwaited={stay.isAwaited && !hasOwnApp} />
+          {!stay.isListMissing && (
+            <ActionPad buttons={buttons} isAwaited={stay.isAwaited && !hasOwnApp} />
+          )}
           <Suspense>
             <StartBlocks {...stay} />
           </Suspense>

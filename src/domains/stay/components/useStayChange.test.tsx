@@ -103,11 +103,13 @@ test('a change whose answer is lost shows behind the sheet, which stays open', a
   expect(closeBottomSheet).not.toHaveBeenCalled();
 });
 
-test('what is refused because it is done already counts as accepted', async () => {
+test.each([
+  ['refused', async () => refused],
+  ['left without an answer', () => Promise.reject(new NoAnswer())],
+])('what is %s, but done, counts as accepted', async (_, send) => {
   const { result } = await renderHook(() => useStayChange('checkout', { reload }), {
     wrapper: Sheet,
   });
-  const send = async () => refused;
   await act(() => result.current.submit({ send, isDone: async () => true }));
   expect(navigation.openPopupOverlay).not.toHaveBeenCalled();
   expect(closeBottomSheet).toHaveBeenCalledTimes(1);

@@ -21,7 +21,7 @@ interface Options {
 
 interface Steps {
   send(): Promise<Answer>;
-  /** Looks after a refusal whether it is done already: an earlier try's answer may have been lost. */
+  /** Looks whether it is done already: an answer may have been lost, this one or an earlier try's. */
   isDone?(): Promise<boolean>;
   /** Called before the booking is loaded anew. */
   onAccepted?(): void;
@@ -66,10 +66,14 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
     try {
       answer = await send();
     } catch (failure) {
-      // Only its answer was lost: behind the sheet a task that is done must not stay open.
-      if (isPerhapsDone(failure)) void reload();
-      const cause = failureText(failure);
-      return reactTo(cause === REACT_QUERY_EXCEPTION_OFFLINE ? 'offline' : 'failed', cause);
+      const isLost = isPerhapsDone(failure);
+      if (!isLost || !isDone || !(await within(PATIENCE, isDone()).catch(() => false))) {
+        // Behind the sheet a task that is done must not stay open.
+        if (isLost && !isDone) void reload();
+        const cause = failureText(failure);
+        return reactTo(cause === REACT_QUERY_EXCEPTION_OFFLINE ? 'offline' : 'failed', cause);
+      }
+      answer = { success: true };
     }
     const isAccepted = answer
       ? answer.success || (await isDone?.())

@@ -46,7 +46,7 @@ export function TravelCompanyCompanion({ route: { params } }: Props) {
 
 interface FormProps {
   reservation: ReservationRecord;
-  refetch: () => Promise<unknown>;
+  refetch: Parameters<typeof useCompanionForm>[1];
   params: RootRoutes['TravelCompanyCompanion'];
 }
 

@@ -21,14 +21,20 @@ import { getCompanions } from '../../rules/travelCompany';
 /** What the guest fills in of one person, and what becomes of it. */
 export function useCompanionForm(
   reservation: ReservationRecord,
-  refetch: () => Promise<unknown>,
+  refetch: () => Promise<{ data?: ReservationRecord | undefined }>,
   params: RootRoutes['TravelCompanyCompanion'],
 ) {
   const { sequenceNumber: companionId, totalCompanions, bookingReference } = params;
   const text = useText();
   const { goBack, isFocused } = useNavigation();
   const { logEvent } = useMetrics();
-  const { mutate } = useMutateTravelCompanion();
+  const { mutate } = useMutateTravelCompanion(async request => {
+    const { data } = await refetch();
+    const known = data && getInitialForm(data, params);
+    if (!known?.address) return false;
+    const stored = toRequest(bookingReference, companionId, known, known.address);
+    return JSON.stringify(stored) === JSON.stringify(request);
+  });
   const person = findPerson(reservation, params);
   const about = { companionId, update: String(Boolean(person)) };
 
