@@ -19,8 +19,16 @@ test('what a link in a text led to is in no list, and changes none', () => {
 });
 
 test('the newest comes first, and what is no message goes', () => {
-  const list = [{ createdAt: yesterday }, { text: 'no date' }, { createdAt: today }, { text: 1 }];
-  expect(putInOrder(list as NotificationMessage[])).toEqual([
+  const list = [
+    { createdAt: yesterday },
+    { text: 'no date' },
+    { createdAt: today },
+    { createdAt: today, text: 1 },
+    { createdAt: today, title: { nl: 'Hallo' } },
+    { createdAt: today, shortDetails: { label: 'House' } },
+    { createdAt: today, longDetails: [{ label: 'House', value: { number: 12 } }] },
+  ];
+  expect(putInOrder(list as unknown as NotificationMessage[])).toEqual([
     { createdAt: today },
     { createdAt: yesterday },
   ]);

@@ -25,11 +25,22 @@ export interface NotificationMessage {
 
 const timeOf = ({ createdAt }: NotificationMessage) => Date.parse(createdAt);
 
-/** Newest first. What has no date or no proper text is no message. */
+const isText = (value: unknown) => (value ?? '') === String(value ?? '');
+const isDetail = (detail: Detail | null) => isText(detail?.label) && isText(detail?.value);
+
+/** An earlier version may have stored it in another shape, which can't be drawn. */
+const isMessage = (message: NotificationMessage) => {
+  const { title, text, label, image, subnote, shortDetails = [], longDetails = [] } = message;
+  return (
+    !Number.isNaN(timeOf(message)) &&
+    [title, text, label, image, subnote].every(isText) &&
+    [shortDetails, longDetails].every(details => Array.isArray(details) && details.every(isDetail))
+  );
+};
+
+/** Newest first. */
 export const putInOrder = (list: NotificationMessage[]) =>
-  list
-    .filter(({ text = '', ...rest }) => typeof text === 'string' && !Number.isNaN(timeOf(rest)))
-    .sort((a, b) => timeOf(b) - timeOf(a));
+  list.filter(isMessage).sort((a, b) => timeOf(b) - timeOf(a));
 
 type Identity = Pick<NotificationMessage, 'text' | 'createdAt'>;
 
