@@ -1,7 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
-import type { WebViewProps } from 'react-native-webview';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { TokenManager } from '@/app/session/tokenManager';
 import { UserContextProvider } from '@/app/session/userContext';
 import { SaltoContextProvider } from '@/domains/key';
@@ -11,20 +10,27 @@ import { Login } from './Login';
 /** How often the provider's page was loaded. The first time there is no connection. */
 let visits = 0;
 
+interface WebViewProps {
+  ref?: Ref<unknown>;
+  onMessage(event: object): void;
+  onError(event: object): void;
+  onNavigationStateChange(state: object): void;
+}
+
 /** A phone's web view: it loads when it appears, and never again by itself. */
-function MockPage({ ref, ...on }: WebViewProps & { ref?: React.Ref<unknown> }) {
-  const tell = (event: object) => ({ nativeEvent: event }) as never;
+function MockPage({ ref, ...on }: WebViewProps) {
   const load = useEffectEvent(() => {
     visits += 1;
-    if (visits > 1) on.onMessage?.(tell({ data: 'ready', url: 'https://id.example/page' }));
-    else on.onError?.(tell({ code: -6, description: 'net::ERR_CONNECTION_REFUSED' }));
+    if (visits > 1)
+      on.onMessage({ nativeEvent: { data: 'ready', url: 'https://id.example/page' } });
+    else on.onError({ nativeEvent: { code: -6, description: 'net::ERR_CONNECTION_REFUSED' } });
   });
   useEffect(() => load(), []);
   useImperativeHandle(ref, () => ({
     injectJavaScript(script: string) {
       if (!script.includes('"secret"')) return;
       const url = `${setting('SAP_CDC_REDIRECT_URI')}?code=c-1`;
-      on.onNavigationStateChange?.({ url, loading: false } as never);
+      on.onNavigationStateChange({ url, loading: false });
     },
   }));
   return null;
