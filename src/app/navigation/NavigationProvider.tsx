@@ -2,6 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { onBackButton } from '@/platform/backButton';
 import { bundleId, setting } from '@/platform/build';
+// A phone loads a module when it is first used, and this one has to hear of links before the watchers do.
+import '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
 import { within } from '@/platform/within';
 import { useSurvicate } from '../analytics/metrics';

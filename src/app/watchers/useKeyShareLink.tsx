@@ -7,7 +7,11 @@ import { useText } from '@/app/i18n/texts';
 import { useGetReservations } from '@/app/records/reservations';
 import { readKeyShare } from '@/domains/key';
 import { links } from '@/platform/links';
+import { within } from '@/platform/within';
 import { readLinkData } from './rules/links';
+
+/** Milliseconds for the store: on Android it sends a whole page, and the guest stands at the door. */
+const PATIENCE = 3000;
 
 /** Opens the acceptance of a shared key, or says why it can't be accepted. */
 export function useKeyShareLink() {
@@ -48,13 +52,15 @@ export function useKeyShareLink() {
     });
 
   return async (url: string) => {
-    // A store that does not answer has no newer version to offer.
-    const { appUpdateAvailable } = await checkUpdate().catch(() => ({ appUpdateAvailable: false }));
     const data = readLinkData(url);
     const references = bookings?.activeBookings.map(booking => booking.bookingReference) ?? [];
     const keyShare = await readKeyShare(data, references, getCurrentUnix());
     if (typeof keyShare !== 'string') return navigateAsync('KeyShareAccept', keyShare);
     if (keyShare !== 'unreadable') return refuse(keyShare);
+    // A newer app may read it. A store that does not answer has none to offer.
+    const { appUpdateAvailable } = await within(PATIENCE, checkUpdate()).catch(() => ({
+      appUpdateAvailable: false,
+    }));
     return appUpdateAvailable ? askForUpdate() : refuse('error');
   };
 }
