@@ -1,11 +1,14 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import * as popups from '@/app/components/popup/PopupProvider';
 import { navigateAsync } from '@/app/core/navigation';
+import { REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
 import { MetaReservationProvider } from '@/app/records/sharedBookings';
 import { UserContextProvider } from '@/app/session/userContext';
 import { useAcceptKey } from './acceptKey';
 import { activateDevice } from './activation';
+import { postGuest, requestToken } from './lockCloud';
 
 jest.mock('@/app/core/navigation', () => ({
   ...jest.requireActual('@/app/core/navigation'),
@@ -13,8 +16,8 @@ jest.mock('@/app/core/navigation', () => ({
 }));
 jest.mock('./activation', () => ({ activateDevice: jest.fn() }));
 jest.mock('./lockCloud', () => ({
-  requestToken: async () => ({ authenticationToken: 'token' }),
-  postGuest: async () => ({ success: true }),
+  requestToken: jest.fn(async () => ({ authenticationToken: 'token' })),
+  postGuest: jest.fn(async () => ({ success: true })),
 }));
 
 const ben = { firstName: 'Ben', middleName: 'de', lastName: 'Vries' };
@@ -55,4 +58,29 @@ test.each([
   if (leaves) await unmount();
   await act(async () => comes({ deviceId: 'phone', generatedId: 'id', userToken: 'token' }));
   expect(jest.mocked(navigateAsync).mock.calls).toEqual(ways);
+});
+
+test('a registration that fails is tried again in the form, with the token of the link’s one code', async () => {
+  const openPopup = jest.fn();
+  jest.spyOn(popups, 'usePopup').mockReturnValue({ openPopup } as never);
+  jest.mocked(activateDevice).mockResolvedValue({ deviceId: '', generatedId: '', userToken: '' });
+  jest
+    .mocked(postGuest)
+    .mockRejectedValueOnce(REACT_QUERY_EXCEPTION_OFFLINE)
+    .mockRejectedValueOnce(new Error('HTTP status 500'));
+  const link = { ...share, activationCode: 'once' };
+  const { result } = await renderHook(() => useAcceptKey(link), { wrapper: Phone });
+  const accept = () => act(() => result.current.accept(ben));
+
+  await accept();
+  // The guest knows already.
+  expect(openPopup).not.toHaveBeenCalled();
+  await accept();
+  openPopup.mock.lastCall?.[0].component.props.onCTA();
+  expect(navigateAsync).not.toHaveBeenCalled();
+  expect(result.current.isBusy).toBe(false);
+
+  await accept();
+  expect(navigateAsync).toHaveBeenCalledWith('BottomTabs');
+  expect(requestToken).toHaveBeenCalledTimes(1);
 });

@@ -6,6 +6,7 @@ import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
 import { navigateAsync } from '@/app/core/navigation';
 import { useIsShown } from '@/app/core/useIsShown';
+import { isAlreadyShown } from '@/app/data/failures';
 import { type MessageId, useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/app/records/reservation';
 import { composeFullName } from '@/app/records/rules/fullName';
@@ -32,6 +33,9 @@ const popups = {
   error: ['app.key.share.accept.error.error.title', 'app.key.share.accept.error.error.text'],
   'names do not match': ['app.general.oops', 'app.key.share.accept.error.namesDoNotMatch'],
 } satisfies Record<string, [title: MessageId, text: MessageId]>;
+
+/** By the link's code, which is good for one use: the guest may have to try again. */
+const userTokens = new Map<string, string>();
 
 /** Turns what a link tells of a shared key into a key on this phone. */
 export function useAcceptKey(share: KeyShareLinkPayload) {
@@ -73,34 +77,41 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     });
   };
 
-  const fail = (reason: string) => {
-    logEvent('LockKeyShareAcceptError', { reason });
-    setIsBusy(false);
-    tell('error');
-  };
-
-  const isExpired = () => {
-    if (share.expiry >= getCurrentUnix()) return false;
+  const checkExpiry = () => {
+    if (share.expiry >= getCurrentUnix()) return;
     logEvent('LockKeyShareAcceptError', { reason: 'expired' });
     tell('expired');
-    return true;
+  };
+
+  const getUserToken = async () => {
+    const { activationCode: code } = share;
+    const known = userTokens.get(code);
+    if (known) return known;
+    const answer = await getAuthenticationTokenByAccessCode({ code, grant_type: 'access_code' });
+    if (answer.authenticationToken) userTokens.set(code, answer.authenticationToken);
+    return answer.authenticationToken;
   };
 
   /** What the lock provider has to agree to before the booking is the guest's too. */
   const register = async () => {
-    const code = { code: share.activationCode, grant_type: 'access_code' } as const;
-    const answer = await getAuthenticationTokenByAccessCode(code).catch(() => undefined);
-    const userToken = answer?.authenticationToken;
-    if (!userToken) return fail('unsuccessful token retrieval');
-
-    const guest = {
-      firstName: share.firstName,
-      lastName: composeFullName(middleNameOf(share), share.lastName),
-      userToken,
-      alias: bookingReference,
-    };
-    const isRegistered = await registerGuest(guest).catch(() => undefined);
-    return isRegistered?.success ? userToken : fail('unsuccessful registration');
+    let reason = 'unsuccessful token retrieval';
+    let failure: unknown;
+    try {
+      const userToken = await getUserToken();
+      if (userToken) {
+        reason = 'unsuccessful registration';
+        const lastName = composeFullName(middleNameOf(share), share.lastName);
+        const guest = { firstName: share.firstName, lastName, userToken, alias: bookingReference };
+        const { success } = await registerGuest(guest);
+        if (success) return userToken;
+      }
+    } catch (error) {
+      failure = error;
+    }
+    // The form stays, with the names in it: the next try may find a better connection.
+    setIsBusy(false);
+    logEvent('LockKeyShareAcceptError', { reason });
+    if (!isAlreadyShown(failure)) tell('error', false);
   };
 
   const activate = async (userToken: string) => {
@@ -128,8 +139,9 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     /** When the screen opens. Who comes by a shared key needs no introduction to the app. */
     start() {
       setUserState('onboarded');
-      if (!isKeyShare(share)) fail('unknown');
-      else isExpired();
+      if (isKeyShare(share)) return checkExpiry();
+      logEvent('LockKeyShareAcceptError', { reason: 'unknown' });
+      tell('error');
     },
 
     async accept(typed: Name) {
