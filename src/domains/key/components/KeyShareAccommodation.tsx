@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { ListItems } from '@/app/components/lists/ListItems';
@@ -7,16 +6,12 @@ import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { gradient } from '@/app/components/theme/gradient';
 import { BASELINE_INSET } from '@/app/components/theme/scales';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useAppState } from '@/app/core/useAppState';
 import { useText } from '@/app/i18n/texts';
 import { useAccommodationCodeText } from '@/app/records/accommodationText';
 import { useGetReservation } from '@/app/records/reservation';
 import { composeFullName } from '@/app/records/rules/fullName';
 import { useGetUnitTypes } from '@/app/records/unitTypes';
-import { useSalto, useSaltoUpdater } from '../data/keyStore';
-import { useGetBookingGuests } from '../data/shareCode';
 import { useShareKey } from '../data/shareKey';
-import { getShareStatus, withShareStatus } from '../rules/keyShare';
 
 const looks = {
   'key-not-shared': {
@@ -41,9 +36,7 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
   const { number, type } = useAccommodationCodeText({ reservation: booking, isDetailPage: true });
-  const { keyShareData } = useSalto();
-  const { share, waiting } = useShareKey(booking);
-  useActivatedKeys(booking?.bookingReference ?? undefined);
+  const { share, waiting, getStatus } = useShareKey(booking);
 
   const companions = (booking?.travelCompanions ?? []).filter(companion => companion !== null);
   const shade = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
@@ -87,7 +80,7 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
             companion.middleName,
             companion.lastName,
           );
-          const look = looks[getShareStatus(keyShareData, name)];
+          const look = looks[getStatus(name)];
           return {
             id: `${index} ${name}`,
             testId: 'share-with',
@@ -104,25 +97,4 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
       />
     </View>
   );
-}
-
-/** Whoever has registered for the booking has activated the key. */
-function useActivatedKeys(bookingReference?: string) {
-  const { keyShareData } = useSalto();
-  const { setKeyShareData } = useSaltoUpdater();
-  const { data: guests, refetch } = useGetBookingGuests({ bookingReference });
-  useAppState({ onForeground: () => bookingReference && void refetch() });
-
-  const names = (guests ?? []).map(
-    guest => guest && composeFullName(guest.firstName, guest.middleName, guest.lastName),
-  );
-  const missing = names
-    .filter(name => name !== null)
-    .filter(name => getShareStatus(keyShareData, name) !== 'key-activated')
-    .join('\n');
-  useEffect(() => {
-    if (!missing) return;
-    const share = keyShareData ?? { sharedKeys: {} };
-    setKeyShareData(withShareStatus(share, missing.split('\n'), 'key-activated'));
-  }, [missing, keyShareData, setKeyShareData]);
 }

@@ -7,7 +7,10 @@ import { share as openShareSheet } from '@/platform/share';
 import { useShareKey } from './shareKey';
 
 jest.mock('@/platform/share', () => ({ share: jest.fn(async () => true) }));
-jest.mock('./shareCode', () => ({ useKeyShareCode: () => ({ mutate: async () => ({}) }) }));
+jest.mock('./shareCode', () => ({
+  useKeyShareCode: () => ({ mutate: async () => ({}) }),
+  useGetBookingGuests: () => ({}),
+}));
 
 test('the share sheet waits for the popup, which would take it away on an iPhone', async () => {
   jest.useFakeTimers();

@@ -5,6 +5,7 @@ import { getCurrentUnix } from '@/app/core/clock';
 import { openPopupOverlay, until } from '@/app/core/navigation';
 import { getRootRoutes } from '@/app/core/rootRoutes';
 import { thisApp } from '@/app/core/storeLinks';
+import { useAppState } from '@/app/core/useAppState';
 import { isAlreadyShown } from '@/app/data/failures';
 import { useText } from '@/app/i18n/texts';
 import type { ReservationRecord } from '@/app/records/reservationRecord';
@@ -23,7 +24,7 @@ import {
 } from '../rules/keyShare';
 import { buildKeyShareUrl } from '../rules/keyShareLink';
 import { useSalto, useSaltoUpdater } from './keyStore';
-import { useKeyShareCode } from './shareCode';
+import { useGetBookingGuests, useKeyShareCode } from './shareCode';
 
 /** Milliseconds after which a popup's screen has also left the phone's own stack. */
 const POPUP_GONE = 100;
@@ -64,6 +65,17 @@ export function useShareKey(booking?: ReservationRecord) {
   const { setKeyShareData } = useSaltoUpdater();
   const { mutate } = useKeyShareCode();
   const [waiting, setWaiting] = useState<Companion>();
+  const reference = booking?.bookingReference ?? undefined;
+  const { data: guests, refetch } = useGetBookingGuests({ bookingReference: reference });
+  useAppState({ onForeground: () => reference && void refetch() });
+
+  const hasActivated = (name: string) =>
+    guests?.some(
+      guest => guest && composeFullName(guest.firstName, guest.middleName, guest.lastName) === name,
+    );
+  /** Whoever has registered for the booking has activated the key. */
+  const getStatus = (name: string, share = keyShareData) =>
+    hasActivated(name) ? 'key-activated' : getShareStatus(share, reference, name);
 
   const send = async (companion: Companion, share: KeyShareData) => {
     if (!booking) return;
@@ -77,7 +89,7 @@ export function useShareKey(booking?: ReservationRecord) {
       const isSent = await openShareSheet({ title, subject: title, message });
       const name = composeFullName(companion.firstName, companion.middleName, companion.lastName);
       // Who had the link before counts no second time.
-      if (!isSent || getShareStatus(share, name) !== 'key-not-shared') {
+      if (!isSent || getStatus(name, share) !== 'key-not-shared') {
         return logEvent('LockKeyShareCancelled');
       }
       setKeyShareData(withShareStatus(share, [name], 'key-pending'));
@@ -136,6 +148,7 @@ export function useShareKey(booking?: ReservationRecord) {
 
   return {
     share,
+    getStatus,
     /** For whom a new code is on its way. */
     waiting,
   };

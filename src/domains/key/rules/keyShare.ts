@@ -19,8 +19,17 @@ export interface KeyShareData {
 
 export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
 
-export const getShareStatus = (share: KeyShareData | undefined, name: string): KeyShareStatus =>
-  (share && Object.hasOwn(share.sharedKeys, name) && share.sharedKeys[name]) || 'key-not-shared';
+/** The names of one stay say nothing of the next: its companions get a key of its own. */
+export const getShareStatus = (
+  share: KeyShareData | undefined,
+  bookingReference: string | null | undefined,
+  name: string,
+): KeyShareStatus =>
+  (share?.bookingReference === bookingReference &&
+    share &&
+    Object.hasOwn(share.sharedKeys, name) &&
+    share.sharedKeys[name]) ||
+  'key-not-shared';
 
 /** Also for a name such as "__proto__", which an assignment would lose. */
 export const withShareStatus = <Share extends KeyShareData>(
