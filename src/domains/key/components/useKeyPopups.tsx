@@ -34,8 +34,7 @@ export function useKeyPopups(situation: Situation) {
   /** Once for each screen. */
   const tried = useRef({ check: false, almostReady: false });
 
-  const isOver =
-    situation.keyExpired || booking?.status === 'CANCELLED' || booking?.status === 'DEPARTED';
+  const isOver = situation.keyExpired || booking?.status === 'DEPARTED';
   const isOwnHouse = booking?.type !== 'META' && booking?.unitTypeIndicator !== 'CAMPING';
 
   const askToCheck = useEffectEvent(() => {
@@ -81,7 +80,9 @@ export function useKeyPopups(situation: Situation) {
   });
 
   const isSettled = isFocused && isChecked && Boolean(bookingReference);
-  const asksToCheck = isSettled && isUsable && accommodationReady && isOwnHouse && !demoMode;
+  // The damage report to which it points comes with the check-in.
+  const isHere = accommodationReady && booking?.holidayStarted === true;
+  const asksToCheck = isSettled && isUsable && isHere && isOwnHouse && !demoMode;
   useEffect(() => {
     if (!asksToCheck) return;
     const timer = setTimeout(askToCheck, DELAY);

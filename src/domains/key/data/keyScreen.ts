@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppUpdateAvailable } from '@/app/core/appVersion';
 import { getCurrentUnix } from '@/app/core/clock';
+import { useMinute } from '@/app/core/useMinute';
 import { getFormattedTime } from '@/app/i18n/dates';
 import { format, useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
@@ -15,8 +16,6 @@ import { useKeyBooking } from './keyBooking';
 import { useSalto } from './keyStore';
 import { useKeyStatus } from './status';
 
-const MINUTE = 60_000;
-
 /** Where the key stands, in words and for the door. */
 export function useKeyScreen(isFocused: boolean) {
   const text = useText();
@@ -26,25 +25,19 @@ export function useKeyScreen(isFocused: boolean) {
   const { data: profile } = useGetProfile();
   const { data: booking } = useKeyBooking();
   const { keyReady, keyExpired, accommodationReady } = useKeyStatus();
-  const { facilitiesWithLocks, earliestFacilityStartTime, refetch } = useFacilitiesWithLocks();
+  const { facilitiesWithLocks, refetch } = useFacilitiesWithLocks();
   const conditions = useKeyConditions(booking, isFocused);
   const door = useDoorResult();
   const [isOnline, setIsOnline] = useState(true);
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const minute = useMinute();
 
   useEffect(() => (isFocused ? reachability.onChange(setIsOnline) : undefined), [isFocused]);
 
   // Doors open and close by the clock, while nothing else happens.
-  const passTime = useEffectEvent(() => {
-    refetch();
-    drawAgain();
-  });
+  const passTime = useEffectEvent(refetch);
   useEffect(() => {
-    if (!isFocused) return;
-    passTime();
-    const timer = setInterval(passTime, MINUTE);
-    return () => clearInterval(timer);
-  }, [isFocused]);
+    if (isFocused) passTime();
+  }, [isFocused, minute]);
 
   const { conditionsMet } = conditions;
   // The tab may be there before the booking is.
@@ -65,7 +58,7 @@ export function useKeyScreen(isFocused: boolean) {
     keyExpired,
     accommodationReady,
     isArrivalDay,
-    knowsFirstDoor: earliestFacilityStartTime !== null,
+    keyReady,
     knowsReadyTime: Boolean(readyTime),
   });
 

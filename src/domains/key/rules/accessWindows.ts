@@ -57,7 +57,9 @@ export function getFacilitiesWithLocks(
   const arrives = isArrivalDayOrBefore(booking, now);
   const leaves = isDepartureDayOrAfter(booking, now);
   const { accommodationReadyCommunicationDateTime: ready } = booking;
-  const { accommodationShouldLeaveDateTime: mustLeave } = booking;
+  const { accommodationShouldLeaveDateTime: mustLeave, accommodationReadyDateTime } = booking;
+  // It may be ready before the time that the guest was told.
+  const isReady = Boolean(accommodationReadyDateTime) && now >= Number(accommodationReadyDateTime);
 
   const doors: FacilityWithLock[] = [];
   for (const facility of facilities) {
@@ -75,7 +77,7 @@ export function getFacilitiesWithLocks(
   doors.push({
     id: booking.bookingReference || 'acco',
     name: accommodationName,
-    startTime: (arrives && getFormattedTimeInHoursMinutesSeconds(ready)) || '00:00:00',
+    startTime: (arrives && !isReady && getFormattedTimeInHoursMinutesSeconds(ready)) || '00:00:00',
     endTime: (leaves && getFormattedTimeInHoursMinutesSeconds(mustLeave)) || '23:59:59',
   });
 

@@ -13,14 +13,14 @@ const situation = {
   keyExpired: false,
   accommodationReady: true,
   isArrivalDay: false,
-  knowsFirstDoor: true,
+  keyReady: true,
   knowsReadyTime: true,
 };
 const opened = { lockState: 'opened' } as const;
 const rejected = { lockState: 'rejected' } as const;
 const missing = { activated: false };
 const coming = { activated: false, activating: true };
-const early = { accommodationReady: false };
+const early = { accommodationReady: false, keyReady: false };
 
 test.each([
   ['during the stay', {}, 'keyActive', 'active'],
@@ -69,16 +69,21 @@ test.each([
   ['while the key is on its way', coming, 'keyPreparing', 'working'],
   ['on its way without a connection', { ...coming, isOnline: false }, 'noInternet', 'error'],
   ['after the stay', { keyExpired: true, ...early }, 'keyExpired', 'unavailable'],
-  ['on the arrival day', { ...early, isArrivalDay: true }, 'keyActive', 'active'],
   [
-    'on it, with no door known',
-    { ...early, isArrivalDay: true, knowsFirstDoor: false },
+    'on the arrival day, with the pool open',
+    { ...early, isArrivalDay: true, keyReady: true },
+    'keyActive',
+    'active',
+  ],
+  [
+    'on it, before the first door',
+    { ...early, isArrivalDay: true },
     'beforeStay.arrivalDay',
     'unavailable',
   ],
   [
     'on it, with nothing known',
-    { ...early, isArrivalDay: true, knowsFirstDoor: false, knowsReadyTime: false },
+    { ...early, isArrivalDay: true, knowsReadyTime: false },
     'beforeStay',
     'unavailable',
   ],

@@ -25,8 +25,8 @@ interface KeySituation {
   keyExpired: boolean;
   accommodationReady: boolean;
   isArrivalDay: boolean;
-  /** The first door's time of today is known. */
-  knowsFirstDoor: boolean;
+  /** It opens a door now, though perhaps not yet the accommodation's. */
+  keyReady: boolean;
   /** The guest was told from when the accommodation is ready. */
   knowsReadyTime: boolean;
 }
@@ -140,7 +140,7 @@ const rules: Rule[] = [
     state: 'unavailable',
     showsDoors: true,
   },
-  { when: it => isWaiting(it) && it.isArrivalDay && it.knowsFirstDoor, ...keyActive },
+  { when: it => isWaiting(it) && it.keyReady, ...keyActive },
   {
     when: it => isWaiting(it) && it.isArrivalDay && it.knowsReadyTime,
     ...beforeStay,

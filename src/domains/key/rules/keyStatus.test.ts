@@ -106,6 +106,11 @@ const facilities = [
 test.each([
   ['the day before', at('12:00', -1), 'House 15:00-23:59, Pool 14:00-20:00, Sauna 10:00-20:00'],
   ['on the arrival day', at('12:00'), 'Sauna 10:00-20:00, House 15:00-23:59, Pool 14:00-20:00'],
+  [
+    'once the house is ready',
+    at('16:00'),
+    'House 00:00-23:59, Pool 14:00-20:00, Sauna 10:00-20:00',
+  ],
   ['in between', at('12:00', 1), 'House 00:00-23:59, Pool 08:00-20:00, Sauna 08:00-20:00'],
   ['on the last day', at('11:00', 3), 'Pool 08:00-12:00, Sauna 08:00-12:00, House 00:00-10:30'],
 ])('the doors of a booking %s, open ones first', (_, now, expected) => {

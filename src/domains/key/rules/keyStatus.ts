@@ -33,7 +33,7 @@ export function getKeyStatus(
   }
   const { lockType, status, smartlockAvailability } = booking;
   const { earliestFacilityStartTime: earliest, latestFacilityEndTime: latest } = windows;
-  const isPast = (time?: number | null) => Boolean(time) && now > Number(time);
+  const isPast = (time?: number | null) => Boolean(time) && now >= Number(time);
   const isAfter = (time: string | null) => time !== null && timeIsAfter(getTime(now), time);
 
   const accommodationReady = isPast(booking.accommodationReadyDateTime);
