@@ -80,6 +80,30 @@ test('an answer from a time that is still to come is asked for again', () => {
   expect(query?.state.data).toEqual(['Heidehof']);
 });
 
+test('what a stay needs is there until its end, however long the app has been left alone', () => {
+  const meta = { keepUntil: ({ end }: { end: number }) => end / 1000 };
+  const client = start();
+  const ask = (name: string, end: number) =>
+    client
+      .getQueryCache()
+      .build(client, { queryKey: [name], meta })
+      .setData({ end });
+  ask('this stay', START + 60 * DAY);
+  ask('the last one', START + 5 * DAY);
+  client.setQueryData(['parks'], []);
+  jest.advanceTimersByTime(1000);
+
+  for (const day of [20, 50]) {
+    jest.setSystemTime(START + day * DAY);
+    const next = start();
+    expect(next.getQueryCache().getAll()).toHaveLength(1);
+    expect(next.getQueryData(['this stay'])).toBeDefined();
+    // This start saves it once more, though no screen has read it.
+    next.setQueryData(['weather'], [], { updatedAt: START - 60 * DAY });
+    jest.advanceTimersByTime(1000);
+  }
+});
+
 test('an answer that nobody has asked for in a month is gone', () => {
   const client = start();
   client.setQueryData(['parks'], [], { updatedAt: START - 31 * DAY });

@@ -1,12 +1,16 @@
 import type { Query, QueryClient, QueryKey, QueryState } from '@tanstack/react-query';
 import { storage } from '@/platform/storage';
-import { now } from '../core/clock';
+import { getCurrentUnix, now } from '../core/clock';
 import { QUERY_CACHE_KEY } from '../core/storageKeys';
 
 declare module '@tanstack/react-query' {
   interface Register {
-    /** A secret is never written to the device's store. */
-    queryMeta: { secret?: boolean };
+    queryMeta: {
+      /** A secret is never written to the device's store. */
+      secret?: boolean;
+      /** Unix seconds. Until then the answer is kept, however long the guest leaves the app alone. */
+      keepUntil?(data: never): number;
+    };
   }
 }
 
@@ -26,6 +30,7 @@ const SECRETS: unknown[] = ['getPinCode'];
 interface SavedQuery {
   queryKey: QueryKey;
   state: Pick<QueryState, 'status' | 'data' | 'dataUpdatedAt'>;
+  keepUntil?: number;
 }
 
 const restored: Omit<QueryState, 'data' | 'dataUpdatedAt'> = {
@@ -47,15 +52,21 @@ export function restoreQueryCache(queryClient: QueryClient) {
   if (!stored) return;
   try {
     const { timestamp, version = 1, cacheState } = JSON.parse(stored);
-    if (!timestamp || now() - timestamp > MAX_AGE) throw new Error('too old');
     if (version !== VERSION) throw new Error('of another app');
-    for (const { queryKey, state } of cacheState.queries as SavedQuery[]) {
+    const isYoung = now() - timestamp <= MAX_AGE;
+    const isKept = ({ keepUntil = 0 }: SavedQuery) => keepUntil > getCurrentUnix();
+    const saved = (cacheState.queries as SavedQuery[]).filter(query => isYoung || isKept(query));
+    if (!isYoung && saved.length === 0) throw new Error('too old');
+    for (const query of saved) {
+      const { queryKey, state, keepUntil } = query;
       const { status, data } = state;
       if (status !== 'success' || data === undefined || SECRETS.includes(queryKey[0])) continue;
       // The clock was ahead when it was saved: it would stay fresh until then.
       const dataUpdatedAt = state.dataUpdatedAt > now() ? 0 : state.dataUpdatedAt;
-      if (dataUpdatedAt > 0 && now() - dataUpdatedAt > MAX_AGE_OF_ANSWER) continue;
-      const options = queryClient.defaultQueryOptions({ queryKey });
+      const isOld = dataUpdatedAt > 0 && now() - dataUpdatedAt > MAX_AGE_OF_ANSWER;
+      if (isOld && !isKept(query)) continue;
+      const meta = keepUntil ? { keepUntil: () => keepUntil } : undefined;
+      const options = queryClient.defaultQueryOptions({ queryKey, meta });
       queryClient.getQueryCache().build(queryClient, options, { ...restored, data, dataUpdatedAt });
     }
   } catch {
@@ -73,6 +84,7 @@ function textOf(query: Query) {
   const saved: SavedQuery = {
     queryKey: query.queryKey,
     state: { status: 'success', data, dataUpdatedAt },
+    keepUntil: query.meta?.keepUntil?.(data as never),
   };
   const text = JSON.stringify(saved);
   texts.set(query, { data, dataUpdatedAt, text });

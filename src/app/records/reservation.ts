@@ -8,6 +8,7 @@ import { setting } from '@/platform/build';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { useDemoBookings } from './demoBookings';
 import {
+  endOfStay,
   reservationKey as key,
   type ReservationRecord,
   reservationMetaQuery,
@@ -73,6 +74,7 @@ export function useGetReservation({ bookingReference, includeMeta = true, choose
     allowUnauthorized: isShared,
     options: {
       enabled: reference !== '',
+      meta: { keepUntil: endOfStay },
       staleTime: staleTime(reference === current),
       initialData: () =>
         latestAnswer<ReservationRecord>(queryClient, [

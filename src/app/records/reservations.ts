@@ -7,7 +7,7 @@ import { useCulture } from '@/app/i18n/CultureProvider';
 import { useToday } from '@/app/i18n/dates/today';
 import { useUser } from '@/app/session/userContext';
 import { useDemoBookings } from './demoBookings';
-import { type ReservationListItem, reservationsQuery } from './reservationRecord';
+import { endOfStay, type ReservationListItem, reservationsQuery } from './reservationRecord';
 import {
   type BookingEntry,
   getReservationSets,
@@ -75,6 +75,7 @@ export function useGetReservations() {
       initialDataUpdatedAt: 0,
       ...(sharedOnly && { placeholderData: sharedOnly }),
       select,
+      meta: { keepUntil: ({ activeBookings }: ReservationSets) => endOfStay(...activeBookings) },
     },
     mock: demo.sets,
     mutateBeforeCache: answer => split(answer.filter(item => item !== null)),
