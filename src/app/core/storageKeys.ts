@@ -41,6 +41,8 @@ export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
 export const SALTO_USER_TOKENS = 'salto_user_tokens';
 /** The code of the shared key whose record stands under "key_share_data". */
 export const KEY_SHARE_CODE = 'key_share_code';
+/** Of the facilities' keypads, by booking reference. */
+export const PIN_CODES = 'pin_codes';
 
 /** The saved query cache. */
 export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';

@@ -1,13 +1,32 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { PIN_CODES } from '@/app/core/storageKeys';
+import { readRecord } from '@/app/core/storedState';
 import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
 import { booking } from '@/app/data/graphql';
 import { useSelectedPark } from '@/app/records/parks';
 import { useGetReservation } from '@/app/records/reservation';
+import { SecureStorage } from '@/app/session/secureStorage';
+import { useUser } from '@/app/session/userContext';
 
 const pinCodeQuery = booking(`
   query pinCode($bookingReference: String) { pinCode(bookingReference: $bookingReference) }
 `);
+const cacheKey = 'getPinCode';
 
-/** The code that opens the facilities' doors with a keypad. It is kept in memory alone. */
+const readCodes = async () =>
+  readRecord<Record<string, string>>(await SecureStorage.getItem(PIN_CODES));
+
+async function keepCode(bookingReference: string, code: string) {
+  const codes = await readCodes();
+  if (codes?.[bookingReference] === code) return;
+  await SecureStorage.setItem(PIN_CODES, JSON.stringify({ ...codes, [bookingReference]: code }));
+}
+
+/**
+ * The code that opens the facilities' doors with a keypad. It lives in the keychain: there may be no
+ * connection at the door.
+ */
 export function useGetPinCode({
   bookingReference,
   parkCode,
@@ -15,13 +34,28 @@ export function useGetPinCode({
   bookingReference?: string;
   parkCode?: string;
 } = {}) {
+  const { token } = useUser();
+  const queryClient = useQueryClient();
   const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
   const selected = useSelectedPark().parkCode;
-  const variables = { bookingReference: bookingReference || reservation?.bookingReference };
+  const reference = bookingReference || reservation?.bookingReference || undefined;
+  const variables = { bookingReference: reference };
   const hasPark = Boolean(parkCode || selected);
+
+  useEffect(() => {
+    if (!reference || !token) return;
+    const queryKey = [cacheKey, { token, bookingReference: reference }];
+    const restore = (codes?: Record<string, string>) =>
+      // It still counts as one to ask for.
+      queryClient.setQueryData(queryKey, (known?: string) => known ?? codes?.[reference], {
+        updatedAt: 0,
+      });
+    readCodes().then(restore, () => {});
+  }, [queryClient, token, reference]);
+
   return useAuthorizedQuery({
     clientEndpoint: 'booking',
-    cacheKey: 'getPinCode',
+    cacheKey,
     cacheParams: variables,
     query: pinCodeQuery,
     outputKey: 'pinCode',
@@ -30,5 +64,6 @@ export function useGetPinCode({
       enabled: hasPark && reservation?.featuresEnabled?.pinCode !== false,
       meta: { secret: true },
     },
+    onNewData: code => void (reference && keepCode(reference, code).catch(() => {})),
   });
 }

@@ -9,6 +9,7 @@ import Animated, {
   useScrollOffset,
 } from 'react-native-reanimated';
 import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
+import { AwaitedContent } from '@/app/components/content/Awaited';
 import { HeaderGradient } from '@/app/components/effects/HeaderGradient';
 import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
 import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
@@ -42,7 +43,8 @@ export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('keytab');
   const { logEvent } = useMetrics();
   const { invokeEvent } = useSurvicate();
-  const { data: code } = useGetPinCode({ bookingReference });
+  const pinCode = useGetPinCode({ bookingReference });
+  const code = pinCode.data;
   const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const scrollOffset = useScrollOffset(scrollRef);
@@ -127,6 +129,7 @@ export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode
               },
             ]}
           />
+          {!code && <AwaitedContent query={pinCode} />}
         </Animated.View>
       </ScreenScrollContainer>
     </ScreenContainer>

@@ -1,0 +1,45 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { ReactQueryProvider } from '@/app/data/queryClient';
+import { UserContextProvider, useUserUpdater } from '@/app/session/userContext';
+import { storage } from '@/platform/storage';
+import { useGetPinCode } from './pinCode';
+
+const phone = ({ children }: { children: ReactNode }) => (
+  <UserContextProvider>
+    <ReactQueryProvider enableMutations notifyOffline={() => {}}>
+      {children}
+    </ReactQueryProvider>
+  </UserContextProvider>
+);
+const useAll = () => ({
+  ...useUserUpdater(),
+  code: useGetPinCode({ bookingReference: '41250001', parkCode: 'PKA' }).data,
+});
+
+test('the code for the doors is there without a connection, and in no plain entry', async () => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+  const write = jest.spyOn(storage, 'set');
+  const open = async () => {
+    const { result, unmount } = await renderHook(useAll, { wrapper: phone });
+    await act(async () => result.current.setUUID('anna'));
+    await waitFor(() => expect(result.current.code).toBe('4711'));
+    // The guest leaves the app, which saves what it has loaded.
+    await act(async () => {
+      for (const tell of listeners) tell('background');
+    });
+    await unmount();
+  };
+  globalThis.fetch = async () =>
+    ({ status: 200, json: async () => ({ data: { pinCode: '4711' } }) }) as Response;
+  await open();
+  globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
+  await open();
+  expect(write).toHaveBeenCalled();
+  expect(JSON.stringify(write.mock.calls)).not.toContain('4711');
+});
