@@ -23,6 +23,9 @@ const door = (page: Page) => {
   };
 };
 
+/** What the key's page says, also behind the popup that asks a guest who has come in to look around. */
+const statusOf = (page: Page) => page.getByRole('status', { includeHidden: true });
+
 /** The key tab of a guest who signed in before. */
 async function openKey(page: Page, brand: string, guest = guests.anna) {
   await storeGuest(page, brand, await getToken(page, guest));
@@ -38,8 +41,7 @@ test('the phone opens the door, and the first one checks the guest in', {
 }, async ({ page, brand, sandbox }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand, brand === 'tovema' ? guests.anna : guests.finn);
-  await page.getByRole('button', { name: 'Got it' }).click();
-  const status = page.getByRole('status');
+  const status = statusOf(page);
   await expect(status).toContainText('Your key works here');
 
   await door(page).refuses();
@@ -50,9 +52,8 @@ test('the phone opens the door, and the first one checks the guest in', {
   await expect(status).toContainText('There you go!');
   if (brand !== 'tovema') return;
 
-  // Without a connection nobody could be told of the arrival: the next door does it.
+  // Without a connection nobody could be told of the arrival.
   await page.evaluate(() => window.device.set({ online: true }));
-  await door(page).opens();
   await expect
     .poll(async () => eventsOf(await sandbox.log(), 'checkin_complete', 'checkin_error'))
     .toEqual(['checkin_complete']);
@@ -65,8 +66,7 @@ test('without a connection the key of the last run opens its door', async ({
 }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
-  await page.getByRole('button', { name: 'Got it' }).click();
-  await expect(page.getByRole('status')).toContainText('Your key works here');
+  await expect(statusOf(page)).toContainText('Your key works here');
 
   await page.addInitScript(() => {
     const leave = setInterval(() => {
@@ -80,7 +80,7 @@ test('without a connection the key of the last run opens its door', async ({
   // The app says what it misses. That is no reason to stand before a closed door.
   await expect(page.getByRole('dialog')).toBeVisible();
   await door(page).opens();
-  const status = page.getByRole('status', { includeHidden: true });
+  const status = statusOf(page);
   await expect(status).toContainText('There you go!');
 });
 
@@ -94,16 +94,15 @@ test('the key has its tab from the start, as in the last run', async ({ page, br
   await sandbox.next({ operation: 'reservations', delay: 15_000 });
   await page.reload();
   await guestOf(page).openTab('key');
-  await expect(page.getByRole('status')).toContainText('Just a moment');
+  await expect(statusOf(page)).toContainText('Just a moment');
 });
 
 test('a key that the lock can’t read is fetched anew', async ({ page, brand, sandbox }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
-  await page.getByRole('button', { name: 'Got it' }).click();
   await sandbox.next({ operation: 'lock-key', delay: 1500 });
   await door(page).saysWrongKey();
-  const status = page.getByRole('status');
+  const status = statusOf(page);
   await expect(status).toContainText('Getting your key ready');
   await expect(status).toContainText('Your key works here');
   // Another new one would be no better: the guest reads that the door stays closed.
@@ -121,9 +120,8 @@ test('a key that couldn’t be fetched at first comes by itself', { tag: '@orlim
   await sandbox.state({ bookings: { [annas]: allDone } });
   await sandbox.next({ operation: 'lock-key', status: 500 });
   await openKey(page, brand, brand === 'tovema' ? guests.anna : guests.finn);
-  await page.getByRole('button', { name: 'Got it' }).click();
   await door(page).opens();
-  await expect(page.getByRole('status')).toContainText('There you go!');
+  await expect(statusOf(page)).toContainText('There you go!');
 });
 
 test('an own house and a shared one at once: each door gets its key', async ({
@@ -148,8 +146,7 @@ test('an own house and a shared one at once: each door gets its key', async ({
     [`lock/${shared}`]: 'phone-1',
   });
   await openKey(page, brand, guests.carla);
-  await page.getByRole('button', { name: 'Got it' }).click();
-  const status = page.getByRole('status');
+  const status = statusOf(page);
   const house = status.locator('..');
   await expect(house).toContainText('Heidehof');
   await door(page).opens();
@@ -168,7 +165,6 @@ test('the phone looks for a door only while the key shows and Bluetooth is on', 
 }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
-  await page.getByRole('button', { name: 'Got it' }).click();
   const listens = () => page.evaluate(() => window.device.lock.state().listening);
   await expect.poll(listens).toBe(true);
 
@@ -197,7 +193,6 @@ test('a guest shares the key with somebody who never signs in', async ({
   test.slow();
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
-  await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByTestId('key-share').click();
   const ben = page.getByTestId('share-with').filter({ hasText: 'Ben de Vries' });
   await ben.click();
@@ -226,7 +221,7 @@ test('a guest shares the key with somebody who never signs in', async ({
 
   await guestOf(other).openTab('key');
   await door(other).opens();
-  await expect(other.getByRole('status')).toContainText('There you go!');
+  await expect(statusOf(other)).toContainText('There you go!');
 
   // Anna comes back to her app, and sees that he has it.
   await guestOf(page).comeBack();

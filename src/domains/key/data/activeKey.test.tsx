@@ -17,7 +17,10 @@ jest.mock('@/app/records/reservations', () => ({
 }));
 
 jest.mock('@/app/records/reservation', () => ({ useGetReservation: () => ({}) }));
-jest.mock('./keyBooking', () => ({ useFindOwnStay: () => (active: object[]) => active[0] }));
+jest.mock('./keyBooking', () => ({
+  useFindOwnStay: () => (active: object[]) => active[0],
+  useKeyBooking: () => ({}),
+}));
 
 function useAll() {
   useDetermineActiveKey();

@@ -9,6 +9,7 @@ import { useUser } from '@/app/session/userContext';
 import { getKeyHolders, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';
+import { useLateArrival } from './arrival';
 import { useFindOwnStay } from './keyBooking';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { useNextTry } from './nextTry';
@@ -47,6 +48,7 @@ export function useDetermineActiveKey() {
   useActivationWatch();
   useActiveKeyUpkeep();
   useWaitingKeyUpkeep();
+  useLateArrival();
 }
 
 /**
