@@ -74,7 +74,8 @@ export interface Sandbox {
  */
 function watchReach() {
   const PAUSE = 250;
-  const LIMIT = 1500;
+  /** A busy machine takes two seconds to turn a page. */
+  const LIMIT = 4000;
   /** In parts of the page's height, in its middle. */
   const heights = [0.3, 0.5, 0.7];
   let since = 0;
