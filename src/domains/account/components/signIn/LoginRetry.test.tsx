@@ -7,10 +7,11 @@ import { SaltoContextProvider, SaltoKS } from '@/domains/key';
 import { setting } from '@/platform/build';
 import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
 import type { HiddenPageProps } from '@/platform/hiddenPage/types';
+import { endIdentitySession } from '../../data/identitySession';
 import { pendingAccountVerification } from '../../data/pendingAccountVerification';
 import { rememberedCredentials } from '../../data/rememberedCredentials';
 import { IdentitySession } from '../../IdentitySession';
-import { LoginRetry, VerifyAccount } from './Login';
+import { Login, LoginRetry, VerifyAccount } from './Login';
 
 jest.mock('@/platform/hiddenPage', () => ({ HiddenPage: jest.fn(() => null) }));
 /** The settings of a real build hold it as it stands in the sign-in page's address. */
@@ -168,6 +169,20 @@ test.each<[what: string, fail: () => Promise<void>]>([
   expect(clearKey).not.toHaveBeenCalled();
   expect(onSuccess).not.toHaveBeenCalled();
 });
+
+test.each(['logoutSuccess', 'logoutError'])(
+  'whoever signs in right after signing out waits for the last session’s end: %s',
+  async end => {
+    void endIdentitySession();
+    await open(<Login />);
+    await wait(1000);
+    expect(page().url).toBe(setting('SAP_CDC_LOGOUT_URI'));
+    await say(end);
+    await wait(1000);
+    expect(page().url).toContain('/authorize?client_id=');
+    expect(screen.getByTestId('login-button')).toBeVisible();
+  },
+);
 
 test('a guest who closes the sheet early gets a digital key all the same', async () => {
   const { unmount } = await open();
