@@ -1,0 +1,81 @@
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { phone } from '../../../../scripts/jest/phone';
+
+const mockModule = (name: keyof typeof phone.modules) =>
+  require('../../../../scripts/jest/phone').phone.modules[name];
+jest.mock('react-native-permissions', () => ({
+  ...jest.requireActual('react-native-permissions/mock'),
+  ...mockModule('react-native-permissions'),
+}));
+jest.mock('react-native-ble-manager', () => mockModule('react-native-ble-manager'));
+jest.mock('expo-location', () => mockModule('expo-location'));
+
+let stop: () => unknown;
+afterEach(() => stop());
+
+/** The app as it starts on that Android: much is settled by then. */
+function start(apiLevel: number) {
+  Object.assign(phone, { apiLevel, hasBluetooth: false, hasLocation: false });
+  phone.granted.clear();
+  globalThis.fetch = async () => new Response();
+  jest.resetModules();
+  jest.doMock('@/platform/deviceInfo', () => ({ deviceInfo: { apiLevel } }));
+  // Nothing comes after it.
+  jest.doMock('@/platform/firstView', () => ({
+    firstView: new Promise(() => {}),
+    afterFirstView() {},
+  }));
+  require('react-native').Platform.OS = 'android';
+  const react: typeof import('react') = require('react');
+  const query: typeof import('@tanstack/react-query') = require('@tanstack/react-query');
+  const library: typeof import('@testing-library/react-native') = require('@testing-library/react-native/pure');
+  const { useKeyConditions }: typeof import('./conditions') = require('./conditions');
+  const { usePermissions }: typeof import('@/domains/device') = require('@/domains/device');
+  // It would hold the run for as long as it keeps its answers.
+  const client = new query.QueryClient({
+    defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } },
+  });
+  const wrapper = (props: object) =>
+    react.createElement(query.QueryClientProvider, { client, ...props });
+  stop = library.cleanup;
+  const booking = { status: 'ARRIVED' } as ReservationRecord;
+  return {
+    act: library.act,
+    rendered: library.renderHook(
+      () => ({ key: useKeyConditions(booking, true), rights: usePermissions() }),
+      { wrapper },
+    ),
+  };
+}
+
+test.each([
+  ['10', 29, ['enable-bluetooth', 'permissions-location', 'enable-location']],
+  ['12', 31, ['permissions-bluetooth', 'enable-bluetooth']],
+  ['14', 34, ['permissions-bluetooth', 'enable-bluetooth']],
+])(
+  'Android %s finds the door once the guest has pressed what it misses',
+  async (_, apiLevel, rows) => {
+    const { act, rendered } = start(apiLevel);
+    const { result } = await rendered;
+    const look = () => act(async () => result.current.key.check());
+    await look();
+    const pressed = [];
+    for (const _ of rows) {
+      const [row] = result.current.key.conditions;
+      pressed.push(row?.id);
+      await act(async () => row?.onPress?.());
+      await look();
+    }
+    expect(pressed).toEqual(rows);
+    expect(result.current.key.conditionsMet).toBe(true);
+    expect(phone.findsDoors()).toBe(true);
+  },
+);
+
+test('Android is asked for the location itself before the one at any time', async () => {
+  const { act, rendered } = start(34);
+  const { result } = await rendered;
+  const { requestLocationPermissions, getLocationPermissions } = result.current.rights;
+  await act(() => requestLocationPermissions('always'));
+  expect(await getLocationPermissions()).toBe('whenInUse');
+});
