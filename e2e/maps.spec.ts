@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
-import { guests, stroke } from './guest.ts';
+import { guestOf, guests, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -156,4 +156,18 @@ test('who camps is led to the pitch, not to the house of that number', async ({
     .waitForEvent('request', request => request.url().startsWith('https://maps.google.com/'));
   await page.getByTestId('route-to-accommodation').click();
   expect((await route).url()).toContain(`?q=${pitch?.lat},${pitch?.lon}(`);
+});
+
+test('a guest chooses a park on the map of its country', async ({ page, brand, sandbox }) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
+  await page.goto(`/${brand}`);
+  await guestOf(page).openTab('park');
+  await page.getByTestId('select-park').click();
+  await page.getByTestId('parkselector-mode').click();
+  await page.getByRole('button', { name: 'Germany' }).press('Enter', FIRST_MAP);
+  await page.getByRole('button', { name: 'Duinrand & Zee' }).press('Enter');
+  await page.getByRole('button', { name: 'Choose this park' }).click();
+  await expect(page.getByRole('heading', { name: 'Duinrand & Zee' })).toBeVisible();
+  const tapped = (await sandbox.log()).filter(({ name }) => name === 'parkselector_marker_tap');
+  expect(tapped.map(({ params }) => params?.type)).toEqual(['country', 'park_marker']);
 });

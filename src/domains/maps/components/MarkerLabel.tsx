@@ -29,7 +29,6 @@ export function MarkerLabel({ text }: { text: string }) {
       {outline.map((textShadowOffset, layer) => (
         <PlatformText
           key={layer}
-          aria-hidden={layer > 0}
           allowFontScaling={false}
           style={[
             { ...look, textShadowOffset },

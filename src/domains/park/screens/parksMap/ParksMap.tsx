@@ -209,14 +209,13 @@ export function ParksMap({ searchString = '', found }: Props) {
           />
         ))}
       </VectorMap>
-      {seen.zoom < ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION ? (
-        <MarkerButtons markers={named} region={seen.region} onPress={showCountry} />
-      ) : (
+      {drawing.isDrawn && (
         <MarkerButtons
-          markers={parks}
+          {...(seen.zoom < ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION
+            ? { markers: named, onPress: showCountry }
+            : { markers: parks, onPress: showPark })}
           selected={selected}
           region={seen.region}
-          onPress={showPark}
         />
       )}
       <CalloutCardWrapper
