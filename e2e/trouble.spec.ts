@@ -1,6 +1,10 @@
+import type { Page } from '@playwright/test';
 import { guestOf, guests } from './guest.ts';
 import { expect, loseAnswer, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
+
+/** The other tabs may miss the same thing. */
+const inReach = (page: Page) => page.locator(':not([inert] *)');
 
 test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont' }, async ({
   page,
@@ -12,10 +16,12 @@ test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont
   await page.route(bookings, route => route.fulfill({ status: 500, json: {} }));
   await page.goto(app);
   await guestOf(page).openTab('bookings');
-  await expect(page.getByText('We couldn’t load this')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('We couldn’t load this').and(inReach(page))).toBeVisible({
+    timeout: 20_000,
+  });
   await expect(page.getByTestId('add-reservation')).toBeHidden();
   await page.unroute(bookings);
-  const again = page.getByTestId('load-again');
+  const again = page.getByTestId('load-again').and(inReach(page));
   await expect(async () => {
     // The app tries by itself as well, and may be quicker.
     if (await again.isVisible()) await again.click({ timeout: 1000 });
@@ -32,10 +38,11 @@ test('a guest whose bookings can’t be loaded is not told to go on holiday', as
   await storeGuest(page, brand, await getToken(page, guests.anna));
   await sandbox.next({ operation: 'reservations', status: 500, times: 3 });
   await page.goto(app);
-  await expect(page.getByTestId('load-again')).toBeVisible();
+  const again = page.getByTestId('load-again').and(inReach(page));
+  await expect(again).toBeVisible();
   await expect(page.getByText('hello holiday')).toBeHidden();
   await expect(page.getByTestId('action-pad')).toBeHidden();
-  await page.getByTestId('load-again').click();
+  await again.click();
   await expect(page.getByText('Heidehof').first()).toBeVisible();
 });
 
