@@ -93,7 +93,8 @@ test('a booking leads to the accommodation and its extras', {
   const size = page.viewportSize() ?? { width: 0, height: 0 };
   await page.setViewportSize({ width: size.height, height: size.width });
   await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });
-  await stroke(page, { x: 0.1 * size.height, y: 0.5 * size.width }, [0.8 * size.height, 0]);
+  await page.mouse.move(0.5 * size.height, 0.5 * size.width);
+  await page.mouse.wheel(-size.height, 0);
   await expect(picture.nth(1)).toBeInViewport({ ratio: 0.9 });
   await page.setViewportSize(size);
   await page.evaluate(() => window.device.back());
