@@ -1,10 +1,24 @@
 /**
  * A phone beneath the real adapters. It asks its guest only what its system's version asks, and in
- * that order. There is one for each test file, over every start of the app.
+ * that order, wakes the app where it watches a region, and shuts most of its keychain while it is
+ * locked. There is one for each test file, over every start of the app.
  */
 const LOCATION = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
 const AT_ANY_TIME = 'ACCESS_BACKGROUND_LOCATION';
 const BLUETOOTH = ['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN'];
+
+interface Region {
+  latitude: number;
+  longitude: number;
+  /** Metres. */
+  radius: number;
+}
+type Task = (event: { data: object; error: null }) => Promise<void>;
+/** Of a degree, roughly. */
+const METRES = 100_000;
+const ENTER = 1;
+/** Milliseconds in which the phone reads a file. */
+const SLOW = 5;
 
 function makePhone() {
   const granted = new Set<string>();
@@ -14,8 +28,10 @@ function makePhone() {
     granted,
     hasBluetooth: true,
     hasLocation: true,
-    /** What a dialog has asked the guest, who always agrees. */
-    questions: [] as string[],
+    isLocked: false,
+    /** How often it will not take the regions that it is given. */
+    refusals: 0,
+    regions: [] as Region[],
 
     /** A lock at hand hears the phone only with every right that its system wants. */
     findsDoors() {
@@ -27,7 +43,27 @@ function makePhone() {
         (level >= 31 || phone.hasLocation)
       );
     },
+
+    /** The app may be closed: the task is all that runs of it. */
+    async goTo(latitude: number, longitude: number) {
+      const isNear = (region: Region) =>
+        Math.hypot(region.latitude - latitude, region.longitude - longitude) * METRES <
+        region.radius;
+      for (const region of phone.regions.filter(isNear)) {
+        await task?.({ data: { eventType: ENTER, region }, error: null });
+      }
+    },
+
+    /** The new version of the app keeps its entries elsewhere. */
+    updateApp() {
+      for (const entry of entries) earlier.set(...entry);
+      entries.clear();
+    },
   };
+  let task: Task | undefined;
+  const entries = new Map<string, string>();
+  const earlier = new Map<string, string>();
+  const keychain = new Map<string, { password: string; accessible: string }>();
 
   const nameOf = (permission: string) => permission.split('.').at(-1) ?? '';
   const exists = (name: string) =>
@@ -45,10 +81,8 @@ function makePhone() {
     const isIgnored =
       (names.includes(AT_ANY_TIME) && (!hasPlace || names.length > 1)) ||
       (names.includes('ACCESS_FINE_LOCATION') && !permissions.some(it => it.includes('COARSE')));
-    if (!isIgnored) {
-      for (const name of names) granted.add(name);
-      phone.questions.push(...names);
-    }
+    // Whatever it does ask, the guest agrees to.
+    if (!isIgnored) for (const name of names) granted.add(name);
     return answersOf(permissions);
   }
 
@@ -72,6 +106,59 @@ function makePhone() {
       async enableNetworkProviderAsync() {
         phone.hasLocation = true;
       },
+      GeofencingEventType: { Enter: ENTER },
+      async startGeofencingAsync(_: string, regions: Region[]) {
+        if (phone.refusals-- > 0) throw new Error('The phone watches enough');
+        phone.regions = regions;
+      },
+      async stopGeofencingAsync() {
+        phone.regions = [];
+      },
+    },
+    'expo-task-manager': {
+      defineTask(_: string, run: Task) {
+        task = run;
+      },
+      isTaskRegisteredAsync: async () => phone.regions.length > 0,
+      getTaskOptionsAsync: async () => ({ regions: phone.regions }),
+    },
+    'react-native-keychain': {
+      ACCESSIBLE: {
+        WHEN_UNLOCKED: 'unlocked',
+        WHEN_UNLOCKED_THIS_DEVICE_ONLY: 'unlocked',
+        AFTER_FIRST_UNLOCK: 'always',
+        AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 'always',
+      },
+      async setInternetCredentials(
+        key: string,
+        _: string,
+        password: string,
+        { accessible = 'unlocked' } = {},
+      ) {
+        keychain.set(key, { password, accessible });
+        return true;
+      },
+      async getInternetCredentials(key: string) {
+        const entry = keychain.get(key);
+        if (phone.isLocked && entry?.accessible === 'unlocked') throw new Error('It is locked');
+        return entry ?? false;
+      },
+    },
+    'react-native-mmkv': {
+      createMMKV: () => ({
+        set: (key: string, value: string) => void entries.set(key, value),
+        getString: (key: string) => entries.get(key),
+        remove: (key: string) => entries.delete(key),
+        getAllKeys: () => [...entries.keys()],
+      }),
+    },
+    '@react-native-async-storage/async-storage': {
+      getAllKeys: async () => [...earlier.keys()],
+      async getItem(key: string) {
+        await new Promise(resolve => setTimeout(resolve, SLOW));
+        return earlier.get(key) ?? null;
+      },
+      removeItem: async (key: string) => void earlier.delete(key),
     },
   };
   return Object.assign(phone, { modules });
