@@ -3,30 +3,60 @@ import type { ReactElement } from 'react';
 import type { PopupContentProps } from '@/app/components/popup/PopupContent';
 import * as navigation from '@/app/core/navigation';
 import * as rootRoutes from '@/app/core/rootRoutes';
+import { startOfParkDay } from '@/app/i18n/dates/parkTime';
+import { getReservationSets } from '@/app/records/rules/reservationSets';
+import { readLongLink } from '@/platform/dynamicLinks/longLink';
 import { share as openShareSheet } from '@/platform/share';
+import { type KeyShareLinkPayload, readKeyShare } from '../rules/keyShareLink';
 import { useShareKey } from './shareKey';
 
 jest.mock('@/platform/share', () => ({ share: jest.fn(async () => true) }));
 jest.mock('./shareCode', () => ({
-  useKeyShareCode: () => ({ mutate: async () => ({}) }),
+  useKeyShareCode: () => ({
+    mutate: async () => ({ code: 'once', codeExpiryDate: 9_999_999_999 }),
+  }),
   useGetBookingGuests: () => ({}),
 }));
 
-test('the share sheet waits for the popup, which would take it away on an iPhone', async () => {
-  jest.useFakeTimers();
-  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-  const openPopup = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});
-  const routes = jest.spyOn(rootRoutes, 'getRootRoutes');
-  routes.mockReturnValue(['BottomTabs', 'KeyShare', 'PopupOverlay']);
-  const { result } = await renderHook(() => useShareKey({ bookingReference: '41250001' } as never));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-  await act(async () => result.current.share({ firstName: 'Ben' } as never));
+/** Asks for a new link, and leaves the popup that offers it. */
+async function shareWithBen(booking: object) {
+  jest.useFakeTimers();
+  const openPopup = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});
+  const { result } = await renderHook(() => useShareKey(booking as never));
+  await act(async () => result.current.share({ firstName: 'Ben', lastName: 'Vries' } as never));
   const popup = openPopup.mock.lastCall?.[0] as ReactElement<PopupContentProps>;
   await act(async () => popup.props.onCTA?.({}, () => {}));
+}
+
+test('the share sheet waits for the popup, which would take it away on an iPhone', async () => {
+  const routes = jest.spyOn(rootRoutes, 'getRootRoutes');
+  routes.mockReturnValue(['BottomTabs', 'KeyShare', 'PopupOverlay']);
+  await shareWithBen({ bookingReference: '41250001' });
   await wait(350);
   expect(openShareSheet).not.toHaveBeenCalled();
 
   routes.mockReturnValue(['BottomTabs', 'KeyShare']);
   await wait(200);
   expect(openShareSheet).toHaveBeenCalledTimes(1);
+});
+
+test('by the link that was sent a companion holds the house to its last day', async () => {
+  jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
+  const arrivalDate = startOfParkDay(Date.UTC(2026, 5, 10) / 1000);
+  const at = (day: number) => startOfParkDay(arrivalDate, day);
+  await shareWithBen({ bookingReference: '41250001', arrivalDate, departureDate: at(3) });
+  await wait(200);
+  const { message } = jest.mocked(openShareSheet).mock.lastCall?.[0] ?? {};
+  const link = readLongLink(/https:\S+/.exec(message ?? '')?.[0] ?? '');
+  const share = readKeyShare(
+    new URL(link).searchParams.get('data'),
+    [],
+    arrivalDate,
+  ) as KeyShareLinkPayload;
+  const held = [0, 1, 3, 4].map(
+    day => getReservationSets([], [{ ...share, type: 'META' }], at(day)).activeBookings.length,
+  );
+  expect(held).toEqual([1, 1, 1, 0]);
 });
