@@ -81,7 +81,9 @@ export function drawPlan(park: Park, origin: Origin, shapes: Shape[]): Buffer {
       ((lon - origin.longitude) / (metre.lon - origin.longitude)) * 1000,
       ((lat - origin.latitude) / (metre.lat - origin.latitude)) * 1000,
     ]);
-  const facilities = present(park.facilities, 'nl', '') as (Facility & { name: string })[];
+  // In the park's own language, as it is printed once for all guests.
+  const [language = 'nl'] = park.appEnabledLanguages;
+  const facilities = present(park.facilities, language, '') as (Facility & { name: string })[];
   const marked = facilities.flatMap(({ name, latitude, longitude }) =>
     latitude && longitude ? [{ name, place: placeOf(latitude, longitude) }] : [],
   );
