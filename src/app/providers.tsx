@@ -12,6 +12,7 @@ import { LockAccessTimesProvider, SaltoContextProvider, useSaltoUpdater } from '
 import { GuideProvider } from '@/domains/park';
 import { CartProvider } from '@/domains/shop';
 import { CleaningChecklistProvider, ConfirmedCampingSpotsProvider } from '@/domains/stay';
+import { touched } from '@/platform/firstView';
 import { GestureRootView } from '@/platform/gestureRoot';
 import { MetricsContextProvider } from './analytics/metrics';
 import { IllustrationsProvider } from './components/illustrations/Illustration';
@@ -51,8 +52,17 @@ function measure({ nativeEvent }: LayoutChangeEvent) {
   if (Platform.OS !== 'ios' && height > 0) androidHeightAtom.set(height);
 }
 
+function noticeTouch() {
+  touched();
+  return false;
+}
+
 const GestureRoot = ({ children }: Props) => (
-  <GestureRootView style={StyleSheet.absoluteFill} onLayout={measure}>
+  <GestureRootView
+    style={StyleSheet.absoluteFill}
+    onLayout={measure}
+    onStartShouldSetResponderCapture={noticeTouch}
+  >
     {children}
   </GestureRootView>
 );

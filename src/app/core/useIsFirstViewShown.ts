@@ -1,11 +1,11 @@
 import { startTransition, useEffect, useState } from 'react';
-import { firstView } from '@/platform/firstView';
+import { firstView, untouched } from '@/platform/firstView';
 
-/** For what may be drawn once the guest sees the app, and never holds up a touch. */
+/** For what may be drawn once the guest sees the app, and never holds up what a touch opens. */
 export function useIsFirstViewShown() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
-    void firstView.then(() => startTransition(() => setIsShown(true)));
+    void firstView.then(untouched).then(() => startTransition(() => setIsShown(true)));
   }, []);
   return isShown;
 }

@@ -16,11 +16,28 @@ export const firstViewIsShown = () => settle();
 const idle = () =>
   new Promise<unknown>(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
+/** Milliseconds after a touch that belong to the guest alone: what it opens is still drawn, or looked at. */
+const REST = 1000;
+let touchedAt = Number.NEGATIVE_INFINITY;
+export const touched = () => {
+  touchedAt = performance.now();
+};
+
+/** Settles when the last touch is over, which need not be the last one for ever. */
+export async function untouched() {
+  const left = touchedAt + REST - performance.now();
+  if (left > 0) await new Promise(resolve => setTimeout(resolve, left));
+}
+
 let last: Promise<unknown> = firstView;
 
-/** For what the first view can do without: one job after the other, while the phone has nothing to do. */
+/**
+ * For what the first view can do without: one job after the other, while the phone has nothing to do and nobody
+ * touches it.
+ */
 export function afterFirstView(job: () => unknown) {
   last = last
+    .then(untouched)
     .then(idle)
     .then(job)
     .catch(() => {});
