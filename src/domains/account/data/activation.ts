@@ -35,6 +35,8 @@ export function useRequestActivationCode() {
   const { brand } = useBrand();
   const storage = usePendingAccountVerificationStorage();
   const { mutateAsync, isPending } = useMutation({
+    // One after the other: the token that is kept has to belong to the last e-mail.
+    scope: { id: 'activationCode' },
     async mutationFn({ email, password }: Account) {
       if (!email || !password || !cultureCode || !brand) return undefined;
       const expiry = now() + TEN_MINUTES;

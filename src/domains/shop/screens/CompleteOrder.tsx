@@ -1,5 +1,4 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { Button, labelColorOn } from '@/app/components/buttons/Button';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
@@ -9,6 +8,7 @@ import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
 import { getCurrentUnix } from '@/app/core/clock';
 import type { RootRoutes } from '@/app/core/routes';
+import { useFields } from '@/app/core/useFields';
 import { useText } from '@/app/i18n/texts';
 import { ContactFields } from '../components/order/ContactFields';
 import { MethodChoice, Moment } from '../components/order/Moment';
@@ -47,8 +47,7 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   // The second brand's "light" is a pale colour in the dark, too.
   const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
-  const [values, setValues] = useState(initial);
-  const change = (changed: Partial<OrderFormValues>) => setValues(all => ({ ...all, ...changed }));
+  const [values, change] = useFields(initial);
   const { data: settings } = useGetShopSettings();
   const method = getMethod(values.method, settings);
   const deliveryCost = getDeliveryCost(method, settings);
