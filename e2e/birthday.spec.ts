@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { guestOf, guests, untilTouchable } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
 /** Touches a balloon where it is: what lies over the screen takes the touches for all of them. */
 async function pop(page: Page, index: number) {
+  await untilTouchable(page);
   const box = await page.getByTestId('balloon').nth(index).boundingBox();
   if (box) await page.mouse.click(box.x + 40, box.y + 50);
 }

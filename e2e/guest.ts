@@ -80,8 +80,12 @@ export const guestOf = (page: Page) => ({
   },
 });
 
+/** What has just come takes no touches for a moment. A click waits for that by itself, a finger does not. */
+export const untilTouchable = (page: Page) => expect(page.getByTestId('second-tap')).toHaveCount(0);
+
 /** A finger's quick stroke, from a point by so many points aside and down. */
 export async function stroke(page: Page, from: { x: number; y: number }, by: [number, number]) {
+  await untilTouchable(page);
   const session = await page.context().newCDPSession(page);
   const moves = 6;
   const start = Date.now() / 1000;

@@ -1,4 +1,4 @@
-import { guestOf, tapTwice } from './guest.ts';
+import { guestOf, tapTwice, untilTouchable } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -69,6 +69,7 @@ test('two quick taps close one page', async ({ page, app, brand }) => {
   const company = page.getByText('Your companions');
   await expect(company).toBeVisible();
   const { x, y } = (await page.getByTestId('close').last().boundingBox()) ?? { x: 0, y: 0 };
+  await untilTouchable(page);
   await page.mouse.dblclick(x + 20, y + 20);
   await expect(company).toBeHidden();
   await expect(page.getByTestId('booking-scroll-container')).toBeVisible();

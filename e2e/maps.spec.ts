@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
-import { guestOf, guests, stroke } from './guest.ts';
+import { guestOf, guests, stroke, untilTouchable } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -21,6 +21,7 @@ async function openMap(page: Page, brand: 'tovema' | 'orlimont') {
 
 /** Once it stands still and has grown. It lets the touch through to the map. */
 async function tapMarker(page: Page, id: RegExp) {
+  await untilTouchable(page);
   const body = page.getByTestId(id).locator('> div').first();
   let last = '';
   await expect(async () => {

@@ -15,7 +15,9 @@ export const SecondTap = ({ ms = SECOND_TAP, zIndex }: Props) => (
     ms={ms}
     fadeIn={false}
     // It draws nothing: a phone would leave it out, and let the tap through.
-    placeholder={<View collapsable={false} style={[StyleSheet.absoluteFill, { zIndex }]} />}
+    placeholder={
+      <View collapsable={false} testID="second-tap" style={[StyleSheet.absoluteFill, { zIndex }]} />
+    }
   >
     {null}
   </Delay>
