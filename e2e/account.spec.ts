@@ -185,7 +185,7 @@ test('whoever has deleted the account is signed out and forgotten, also with the
   await page.getByTestId('my-data').click();
   await page.getByTestId('delete-account').click();
   await sheet.getByRole('textbox').fill(dirk.password);
-  await sandbox.next({ operation: 'deleteAccount', delay: 1000 });
+  await sandbox.next({ operation: 'deleteAccount', delay: 4000 });
   await sheet.getByRole('button', { name: 'Delete' }).click();
   await sheet.getByTestId('close').click();
   await expect(sheet).toBeHidden();

@@ -18,6 +18,9 @@ import {
 } from '../../rules/companionForm';
 import { getCompanions } from '../../rules/travelCompany';
 
+/** The service gives nothing back for an empty text. */
+const contentOf = (request: object) => JSON.stringify(request, (_, value) => value || undefined);
+
 /** What the guest fills in of one person, and what becomes of it. */
 export function useCompanionForm(
   reservation: ReservationRecord,
@@ -33,7 +36,7 @@ export function useCompanionForm(
     const known = data && getInitialForm(data, params);
     if (!known?.address) return false;
     const stored = toRequest(bookingReference, companionId, known, known.address);
-    return JSON.stringify(stored) === JSON.stringify(request);
+    return contentOf(stored) === contentOf(request);
   });
   const person = findPerson(reservation, params);
   const about = { companionId, update: String(Boolean(person)) };
