@@ -100,9 +100,10 @@ test('the key has its tab from the start, as in the last run', async ({ page, br
 test('a key that the lock can’t read is fetched anew', async ({ page, brand, sandbox }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
+  const status = statusOf(page);
+  await expect(status).toContainText('Your key works here');
   await sandbox.next({ operation: 'lock-key', delay: 1500 });
   await door(page).saysWrongKey();
-  const status = statusOf(page);
   await expect(status).toContainText('Getting your key ready');
   await expect(status).toContainText('Your key works here');
   // Another new one would be no better: the guest reads that the door stays closed.
