@@ -2,7 +2,6 @@ import { Platform } from 'react-native';
 import manager from 'react-native-ble-manager';
 import { askOnce } from '../askOnce';
 import { lock } from '../lock';
-import { permissions } from '../permissions';
 import type { Bluetooth, BluetoothState } from './types';
 
 export type { BluetoothState } from './types';
@@ -55,5 +54,4 @@ export const bluetooth: Bluetooth = {
     isIos
       ? lock.requestEnableBluetooth()
       : askOnce('turn Bluetooth on', () => manager.enableBluetooth()),
-  openSettings: permissions.openSettings,
 };

@@ -1,4 +1,3 @@
-import { permissions } from '../permissions';
 import { getConditions, setConditions } from '../simulatedDevice';
 import type { Bluetooth } from './types';
 
@@ -10,5 +9,4 @@ export const bluetooth: Bluetooth = {
     return getConditions().bluetooth ? 'PoweredOn' : 'PoweredOff';
   },
   requestEnable: async () => setConditions({ bluetooth: true }),
-  openSettings: permissions.openSettings,
 };

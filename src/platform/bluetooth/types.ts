@@ -7,6 +7,4 @@ export interface Bluetooth {
   getState(): Promise<BluetoothState>;
   /** Asks the guest to switch it on. Fails when the guest would rather not. */
   requestEnable(): Promise<void>;
-  /** The page of the phone's settings on which the app gets the right to use it. */
-  openSettings(): void;
 }

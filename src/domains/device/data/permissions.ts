@@ -92,7 +92,7 @@ function speaking(text: Text) {
 
   return {
     async requestBluetoothPermissions() {
-      if (!isAndroid) return bluetooth.openSettings();
+      if (!isAndroid) return permissions.openSettings();
       await withSettings(() => permissions.request('bluetooth', rationale('bluetooth')));
     },
 
