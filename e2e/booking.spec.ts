@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests, stroke, tapTwice } from './guest.ts';
+import { addressBehind, guestOf, guests, stroke, tapTwice } from './guest.ts';
 import { expect, loseAnswer, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -104,5 +104,8 @@ test('a booking leads to the accommodation and its extras', {
 
   // The first tab offers them too.
   await page.getByTestId('booking-scroll-container').getByTestId('show-all-extras').click();
-  await expect(page.getByTestId('add-extras')).toBeEnabled();
+  // During the stay the reception sees to it.
+  expect(await addressBehind(page, page.getByTestId('add-extras'))).toMatch(
+    brand === 'tovema' ? /\/my-stay\/41250001$/ : /^tel:\+?\d+$/,
+  );
 });

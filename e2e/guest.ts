@@ -83,6 +83,20 @@ export const guestOf = (page: Page) => ({
 /** What has just come takes no touches for a moment. A click waits for that by itself, a finger does not. */
 export const untilTouchable = (page: Page) => expect(page.getByTestId('second-tap')).toHaveCount(0);
 
+/** Where a button leads outside the app: a browser can neither call nor write to anybody. */
+export async function addressBehind(page: Page, button: Locator) {
+  const opening = await page.evaluateHandle(() => ({
+    address: new Promise<string>(resolve => {
+      window.open = address => {
+        resolve(String(address));
+        return null;
+      };
+    }),
+  }));
+  await button.click();
+  return opening.evaluate(({ address }) => address);
+}
+
 /** A finger's quick stroke, from a point by so many points aside and down. */
 export async function stroke(page: Page, from: { x: number; y: number }, by: [number, number]) {
   await untilTouchable(page);

@@ -1,4 +1,4 @@
-import { guestOf, guests, stroke } from './guest.ts';
+import { addressBehind, guestOf, guests, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -13,7 +13,9 @@ test('a guest finds the reception, and answers without asking there', {
   await page.getByRole('button', { name: 'Contact reception' }).click();
   const contact = page.getByTestId('contact-scroll');
   await expect(contact).toContainText('Today');
-  await contact.getByRole('button', { name: 'Call us' }).click();
+  expect(await addressBehind(page, contact.getByRole('button', { name: 'Call us' }))).toMatch(
+    /^tel:\+\d+$/,
+  );
   await contact.getByRole('button', { name: 'Good to know' }).click();
   await page.getByRole('button', { name: 'Pets' }).click();
   await expect(page.getByText('Your dog is welcome')).toBeVisible();

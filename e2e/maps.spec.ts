@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
-import { guestOf, guests, stroke, untilTouchable } from './guest.ts';
+import { addressBehind, guestOf, guests, stroke, untilTouchable } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -132,7 +132,9 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   await expect(page.getByTestId('route')).toBeVisible();
   await page.getByTestId('route').click();
   await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('12');
-  await page.getByTestId('close-popup').click();
+  expect(
+    await addressBehind(page, page.getByRole('button', { name: 'Directions', exact: true })),
+  ).toMatch(/^https:\/\/maps\.google\.com\/\?q=52\.\d+,5\.\d+/);
   // A press so soon after the last opening counts as its second one: a quick walk has to repeat it.
   await expect(async () => {
     await map.click({ timeout: 1000 });

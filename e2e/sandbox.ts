@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { NextAnswer } from '../sandbox/worlds.ts';
+import { whyRed } from './whyRed.ts';
 
 export { expect };
 
@@ -54,6 +55,8 @@ export interface LogEntry {
   variables?: Record<string, unknown>;
   authorization?: string;
   status?: number;
+  /** Why it was refused. */
+  error?: string;
   event?: string;
   name?: string;
   params?: Record<string, unknown>;
@@ -118,12 +121,17 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
     await use(context);
   },
 
-  page: async ({ page }, use) => {
+  page: async ({ page, sandbox }, use, walk) => {
     const errors: Error[] = [];
+    const told: string[] = [];
     page.on('pageerror', error => errors.push(error));
+    page.on('console', message => {
+      if (message.type() === 'error') told.push(`${message.text()} ${message.location().url}`);
+    });
     await page.addInitScript(watchReach);
     await use(page);
-    expect(errors).toEqual([]);
+    const isRed = errors.length > 0 || walk.status !== walk.expectedStatus;
+    if (isRed) throw await whyRed(page, sandbox.log(), [...errors.map(String), ...told]);
   },
 
   sandbox: async ({ context }, use) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { at } from '../sandbox/samples/dates.ts';
-import { guestOf, guests } from './guest.ts';
+import { addressBehind, guestOf, guests } from './guest.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -102,7 +102,8 @@ test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) 
   await page.getByTestId('guide-thumbnail').first().click();
   await expect(page.getByTestId('guide-next-button').first()).toBeVisible();
   await page.reload();
-  await expect(page.getByTestId('start-tab')).toBeVisible();
+  // A banner would stand above them by now.
+  await page.getByTestId('guide-thumbnail').first().waitFor();
   await expect(banner).toBeHidden();
 });
 
@@ -189,4 +190,7 @@ test('a damage is reported with the numbers at hand', async ({ page, brand, cont
     /^Booking: 41250041\r?\nAccommodation: 18$/,
   );
   await expect(sheet.getByRole('link')).toHaveText([/WhatsApp/, /999 555 010/, /@/]);
+  expect(await addressBehind(page, sheet.getByRole('link', { name: '999 555 010' }))).toBe(
+    'tel:+31999555010',
+  );
 });
