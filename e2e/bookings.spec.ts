@@ -64,6 +64,11 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
   await expect(notice).toBeHidden();
 
+  // Nobody hears of it, neither the guest nor the service.
+  await loseAnswer(page, 'attachReservation', false);
+  await send('41250099');
+  await expect(sheet.getByText('Try again in a minute')).toBeVisible();
+
   // The answer gets lost, but the booking is on the list.
   await loseAnswer(page, 'attachReservation');
   await send('41250099');
@@ -74,6 +79,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([
     ['attach_reservation_begin', {}],
     ['attach_reservation_error', { reason: 'reservation_not_found' }],
+    ['attach_reservation_error', { reason: 'server_error' }],
     ['attach_reservation_complete', {}],
   ]);
 });

@@ -35,13 +35,13 @@ export interface AppOptions {
   brand: 'tovema' | 'orlimont';
 }
 
-/** The first answer to an operation gets lost on its way, though the service has carried it out. */
-export async function loseAnswer(page: Page, operation: string) {
+/** The first answer to an operation gets lost on its way: the service has carried it out, unless nothing arrived. */
+export async function loseAnswer(page: Page, operation: string, arrives = true) {
   let isLost = false;
   await page.route(/graphql/, async route => {
     if (isLost || !route.request().postData()?.includes(`${operation}(`)) return route.fallback();
     isLost = true;
-    await route.fetch();
+    if (arrives) await route.fetch();
     await route.abort();
   });
 }
@@ -126,7 +126,10 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
     const told: string[] = [];
     page.on('pageerror', error => errors.push(error));
     page.on('console', message => {
-      if (message.type() === 'error') told.push(`${message.text()} ${message.location().url}`);
+      const { url } = message.location();
+      // Browsers ask for an icon that the sandbox's own pages lack.
+      if (message.type() !== 'error' || url.endsWith('/favicon.ico')) return;
+      told.push(`${message.text()} ${url}`);
     });
     await page.addInitScript(watchReach);
     await use(page);
