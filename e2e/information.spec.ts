@@ -16,6 +16,9 @@ test('a guest finds the reception, and answers without asking there', {
   expect(await addressBehind(page, contact.getByRole('button', { name: 'Call us' }))).toMatch(
     /^tel:\+\d+$/,
   );
+  if (brand === 'tovema') {
+    expect(await addressBehind(page, contact.getByText('112'))).toBe('tel:112');
+  }
   await contact.getByRole('button', { name: 'Good to know' }).click();
   await page.getByRole('button', { name: 'Pets' }).click();
   await expect(page.getByText('Your dog is welcome')).toBeVisible();

@@ -67,7 +67,12 @@ test.each([
       : { reservation: record, reservationMeta: record };
     return { status: 200, json: async () => ({ data }) } as Response;
   };
-  TokenManager.setToken({ uuid: 'anna', accessToken: 'a', refreshToken: 'r', expiryDate: NOW * 2 });
+  await TokenManager.setToken({
+    uuid: 'anna',
+    accessToken: 'a',
+    refreshToken: 'r',
+    expiryDate: NOW * 2,
+  });
   if (!bookings) TokenManager.setRefreshTokenExpired();
 
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
