@@ -42,6 +42,10 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await sandbox.next({ operation: 'updateTravelCompanion', data: { updateTravelCompanion: null } });
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
+  // Nor does a request that never arrives pass for a saved one.
+  await loseAnswer(page, 'updateTravelCompanion', false);
+  await save.click();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
   await expect(save).toBeEnabled();
 

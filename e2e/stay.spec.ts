@@ -151,6 +151,11 @@ test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, asy
   await press('Close');
 
   await banner.filter({ hasText: 'Check out now' }).click();
+  const data = { success: false, message: 'Not yet' };
+  await sandbox.next({ operation: 'checkoutNow', data });
+  await sheet.getByTestId('check-out').click();
+  await expect(page.getByText('"Not yet"')).toBeVisible();
+  await page.getByTestId('close-popup').click();
   await sheet.getByTestId('check-out').click();
   await expect(page.getByText('Your credit will be refunded')).toBeVisible();
   await press('Close');

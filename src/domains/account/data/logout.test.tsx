@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { GEOFENCES, SALTO_USER_TOKENS, TOKEN_KEY } from '@/app/core/storageKeys';
+import { GEOFENCES, PIN_CODES, SALTO_USER_TOKENS, TOKEN_KEY } from '@/app/core/storageKeys';
 import { reservationKey } from '@/app/records/reservationRecord';
 import { MetaReservationProvider, useMetaReservation } from '@/app/records/sharedBookings';
 import { SecureStorage } from '@/app/session/secureStorage';
@@ -69,6 +69,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   const account = { email: 'anna@example.org', password: 'secret' };
   await pendingAccountVerification.set({ expiry: 0, vToken: 'v-1', ...account });
   await rememberedCredentials.set(account.email, account.password);
+  await SecureStorage.setItem(PIN_CODES, '{"41250012":"4711"}');
   storage.set(GEOFENCES, '[{"id":"checkin|52.1|5.6"}]');
   queryClient.setQueryData([reservationKey, { token: '' }], {});
   logEvent.mockClear();
@@ -81,6 +82,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   expect(storage.get(TOKEN_KEY)).toBeNull();
   expect(storage.get(GEOFENCES)).toBeNull();
   expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toBeNull();
+  expect(await SecureStorage.getItem(PIN_CODES)).toBeNull();
   expect(await pendingAccountVerification.get()).toEqual({});
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
   expect(await rememberedCredentials.get()).toMatchObject({ username: account.email });
