@@ -156,7 +156,6 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         backdropOpacity={backdropOpacity}
         closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
       />
-      {isOpen && <SecondTap key={sheet.count} ms={TRANSITION.duration} zIndex={20} />}
       {isOpen && (
         <Suspense>
           <BottomSheetPanel
@@ -178,6 +177,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           />
         </Suspense>
       )}
+      {/* Over the panel too, which may slide a button under the finger. */}
+      {isOpen && <SecondTap key={sheet.count} ms={TRANSITION.duration} zIndex={21} />}
     </BottomSheetContext.Provider>
   );
 }
