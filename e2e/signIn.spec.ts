@@ -1,4 +1,4 @@
-import { guests } from './guest.ts';
+import { guests, tapTwice } from './guest.ts';
 import { loginSheetOf } from './loginSheet.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
@@ -85,7 +85,8 @@ test('a wrong password: the form waits for another one', async ({ page, brand })
   await sheet.fillIn({ ...anna, password: 'Pa"ss' });
   await expect(page.getByText('Your email address or password isn’t right.')).toBeVisible();
 
-  await sheet.retry.click();
+  // The second of two quick taps falls on what stands there next: a new account.
+  await tapTwice(page, sheet.retry, 0.5);
   await expect(sheet.button).toBeDisabled();
   // As a keyboard completes it.
   await sheet.fillIn({ ...anna, email: `${anna.email} ` });
