@@ -93,9 +93,12 @@ export type ReservationListItem = NonNullable<
 /** The cache key of a booking's record, by which signing out finds these entries. */
 export const reservationKey = 'getreservation';
 
-/** Unix seconds until which the key of these bookings may have to open a door without a connection. */
-export const endOfStay = (...bookings: { departureDate?: number | null }[]) =>
-  Math.max(0, ...bookings.map(({ departureDate }) => (departureDate ?? 0) + 86_400));
+/**
+ * Unix seconds until which the key of these bookings may have to open a door without a connection. Of one that
+ * the service no longer knows there is no record.
+ */
+export const endOfStay = (...bookings: ({ departureDate?: number | null } | null)[]) =>
+  Math.max(0, ...bookings.map(booking => (booking?.departureDate ?? 0) + 86_400));
 
 /** A booking that the guest holds through a shared key. */
 export interface MetaReservation {
