@@ -23,7 +23,7 @@ export function useLoginSheetOptions(): BottomSheetConfig {
   return {
     key: 'login',
     // As high as the form: the first time, the sheet need not wait until that is measured.
-    initialHeight: 422,
+    initialHeight: 446,
     component: LoginSheet,
     title: text('app.login.title'),
     keyboardShouldPersistTaps: 'always',

@@ -23,6 +23,9 @@ export const touched = () => {
   touchedAt = performance.now();
 };
 
+/** Not before the guest has touched anything: the first screen follows no tap. */
+export const hasBeenTouched = () => touchedAt > 0;
+
 /** Settles when the last touch is over, which need not be the last one for ever. */
 export async function untouched() {
   const left = touchedAt + REST - performance.now();

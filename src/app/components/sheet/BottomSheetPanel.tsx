@@ -33,7 +33,7 @@ const HELD_DRAG = 0.07;
 const OVERDRAG = 60;
 
 /** Quicker than the sheet slides. What stands in it from the start comes along and does not fade by itself. */
-const arrive = FadeIn.duration(150);
+const arrive = FadeIn.duration(100);
 
 interface Props {
   config: BottomSheetConfig;

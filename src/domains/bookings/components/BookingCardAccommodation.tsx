@@ -28,13 +28,42 @@ interface Props {
 }
 
 /** One accommodation of a booking: its number, its type and what is left to do for it. */
-export function BookingCardAccommodation({ ref, total, ...booking }: Props) {
+export function BookingCardAccommodation(props: Props) {
+  const text = useText();
+  const { isMetaReservation, isCancelled, isPast, isOnboarding, hasOwnApp } = props;
+  if (isMetaReservation) {
+    const label = text('app.reservations.sharedBooking');
+    return <Row {...props} label={{ icon: 'travel-group', text: label, color: 'primary' }} />;
+  }
+  if (isCancelled) {
+    const label = text('app.reservations.grouping.cancelled');
+    return <Row {...props} label={{ icon: 'cancelled', text: label, bold: true }} />;
+  }
+  // Years of holidays are quick to scroll through, as nobody counts their tasks.
+  const hasTasks = !isPast && !isOnboarding && !hasOwnApp;
+  return hasTasks ? <RowWithTasks {...props} /> : <Row {...props} />;
+}
+
+function RowWithTasks(props: Props) {
+  const text = useText();
+  const bookingReference = props.bookingReference ?? undefined;
+  const { data: reservation } = useGetReservation({ bookingReference });
+  const { pendingTasks } = useChecklist({ bookingReference });
+  // The list does not know what is left to do.
+  if (!reservation?.type || !pendingTasks) return <Row {...props} />;
+  const label =
+    pendingTasks > 1
+      ? format(text('app.launcher.openTasks'), pendingTasks)
+      : text('app.launcher.openTask');
+  return <Row {...props} label={{ icon: 'exclamation-mark-circular', text: label }} />;
+}
+
+function Row({ ref, total, label: state, ...booking }: Props & { label?: LabelProps }) {
   const text = useText();
   const { navigate } = useNavigation();
   const { bookingReference, parkCode, accommodationCode, isCancelled } = booking;
   const { data: reservation } = useGetReservation({ bookingReference });
   const { data: unitTypes } = useGetUnitTypes({ parkCode });
-  const stateLabel = useLabel(booking, Boolean(reservation?.type));
   const unitType = unitTypes?.find(({ code }) => code && code === accommodationCode);
   const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
   const number = booking.unitCode || reservation?.unitCode;
@@ -56,40 +85,10 @@ export function BookingCardAccommodation({ ref, total, ...booking }: Props) {
           total > 1 && bookingReference
             ? () => navigate('Reservation', { bookingReference })
             : undefined,
-        bottom: stateLabel && <BookingCardAccommodationLabel {...stateLabel} />,
+        bottom: state && <BookingCardAccommodationLabel {...state} />,
       }}
     />
   );
-}
-
-/** What there is to say of the accommodation, if anything. */
-function useLabel(
-  booking: Omit<Props, 'ref' | 'total'>,
-  isLoaded: boolean,
-): LabelProps | undefined {
-  const text = useText();
-  const { bookingReference } = booking;
-  const { pendingTasks } = useChecklist({ bookingReference: bookingReference ?? undefined });
-  if (booking.isMetaReservation) {
-    return {
-      icon: 'travel-group',
-      text: text('app.reservations.sharedBooking'),
-      color: 'primary',
-    };
-  }
-  if (booking.isCancelled) {
-    return { icon: 'cancelled', text: text('app.reservations.grouping.cancelled'), bold: true };
-  }
-  if (booking.isPast || booking.isOnboarding || booking.hasOwnApp) return;
-  // The list does not know what is left to do.
-  if (!isLoaded || !pendingTasks) return;
-  return {
-    icon: 'exclamation-mark-circular',
-    text:
-      pendingTasks > 1
-        ? format(text('app.launcher.openTasks'), pendingTasks)
-        : text('app.launcher.openTask'),
-  };
 }
 
 interface LabelProps {
