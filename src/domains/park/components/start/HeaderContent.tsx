@@ -20,6 +20,12 @@ import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useRoutes } from '../../data/useRoutes';
 import { LIFT } from './lift';
 
+/**
+ * Points of an egg's place that may be used: 24 at its left are empty, and the button beside it takes touches
+ * up to 10 beyond its edge. On a narrow phone a house number's word needs them to stay whole.
+ */
+const EGG_MARGIN = 14;
+
 interface Props {
   /** The vertical offset of the screen's scroll view. */
   scrollOffset: SharedValue<number>;
@@ -62,7 +68,7 @@ function Stay({
   const title = { type: 'title', bold: true, size: isTablet ? 'xxxl' : 'xl', color } as const;
   const row = { flexDirection: 'row', alignItems: 'center', gap: space.s } as const;
   // The lowest line leaves an egg its place: a button there would take its taps.
-  const lowest = [row, { marginRight: useFestivities().easter ? EGG_REACH : 0 }];
+  const lowest = [row, { marginRight: useFestivities().easter ? EGG_REACH - EGG_MARGIN : 0 }];
   // Only the button takes touches: an egg may hide behind the words.
   const words = [legible, { flexShrink: 1, pointerEvents: 'none' }] as const;
   return (
