@@ -96,12 +96,15 @@ export function ParksMap({ searchString = '', found }: Props) {
       500,
     );
   const answer = useEffectEvent(() => {
-    if (matching.length === 0) return;
-    showAll(matching, 80);
-    setSelected('');
+    if (matching.length > 0) showAll(matching, 80);
   });
   // Another search may find the same parks, and the map has been moved since.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
+  const [answered, setAnswered] = useState(wanted);
+  if (wanted !== answered) {
+    setAnswered(wanted);
+    if (matching.length > 0) setSelected('');
+  }
   useEffect(() => {
     if (drawing.isDrawn && wanted) answer();
   }, [drawing.isDrawn, wanted]);
