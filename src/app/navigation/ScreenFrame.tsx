@@ -25,7 +25,7 @@ function Waiting({ leave }: { leave: Leave }) {
     );
   }
   return (
-    <View role="progressbar" style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
       <Loader />
     </View>
   );

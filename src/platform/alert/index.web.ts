@@ -11,6 +11,8 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
   const text = document.createElement('p');
   text.textContent = message ?? '';
   dialog.append(heading, text);
+  /** Where Escape leads: nothing but the way out may happen by it. */
+  let way: HTMLButtonElement | undefined;
   for (const button of buttons) {
     const element = document.createElement('button');
     element.textContent = button.text;
@@ -20,7 +22,13 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
       button.onPress?.();
     };
     dialog.append(element);
+    if (button.style === 'cancel' || buttons.length === 1) way = element;
   }
+  // By itself the browser would close it without an answer, and the app might wait for one.
+  dialog.oncancel = event => {
+    event.preventDefault();
+    way?.click();
+  };
   document.body.append(dialog);
   dialog.showModal();
 };

@@ -5,9 +5,17 @@ const listeners: (() => boolean)[] = [];
 
 const back = () => listeners.toReversed().some(listener => listener());
 simulate({ back });
-// What has no such button has this key.
+/** The browser's alert and a `Modal`. */
+const closesByItself = 'dialog[open], [aria-modal=true]';
+// What has no such button has this key. It is heard before the fields, which keep their keys to themselves.
 if (typeof window !== 'undefined') {
-  window.addEventListener('keydown', ({ key }) => key === 'Escape' && back());
+  window.addEventListener(
+    'keydown',
+    ({ key, repeat }) => {
+      if (key === 'Escape' && !repeat && !document.querySelector(closesByItself)) back();
+    },
+    true,
+  );
 }
 
 export const onBackButton: OnBackButton = listener => {

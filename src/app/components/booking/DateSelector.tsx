@@ -47,7 +47,7 @@ export function DateSelector({
           {text('app.forms.labels.when')}
         </Text>
       )}
-      <TileRow role="radiogroup">
+      <TileRow role="radiogroup" aria-label={text('app.forms.labels.when')}>
         {days.map((date, ahead) => {
           const word = words[ahead];
           return (

@@ -4,9 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { getCurrentUnix } from '@/app/core/clock';
 import { getFormattedTimeByTime } from '@/app/i18n/dates';
 import { useText } from '@/app/i18n/texts';
-import type { Awaited } from '../content/Awaited';
-import { LoadingFailed } from '../content/LoadingFailed';
-import { Loader } from '../illustrations/Loader';
+import { type Awaited, AwaitedContent } from '../content/Awaited';
 import { Text } from '../text/Text';
 import { BASELINE_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
@@ -45,15 +43,7 @@ export function TimeSlotSelector({
   const partWidth = useTileWidth(dayParts.length);
   const width = useTileWidth(4);
 
-  if (query && !query.data) {
-    return query.errorUpdateCount > 0 ? (
-      <LoadingFailed query={query} />
-    ) : (
-      <View style={{ alignItems: 'center' }}>
-        <Loader />
-      </View>
-    );
-  }
+  if (query && !query.data) return <AwaitedContent query={query} />;
   const options = { day, step, available: available ?? [], now: getCurrentUnix() };
   const all = getSlots(options);
   // An answer may hold the next day's hours, and some that are over.
@@ -73,6 +63,7 @@ export function TimeSlotSelector({
       {hasDayParts && (
         <View
           role="radiogroup"
+          aria-label={text('app.general.time')}
           style={{ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 }}
         >
           {dayParts.map(each => (
@@ -87,7 +78,11 @@ export function TimeSlotSelector({
           ))}
         </View>
       )}
-      <View role="radiogroup" style={{ flexDirection: 'row', flexWrap: 'wrap', gap: space.s }}>
+      <View
+        role="radiogroup"
+        aria-label={text('app.general.time')}
+        style={{ flexDirection: 'row', flexWrap: 'wrap', gap: space.s }}
+      >
         {slots.map(slot => (
           <FormButton
             key={slot.time}

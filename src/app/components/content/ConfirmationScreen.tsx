@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ImageRequireSource, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useDeviceInfo } from '@/app/core/useDeviceInfo';
 import { useText } from '@/app/i18n/texts';
 import { Button } from '../buttons/Button';
@@ -54,6 +55,7 @@ export function ConfirmationScreen({
   const { isTablet } = useDeviceInfo();
   const { width, height } = useScreenSize();
   const { goBack } = useNavigation();
+  const isCalm = useReducedMotion();
   const hasPicture = height >= WITH_PICTURE;
   const stage = Math.min(width, WIDEST_STAGE);
   const fill = { width: '100%', height: '100%' } as const;
@@ -69,7 +71,7 @@ export function ConfirmationScreen({
             containerStyle={fill}
             style={fill}
           />
-          {animation && TVK && height >= WITH_MASCOT && (
+          {animation && !isCalm && TVK && height >= WITH_MASCOT && (
             <View style={{ position: 'absolute', bottom: 0, alignSelf: 'center', width: stage }}>
               <TovemaImage
                 remoteSource={animation}

@@ -2,6 +2,7 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { formatUtc } from '@/app/i18n/dates/format';
+import { useText } from '@/app/i18n/texts';
 import { TovemaPressable } from '../buttons/TovemaPressable';
 import { Text } from '../text/Text';
 import { gradient } from '../theme/gradient';
@@ -103,6 +104,7 @@ interface ColumnProps {
 }
 
 function Column({ part, from, options, settled, settle, turn, width }: ColumnProps) {
+  const text = useText();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const chosen = settled[part] - from;
   const shown = useRef(chosen);
@@ -139,6 +141,7 @@ function Column({ part, from, options, settled, settle, turn, width }: ColumnPro
       accessible
       tabIndex={0}
       role="slider"
+      aria-label={text(`app.general.${part}`)}
       aria-valuenow={chosen}
       aria-valuemin={0}
       aria-valuemax={options.length - 1}

@@ -271,7 +271,7 @@ export function StickyImageHeader({
       )}
       <Animated.View
         // One that shows late is there in the content too.
-        aria-hidden={!titleOverImage}
+        aria-hidden={!titleOverImage || pullBack}
         style={[
           {
             ...fullWidth,

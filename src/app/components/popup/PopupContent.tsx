@@ -5,6 +5,7 @@ import { Button, labelColorOn } from '../buttons/Button';
 import { TovemaPressable } from '../buttons/TovemaPressable';
 import { lazyParts } from '../lazyParts';
 import { Text } from '../text/Text';
+import { useReadFirst } from '../text/useReadFirst';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ColorKey } from '../theme/themes';
 import type { Field } from './PopupFields';
@@ -51,6 +52,7 @@ export function PopupContent({
   const { colors, space } = useTheme();
   const text = useText();
   const { closePopup, titleId } = usePopup();
+  const heading = useReadFirst();
   const [isLoading, setIsLoading] = useState(false);
   const [values, setValues] = useState<Record<string, string>>(() =>
     Object.fromEntries(fields.map(({ id, value = '' }) => [id, value])),
@@ -76,6 +78,7 @@ export function PopupContent({
       )}
       <View style={{ marginHorizontal: space.l }}>
         <Text
+          ref={heading}
           id={titleId}
           type="title"
           size="l"

@@ -1,5 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { Platform, ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import {
+  Platform,
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   type AnimatedProps,
   type AnimatedRef,
@@ -73,6 +79,8 @@ export function ScreenScrollContainer({
         scrollEventThrottle={animated ? 1 : undefined}
         scrollIndicatorInsets={{ top: 0, left: 0, right: 0, bottom: bottom - insets.bottom }}
         {...rest}
+        // What the keyboard reaches in a browser comes to lie above the bars.
+        style={[{ scrollPaddingBottom: bottom } as ViewStyle, rest.style]}
         ref={scrollRef as Ref<Animated.ScrollView>}
         contentContainerStyle={[
           {

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { fadeOut } from '../motion/fadeOut';
 import { Text } from '../text/Text';
+import { useReadFirst } from '../text/useReadFirst';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ColorKey } from '../theme/themes';
@@ -27,11 +28,13 @@ export function BottomSheetHandle({
 }: Props) {
   const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
+  const heading = useReadFirst(title);
   const divider = backgroundColor === 'white' ? 'canvas' : isDark ? 'white' : 'light';
 
   return (
     <View style={[styles.header, { height, borderBottomColor: colors[divider] }]}>
       <Text
+        ref={heading}
         type="title"
         size="l"
         bold

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import { type ComponentRef, Fragment, type ReactNode, type Ref } from 'react';
 import {
   Platform,
   Text as PlatformText,
@@ -13,9 +13,11 @@ import { onKey } from '../buttons/keys';
 import { type FontSize, fontSizes } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import { type ColorKey, linkColor, type Theme } from '../theme/themes';
+import { Announced } from './Announced';
 import { findLinks, parseMarkup, type Stretch } from './markup';
 
 export interface KitTextProps extends Omit<TextProps, 'style'> {
+  ref?: Ref<ComponentRef<typeof PlatformText>>;
   type?: 'body' | 'title';
   size?: FontSize;
   color?: ColorKey;
@@ -49,6 +51,9 @@ function linkLook(theme: Theme): TextStyle {
   return { color, textDecorationLine: color === theme.colors.tertiary ? 'none' : 'underline' };
 }
 
+/** Of a heading without words, which a screen reader would call out all the same. */
+const unread = { role: undefined, 'aria-hidden': true } as const;
+
 /** Every text of every screen. */
 export function Text({
   type = 'body',
@@ -72,6 +77,20 @@ export function Text({
   const parsed = (text: string) => <Parsed text={text} style={styleParsed} />;
   // Of a text, unlike a view, a phone does not take it by the browser's name.
   const live = Platform.OS === 'web' ? undefined : rest['aria-live'];
+  const isEmpty = children === undefined || children === null || children === '';
+
+  const words = useAutoLinking ? (
+    <Linked
+      text={content}
+      color={preventColoringParsedText ? ownColor : undefined}
+      onContentLinkPress={onContentLinkPress}
+      draw={useParser ? parsed : undefined}
+    />
+  ) : useParser ? (
+    parsed(content)
+  ) : (
+    children
+  );
 
   return (
     <PlatformText
@@ -81,6 +100,7 @@ export function Text({
       textBreakStrategy={center ? 'balanced' : 'highQuality'}
       accessibilityLiveRegion={live === 'off' ? 'none' : live}
       {...rest}
+      {...(isEmpty && rest.role === 'heading' && unread)}
       style={[
         fontSizes[size],
         fontOf(theme, type, bold),
@@ -94,17 +114,14 @@ export function Text({
         italic && { fontStyle: 'italic' },
       ]}
     >
-      {useAutoLinking ? (
-        <Linked
-          text={content}
-          color={preventColoringParsedText ? ownColor : undefined}
-          onContentLinkPress={onContentLinkPress}
-          draw={useParser ? parsed : undefined}
-        />
-      ) : useParser ? (
-        parsed(content)
+      {live && live !== 'off' ? (
+        <>
+          {words}
+          {/* A number stands there from the start: only what becomes of it is news. */}
+          <Announced text={content} isNews={typeof children !== 'number'} />
+        </>
       ) : (
-        children
+        words
       )}
     </PlatformText>
   );

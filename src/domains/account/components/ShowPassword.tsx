@@ -16,7 +16,7 @@ export function ShowPassword({ isHidden, onChange }: Props) {
     <TovemaPressable
       role="switch"
       aria-checked={!isHidden}
-      aria-label={text('app.login.passwordPlaceholder')}
+      aria-label={text('app.login.showPassword')}
       hitSlop={4}
       onPress={() => onChange(!isHidden)}
       style={{ position: 'absolute', right: space.m, top: 6, padding: 4 }}

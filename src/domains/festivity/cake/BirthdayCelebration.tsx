@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useMetrics } from '@/app/analytics/metrics';
 import frills from '@/app/assets/cake/birthday_frills.png';
 import boomerang from '@/app/assets/cake/boomerang.mp4';
@@ -84,6 +85,7 @@ function Party({ side, height }: { side: number; height: number }) {
   const { space } = useTheme();
   // The next screens lie over this one, which stays beneath them.
   const isInSight = useIsFocused();
+  const isCalm = useReducedMotion();
   const frillsWidth = (0.8 / 0.9) * side;
   const square = { position: 'absolute', width: side, height: side } as const;
   return (
@@ -112,7 +114,7 @@ function Party({ side, height }: { side: number; height: number }) {
           },
         ]}
       >
-        <LoopingVideo url={boomerang} hasSound isPaused={!isInSight} />
+        <LoopingVideo url={boomerang} hasSound isPaused={!isInSight || isCalm} />
       </View>
       <TovemaImage
         localSource={frills}

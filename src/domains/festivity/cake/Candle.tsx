@@ -6,6 +6,7 @@ import Animated, {
   useAnimatedReaction,
   useAnimatedStyle,
   useFrameCallback,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withTiming,
@@ -174,7 +175,7 @@ function Flame({ blowIntensity, blowProgress, burning, look, fall }: FlameProps)
     stray.set(walk(stray.get(), straying, blow));
     const sway = getSway(timestamp, blow, blowProgress.get());
     outline.set(drawFlame(length.get().value, stray.get().value * (1 + 2 * blow), sway));
-  });
+  }, !useReducedMotion());
   const shape = useAnimatedProps(() => ({ d: outline.get() }));
   const light = useAnimatedStyle(() => ({
     opacity: withTiming(burning.get() ? 1 : 0, { duration: 100 }),

@@ -5,6 +5,7 @@ import outline from '@/app/assets/eggs/egg-outline.svg';
 import { TovemaImage } from '@/app/components/images/TovemaImage';
 import { Delay } from '@/app/components/screen/Delay';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Announced } from '@/app/components/text/Announced';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { spaceDefaults } from '@/app/components/theme/scales';
@@ -55,6 +56,7 @@ export function EggAdded({ navigation }: NativeStackScreenProps<RootRoutes, 'Egg
         <Text type="title" size="xxl" bold center color={color}>
           {text(`app.festivities.easter.${word}`)}
         </Text>
+        <Announced text={text(`app.festivities.easter.${word}`)} />
         <Slots />
       </View>
     </Delay>

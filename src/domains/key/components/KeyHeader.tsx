@@ -4,6 +4,7 @@ import startOrlimont from '@/app/assets/images/orx/start.jpg';
 import startTovema from '@/app/assets/images/start.jpg';
 import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { Announced } from '@/app/components/text/Announced';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
@@ -61,7 +62,16 @@ export function KeyHeader({ booking, keyState, lockState, title, text, ...header
           {park?.name}
         </Text>
         <View role="status" aria-live="polite">
-          <Text type="title" size="xl" bold center color={color} style={{ marginTop: 2 }}>
+          <Announced text={[title, text].filter(Boolean).join('. ')} />
+          <Text
+            type="title"
+            size="xl"
+            bold
+            center
+            role="heading"
+            color={color}
+            style={{ marginTop: 2 }}
+          >
             {title}
           </Text>
           <Text bold center numberOfLines={2} color={color} style={{ lineHeight: 26 }}>

@@ -6,6 +6,7 @@ import Animated, {
   FadeOut,
   useAnimatedStyle,
   useFrameCallback,
+  useReducedMotion,
   useSharedValue,
   ZoomIn,
   ZoomOut,
@@ -163,9 +164,10 @@ function useFirefly({
     }
     at.set(getNewDestination(at.get(), to.get(), left.get(), speed));
   }, false);
+  const isCalm = useReducedMotion();
   useEffect(() => {
-    frames.setActive(isFlying && !deviceInfo.isTestRunner);
-  }, [frames, isFlying]);
+    frames.setActive(isFlying && !isCalm && !deviceInfo.isTestRunner);
+  }, [frames, isFlying, isCalm]);
 
   return useAnimatedStyle(() => ({
     transform: [{ translateX: at.get().x }, { translateY: at.get().y }],

@@ -3,6 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { ScreenScrollContainer } from '../../screen/ScreenScrollContainer';
 import { useFieldAboveBar } from '../../screen/useFieldAboveBar';
 import { Text } from '../../text/Text';
+import { useReadFirst } from '../../text/useReadFirst';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface Props {
@@ -15,6 +16,7 @@ export function StepBody({ title, children }: Props) {
   const { space } = useTheme();
   const scroller = useRef<ScrollViewInstance>(null);
   const onFocus = useFieldAboveBar(scroller);
+  const heading = useReadFirst();
   return (
     <ScreenScrollContainer
       topPadding={false}
@@ -25,7 +27,7 @@ export function StepBody({ title, children }: Props) {
       contentContainerStyle={{ gap: space.l, paddingTop: space.xl }}
     >
       {title && (
-        <Text type="title" size="l" bold role="heading">
+        <Text ref={heading} type="title" size="l" bold role="heading">
           {title}
         </Text>
       )}

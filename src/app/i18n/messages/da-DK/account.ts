@@ -6,6 +6,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.title': 'Log ind',
   'app.login.emailPlaceholder': 'E-mailadresse',
   'app.login.passwordPlaceholder': 'Adgangskode',
+  'app.login.showPassword': 'Vis adgangskode',
   'app.login.storeCredentials': 'Husk mig',
   'app.login.login': 'Log ind',
   'app.login.noAccount': 'Ingen konto endnu?',

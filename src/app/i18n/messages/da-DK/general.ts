@@ -23,6 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Ups',
   'app.general.oopsTitle': 'Det lykkedes ikke',
   'app.general.oopsMessage': 'Prøv igen senere.',
+  'app.general.loading': 'Indlæser',
   'app.general.loadingFailed': 'Det kunne ikke hentes. Vi bliver ved med at prøve.',
   'app.general.perhapsDone.title': 'Måske lykkedes det alligevel',
   'app.general.perhapsDone.text':
@@ -34,6 +35,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.today': 'I dag',
   'app.general.tomorrow': 'I morgen',
   'app.general.other': 'en anden dag',
+  'app.general.day': 'Dag',
+  'app.general.month': 'Måned',
+  'app.general.year': 'År',
   'app.general.morning': 'Formiddag',
   'app.general.afternoon': 'Eftermiddag',
   'app.general.evening': 'Aften',

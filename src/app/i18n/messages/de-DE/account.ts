@@ -6,6 +6,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.title': 'Anmelden',
   'app.login.emailPlaceholder': 'E-Mail-Adresse',
   'app.login.passwordPlaceholder': 'Passwort',
+  'app.login.showPassword': 'Passwort anzeigen',
   'app.login.storeCredentials': 'Anmeldedaten merken',
   'app.login.login': 'Anmelden',
   'app.login.noAccount': 'Noch kein Konto?',

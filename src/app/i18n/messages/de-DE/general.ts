@@ -23,6 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Hoppla',
   'app.general.oopsTitle': 'Das hat nicht geklappt',
   'app.general.oopsMessage': 'Versuchen Sie es später noch einmal.',
+  'app.general.loading': 'Wird geladen',
   'app.general.loadingFailed': 'Das Laden hat nicht geklappt. Wir versuchen es weiter.',
   'app.general.perhapsDone.title': 'Vielleicht hat es doch geklappt',
   'app.general.perhapsDone.text':
@@ -34,6 +35,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.today': 'Heute',
   'app.general.tomorrow': 'Morgen',
   'app.general.other': 'anderer Tag',
+  'app.general.day': 'Tag',
+  'app.general.month': 'Monat',
+  'app.general.year': 'Jahr',
   'app.general.morning': 'Vormittag',
   'app.general.afternoon': 'Nachmittag',
   'app.general.evening': 'Abend',

@@ -6,6 +6,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.title': 'Log in',
   'app.login.emailPlaceholder': 'Email address',
   'app.login.passwordPlaceholder': 'Password',
+  'app.login.showPassword': 'Show password',
   'app.login.storeCredentials': 'Remember me',
   'app.login.login': 'Log in',
   'app.login.noAccount': 'No account yet?',

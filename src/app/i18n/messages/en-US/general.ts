@@ -23,6 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Oops',
   'app.general.oopsTitle': 'That didn’t work',
   'app.general.oopsMessage': 'Please try again later.',
+  'app.general.loading': 'Loading',
   'app.general.loadingFailed': 'We couldn’t load this. We’ll keep trying.',
   'app.general.perhapsDone.title': 'That may have worked after all',
   'app.general.perhapsDone.text':
@@ -34,6 +35,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.today': 'Today',
   'app.general.tomorrow': 'Tomorrow',
   'app.general.other': 'another day',
+  'app.general.day': 'Day',
+  'app.general.month': 'Month',
+  'app.general.year': 'Year',
   'app.general.morning': 'Morning',
   'app.general.afternoon': 'Afternoon',
   'app.general.evening': 'Evening',

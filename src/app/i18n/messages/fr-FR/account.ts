@@ -6,6 +6,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.login.title': 'Se connecter',
   'app.login.emailPlaceholder': 'Adresse e-mail',
   'app.login.passwordPlaceholder': 'Mot de passe',
+  'app.login.showPassword': 'Afficher le mot de passe',
   'app.login.storeCredentials': 'Se souvenir de moi',
   'app.login.login': 'Se connecter',
   'app.login.noAccount': 'Pas encore de compte\u00a0?',

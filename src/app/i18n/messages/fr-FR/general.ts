@@ -23,6 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.oops': 'Oups',
   'app.general.oopsTitle': 'Cela n’a pas fonctionné',
   'app.general.oopsMessage': 'Réessayez plus tard.',
+  'app.general.loading': 'Chargement',
   'app.general.loadingFailed': 'Le chargement a échoué. Nous continuons d’essayer.',
   'app.general.perhapsDone.title': 'Cela a peut-être fonctionné',
   'app.general.perhapsDone.text':
@@ -34,6 +35,9 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.today': 'Aujourd’hui',
   'app.general.tomorrow': 'Demain',
   'app.general.other': 'autre jour\u00a0',
+  'app.general.day': 'Jour',
+  'app.general.month': 'Mois',
+  'app.general.year': 'Année',
   'app.general.morning': 'Matin',
   'app.general.afternoon': 'Après-midi',
   'app.general.evening': 'Soir',

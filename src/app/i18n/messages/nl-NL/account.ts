@@ -5,6 +5,7 @@ const texts = {
   'app.login.title': 'Inloggen',
   'app.login.emailPlaceholder': 'E-mailadres',
   'app.login.passwordPlaceholder': 'Wachtwoord',
+  'app.login.showPassword': 'Wachtwoord tonen',
   'app.login.storeCredentials': 'Onthoud mij',
   'app.login.login': 'Inloggen',
   'app.login.noAccount': 'Nog geen account?',

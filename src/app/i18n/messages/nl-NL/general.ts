@@ -22,6 +22,7 @@ const texts = {
   'app.general.oops': 'Oeps',
   'app.general.oopsTitle': 'Dat lukte niet',
   'app.general.oopsMessage': 'Probeer het later nog eens.',
+  'app.general.loading': 'Laden',
   'app.general.loadingFailed': 'Laden lukte niet. We blijven het proberen.',
   'app.general.perhapsDone.title': 'Misschien is het toch gelukt',
   'app.general.perhapsDone.text':
@@ -33,6 +34,9 @@ const texts = {
   'app.general.today': 'Vandaag',
   'app.general.tomorrow': 'Morgen',
   'app.general.other': 'andere dag',
+  'app.general.day': 'Dag',
+  'app.general.month': 'Maand',
+  'app.general.year': 'Jaar',
   'app.general.morning': 'Ochtend',
   'app.general.afternoon': 'Middag',
   'app.general.evening': 'Avond',

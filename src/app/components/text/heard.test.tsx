@@ -1,0 +1,44 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { NumberControl } from '../booking/NumberControl';
+import { Background } from '../screen/Background';
+import { Text } from './Text';
+
+const say = jest
+  .spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+  .mockImplementation(() => {});
+const said = () => say.mock.calls.map(([text]) => text);
+beforeEach(() => say.mockClear());
+
+test('an iPhone says a failure when it shows, and again when it changes', async () => {
+  await render(<Text aria-live="polite">Wrong password</Text>);
+  await screen.rerender(<Text aria-live="polite">Wrong password</Text>);
+  await screen.rerender(<Text aria-live="polite">No connection</Text>);
+  expect(said()).toEqual(['Wrong password', 'No connection']);
+});
+
+test('of a number it says only what becomes of it', async () => {
+  await render(<NumberControl value={2} onChange={() => {}} />);
+  expect(said()).toEqual([]);
+  await screen.rerender(<NumberControl value={3} onChange={() => {}} />);
+  expect(said()).toEqual(['3']);
+});
+
+test('what lies under something else is said once it is in sight', async () => {
+  const page = (isCovered: boolean) => (
+    <Background isCovered={isCovered}>
+      <Background isCovered={false}>
+        <Text aria-live="polite">Can’t load</Text>
+      </Background>
+    </Background>
+  );
+  await render(page(true));
+  expect(said()).toEqual([]);
+  await act(async () => screen.rerender(page(false)));
+  expect(said()).toEqual(['Can’t load']);
+});
+
+test('a heading without words is not read', async () => {
+  await render(<Text role="heading">{''}</Text>);
+  expect(screen.queryByRole('heading')).toBeNull();
+});
