@@ -41,6 +41,7 @@ export function useGetUnitTypes({
 
 /** The kind of house or pitch that a booking is for, once the park's are known. */
 export function useUnitType({ parkCode, accommodationCode }: ReservationRecord = {}) {
-  const { data, isPending } = useGetUnitTypes({ parkCode });
-  return { unitType: data?.find(({ code }) => code && code === accommodationCode), isPending };
+  const query = useGetUnitTypes({ parkCode });
+  const unitType = query.data?.find(({ code }) => code && code === accommodationCode);
+  return { unitType, isPending: query.isPending, query };
 }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Suspense, useCallback, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useMetrics } from '@/app/analytics/metrics';
-import { LoadingFailed } from '@/app/components/content/LoadingFailed';
+import { AwaitedPage } from '@/app/components/content/Awaited';
 import { ITEM_HEIGHT } from '@/app/components/lists/ListItem';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
@@ -18,7 +18,7 @@ import { useDayLabel } from '../data/useDayLabel';
 import { groupActivitiesByDate } from '../rules/programme';
 import { ActivitiesDate } from './ActivitiesDate';
 import { Promotions } from './Promotions';
-import { PageLoader, TopTabNavigatorWithArrows } from './TopTabNavigatorWithArrows';
+import { TopTabNavigatorWithArrows } from './TopTabNavigatorWithArrows';
 
 /** Title bar, list title and their margins, of a page without a scroll view of its own. */
 const AROUND_THE_LIST = 106;
@@ -37,7 +37,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
   const { logEvent } = useMetrics();
   const labelOf = useDayLabel();
   const { query, today } = useGetActivities({ parkCode });
-  const { data: all, errorUpdateCount } = query;
+  const { data: all } = query;
   const isEmbedded = Boolean(facilityId);
 
   useFocusEffect(
@@ -54,7 +54,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
   const mostRows = Math.max(...programme.days.map(({ activities }) => activities.length));
 
   if (isEmbedded && mostRows === 0) return null;
-  if (!all) return errorUpdateCount > 0 ? <LoadingFailed query={query} /> : <PageLoader />;
+  if (!all) return <AwaitedPage query={query} />;
   if (all.length === 0) return <NoProgramme parkCode={parkCode} />;
 
   const embedded = {

@@ -29,10 +29,8 @@ export function InTheRegion({ route }: { route: RouteProp<RootRoutes, 'InTheRegi
   useFocusEffect(useCallback(() => logScreenView('InTheRegion'), [logScreenView]));
 
   const title = text('app.headers.inTheRegion');
-  if (!query.data && query.errorUpdateCount > 0) {
-    return <AwaitedScreen title={title} query={query} />;
-  }
-  const tabs = getPoiCategories(query.data ?? []).map(category => {
+  if (!query.data) return <AwaitedScreen title={title} query={query} />;
+  const tabs = getPoiCategories(query.data).map(category => {
     const label = text(`app.poi.overview.category.${category}` as 'app.poi.overview.category.10');
     return {
       name: label,

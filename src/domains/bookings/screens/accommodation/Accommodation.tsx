@@ -1,6 +1,7 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
+import { AwaitedPage } from '@/app/components/content/Awaited';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { PopupProvider } from '@/app/components/popup/PopupProvider';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
@@ -21,9 +22,11 @@ export function Accommodation({ route }: { route: RouteProp<RootRoutes, 'Accommo
   const { logScreenView } = useMetrics();
   useFocusEffect(useCallback(() => logScreenView('Accommodation'), [logScreenView]));
 
-  const { data: reservation } = useGetReservation(route.params);
+  const booking = useGetReservation(route.params);
+  const reservation = booking.data;
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
-  const { unitType } = useUnitType(reservation);
+  const { unitType, query: unitTypes } = useUnitType(reservation);
+  const missing = [booking, unitTypes].find(({ data }) => !data);
   const { images, indoorMaps, featureGroups, hasAny } = getAccommodationContent(unitType);
   const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
   const campingFacilities = isCamping && park?.featureGroups?.[0]?.features;
@@ -73,7 +76,7 @@ export function Accommodation({ route }: { route: RouteProp<RootRoutes, 'Accommo
           showClose
           navigation={navigation}
         />
-        {hasAny && <TopTabNavigator tabsData={tabs} />}
+        {hasAny ? <TopTabNavigator tabsData={tabs} /> : missing && <AwaitedPage query={missing} />}
       </ScreenContainer>
     </PopupProvider>
   );
