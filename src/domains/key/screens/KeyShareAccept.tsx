@@ -123,6 +123,7 @@ function KeyShareAccept({ route: { params: share } }: Props) {
         <Button
           testID="accept-key"
           disabled={!isComplete}
+          aria-busy={isBusy}
           onPress={submit}
           style={{ backgroundColor: colors.secondary }}
         >

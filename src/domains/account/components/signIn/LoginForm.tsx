@@ -132,6 +132,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
       <Button
         testID="login-button"
         disabled={!canLogIn}
+        aria-busy={isBusy}
         onPress={logIn}
         style={{ backgroundColor: colors.secondary }}
       >

@@ -88,6 +88,7 @@ export function AccountDeletionConfirmationComp() {
         />
         <Button
           disabled={!canDelete}
+          aria-busy={isBusy}
           onPress={requestDeletion}
           style={{ width: '100%', backgroundColor: colors.attention }}
         >

@@ -132,6 +132,7 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
         <Button
           testID="create-account"
           disabled={!isComplete}
+          aria-busy={isSending}
           onPress={send}
           style={{ marginTop: space.xl, backgroundColor: colors.secondary }}
         >
