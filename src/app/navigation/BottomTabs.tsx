@@ -36,7 +36,11 @@ function Tab({ children }: { children: ReactElement }) {
   const isOpen = useIsOpenTab();
   const [isDue, setIsDue] = useState(false);
   useEffect(() => afterFirstView(() => startTransition(() => setIsDue(true))), []);
-  return <Background isCovered={!isOpen}>{(isOpen || isDue) && frameTab({ children })}</Background>;
+  return (
+    <Background isCovered={!isOpen} isOutOfSight>
+      {(isOpen || isDue) && frameTab({ children })}
+    </Background>
+  );
 }
 
 function InnerBottomTabs() {

@@ -1,9 +1,11 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
 import type { BackgroundProps } from './backgroundProps';
 
+const hidden = { contentVisibility: 'hidden' } as ViewStyle;
+
 /** Out of reach for the Tab key as well while it is covered. Then what had the focus has it again. */
-export function Background({ isCovered, passesFocus, children }: BackgroundProps) {
+export function Background({ isCovered, isOutOfSight, passesFocus, children }: BackgroundProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
     const { activeElement } = document;
@@ -21,8 +23,9 @@ export function Background({ isCovered, passesFocus, children }: BackgroundProps
   }, [isCovered, passesFocus]);
 
   const reach = { inert: isCovered } as ViewProps;
+  const isHidden = isCovered && isOutOfSight;
   return (
-    <View ref={view} {...reach} style={{ flex: 1 }}>
+    <View ref={view} {...reach} style={[{ flex: 1 }, isHidden && hidden]}>
       {children}
     </View>
   );
