@@ -1,6 +1,6 @@
 import { Button } from '@/app/components/buttons/Button';
 import { ListItems } from '@/app/components/lists/ListItems';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
 import { useUser } from '@/app/session/userContext';
@@ -31,7 +31,7 @@ export function AddBookingButton() {
   const text = useText();
   const { colors } = useTheme();
   const { isLoggedIn } = useUser();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const attachSheet = useAttachReservationSheet();
   const loginSheet = useLoginSheetOptions();
   return (

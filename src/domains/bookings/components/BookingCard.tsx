@@ -33,22 +33,34 @@ interface Props {
 const HINT_INTERVAL = 100;
 
 export function BookingCard({ reservations, type, useMock = false }: Props) {
-  const { colors } = useTheme();
-  const { navigate } = useNavigation();
+  const [first]: ReservationRecord[] = reservations;
+  // Of a stay that is over the list knows all. Years of holidays are quick to scroll through without asking.
+  const isOver = (type === 'Past' || type === 'Cancelled') && first?.type !== 'META';
+  if (!useMock && !isOver) return <AskedCard reservations={reservations} type={type} />;
+  return first?.parkCode ? <Card {...{ reservations, type }} leading={first} isKnown /> : null;
+}
+
+function AskedCard({ reservations, type }: Props) {
   const [first] = reservations;
   const record = useGetReservation({ bookingReference: first?.bookingReference });
-  const leading: ReservationRecord | undefined = useMock ? first : record.data;
-  const { hasOwnApp } = useHasOwnApp(leading?.parkCode);
-  const lines = useRef<(PressableHandle | null)[]>([]);
   // The list does not know where a shared booking is.
-  if (!leading?.parkCode) {
-    return first?.type === 'META' ? (
-      <LostSharedBooking bookingReference={first.bookingReference ?? ''} record={record} />
-    ) : (
-      record.errorUpdateCount > 0 && <LoadingFailed query={record} />
-    );
-  }
+  if (record.data?.parkCode) return <Card {...{ reservations, type }} leading={record.data} />;
+  if (first?.type !== 'META')
+    return record.errorUpdateCount > 0 && <LoadingFailed query={record} />;
+  return <LostSharedBooking bookingReference={first.bookingReference ?? ''} record={record} />;
+}
 
+interface CardProps extends Props {
+  leading: ReservationRecord;
+  /** Nothing is left to ask about it. */
+  isKnown?: boolean;
+}
+
+function Card({ reservations, type, leading, isKnown = false }: CardProps) {
+  const { colors } = useTheme();
+  const { navigate } = useNavigation();
+  const { hasOwnApp } = useHasOwnApp(leading.parkCode);
+  const lines = useRef<(PressableHandle | null)[]>([]);
   const { bookingReference, parkCode } = leading;
   const isPast = type === 'Past';
   const body: ViewStyle = {
@@ -69,17 +81,11 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
           lines.current[index] = line;
         }}
         total={reservations.length}
-        bookingReference={member.bookingReference}
-        parkCode={('parkCode' in member && member.parkCode) || parkCode}
-        accommodationCode={
-          ('accommodationCode' in member && member.accommodationCode) || leading.accommodationCode
-        }
-        unitCode={'unitCode' in member ? member.unitCode : undefined}
-        isMetaReservation={leading.type === 'META'}
+        accommodation={member}
+        leading={leading}
+        isKnown={isKnown}
+        type={type}
         hasOwnApp={hasOwnApp}
-        isCancelled={type === 'Cancelled'}
-        isPast={isPast}
-        isOnboarding={type === 'Onboarding'}
       />
     </Fragment>
   ));
@@ -140,7 +146,7 @@ function LostSharedBooking({ bookingReference, record }: LostProps) {
   );
 }
 
-function RebookLink({ parkCode }: { parkCode: string }) {
+function RebookLink({ parkCode }: Pick<ReservationRecord, 'parkCode'>) {
   const { colors } = useTheme();
   const { label, rebook } = useRebooking(parkCode);
   return (

@@ -9,64 +9,84 @@ import { spaceDefaults } from '@/app/components/theme/scales';
 import type { ColorKey } from '@/app/components/theme/themes';
 import { format, useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/app/records/reservation';
+import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { BookingEntry } from '@/app/records/rules/reservationSets';
 import { useGetUnitTypes } from '@/app/records/unitTypes';
 import { useChecklist } from '@/domains/stay';
+import type { BookingCardType } from './BookingCard';
 
 interface Props {
   ref?: Ref<PressableHandle>;
   /** How many accommodations the card shows: a single one leaves the press to the card. */
   total: number;
-  bookingReference?: string | null;
-  parkCode?: string | null;
-  accommodationCode?: string | null;
-  unitCode?: string | null;
-  isMetaReservation: boolean;
+  accommodation: BookingEntry | ReservationRecord;
+  /** The first of those that were booked together. */
+  leading: ReservationRecord;
+  /** Nothing is left to ask about it. */
+  isKnown: boolean;
+  type: BookingCardType;
   hasOwnApp: boolean;
-  isCancelled: boolean;
-  isPast: boolean;
-  isOnboarding: boolean;
 }
 
 /** One accommodation of a booking: its number, its type and what is left to do for it. */
 export function BookingCardAccommodation(props: Props) {
   const text = useText();
-  const { isMetaReservation, isCancelled, isPast, isOnboarding, hasOwnApp } = props;
-  if (isMetaReservation) {
+  const { accommodation, leading, isKnown, type, hasOwnApp } = props;
+  if (leading.type === 'META') {
     const label = text('app.reservations.sharedBooking');
-    return <Row {...props} label={{ icon: 'travel-group', text: label, color: 'primary' }} />;
+    return <AskedRow {...props} label={{ icon: 'travel-group', text: label, color: 'primary' }} />;
   }
-  if (isCancelled) {
+  if (type === 'Cancelled') {
     const label = text('app.reservations.grouping.cancelled');
-    return <Row {...props} label={{ icon: 'cancelled', text: label, bold: true }} />;
+    const state = { icon: 'cancelled', text: label, bold: true } as const;
+    return <Row {...props} record={accommodation} label={state} />;
   }
-  // Years of holidays are quick to scroll through, as nobody counts their tasks.
-  const hasTasks = !isPast && !isOnboarding && !hasOwnApp;
-  return hasTasks ? <RowWithTasks {...props} /> : <Row {...props} />;
+  if (isKnown) return <Row {...props} record={accommodation} />;
+  return type === 'Active' && !hasOwnApp ? <RowWithTasks {...props} /> : <AskedRow {...props} />;
+}
+
+interface RowProps extends Props {
+  label?: LabelProps;
 }
 
 function RowWithTasks(props: Props) {
   const text = useText();
-  const bookingReference = props.bookingReference ?? undefined;
+  const bookingReference = props.accommodation.bookingReference ?? undefined;
   const { data: reservation } = useGetReservation({ bookingReference });
   const { pendingTasks } = useChecklist({ bookingReference });
   // The list does not know what is left to do.
-  if (!reservation?.type || !pendingTasks) return <Row {...props} />;
+  if (!reservation?.type || !pendingTasks) return <Row {...props} record={reservation} />;
   const label =
     pendingTasks > 1
       ? format(text('app.launcher.openTasks'), pendingTasks)
       : text('app.launcher.openTask');
-  return <Row {...props} label={{ icon: 'exclamation-mark-circular', text: label }} />;
+  const state = { icon: 'exclamation-mark-circular', text: label } as const;
+  return <Row {...props} record={reservation} label={state} />;
 }
 
-function Row({ ref, total, label: state, ...booking }: Props & { label?: LabelProps }) {
+function AskedRow(props: RowProps) {
+  const { bookingReference } = props.accommodation;
+  return <Row {...props} record={useGetReservation({ bookingReference }).data} />;
+}
+
+function Row({
+  ref,
+  total,
+  accommodation,
+  leading,
+  type,
+  record,
+  label: state,
+}: RowProps & { record?: ReservationRecord }) {
   const text = useText();
   const { navigate } = useNavigation();
-  const { bookingReference, parkCode, accommodationCode, isCancelled } = booking;
-  const { data: reservation } = useGetReservation({ bookingReference });
-  const { data: unitTypes } = useGetUnitTypes({ parkCode });
+  const { bookingReference, ...listed }: ReservationRecord = accommodation;
+  const { data: unitTypes } = useGetUnitTypes({ parkCode: listed.parkCode || leading.parkCode });
+  const accommodationCode = listed.accommodationCode || leading.accommodationCode;
   const unitType = unitTypes?.find(({ code }) => code && code === accommodationCode);
-  const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
-  const number = booking.unitCode || reservation?.unitCode;
+  const isCancelled = type === 'Cancelled';
+  const isCamping = record?.unitTypeIndicator === 'CAMPING';
+  const number = listed.unitCode || record?.unitCode;
   const label = isCamping ? 'app.forms.labels.campingNumber' : 'app.forms.labels.houseNumber';
 
   return (

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
+import { memo, type ReactNode, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
@@ -71,6 +71,9 @@ export function BookingsCancelled() {
   return <OldBookings groups={groupedComboBookingsCancelled} type="Cancelled" />;
 }
 
+/** The list draws all its rows anew whenever one comes into sight. */
+const OldBooking = memo(BookingCard);
+
 /** Years of holidays add up, so only the cards in sight are drawn. */
 function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: BookingCardType }) {
   const { colors } = useTheme();
@@ -82,8 +85,9 @@ function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: Booking
     <FlatList
       ref={list}
       data={groups}
+      maxToRenderPerBatch={5}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <BookingCard reservations={item.partialReservations} type={type} />}
+      renderItem={({ item }) => <OldBooking reservations={item.partialReservations} type={type} />}
       style={{ flex: 1, backgroundColor: colors.canvas }}
       contentContainerStyle={{
         paddingHorizontal: columnInset(width, isTablet),
