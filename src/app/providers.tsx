@@ -1,5 +1,11 @@
 import { createElement, type FunctionComponent, type ReactElement, type ReactNode } from 'react';
-import { Dimensions, type LayoutChangeEvent, Platform, StyleSheet } from 'react-native';
+import {
+  Dimensions,
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  Platform,
+  StyleSheet,
+} from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { MapProvider } from '@/app/core/mapState';
 import { TestSettingsProvider, useTestSettings } from '@/app/demo/testSettings';
@@ -52,8 +58,9 @@ function measure({ nativeEvent }: LayoutChangeEvent) {
   if (Platform.OS !== 'ios' && height > 0) androidHeightAtom.set(height);
 }
 
-function noticeTouch() {
-  touched();
+function noticeTouch({ nativeEvent }: GestureResponderEvent) {
+  const { pageX, pageY } = nativeEvent;
+  touched({ pageX, pageY });
   return false;
 }
 

@@ -1,9 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
+import { touched } from '@/platform/firstView';
 import { DateWheel } from './forms/DateWheel';
 import { SecondTap } from './screen/SecondTap';
 import { Text } from './text/Text';
 
 test('a phone keeps the view that only catches a tap', async () => {
+  touched({ pageX: 100, pageY: 200 });
   await render(<SecondTap />);
   expect(screen.root?.props.collapsable).toBe(false);
 });

@@ -19,12 +19,14 @@ const idle = () =>
 /** Milliseconds after a touch that belong to the guest alone: what it opens is still drawn, or looked at. */
 const REST = 1000;
 let touchedAt = Number.NEGATIVE_INFINITY;
-export const touched = () => {
+let place: { pageX: number; pageY: number } | undefined;
+export const touched = (at = place) => {
   touchedAt = performance.now();
+  place = at;
 };
 
-/** Not before the guest has touched anything: the first screen follows no tap. */
-export const hasBeenTouched = () => touchedAt > 0;
+/** Where the guest has touched the window last. Not before anything was touched: the first screen follows no tap. */
+export const lastTouch = () => place;
 
 /** Settles when the last touch is over, which need not be the last one for ever. */
 export async function untouched() {

@@ -3,7 +3,7 @@ import { Keyboard, Pressable, View } from 'react-native';
 import { Loader } from '@/app/components/illustrations/Loader';
 import { Column } from '@/app/components/screen/Column';
 import { Delay } from '@/app/components/screen/Delay';
-import { SecondTap } from '@/app/components/screen/SecondTap';
+import { SecondTapOnStep } from '@/app/components/screen/SecondTap';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { isValidEmail } from '@/app/core/contact';
 import { globalNavigationRef, goBackAsync } from '@/app/core/navigation';
@@ -123,7 +123,7 @@ export function Login({
         style={{ position: 'absolute', inset: 0, maxHeight: 400 }}
       />
       {views[view]()}
-      <SecondTap key={view} />
+      <SecondTapOnStep step={view} />
       <View style={{ position: 'absolute', width: 1, height: 1 }}>
         {showLoader ? (
           signInPage
