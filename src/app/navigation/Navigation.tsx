@@ -4,6 +4,7 @@ import { useParkOfNewBooking } from '@/domains/bookings';
 import { SaltoLoginWebview, useSalto } from '@/domains/key';
 import { splash } from '@/platform/splash';
 import { androidHeightAtom } from '../components/screen/useScreenSize';
+import { SheetRehearsal } from '../components/sheet/SheetRehearsal';
 import { useAtom } from '../core/atom';
 import { useIsFirstViewShown } from '../core/useIsFirstViewShown';
 import { useUser } from '../session/userContext';
@@ -21,6 +22,7 @@ export function Navigation() {
   return (
     <>
       {isFirstViewShown && <Watchers />}
+      {isFirstViewShown && <SheetRehearsal />}
       {userState === 'initial' ? (
         <AppLoading />
       ) : (

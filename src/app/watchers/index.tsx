@@ -2,7 +2,7 @@ import { usePendingAccountVerification } from '@/domains/account';
 import { useBookingUpkeep } from '@/domains/bookings';
 import { useShakeScenarioSimulator } from '@/domains/debug';
 import { useGeofences, useNotifications } from '@/domains/device';
-import { useDetermineActiveKey } from '@/domains/key';
+import { useDetermineActiveKey, useHideKeyAfterLogin } from '@/domains/key';
 import { useChecklist } from '@/domains/stay';
 import { useBlockAppOnBlockingError } from './useBlockAppOnBlockingError';
 import { useBlockAppOnDeprecatedVersion } from './useBlockAppOnDeprecatedVersion';
@@ -28,6 +28,12 @@ export function Watchers() {
   useDynamicLinks();
   useRefetchActiveReservationOnAppStateChange();
   useShakeScenarioSimulator();
+  return <SheetWatchers />;
+}
+
+/** Drawn anew with every sheet that opens or closes: nothing else has to be. */
+function SheetWatchers() {
   useSheetGivesWay();
+  useHideKeyAfterLogin();
   return null;
 }

@@ -1,6 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
-import { BottomSheetContext } from '@/app/components/sheet/BottomSheetProvider';
+import { SheetOpenerContext } from '@/app/components/sheet/BottomSheetProvider';
 import { pendingAccountVerification } from './data/pendingAccountVerification';
 import { usePendingAccountVerification } from './usePendingAccountVerification';
 
@@ -13,12 +12,9 @@ test.each([
   const account = { email: 'gwen@example.org', password: 'secret' };
   await pendingAccountVerification.set({ expiry: Date.now() + left, vToken: 'v-1', ...account });
   const openBottomSheet = jest.fn();
-  const value = { openBottomSheet } as unknown as ComponentProps<
-    typeof BottomSheetContext
-  >['value'];
   await renderHook(usePendingAccountVerification, {
     wrapper: ({ children }) => (
-      <BottomSheetContext.Provider value={value}>{children}</BottomSheetContext.Provider>
+      <SheetOpenerContext value={openBottomSheet}>{children}</SheetOpenerContext>
     ),
   });
   expect(openBottomSheet).toHaveBeenCalledTimes(isAsked ? 1 : 0);

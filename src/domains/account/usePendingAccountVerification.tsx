@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { now } from '@/app/core/clock';
 import { useText } from '@/app/i18n/texts';
 import { usePendingAccountVerificationStorage } from './data/pendingAccountVerification';
@@ -10,7 +10,7 @@ const VerifyAccount = part('VerifyAccount');
 /** Once, at the start: an account that still waits for the e-mailed code asks for it again. */
 export function usePendingAccountVerification() {
   const text = useText();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const pendingVerification = usePendingAccountVerificationStorage();
 
   const check = useEffectEvent(async () => {

@@ -3,5 +3,5 @@ export { LockAccessTimesProvider } from './data/accessTimes';
 export { useDetermineActiveKey } from './data/activeKey';
 export { SaltoContextProvider, useSalto, useSaltoUpdater } from './data/keyStore';
 export { SaltoKS } from './data/saltoKS';
-export { useKeyStatus, useKeyTabShown } from './data/status';
+export { useHideKeyAfterLogin, useKeyStatus, useKeyTabShown } from './data/status';
 export { KeyScreen, KeyTab, readKeyShare, SaltoLoginWebview, useKeyScreens } from './routes';

@@ -4,7 +4,7 @@ import { Button } from '../buttons/Button';
 import { FormControl } from '../forms/FormControl';
 import { PopupContent } from '../popup/PopupContent';
 import { SelectThemeSheet } from '../selection/SelectThemeSheet';
-import { useBottomSheet } from '../sheet/BottomSheetProvider';
+import { useBottomSheet, useSheetOpener } from '../sheet/BottomSheetProvider';
 import type { BottomSheetConfig } from '../sheet/config';
 import { Text } from '../text/Text';
 
@@ -70,7 +70,7 @@ const sheets: Record<string, BottomSheetConfig> = {
 };
 
 export function Sheets() {
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   return (
     <View style={{ gap: 12 }}>
       {Object.entries(sheets).map(([name, config]) => (

@@ -8,7 +8,7 @@ import { links } from '@/platform/links';
 import { type PressableHandle, TovemaPressable } from '../buttons/TovemaPressable';
 import { Shadow } from '../effects/Shadow';
 import { CustomIcon } from '../icons/CustomIcon';
-import { useBottomSheet } from '../sheet/BottomSheetProvider';
+import { useSheetOpener } from '../sheet/BottomSheetProvider';
 import { spaceDefaults } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import { ITEM_HEIGHT, type ListItem } from './ListItem';
@@ -122,7 +122,7 @@ export function ListItemSingle({
 /** What a press on the row does, or nothing when it does nothing. */
 function usePress({ onPress, linkTo, navigateTo, navigateParams, bottomSheet, event }: ListItem) {
   const { logEvent } = useMetrics();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   if (!onPress && !linkTo && !navigateTo && !bottomSheet) return undefined;
   return () => {
     if (event) logEvent(event);

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { globalNavigationRef } from '@/app/core/navigation';
 import { links } from '@/platform/links';
 import { analytics } from '@/platform/reporting';
-import { BottomSheetContext } from '../sheet/BottomSheetProvider';
+import { SheetOpenerContext } from '../sheet/BottomSheetProvider';
 import { EggContext } from '../slots';
 import { FestivityContext, noFestivities } from '../theme/festivities';
 import type { ListItem } from './ListItem';
@@ -16,8 +16,6 @@ jest
   .spyOn(globalNavigationRef, 'navigate')
   .mockImplementation(((name: string) => does(`screen ${name}`)()) as never);
 jest.spyOn(analytics, 'logEvent').mockImplementation(does('event') as never);
-
-const sheet = { openBottomSheet: does('sheet') } as never;
 
 beforeEach(() => {
   done.length = 0;
@@ -45,9 +43,9 @@ test.each<[string, ListItem, string[]]>([
   ['switched off', { bottomSheet: {}, disabled: true }, []],
 ])('a press on a row with %s', async (_, item, expected) => {
   await render(
-    <BottomSheetContext.Provider value={sheet}>
+    <SheetOpenerContext value={does('sheet')}>
       <ListItems items={[{ id: 'row', testId: 'row', title: 'Row', ...item }]} />
-    </BottomSheetContext.Provider>,
+    </SheetOpenerContext>,
   );
   await fireEvent.press(screen.getByTestId('row'));
   expect(done).toEqual(expected);

@@ -2,6 +2,7 @@ import { Suspense, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { GestureDetector, useNativeGesture, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
+  Easing,
   FadeIn,
   interpolate,
   LayoutAnimationConfig,
@@ -33,7 +34,7 @@ const HELD_DRAG = 0.07;
 const OVERDRAG = 60;
 
 /** Quicker than the sheet slides. What stands in it from the start comes along and does not fade by itself. */
-const arrive = FadeIn.duration(100);
+const arrive = FadeIn.duration(60).easing(Easing.bezier(0.16, 1, 0.3, 1));
 
 interface Props {
   config: BottomSheetConfig;

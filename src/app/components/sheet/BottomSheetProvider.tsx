@@ -5,21 +5,18 @@ import { isUIRuntime, scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { currentBuildSupported } from '@/app/core/appVersion';
 import { openPopupOverlay } from '@/app/core/navigation';
 import { reachability } from '@/platform/reachability';
-import { lazyParts } from '../lazyParts';
 import { Background } from '../screen/Background';
 import { SecondTap } from '../screen/SecondTap';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import type { BottomSheetConfig } from './config';
 import { readHeightCache, removeHeightCache, writeHeightCache } from './heightCache';
+import { BottomSheetPanel } from './lazyPanel';
 import { BACKDROP_ARRIVAL, OPEN_BACKDROP, TRANSITION } from './motion';
 import { usePopupsAbove } from './usePopupsAbove';
 
 /** Milliseconds after an opening in which the next one is dropped, unless the sheet closes: a double press opens one. */
 const GUARD = 900;
-
-/** The panel brings the gestures with it, which no first screen needs. */
-const BottomSheetPanel = lazyParts(() => import('./BottomSheetPanel')).part('BottomSheetPanel');
 
 const nothing = () => {};
 
@@ -35,8 +32,13 @@ export const BottomSheetContext = createContext({
   getAmountOfBottomSheetPositionsCached: () => 0 as number,
 });
 
-/** The nearest host's. */
+/** The nearest host's. Whoever asks draws anew when a sheet opens or closes. */
 export const useBottomSheet = () => useContext(BottomSheetContext);
+
+export const SheetOpenerContext = createContext<(config: BottomSheetConfig) => void>(nothing);
+
+/** For what only opens sheets, as each row of a list may: it draws nothing anew for them. */
+export const useSheetOpener = () => useContext(SheetOpenerContext);
 
 /** Shows one sheet at a time over its children. */
 export function BottomSheetProvider({ children }: { children: ReactNode }) {
@@ -137,48 +139,50 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   }, isOpen);
 
   return (
-    <BottomSheetContext.Provider
-      value={{
-        openBottomSheet,
-        closeBottomSheet,
-        setCloseable,
-        isOpen,
-        clearBottomSheetPositionCache() {
-          removeHeightCache();
-          setHeights({});
-        },
-        getAmountOfBottomSheetPositionsCached: () => Object.keys(heights).length,
-      }}
-    >
-      <Background isCovered={isOpen}>{children}</Background>
-      <BottomSheetBackdrop
-        fall={fall}
-        backdropOpacity={backdropOpacity}
-        closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
-      />
-      {isOpen && (
-        <Suspense>
-          <BottomSheetPanel
-            config={sheet.config}
-            count={sheet.count}
-            rememberedHeight={heights[sheet.config.key ?? '']}
-            rememberHeight={height => {
-              const { key } = sheet.config;
-              if (!key || key in heights) return;
-              const next = { ...heights, [key]: height };
-              setHeights(next);
-              writeHeightCache(next);
-            }}
-            fall={fall}
-            backdropOpacity={backdropOpacity}
-            isAnimatingClose={isAnimatingClose}
-            isCloseable={isCloseable}
-            closeBottomSheet={closeBottomSheet}
-          />
-        </Suspense>
-      )}
-      {/* Over the panel too, which may slide a button under the finger. */}
-      {isOpen && <SecondTap key={sheet.count} ms={TRANSITION.duration} zIndex={21} />}
-    </BottomSheetContext.Provider>
+    <SheetOpenerContext value={openBottomSheet}>
+      <BottomSheetContext.Provider
+        value={{
+          openBottomSheet,
+          closeBottomSheet,
+          setCloseable,
+          isOpen,
+          clearBottomSheetPositionCache() {
+            removeHeightCache();
+            setHeights({});
+          },
+          getAmountOfBottomSheetPositionsCached: () => Object.keys(heights).length,
+        }}
+      >
+        <Background isCovered={isOpen}>{children}</Background>
+        <BottomSheetBackdrop
+          fall={fall}
+          backdropOpacity={backdropOpacity}
+          closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
+        />
+        {isOpen && (
+          <Suspense>
+            <BottomSheetPanel
+              config={sheet.config}
+              count={sheet.count}
+              rememberedHeight={heights[sheet.config.key ?? '']}
+              rememberHeight={height => {
+                const { key } = sheet.config;
+                if (!key || key in heights) return;
+                const next = { ...heights, [key]: height };
+                setHeights(next);
+                writeHeightCache(next);
+              }}
+              fall={fall}
+              backdropOpacity={backdropOpacity}
+              isAnimatingClose={isAnimatingClose}
+              isCloseable={isCloseable}
+              closeBottomSheet={closeBottomSheet}
+            />
+          </Suspense>
+        )}
+        {/* Over the panel too, which may slide a button under the finger. */}
+        {isOpen && <SecondTap key={sheet.count} ms={TRANSITION.duration} zIndex={21} />}
+      </BottomSheetContext.Provider>
+    </SheetOpenerContext>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { createAtom, useAtom } from '@/app/core/atom';
 import { brand } from '@/app/core/brand';
 import { getCurrentUnix } from '@/app/core/clock';
 import { KEY_TAB_SHOWN } from '@/app/core/storageKeys';
@@ -13,20 +14,21 @@ import { getKeyStatus, type KeyStatus } from '../rules/keyStatus';
 import { useFacilitiesWithLocks } from './accessTimes';
 import { useKeyBooking } from './keyBooking';
 
+const isHiddenAfterLogin = createAtom(false);
+
 /** A guest who signs in within a sheet sees the key once that has closed. */
-function useHiddenAfterLogin() {
+export function useHideKeyAfterLogin() {
   const { isOpen } = useBottomSheet();
   const { token, demoMode } = useUser();
-  const [hiddenAfterLogin, setHiddenAfterLogin] = useState(false);
   const [hadToken] = useState(() => demoMode || TokenManager.hasToken());
   const wasSignedIn = useRef(hadToken);
 
   useEffect(() => {
     const hasJustSignedIn = token !== '' && !wasSignedIn.current;
     wasSignedIn.current = token !== '';
-    setHiddenAfterLogin(current => token !== '' && isOpen && (current || hasJustSignedIn));
+    const isHidden = isHiddenAfterLogin.get() || hasJustSignedIn;
+    isHiddenAfterLogin.set(token !== '' && isOpen && isHidden);
   }, [token, isOpen]);
-  return hiddenAfterLogin;
 }
 
 /** Whether the key of a booking, or else the active one, is offered, and opens its doors now. */
@@ -36,7 +38,7 @@ export function useKeyStatus({ bookingReference }: { bookingReference?: string }
   useMinute();
   return getKeyStatus(booking, {
     hasOwnApp: getHasOwnApp(brand, booking?.parkCode).hasOwnApp,
-    isHidden: useHiddenAfterLogin(),
+    isHidden: useAtom(isHiddenAfterLogin),
     earliestFacilityStartTime,
     latestFacilityEndTime,
     now: getCurrentUnix(),

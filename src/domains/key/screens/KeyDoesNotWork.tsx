@@ -9,7 +9,11 @@ import type { ListItem } from '@/app/components/lists/ListItem';
 import { ListItemSingle } from '@/app/components/lists/ListItemSingle';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import {
+  BottomSheetProvider,
+  useBottomSheet,
+  useSheetOpener,
+} from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
@@ -56,7 +60,7 @@ function KeyDoesNotWork({ route }: Props) {
   const { colors, space } = useTheme();
   const navigation = useNavigation();
   const { logEvent } = useMetrics();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const { data: park } = useGetPark({ parkCodeOverride: route.params.parkCode });
   const { data: booking } = useKeyBooking();
   const { appUpdateAvailable } = useAppUpdateAvailable();

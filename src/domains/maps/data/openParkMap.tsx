@@ -1,5 +1,5 @@
 import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { useMapState } from '@/app/core/mapState';
 import { navigateAsync } from '@/app/core/navigation';
 import { useGetPark } from '@/app/records/park';
@@ -23,7 +23,7 @@ export function useOpenInteractiveMap() {
 export function useOpenParkMap(props: ParkMapProps) {
   const { data: park } = useGetPark({ parkCodeOverride: props.parkCode });
   const { mapTypeIsSelected, selectedMapType } = useMapState();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const { openPopup } = usePopup();
   const openInteractiveMap = useOpenInteractiveMap();
   const plan = useParkMapSheet(props);

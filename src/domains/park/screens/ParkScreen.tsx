@@ -10,7 +10,7 @@ import { FadeBetween } from '@/app/components/motion/FadeBetween';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { useMapState } from '@/app/core/mapState';
@@ -136,7 +136,7 @@ function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
 
 function useParkSelector() {
   const text = useText();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   return () =>
     openBottomSheet({
       component: ParkSelector,

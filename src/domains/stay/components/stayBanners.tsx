@@ -1,7 +1,7 @@
 import type { EventKey } from '@/app/analytics/events';
 import { useMetrics } from '@/app/analytics/metrics';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { getCurrentUnix } from '@/app/core/clock';
 import { navigateAsync } from '@/app/core/navigation';
 import { useMinute } from '@/app/core/useMinute';
@@ -107,7 +107,7 @@ export function CheckinBanner() {
   const booking = useCurrent();
   const text = useText();
   const leadOn = useLeadOn('BannerChecklist');
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const sheet = useStaySheets();
   return (
     <Banner
@@ -156,7 +156,7 @@ function CheckoutSingleBanner({ booking }: { booking?: ReservationRecord }) {
   const text = useText();
   const toDo = useLeadOn('BannerCheckoutList');
   const toCheckout = useLeadOn('BannerCheckoutNow');
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const sheet = useStaySheets();
   const reference = booking?.bookingReference ?? '';
   const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });

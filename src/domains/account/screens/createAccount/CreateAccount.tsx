@@ -8,7 +8,7 @@ import type { TextFieldHandle } from '@/app/components/forms/TextField';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { BottomSheetProvider, useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import type { BottomSheetConfig } from '@/app/components/sheet/config';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
@@ -149,7 +149,7 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
 
 /** The sheet that takes the e-mailed code has to open above this full screen. */
 export function CreateAccountWrapper() {
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   return (
     <BottomSheetProvider>
       <CreateAccount openBelow={openBottomSheet} />

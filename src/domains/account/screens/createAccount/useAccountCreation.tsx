@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useMetrics } from '@/app/analytics/metrics';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import type { BottomSheetConfig } from '@/app/components/sheet/config';
 import { now } from '@/app/core/clock';
 import { useIsShown } from '@/app/core/useIsShown';
@@ -35,7 +35,7 @@ const empty: NewAccountForm = {
 export function useAccountCreation(openBelow: (config: BottomSheetConfig) => void) {
   const text = useText();
   const { goBack } = useNavigation();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const { logEvent } = useMetrics();
   const { createAccount } = useCreateAccount();
   const pendingVerification = usePendingAccountVerificationStorage();

@@ -10,7 +10,7 @@ import { PopupProvider, usePopup } from '@/app/components/popup/PopupProvider';
 import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { BottomSheetProvider, useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
@@ -35,7 +35,7 @@ function LocationServicesOverlay() {
   const { colors, space } = useTheme();
   const { width } = useScreenSize();
   const navigation = useNavigation();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const { currentPermission, currentServicesEnabled, requiredPermission } = useCurrentPermissions();
   useServicesPopup(currentServicesEnabled);
   const { title, action, map, checkIn } = getUsage(currentPermission);

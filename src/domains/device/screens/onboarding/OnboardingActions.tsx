@@ -5,7 +5,7 @@ import { Button } from '@/app/components/buttons/Button';
 import { RoundIconButton } from '@/app/components/buttons/RoundIconButton';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { ease } from '@/app/components/motion/animations';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useBottomSheet, useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
@@ -71,7 +71,7 @@ export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) 
 function LoginActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   const text = useText();
   const { isLoggedIn } = useUser();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   // Offline the sheet opens all the same: it says itself what is wrong.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
   useBottomSheetStateUpdate(isLoggedIn, gotoNextSlide);
@@ -91,7 +91,7 @@ function LoginActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
 
 function LocationActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   const text = useText();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const { currentPermission } = useCurrentPermissions();
   useBottomSheetStateUpdate(currentPermission, gotoNextSlide);
 

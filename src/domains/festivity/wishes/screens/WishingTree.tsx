@@ -5,7 +5,7 @@ import { useMetrics } from '@/app/analytics/metrics';
 import detail from '@/app/assets/images/wishes/wishingTree-detail.jpg';
 import { Button } from '@/app/components/buttons/Button';
 import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { BottomSheetProvider, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { BottomSheetProvider, useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { useText } from '@/app/i18n/texts';
 import { TreePage } from '../components/TreePage';
 import { MakeAWish } from './MakeAWish';
@@ -21,7 +21,7 @@ export const WishingTree = () => (
 function Invitation() {
   const text = useText();
   const { goBack } = useNavigation();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const { logEvent, logScreenView } = useMetrics();
   useEffect(() => logEvent('FestivityWishBegin', { festivityName: 'Christmas' }), [logEvent]);
   useFocusEffect(useCallback(() => logScreenView('WishingTree'), [logScreenView]));

@@ -2,7 +2,7 @@ import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanim
 import { useMetrics } from '@/app/analytics/metrics';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import type { SheetContentProps } from '@/app/components/sheet/config';
 import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { useText } from '@/app/i18n/texts';
@@ -27,7 +27,7 @@ export function ActionStack({ position, onSearch, onLocate, onTurnStyle, onOpenF
   const text = useText();
   const { colors, space } = useTheme();
   const { logEvent } = useMetrics();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   const { currentPermission, hasRequiredPermission } = useCurrentPermissions();
   const { requestLocationPermissions } = usePermissions();
 

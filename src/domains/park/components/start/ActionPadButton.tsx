@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
 import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
 import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { Text } from '@/app/components/text/Text';
 import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { gradient } from '@/app/components/theme/gradient';
@@ -68,7 +68,7 @@ export function ActionPadButton({ item, wide = false }: Props) {
 
 function usePress({ onPress, linkTo, navigateTo, navigateParams, bottomSheet }: ActionPadItem) {
   const navigation = useNavigation();
-  const { openBottomSheet } = useBottomSheet();
+  const openBottomSheet = useSheetOpener();
   return () => {
     if (onPress) return onPress();
     if (linkTo) links.open(linkTo);
