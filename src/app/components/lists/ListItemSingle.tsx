@@ -107,14 +107,13 @@ export function ListItemSingle({
     </View>
   );
 
+  const body = isLast ? <Shadow topOffset={shadowOffset}>{row}</Shadow> : row;
+  const { entering, exiting, layout } = item;
+  // Most rows are simply there, and many of them are drawn at once.
+  if (!entering && !exiting && !layout) return <View style={containerStyle}>{body}</View>;
   return (
-    <Animated.View
-      entering={item.entering}
-      exiting={item.exiting}
-      layout={item.layout}
-      style={containerStyle}
-    >
-      {isLast ? <Shadow topOffset={shadowOffset}>{row}</Shadow> : row}
+    <Animated.View {...{ entering, exiting, layout }} style={containerStyle}>
+      {body}
     </Animated.View>
   );
 }

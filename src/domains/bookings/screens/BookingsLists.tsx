@@ -85,6 +85,7 @@ function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: Booking
     <FlatList
       ref={list}
       data={groups}
+      // Ten at once, as usual, stop a finger on a slow phone; one by one they cost more.
       maxToRenderPerBatch={5}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <OldBooking reservations={item.partialReservations} type={type} />}
