@@ -60,6 +60,26 @@ test('the second of two quick taps opens nothing on the page that has just come'
   await expect(hours).toBeVisible();
 });
 
+test('what has just opened can be touched at once, but for the place of the finger', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await page.clock.install();
+  await page.goto(app);
+  await guestOf(page).openTab('bookings');
+  const logIn = page.getByRole('button', { name: 'Log in', exact: true });
+  await logIn.click({ trial: true });
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await logIn.tap();
+  await page.clock.runFor(300);
+  const email = page.getByTestId('email');
+  const { x, y } = (await email.boundingBox()) ?? { x: 0, y: 0 };
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(email).toBeFocused();
+});
+
 test('two quick taps close one page', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);
