@@ -80,7 +80,7 @@ export function useGetReservation({ bookingReference, includeMeta = true, choose
         latestAnswer<ReservationRecord>(queryClient, [
           key,
           { token, brand, bookingReference: reference },
-        ]) ?? (bookings?.activeBookings.find(isListed) as ReservationRecord | undefined),
+        ]) ?? ((over ?? bookings?.activeBookings.find(isListed)) as ReservationRecord | undefined),
       initialDataUpdatedAt: 0,
       // All readers of a booking share its entry, so leaving it out is a matter of each reader.
       select: (booking: ReservationRecord | null) =>

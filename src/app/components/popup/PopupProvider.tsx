@@ -16,7 +16,7 @@ import Animated, { Easing, FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native
 import { OverScreens } from '@/platform/overScreens';
 import { Loader } from '../illustrations/Loader';
 import { Background } from '../screen/Background';
-import { SecondTap } from '../screen/SecondTap';
+import { SecondTap, SecondTapOver } from '../screen/SecondTap';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { useScreenSize } from '../screen/useScreenSize';
@@ -136,6 +136,8 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
         onPress={closePopup}
         style={StyleSheet.absoluteFill}
       />
+      {/* A tap that was meant for something beside what has opened it must not close it. */}
+      <SecondTapOver />
       <Suspense fallback={<Loader color="white" />}>
         <Animated.View
           entering={zoomIn}

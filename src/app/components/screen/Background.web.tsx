@@ -2,10 +2,13 @@ import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import type { BackgroundProps } from './backgroundProps';
 
-const hidden = { contentVisibility: 'hidden' } as ViewStyle;
+const hidden = {
+  laidOut: { visibility: 'hidden' } as ViewStyle,
+  asItWas: { contentVisibility: 'hidden' } as ViewStyle,
+};
 
 /** Out of reach for the Tab key as well while it is covered. Then what had the focus has it again. */
-export function Background({ isCovered, isOutOfSight, passesFocus, children }: BackgroundProps) {
+export function Background({ isCovered, outOfSight, passesFocus, children }: BackgroundProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
     const { activeElement } = document;
@@ -23,9 +26,12 @@ export function Background({ isCovered, isOutOfSight, passesFocus, children }: B
   }, [isCovered, passesFocus]);
 
   const reach = { inert: isCovered } as ViewProps;
-  const isHidden = isCovered && isOutOfSight;
   return (
-    <View ref={view} {...reach} style={[{ flex: 1 }, isHidden && hidden]}>
+    <View
+      ref={view}
+      {...reach}
+      style={[{ flex: 1 }, isCovered && outOfSight && hidden[outOfSight]]}
+    >
       {children}
     </View>
   );

@@ -31,11 +31,16 @@ export function SecondTap({ ms, zIndex }: Props) {
   return <Catcher ms={ms} style={place} />;
 }
 
-/** The same over all of its parent, whenever the next step takes the place of the one before. */
-export function SecondTapOnStep({ step }: { step?: string }) {
+/** The same over all of its parent. */
+export const SecondTapOver = ({ zIndex }: Pick<Props, 'zIndex'>) => (
+  <Catcher style={{ ...StyleSheet.absoluteFill, zIndex }} />
+);
+
+/** And only where a next step takes the place of the one before. */
+export function SecondTapOnStep({ step }: { step: string }) {
   const [last, setLast] = useState({ step, isFirst: true });
   if (last.step !== step) setLast({ step, isFirst: false });
-  return last.isFirst ? null : <Catcher key={step} style={StyleSheet.absoluteFill} />;
+  return last.isFirst ? null : <SecondTapOver key={step} />;
 }
 
 const Catcher = ({ ms = SECOND_TAP, style }: { ms?: number; style: ViewStyle }) => (

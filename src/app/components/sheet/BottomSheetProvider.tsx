@@ -6,7 +6,7 @@ import { currentBuildSupported } from '@/app/core/appVersion';
 import { openPopupOverlay } from '@/app/core/navigation';
 import { reachability } from '@/platform/reachability';
 import { Background } from '../screen/Background';
-import { SecondTap } from '../screen/SecondTap';
+import { SecondTap, SecondTapOver } from '../screen/SecondTap';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import type { BottomSheetConfig } from './config';
@@ -159,6 +159,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           backdropOpacity={backdropOpacity}
           closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
         />
+        {/* A tap that was meant for something beside what has opened it must not close it. */}
+        {isOpen && <SecondTapOver key={`${sheet.count} below`} zIndex={20} />}
         {isOpen && (
           <Suspense>
             <BottomSheetPanel
