@@ -16,7 +16,12 @@ test('a due token is renewed once for all requests', async ({ page, app, brand, 
   const start = (await sandbox.log()).at(-1)?.seq;
   await page.goto(app);
   await page.getByTestId('bookings-tab').click();
-  await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(/Heidehof/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
 
   const requests = (await sandbox.log(start)).filter(({ service }) => service);
   const renewals = requests.filter(({ operation }) => operation === 'refreshToken');
@@ -31,7 +36,12 @@ test('a due token is renewed once for all requests', async ({ page, app, brand, 
   // A restart asks for nothing: the guest is still signed in.
   await page.reload();
   await page.getByTestId('bookings-tab').click();
-  await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(/Heidehof/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
 
   const stored = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(stored).toMatch(/firstName.*Anna/);
@@ -67,7 +77,7 @@ test('a refused guest signs in again, and what waited goes on', async ({
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(title).toBeHidden();
   await page.getByTestId('bookings-tab').click();
-  await expect(page.getByText(/Heidehof/).first()).toBeVisible();
+  await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
   expect(await own()).toBe(1);
 });
 

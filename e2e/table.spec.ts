@@ -121,6 +121,34 @@ test('two quick taps go one step on, and book nothing unread', async ({ page, br
   expect(sent).not.toContain('blockTable');
 });
 
+test('the second tap on the last button does not close what says that all is booked', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openForm(page, brand, sandbox);
+  await next(page);
+  await chooseTime(page);
+  for (let step = 0; step < 2; step++) await next(page);
+  await next(page);
+  const submit = page.getByTestId('submit-button');
+  await submit.click({ trial: true });
+  const { x, y } = (await submit.boundingBox()) ?? { x: 0, y: 0 };
+  const tap = () => page.touchscreen.tap(x + 150, y + 20);
+  // The guest is quick, however slow the computer.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tap();
+  const confirmation = page.getByText('You’re all booked!');
+  await expect(async () => {
+    await page.clock.runFor(20);
+    await expect(confirmation).toBeVisible({ timeout: 1 });
+  }).toPass();
+  await tap();
+  await page.clock.runFor(2000);
+  await expect(confirmation).toBeVisible();
+});
+
 test('the field in use stays above the buttons, which ride on the keyboard', async ({
   page,
   brand,

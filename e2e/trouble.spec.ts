@@ -43,7 +43,7 @@ test('a guest whose bookings can’t be loaded is not told to go on holiday', as
   await expect(page.getByText('hello holiday')).toBeHidden();
   await expect(page.getByTestId('action-pad')).toBeHidden();
   await again.click();
-  await expect(page.getByText('Heidehof').first()).toBeVisible();
+  await expect(page.getByText('Heidehof').filter({ visible: true }).first()).toBeVisible();
 });
 
 test('a booking that can’t be loaded shows what the list knows of it, in every language', async ({
