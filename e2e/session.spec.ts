@@ -10,18 +10,17 @@ const readToken = (page: Page, brand: string): Promise<Token | null> =>
     `com.example.${brand}/keychain/token`,
   );
 
+async function seeBookings(page: Page) {
+  await page.getByTestId('bookings-tab').click();
+  await expect(page.getByTestId('booking-card').first()).toContainText('Heidehof');
+}
+
 test('a due token is renewed once for all requests', async ({ page, app, brand, sandbox }) => {
   const token = await getToken(page);
   await storeGuest(page, brand, { ...token, expiryDate: Math.floor(Date.now() / 1000) + 200 });
   const start = (await sandbox.log()).at(-1)?.seq;
   await page.goto(app);
-  await page.getByTestId('bookings-tab').click();
-  await expect(
-    page
-      .getByText(/Heidehof/)
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
+  await seeBookings(page);
 
   const requests = (await sandbox.log(start)).filter(({ service }) => service);
   const renewals = requests.filter(({ operation }) => operation === 'refreshToken');
@@ -35,13 +34,7 @@ test('a due token is renewed once for all requests', async ({ page, app, brand, 
 
   // A restart asks for nothing: the guest is still signed in.
   await page.reload();
-  await page.getByTestId('bookings-tab').click();
-  await expect(
-    page
-      .getByText(/Heidehof/)
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
+  await seeBookings(page);
 
   const stored = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(stored).toMatch(/firstName.*Anna/);
@@ -76,8 +69,7 @@ test('a refused guest signs in again, and what waited goes on', async ({
   await guest.fillIn(guests.anna);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(title).toBeHidden();
-  await page.getByTestId('bookings-tab').click();
-  await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
+  await seeBookings(page);
   expect(await own()).toBe(1);
 });
 
@@ -110,6 +102,5 @@ test('a guest whom an earlier version knew signs in once more, and sees the book
   await expect.poll(refused).toBe(3);
   await guestOf(page).fillIn(guests.anna);
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByTestId('bookings-tab').click();
-  await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
+  await seeBookings(page);
 });

@@ -29,7 +29,7 @@ export const hofMunster = (): Park =>
     unitTypes: [
       unitType({
         code: 'HM4',
-        name: { nl: 'Waterhuisje', en: 'Waterside house' },
+        name: { nl: 'Waterhuisje', de: 'Wasserhaus', en: 'Waterside house' },
         area: 55,
         images: ['/pictures/jetty.jpg', '/pictures/living.jpg'],
         maxPeople: 4,

@@ -162,7 +162,7 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
           </ScrollView>
         </Animated.View>
       </Suspense>
-      <SecondTap ms={POPUP_ANIMATION_ENTERING_DURATION} />
+      <SecondTap />
     </Animated.View>
   );
 }

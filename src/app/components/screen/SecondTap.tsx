@@ -9,7 +9,6 @@ export const SECOND_TAP = 400;
 const REACH = 40;
 
 interface Props {
-  ms?: number;
   zIndex?: number;
 }
 
@@ -17,7 +16,7 @@ interface Props {
  * Lies where the guest has just tapped, over what has come to fill the window: the second of two quick taps was
  * meant for what was there before. All the rest can be touched at once.
  */
-export function SecondTap({ ms, zIndex }: Props) {
+export function SecondTap({ zIndex }: Props) {
   const [touch] = useState(lastTouch);
   if (!touch) return null;
   const place = {
@@ -28,11 +27,11 @@ export function SecondTap({ ms, zIndex }: Props) {
     height: 2 * REACH,
     zIndex,
   } as const;
-  return <Catcher ms={ms} style={place} />;
+  return <Catcher style={place} />;
 }
 
 /** The same over all of its parent. */
-export const SecondTapOver = ({ zIndex }: Pick<Props, 'zIndex'>) => (
+export const SecondTapOver = ({ zIndex }: Props) => (
   <Catcher style={{ ...StyleSheet.absoluteFill, zIndex }} />
 );
 
@@ -43,9 +42,9 @@ export function SecondTapOnStep({ step }: { step: string }) {
   return last.isFirst ? null : <SecondTapOver key={step} />;
 }
 
-const Catcher = ({ ms = SECOND_TAP, style }: { ms?: number; style: ViewStyle }) => (
+const Catcher = ({ style }: { style: ViewStyle }) => (
   <Delay
-    ms={ms}
+    ms={SECOND_TAP}
     fadeIn={false}
     // It draws nothing: a phone would leave it out, and let the tap through.
     placeholder={<View collapsable={false} testID="second-tap" style={style} />}

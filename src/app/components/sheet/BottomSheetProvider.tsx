@@ -183,7 +183,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           </Suspense>
         )}
         {/* Over the panel too, which may slide a button under the finger. */}
-        {isOpen && <SecondTap key={sheet.count} ms={TRANSITION.duration} zIndex={21} />}
+        {isOpen && <SecondTap key={sheet.count} zIndex={21} />}
       </BottomSheetContext.Provider>
     </SheetOpenerContext>
   );
