@@ -30,7 +30,8 @@ interface ParkRegion {
 
 type Messages = Partial<Record<string, string>>;
 
-const titleOf = (region: string, messages: Messages) =>
+/** As the guest's language calls it, or as the service does. */
+export const getRegionName = (region: string, messages: Messages) =>
   messages[`app.park.selector.region.${region.toLowerCase().replace(' ', '').replace('-', '')}`] ||
   region;
 
@@ -43,13 +44,13 @@ export function groupParksByRegion(
   const groups = new Map<string, ParkListItem[]>();
   for (const park of parks) {
     // Some regions arrive by their own name, some by the one in the guest's language.
-    const title = titleOf(park.address?.region ?? 'Other', messages);
+    const title = getRegionName(park.address?.region ?? 'Other', messages);
     groups.set(title, [...(groups.get(title) ?? []), park]);
   }
 
   const tables = Object.entries(regionsOf).map(
     ([country, regions]) =>
-      [country, regions.split(',').map(region => titleOf(region, messages))] as const,
+      [country, regions.split(',').map(region => getRegionName(region, messages))] as const,
   );
   const known = new Set(tables.flatMap(([, titles]) => titles));
   const countryOf = (title: string) =>

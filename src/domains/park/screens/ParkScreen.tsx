@@ -14,7 +14,7 @@ import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/app/components/theme/scales';
 import { useBrand } from '@/app/components/theme/ThemeProvider';
 import { useMapState } from '@/app/core/mapState';
-import { useText } from '@/app/i18n/texts';
+import { useMessages, useText } from '@/app/i18n/texts';
 import { useGetFacilities } from '@/app/records/facilities';
 import { type Park, useGetPark } from '@/app/records/park';
 import { useGetReservation } from '@/app/records/reservation';
@@ -27,6 +27,7 @@ import { useGetCountryItems } from '../data/countries';
 import { useGoodToKnowItems } from '../data/goodToKnow';
 import { useGetPOI } from '../data/poi';
 import { usePracticalItems } from '../data/practicalItems';
+import { getRegionName } from '../rules/parkRegions';
 
 const arrive = FadeInDown.duration(600);
 
@@ -50,10 +51,13 @@ export function ParkScreen() {
     if (id) scrollRef.current?.scrollTo({ y: 0 });
   }, [id, scrollRef]);
 
+  const messages = useMessages();
+
   if (mapOpened) return null;
   const { city, region, country } = park?.address ?? {};
   const countryName = countries.find(({ value }) => value === country)?.label;
-  const place = [city, region, countryName].filter(Boolean).join(', ');
+  const regionName = region && getRegionName(region, messages);
+  const place = [city, regionName, countryName].filter(Boolean).join(', ');
   return (
     <ScreenContainer style={{ marginLeft: isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0 }}>
       <StickyHeader
