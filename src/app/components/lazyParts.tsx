@@ -13,6 +13,12 @@ const LONGEST_PAUSE = 15_000;
 /** Whether what the guest waits for can't be had at the moment. */
 export const codeIsMissing = createAtom(false);
 
+/**
+ * Counts the modules that have come. Whoever waits for one tries again with each: React by itself does so after all
+ * that was begun meanwhile, and at the earliest when its loader has shown for 300 ms.
+ */
+export const codeArrivals = createAtom(0);
+
 /** A build for browsers names its own failures so. Anything else is a fault in the code itself. */
 const isLost = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
@@ -47,7 +53,10 @@ export function lazyParts<Module extends object>(
     const loading = firstView.then(() => insist());
     // Where React looks for an answer that is there already.
     loading.then(
-      value => Object.assign(loading, { status: 'fulfilled', value }),
+      value => {
+        Object.assign(loading, { status: 'fulfilled', value });
+        codeArrivals.set(codeArrivals.get() + 1);
+      },
       () => {},
     );
     return loading;

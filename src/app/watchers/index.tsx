@@ -3,7 +3,7 @@ import { useBookingUpkeep } from '@/domains/bookings';
 import { useShakeScenarioSimulator } from '@/domains/debug';
 import { useGeofences, useNotifications } from '@/domains/device';
 import { useDetermineActiveKey, useHideKeyAfterLogin } from '@/domains/key';
-import { useChecklist } from '@/domains/stay';
+import { useArrivalTasks } from '@/domains/stay';
 import { useBlockAppOnBlockingError } from './useBlockAppOnBlockingError';
 import { useBlockAppOnDeprecatedVersion } from './useBlockAppOnDeprecatedVersion';
 import { useBookingMonitor } from './useBookingMonitor';
@@ -24,7 +24,7 @@ export function Watchers() {
   useCheckForReview();
   usePendingAccountVerification();
   useNotifications();
-  useGeofences(useChecklist().blockingTasks);
+  useGeofences(useArrivalTasks().blockingTasks);
   useDynamicLinks();
   useRefetchActiveReservationOnAppStateChange();
   useShakeScenarioSimulator();

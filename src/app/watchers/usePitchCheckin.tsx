@@ -8,7 +8,7 @@ import { format, useText } from '@/app/i18n/texts';
 import { useGetPark } from '@/app/records/park';
 import { useGetReservation } from '@/app/records/reservation';
 import { useUser } from '@/app/session/userContext';
-import { useChecklist, useConfirmedCampingSpots } from '@/domains/stay';
+import { useArrivalTasks, useConfirmedCampingSpots } from '@/domains/stay';
 import { checkinNowImperative } from '@/domains/stay/background';
 import { type Refusal, refusePitchCheckin } from './rules/pitchCheckin';
 
@@ -23,7 +23,7 @@ export function usePitchCheckin() {
   const { userState } = useUser();
   const { data: reservation, refetch } = useGetReservation({});
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
-  const { blockingTasks } = useChecklist({});
+  const { blockingTasks } = useArrivalTasks({});
   const bookingReference = reservation?.bookingReference ?? undefined;
   const { confirmCampingSpot } = useConfirmedCampingSpots();
 

@@ -1,4 +1,5 @@
 export { useCheckoutChecklist } from './components/useCheckoutChecklist';
+export { useArrivalTasks } from './data/arrivalTasks';
 export { type ChecklistItem, useChecklist } from './data/checklist';
 export { CleaningChecklistProvider, useCleaningChecklists } from './data/cleaning';
 export { ConfirmedCampingSpotsProvider, useConfirmedCampingSpots } from './data/confirmedPitches';

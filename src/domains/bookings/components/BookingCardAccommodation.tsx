@@ -12,7 +12,7 @@ import { useGetReservation } from '@/app/records/reservation';
 import type { ReservationRecord } from '@/app/records/reservationRecord';
 import type { BookingEntry } from '@/app/records/rules/reservationSets';
 import { useGetUnitTypes } from '@/app/records/unitTypes';
-import { useChecklist } from '@/domains/stay';
+import { useArrivalTasks } from '@/domains/stay';
 import type { BookingCardType } from './BookingCard';
 
 interface Props {
@@ -53,7 +53,7 @@ function RowWithTasks(props: Props) {
   const text = useText();
   const bookingReference = props.accommodation.bookingReference ?? undefined;
   const { data: reservation } = useGetReservation({ bookingReference });
-  const { pendingTasks } = useChecklist({ bookingReference });
+  const { pendingTasks } = useArrivalTasks({ bookingReference });
   // The list does not know what is left to do.
   if (!reservation?.type || !pendingTasks) return <Row {...props} record={reservation} />;
   const label =

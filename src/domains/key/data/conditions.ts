@@ -30,7 +30,7 @@ export function useKeyConditions(booking: ReservationRecord | undefined, isFocus
   const text = useText();
   const { logEvent } = useMetrics();
   const phone = usePermissions();
-  const { checklist } = useChecklist({ bookingReference: booking?.bookingReference ?? undefined });
+  const checklist = useChecklist({ bookingReference: booking?.bookingReference ?? undefined });
   const { metaReservations } = useMetaReservation();
   const [missing, setMissing] = useState<typeof nothingMissing>();
 

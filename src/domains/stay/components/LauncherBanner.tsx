@@ -5,7 +5,7 @@ import { useText } from '@/app/i18n/texts';
 import { useGetReservation } from '@/app/records/reservation';
 import { useSelectPark } from '@/app/records/selectedPark';
 import { TokenManager } from '@/app/session/tokenManager';
-import { useChecklist } from '../data/checklist';
+import { useArrivalTasks } from '../data/arrivalTasks';
 import type { BannerType } from '../rules/banners';
 import { Banner } from './Banner';
 import { ProgressSVG, ReturnSVG } from './bannerPictures';
@@ -37,7 +37,7 @@ function UnauthorizedBanner() {
 function OtherTasksBanner({ blockingTasks, count }: Others) {
   const text = useText();
   const { logEvent } = useMetrics();
-  const own = useChecklist();
+  const own = useArrivalTasks();
   const open = (own.blockingTasks + blockingTasks) / (own.blockingTasksTotal * (count + 1));
   return (
     <Banner

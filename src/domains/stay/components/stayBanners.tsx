@@ -11,7 +11,7 @@ import { useGetPark } from '@/app/records/park';
 import { useGetReservation } from '@/app/records/reservation';
 import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useGetReservations } from '@/app/records/reservations';
-import { useChecklist } from '../data/checklist';
+import { useArrivalTasks } from '../data/arrivalTasks';
 import {
   useCleaningChecklist,
   useCleaningTasks,
@@ -55,7 +55,7 @@ export function ChecklistBanner() {
 function ChecklistSingleBanner({ booking }: { booking?: ReservationRecord }) {
   const text = useText();
   const leadOn = useLeadOn('BannerChecklist');
-  const { blockingTasks, percentageComplete } = useChecklist();
+  const { blockingTasks, percentageComplete } = useArrivalTasks();
   return (
     <Banner
       sticky

@@ -1,17 +1,14 @@
 import { useMetrics } from '@/app/analytics/metrics';
 import type { IconName } from '@/app/components/icons/CustomIcon';
 import type { ListItem } from '@/app/components/lists/ListItem';
-import { getCurrentUnix } from '@/app/core/clock';
 import { useCulture } from '@/app/i18n/CultureProvider';
 import { format, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
 import { getAmountWithCurrency } from '@/app/records/rules/amount';
-import { type ArrivalTaskId, countTasks, getArrivalTasks } from '@/app/records/rules/arrivalTasks';
-import { useKeyStatus } from '@/domains/key';
+import type { ArrivalTaskId } from '@/app/records/rules/arrivalTasks';
 import { links } from '@/platform/links';
 import { getArrivalText, getCheckinText } from '../rules/arrivalTexts';
 import { type StaySheet, useStaySheets } from '../sheets';
-import { useConfirmedCampingSpots } from './confirmedPitches';
+import { useArrivalTasks } from './arrivalTasks';
 
 /** A task as a row of a list. */
 export type ChecklistItem = ListItem & { id: string; blocking?: boolean };
@@ -23,20 +20,14 @@ interface Options {
   origin?: 'booking';
 }
 
-/** What is left to do before the arrival. The one source of these tasks for the whole app. */
+/** The tasks before the arrival as rows of a list. */
 export function useChecklist({ bookingReference, origin }: Options = {}) {
   const text = useText();
   const { cultureCode, FALLBACK_CULTURE } = useCulture();
   const { logEvent } = useMetrics();
   const sheet = useStaySheets();
-  const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
-  const { accommodationReady } = useKeyStatus({ bookingReference });
-  const { confirmedCampingSpots = [] } = useConfirmedCampingSpots();
-
+  const { booking, pitchConfirmed, tasks } = useArrivalTasks({ bookingReference });
   const reference = booking?.bookingReference ?? '';
-  const pitchConfirmed = confirmedCampingSpots.includes(reference);
-  const now = getCurrentUnix();
-  const tasks = getArrivalTasks(booking, { pitchConfirmed, accommodationReady, now });
 
   const pay = () => {
     if (!booking?.pendingPaymentUrl) return;
@@ -98,7 +89,7 @@ export function useChecklist({ bookingReference, origin }: Options = {}) {
     }),
   };
 
-  const checklist = tasks.map(
+  return tasks.map(
     ({ id, blocking, isComplete, disabled }): ChecklistItem => ({
       ...rows[id](isComplete, disabled),
       id,
@@ -107,5 +98,4 @@ export function useChecklist({ bookingReference, origin }: Options = {}) {
       status: isComplete ? 'complete' : 'incomplete',
     }),
   );
-  return { checklist, ...countTasks(tasks), needsToPay: booking?.checklist?.needsToPay };
 }

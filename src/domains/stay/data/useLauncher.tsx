@@ -9,7 +9,7 @@ import { useUser } from '@/app/session/userContext';
 import { useKeyStatus } from '@/domains/key';
 import { chooseBanner, getOtherStays, type Situation } from '../rules/banners';
 import { sumUpTasks } from '../rules/progress';
-import { useChecklist } from './checklist';
+import { useArrivalTasks } from './arrivalTasks';
 import { useConfirmedCampingSpots } from './confirmedPitches';
 import { useEachBooking } from './eachBooking';
 import { useFocusedTab } from './focusedTab';
@@ -23,7 +23,7 @@ export function useLauncher() {
   const { data: current } = useGetReservation();
   const { data: bookings } = useGetReservations();
   const { metaReservations } = useMetaReservation();
-  const { blockingTasks } = useChecklist();
+  const { blockingTasks } = useArrivalTasks();
   const reference = current?.bookingReference ?? '';
   const { accommodationReady } = useKeyStatus({ bookingReference: reference });
   const { confirmedCampingSpots = [] } = useConfirmedCampingSpots();

@@ -12,7 +12,7 @@ export function Checklists({ reservation }: { reservation: ReservationRecord }) 
   const bookingReference = reservation.bookingReference ?? undefined;
   const text = useText();
   const { isTablet } = useDeviceInfo();
-  const { checklist } = useChecklist({ bookingReference, origin: 'booking' });
+  const checklist = useChecklist({ bookingReference, origin: 'booking' });
   const { checkoutChecklist } = useCheckoutChecklist({ bookingReference });
   const departure = usePracticalItems({
     parkCode: reservation.parkCode,
