@@ -30,14 +30,23 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
   ),
 });
 
+/** Milliseconds after which a guest has begun with a page, which then stays as it is while another tab is open. */
+const BEGUN = 1000;
+
 /**
  * All tabs are drawn, one lies on top. It shows first, then the others follow behind it, one at a time: with all that
- * was saved they fill at once, and would hold up the one that the guest opens.
+ * was saved they fill at once, and would hold up the one that the guest opens. So would the first page itself, which is
+ * still being completed: who leaves it at once finds it drawn anew.
  */
 function Tab({ children }: { children: ReactElement }) {
   const isOpen = useIsOpenTab();
   const [isDue, setIsDue] = useState(false);
   useEffect(() => afterFirstView(() => startTransition(() => setIsDue(true))), []);
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => setIsDue(true), BEGUN);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
   const isReady = useIsReady(isOpen || isDue);
   return (
     <Background isCovered={!isOpen} outOfSight={isReady ? 'asItWas' : 'laidOut'}>
