@@ -1,4 +1,4 @@
-import { mayOpen } from './address';
+import { isOpening, mayOpen } from './address';
 
 test.each([
   ['https://www.tovema.example/nl', [], true],
@@ -13,4 +13,14 @@ test.each([
   ['www.tovema.example', [], false],
 ])('%j, where %j is expected, may be opened: %s', (url, expected, allowed) => {
   expect(mayOpen(url, expected)).toBe(allowed);
+});
+
+test('two quick taps open a page once, a later one opens it again', () => {
+  jest.useFakeTimers();
+  const tap = () => isOpening('https://pay.tovema.example/41250001');
+  expect([tap(), tap(), isOpening('https://www.tovema.example')]).toEqual([false, true, false]);
+  expect(tap()).toBe(false);
+  jest.advanceTimersByTime(1000);
+  expect(tap()).toBe(false);
+  jest.useRealTimers();
 });

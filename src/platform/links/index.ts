@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { bundleId } from '../build';
 import { awaitInitialLink } from '../initialLink';
-import { mayOpen } from './address';
+import { isOpening, mayOpen } from './address';
 import type { Links } from './types';
 
 // Web links open the app as well; they come from services of their own.
@@ -18,7 +18,7 @@ export const links: Links = {
     return () => subscription.remove();
   },
   async open(url, ...expected) {
-    if (!isOwn(url) && !mayOpen(url, expected)) return;
+    if ((!isOwn(url) && !mayOpen(url, expected)) || isOpening(url)) return;
     try {
       await Linking.openURL(url);
     } catch {

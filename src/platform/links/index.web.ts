@@ -1,6 +1,6 @@
 import { bundleId } from '../build';
 import { openLink, receiveLinks, takeInitialLink } from '../simulatedDevice/links';
-import { mayOpen } from './address';
+import { isOpening, mayOpen } from './address';
 import type { Links } from './types';
 
 export const links: Links = {
@@ -8,7 +8,7 @@ export const links: Links = {
   onLink: listener => receiveLinks('app', listener),
   open(url, ...expected) {
     if (url.startsWith(`${bundleId}://`)) openLink(url);
-    else if (mayOpen(url, expected)) window.open(url, '_blank', 'noopener');
+    else if (mayOpen(url, expected) && !isOpening(url)) window.open(url, '_blank', 'noopener');
   },
   canOpen: async url => mayOpen(url),
 };
