@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { screenGroup } from '@/app/core/screenGroup';
 import { part } from './lazy';
 import { useLoginSheetOptions } from './sheets';
@@ -15,12 +14,7 @@ declare module '@/app/core/routes' {
 
 const Profile = part('ProfileScreen');
 
-/** Every tab is drawn at the start: the first one must not wait for the code of this one. */
-export const ProfileScreen = () => (
-  <Suspense>
-    <Profile loginSheetOptions={useLoginSheetOptions()} />
-  </Suspense>
-);
+export const ProfileScreen = () => <Profile loginSheetOptions={useLoginSheetOptions()} />;
 
 export const useProfileScreens = screenGroup({
   Account: part('Account'),
