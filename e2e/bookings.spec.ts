@@ -140,7 +140,7 @@ test('a shared booking needs no sign-in, and goes when the guest removes it', as
   await page.getByTestId('remove-shared-booking').click();
   await page.getByRole('button', { name: 'Remove', exact: true }).click();
   await expect(cards).toBeHidden();
-  await expect(page.getByTestId('login').first()).toBeVisible();
+  await expect(page.getByTestId('login').filter({ visible: true })).toBeVisible();
   await page.reload();
   await guestOf(page).openTab('bookings');
   await expect(cards).toBeHidden();
