@@ -1,6 +1,6 @@
 export { ParkHasOwnApp } from './components/ParkHasOwnApp';
 export { BookingsOnboardingContext, BookingsOnboardingProvider } from './data/attached';
-export { useBookingUpkeep } from './data/upkeep';
+export { useBookingUpkeep, useNoDoubledBookings } from './data/upkeep';
 export { useParkOfNewBooking } from './data/useParkOfNewBooking';
 export { BookingCard, Bookings, useReservationScreens } from './routes';
 export { getHomepageUrl } from './rules/webPages';

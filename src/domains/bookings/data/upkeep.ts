@@ -12,7 +12,6 @@ import { useNewBookings } from './useNewBookings';
 
 /** What follows from the guest's bookings, once for the whole app. */
 export function useBookingUpkeep() {
-  useNoDoubledBookings();
   useExtendedStay();
   useNewBookings();
   // How long a booking stays fresh is the operator's to say.
@@ -33,8 +32,11 @@ function useExtendedStay() {
   useGetReservation({ bookingReference: ended?.bookingReference });
 }
 
-/** Somebody may share a key with the booking's own guest, who needs no shared booking. */
-function useNoDoubledBookings() {
+/**
+ * Somebody may share a key with the booking's own guest, who needs no shared booking. From the first view on: the list
+ * would show both.
+ */
+export function useNoDoubledBookings() {
   const { data: bookings } = useGetReservations();
   const { metaReservations, removeMetaReservation } = useMetaReservation();
   const queryClient = useQueryClient();
