@@ -126,6 +126,14 @@ export async function tapTwice(page: Page, element: Locator, part: number) {
   for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(x, y);
 }
 
+/** Stops the page's clock over a button and taps there: the guest is quick, however slow the computer. */
+export async function holdOver(page: Page, button: Locator) {
+  await button.click({ trial: true });
+  const { x, y } = (await button.boundingBox()) ?? { x: 0, y: 0 };
+  await page.clock.pauseAt(Date.now() + 60_000);
+  return () => page.touchscreen.tap(x + 150, y + 20);
+}
+
 /** Finn leaves tomorrow: in the evening there would be nothing left for him to book. */
 export const letFinnStay = (sandbox: Sandbox) =>
   sandbox.state({

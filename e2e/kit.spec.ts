@@ -1,4 +1,4 @@
-import { guestOf, tapTwice, untilTouchable } from './guest.ts';
+import { guestOf, holdOver, tapTwice, untilTouchable } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -41,12 +41,7 @@ test('the second of two quick taps opens nothing on the page that has just come'
   await page.clock.install();
   await page.goto(app);
   await guestOf(page).openTab('park');
-  const link = page.getByTestId('facilities');
-  await link.click({ trial: true });
-  const { x, y } = (await link.boundingBox()) ?? { x: 0, y: 0 };
-  const tap = () => page.touchscreen.tap(x + 150, y + 20);
-  // The guest is quick, however slow the computer.
-  await page.clock.pauseAt(Date.now() + 60_000);
+  const tap = await holdOver(page, page.getByTestId('facilities'));
   await tap();
   await page.clock.runFor(200);
   const boats = page.getByText('Rowing boats');

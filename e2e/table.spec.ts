@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests, letFinnStay, tapTwice } from './guest.ts';
+import { guests, holdOver, letFinnStay, tapTwice } from './guest.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -130,14 +130,8 @@ test('the second tap on the last button does not close what says that all is boo
   await openForm(page, brand, sandbox);
   await next(page);
   await chooseTime(page);
-  for (let step = 0; step < 2; step++) await next(page);
-  await next(page);
-  const submit = page.getByTestId('submit-button');
-  await submit.click({ trial: true });
-  const { x, y } = (await submit.boundingBox()) ?? { x: 0, y: 0 };
-  const tap = () => page.touchscreen.tap(x + 150, y + 20);
-  // The guest is quick, however slow the computer.
-  await page.clock.pauseAt(Date.now() + 60_000);
+  for (let step = 0; step < 3; step++) await next(page);
+  const tap = await holdOver(page, page.getByTestId('submit-button'));
   await tap();
   const confirmation = page.getByText('You’re all booked!');
   await expect(async () => {

@@ -15,7 +15,7 @@ import { RootNavigator } from './RootNavigator';
 export function Navigation() {
   const { userState } = useUser();
   const maxHeight = useAtom(androidHeightAtom);
-  // Before the first view, which else speaks of the park in English until the watchers run.
+  // Not with the watchers: until they run, Start would speak of the park in English, and Bookings show a stay twice.
   useParkOfNewBooking();
   useNoDoubledBookings();
   // What draws nothing lets the first view pass.

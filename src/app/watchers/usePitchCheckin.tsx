@@ -23,7 +23,7 @@ export function usePitchCheckin() {
   const { userState } = useUser();
   const { data: reservation, refetch } = useGetReservation({});
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
-  const { blockingTasks } = useArrivalTasks({});
+  const { blockingTasks } = useArrivalTasks();
   const bookingReference = reservation?.bookingReference ?? undefined;
   const { confirmCampingSpot } = useConfirmedCampingSpots();
 

@@ -1,6 +1,7 @@
 import { lazyParts } from '@/app/components/lazyParts';
 
-export const { part, fetch } = lazyParts(() => import('./screens'));
+const screens = lazyParts(() => import('./screens'));
+export const { part } = screens;
 
 // Most guests open this tab first: its code comes with what the first page still lacks.
-void fetch();
+void screens.fetch();

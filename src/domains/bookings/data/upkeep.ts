@@ -32,10 +32,7 @@ function useExtendedStay() {
   useGetReservation({ bookingReference: ended?.bookingReference });
 }
 
-/**
- * Somebody may share a key with the booking's own guest, who needs no shared booking. From the first view on: the list
- * would show both.
- */
+/** Somebody may share a key with the booking's own guest, who needs no shared booking. */
 export function useNoDoubledBookings() {
   const { data: bookings } = useGetReservations();
   const { metaReservations, removeMetaReservation } = useMetaReservation();
