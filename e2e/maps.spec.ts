@@ -90,18 +90,23 @@ test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
     .toMatchObject({ park: 'PKA', search_string: 'restorant' });
 });
 
-test('a map that could not be had is asked for again over its markers', async ({
-  page,
-  brand,
-  sandbox,
-}) => {
-  await sandbox.next({ operation: 'facilities', status: 500, times: 99 });
+test('a map that could not be had is asked for again over its markers', async ({ page, brand }) => {
+  const press = Promise.withResolvers<void>();
+  let isBack = false;
+  await page.route('**/park/graphql', async route => {
+    if (!route.request().postData()?.includes('facilities(')) return route.fallback();
+    if (!isBack) return route.fulfill({ status: 500, json: {} });
+    // The app goes on trying by itself, and may be quicker than the guest.
+    await press.promise;
+    await route.fallback();
+  });
   await openMap(page, brand);
   await expect(page.getByTestId(/^marker-acco_mine/)).toBeVisible();
   const again = page.getByTestId('load-again');
   await expect(again).toBeVisible();
-  await sandbox.reset();
+  isBack = true;
   await again.click();
+  press.resolve();
   await expect(page.getByTestId(/^marker-facility_F3/)).toBeAttached();
 });
 
