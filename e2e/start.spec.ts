@@ -24,9 +24,13 @@ test('the first start welcomes, later ones go on', { tag: ['@orlimont', '@tablet
   await page.getByTestId('park-tab').click();
   await expect(page.getByTestId('park-tab')).toHaveAttribute('aria-current', 'page');
 
-  const properties = (await sandbox.log()).filter(({ event }) => event === 'property');
-  const values = Object.fromEntries(properties.map(({ name, params }) => [name, params?.value]));
-  expect(values).toMatchObject({
+  const values = async () =>
+    Object.fromEntries(
+      (await sandbox.log())
+        .filter(({ event }) => event === 'property')
+        .map(({ name, params }) => [name, params?.value]),
+    );
+  await expect.poll(values).toMatchObject({
     app_language: 'en-US',
     festivities: 'on',
     appearance_mode: 'auto',
