@@ -49,10 +49,19 @@ export function TovemaSkiaImage({
   const opacity = useTiming(isLoaded ? 1 : 0, appearing);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
+  const place = {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width,
+    height,
+    pointerEvents: 'none',
+  } as const;
+
   return (
-    <View style={{ position: 'absolute', top: 0, left: 0, width, height, pointerEvents: 'none' }}>
+    <>
       {source && (
-        <Animated.View style={fade}>
+        <Animated.View style={[place, fade]}>
           <Picture
             source={source}
             width={width}
@@ -67,13 +76,12 @@ export function TovemaSkiaImage({
       {showIconMask && (
         <View
           style={{
-            position: 'absolute',
-            inset: 0,
+            ...place,
             backgroundColor: isDark ? colors.white : colors.black,
             opacity: isDark ? 0.5 : 0.2,
           }}
         />
       )}
-    </View>
+    </>
   );
 }

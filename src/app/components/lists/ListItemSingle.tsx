@@ -110,7 +110,9 @@ export function ListItemSingle({
   const body = isLast ? <Shadow topOffset={shadowOffset}>{row}</Shadow> : row;
   const { entering, exiting, layout } = item;
   // Most rows are simply there, and many of them are drawn at once.
-  if (!entering && !exiting && !layout) return <View style={containerStyle}>{body}</View>;
+  if (!entering && !exiting && !layout) {
+    return containerStyle ? <View style={containerStyle}>{body}</View> : body;
+  }
   return (
     <Animated.View {...{ entering, exiting, layout }} style={containerStyle}>
       {body}

@@ -64,20 +64,14 @@ export function CardPicture({
         style={{
           position: 'absolute',
           inset: 0,
-          ...gradient(180, black(isDark ? 0.2 : 0), black(middle), black(0.8)),
-        }}
-      />
-      {nights > 0 && <NumberOfNightsBadge numberOfNights={nights} />}
-      <View
-        style={{
-          position: 'absolute',
-          inset: spaceDefaults.l,
-          top: undefined,
           flexDirection: 'row',
           alignItems: 'flex-end',
           gap: spaceDefaults.m,
+          padding: spaceDefaults.l,
+          ...gradient(180, black(isDark ? 0.2 : 0), black(middle), black(0.8)),
         }}
       >
+        {nights > 0 && <NumberOfNightsBadge numberOfNights={nights} />}
         <View style={{ flex: 1 }}>
           <Text color={color} style={legible}>
             {formatStay(leading)}
