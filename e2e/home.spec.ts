@@ -120,28 +120,33 @@ test('who has no booking, and has chosen such a park on the map, is led there to
   await expect(page.getByRole('link', { name: 'Download Quisbeck' })).toBeVisible();
 });
 
-test('a guest who comes back on another day finds what that day brings', {
-  tag: '@orlimont',
-}, async ({ page, brand, sandbox }) => {
-  const [who, booking] =
-    brand === 'tovema'
-      ? ([guests.mila, '41250061'] as const)
-      : ([guests.nils, '41250062'] as const);
-  const day = 24 * 3600;
-  const arrivalDate = Math.floor(Date.now() / 1000) + 3 * day;
-  await sandbox.state({
-    bookings: { [booking]: { status: 'BOOKED', arrivalDate, departureDate: arrivalDate + day } },
-  });
-  await page.clock.install({ time: Date.now() - day * 1000 });
-  await start(page, brand, who);
-  await guestOf(page).openTab('bookings');
-  await expect(page.getByTestId('booking-card')).toContainText('04');
+test.describe('with a clock of the walk’s own', () => {
+  // Its dates are the phone's, also where the app asks for UTC: elsewhere the day changes before midnight.
+  test.use({ timezoneId: 'UTC' });
 
-  await page.clock.setSystemTime(Date.now());
-  await guestOf(page).comeBack();
-  await expect(page.getByTestId('booking-card')).toContainText('03');
-  await guestOf(page).openTab('start');
-  await expect(page.getByTestId('birthday-banner')).toBeVisible();
+  test('a guest who comes back on another day finds what that day brings', {
+    tag: '@orlimont',
+  }, async ({ page, brand, sandbox }) => {
+    const [who, booking] =
+      brand === 'tovema'
+        ? ([guests.mila, '41250061'] as const)
+        : ([guests.nils, '41250062'] as const);
+    const day = 24 * 3600;
+    const arrivalDate = Math.floor(Date.now() / 1000) + 3 * day;
+    await sandbox.state({
+      bookings: { [booking]: { status: 'BOOKED', arrivalDate, departureDate: arrivalDate + day } },
+    });
+    await page.clock.install({ time: Date.now() - day * 1000 });
+    await start(page, brand, who);
+    await guestOf(page).openTab('bookings');
+    await expect(page.getByTestId('booking-card')).toContainText('04');
+
+    await page.clock.setSystemTime(Date.now());
+    await guestOf(page).comeBack();
+    await expect(page.getByTestId('booking-card')).toContainText('03');
+    await guestOf(page).openTab('start');
+    await expect(page.getByTestId('birthday-banner')).toBeVisible();
+  });
 });
 
 test('a guest without a booking finds the way to one', async ({ page, brand, sandbox }) => {
