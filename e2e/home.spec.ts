@@ -121,7 +121,7 @@ test('who has no booking, and has chosen such a park on the map, is led there to
 });
 
 test.describe('with a clock of the walk’s own', () => {
-  // Its dates are the phone's, also where the app asks for UTC: elsewhere the day changes before midnight.
+  // Such a clock tells the phone's time also where the app asks for UTC: elsewhere the day would change early.
   test.use({ timezoneId: 'UTC' });
 
   test('a guest who comes back on another day finds what that day brings', {

@@ -30,23 +30,18 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
     () => ({ source, width, height, resizeMode }),
     [source, width, height, resizeMode],
   );
-  const isPlain = !blur && !badge;
-  const image = (
-    <Image
-      source={typeof source === 'string' ? { uri: source } : source}
-      accessibilityLabel=""
-      contentFit={resizeMode}
-      blurRadius={blur}
-      onLoad={onLoad}
-      onError={() => setLost(source)}
-      // A browser blurs the edges into what lies around them, so they stay out of sight.
-      style={isPlain ? { width, height } : { position: 'absolute', inset: -2 * blur }}
-    />
-  );
-  if (isPlain) return image;
   return (
     <View style={{ width, height, overflow: 'hidden' }}>
-      {image}
+      <Image
+        source={typeof source === 'string' ? { uri: source } : source}
+        accessibilityLabel=""
+        contentFit={resizeMode}
+        blurRadius={blur}
+        onLoad={onLoad}
+        onError={() => setLost(source)}
+        // A browser blurs the edges into what lies around them, so they stay out of sight.
+        style={{ position: 'absolute', inset: -2 * blur }}
+      />
       {badge && <HostPicture.Provider value={host}>{badge}</HostPicture.Provider>}
     </View>
   );

@@ -18,19 +18,6 @@ interface Props {
 export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
   const { title, rightTitle, subtitle, rightSubtitle, bottom } = item;
   const space = spaceDefaults;
-  const isPlain = typeof title === 'string';
-  const heading = isPlain ? (
-    <Text bold color={item.titleColor}>
-      {title}
-    </Text>
-  ) : (
-    title
-  );
-  const detail = (
-    <FadeBetween content={subtitle} style={[line, { gap: 4 }, rightSubtitle && { flex: 1 }]}>
-      <Detail text={subtitle} icon={item.subtitleIcon} numberOfLines={subtitleNumberOfLines} />
-    </FadeBetween>
-  );
   return (
     <View
       style={{
@@ -41,28 +28,38 @@ export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
         marginVertical: space.s,
       }}
     >
-      {isPlain && !rightTitle ? (
-        heading
-      ) : (
-        <View style={line}>
-          <View style={{ flex: 1 }}>{heading}</View>
-          {rightTitle && (
-            <Text color="gray" style={atRight}>
-              {rightTitle}
+      <View style={line}>
+        <View style={{ flex: 1 }}>
+          {typeof title === 'string' ? (
+            <Text bold color={item.titleColor}>
+              {title}
             </Text>
+          ) : (
+            title
           )}
         </View>
-      )}
-      {rightSubtitle ? (
+        {rightTitle && (
+          <Text color="gray" style={atRight}>
+            {rightTitle}
+          </Text>
+        )}
+      </View>
+      {(subtitle || rightSubtitle) && (
         <View style={line}>
-          {detail}
-          {/* A single long word fits beside its icon on the narrowest phones. */}
-          <View style={{ ...line, ...atRight, maxWidth: '54%', gap: 4 }}>
-            <Detail text={rightSubtitle} icon={item.rightSubtitleIcon} isAtRight />
-          </View>
+          <FadeBetween content={subtitle} style={{ ...line, flex: 1, gap: 4 }}>
+            <Detail
+              text={subtitle}
+              icon={item.subtitleIcon}
+              numberOfLines={subtitleNumberOfLines}
+            />
+          </FadeBetween>
+          {rightSubtitle && (
+            // A single long word fits beside its icon on the narrowest phones.
+            <View style={{ ...line, ...atRight, maxWidth: '54%', gap: 4 }}>
+              <Detail text={rightSubtitle} icon={item.rightSubtitleIcon} isAtRight />
+            </View>
+          )}
         </View>
-      ) : (
-        Boolean(subtitle) && detail
       )}
       {bottom && <View style={{ marginVertical: space.s }}>{bottom}</View>}
     </View>

@@ -47,7 +47,6 @@ export function ListItemTile({
   const statusColor = status && statusColors[status];
   const plainIcon = disabled ? 'gray' : (statusColor ?? item.iconColor ?? 'primary');
   const iconColor = hasPicture ? (mode === 'dark' ? 'black' : 'white') : plainIcon;
-
   const place = { position: 'absolute', width: imageSize, height: imageSize } as const;
 
   return (
