@@ -49,19 +49,10 @@ export function TovemaSkiaImage({
   const opacity = useTiming(isLoaded ? 1 : 0, appearing);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  const place = {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    width,
-    height,
-    pointerEvents: 'none',
-  } as const;
-
   return (
-    <>
+    <View style={{ position: 'absolute', top: 0, left: 0, width, height, pointerEvents: 'none' }}>
       {source && (
-        <Animated.View style={[place, fade]}>
+        <Animated.View style={fade}>
           <Picture
             source={source}
             width={width}
@@ -76,12 +67,13 @@ export function TovemaSkiaImage({
       {showIconMask && (
         <View
           style={{
-            ...place,
+            position: 'absolute',
+            inset: 0,
             backgroundColor: isDark ? colors.white : colors.black,
             opacity: isDark ? 0.5 : 0.2,
           }}
         />
       )}
-    </>
+    </View>
   );
 }

@@ -110,9 +110,7 @@ export function ListItemSingle({
   const body = isLast ? <Shadow topOffset={shadowOffset}>{row}</Shadow> : row;
   const { entering, exiting, layout } = item;
   // Most rows are simply there, and many of them are drawn at once.
-  if (!entering && !exiting && !layout) {
-    return containerStyle ? <View style={containerStyle}>{body}</View> : body;
-  }
+  if (!entering && !exiting && !layout) return <View style={containerStyle}>{body}</View>;
   return (
     <Animated.View {...{ entering, exiting, layout }} style={containerStyle}>
       {body}
