@@ -8,7 +8,7 @@ import { useHasUnreadMessages } from '@/domains/device';
 import { KeyScreen, KeyTab, useKeyTabShown } from '@/domains/key';
 import { ParkScreen, Start } from '@/domains/park';
 import { BottomTabsProvider, StickyBannerProvider, useSetFocusedTab } from '@/domains/stay';
-import { afterFirstView } from '@/platform/firstView';
+import { afterFirstView, whileAtRest } from '@/platform/firstView';
 import type { IconName } from '../components/icons/CustomIcon';
 import { Background } from '../components/screen/Background';
 import { useScreenSize } from '../components/screen/useScreenSize';
@@ -41,7 +41,11 @@ const BEGUN = 1000;
 function Tab({ children }: { children: ReactElement }) {
   const isOpen = useIsOpenTab();
   const [isDue, setIsDue] = useState(false);
-  useEffect(() => afterFirstView(() => startTransition(() => setIsDue(true))), []);
+  useEffect(() => {
+    const draw = () => startTransition(() => setIsDue(true));
+    // Behind the code that is still to come.
+    afterFirstView(() => whileAtRest(draw));
+  }, []);
   useEffect(() => {
     if (!isOpen) return;
     const timer = setTimeout(() => setIsDue(true), BEGUN);

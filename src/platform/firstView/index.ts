@@ -34,16 +34,36 @@ export async function untouched() {
   if (left > 0) await new Promise(resolve => setTimeout(resolve, left));
 }
 
-let last: Promise<unknown> = firstView;
+/** Milliseconds without a touch after which a guest only looks. */
+const LOOKING = 3000;
 
-/**
- * For what the first view can do without: one job after the other, while the phone has nothing to do and nobody
- * touches it.
- */
-export function afterFirstView(job: () => unknown) {
-  last = last
-    .then(untouched)
-    .then(idle)
-    .then(job)
-    .catch(() => {});
+/** Settles when the guest neither taps nor scrolls any more, however long that takes. */
+async function atRest(): Promise<void> {
+  const left = touchedAt + LOOKING - performance.now();
+  if (left <= 0) return;
+  await new Promise(resolve => setTimeout(resolve, left));
+  return atRest();
 }
+
+// Phones scroll by themselves, whatever the app is doing. In a browser they share their time.
+for (const move of ['wheel', 'touchmove']) {
+  globalThis.addEventListener?.(move, () => touched(), { capture: true, passive: true });
+}
+
+/** One job after the other, each after that wait and while the phone has nothing to do. */
+function inTurn(wait: () => Promise<unknown>) {
+  let last: Promise<unknown> = firstView;
+  return (job: () => unknown) => {
+    last = last
+      .then(wait)
+      .then(idle)
+      .then(job)
+      .catch(() => {});
+  };
+}
+
+/** For what the first view can do without: it waits until a touch is over. */
+export const afterFirstView = inTurn(untouched);
+
+/** For what takes long and can wait for ever: it leaves all the time to a guest who is doing something. */
+export const whileAtRest = inTurn(atRest);
