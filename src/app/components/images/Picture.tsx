@@ -38,7 +38,8 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        onError={() => setLost(source)}
+        // Also when the picture that says "none" fails: the first one is not to be tried again and again.
+        onError={() => setLost(picture.source)}
         // A browser blurs the edges into what lies around them, so they stay out of sight.
         style={{ position: 'absolute', inset: -2 * blur }}
       />
