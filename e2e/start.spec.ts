@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guestOf } from './guest.ts';
+import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -133,6 +133,25 @@ test('a page stays where the guest has scrolled it, though code for others is st
   await expect(page.getByTestId('booking-card')).toBeVisible();
   await guestOf(page).openTab('start');
   expect(await scroll.evaluate(element => element.scrollTop)).toBe(300);
+});
+
+test('a page that was opened by a tap stays as it is, however soon the guest leaves it', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await storeGuest(page, brand, await getToken(page, guests.carla));
+  await page.goto(app);
+  await guestOf(page).openTab('bookings');
+  const past = page.getByRole('tab', { name: 'Past' });
+  await expect(past).toBeVisible();
+  // With all that was saved the guest is quicker.
+  await page.reload();
+  await guestOf(page).openTab('bookings');
+  await past.click();
+  await guestOf(page).openTab('start');
+  await guestOf(page).openTab('bookings');
+  await expect(past).toHaveAttribute('aria-selected', 'true');
 });
 
 const payment = (status: string) =>

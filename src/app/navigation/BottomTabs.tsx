@@ -8,7 +8,7 @@ import { useHasUnreadMessages } from '@/domains/device';
 import { KeyScreen, KeyTab, useKeyTabShown } from '@/domains/key';
 import { ParkScreen, Start } from '@/domains/park';
 import { BottomTabsProvider, StickyBannerProvider, useSetFocusedTab } from '@/domains/stay';
-import { afterFirstView, whileAtRest } from '@/platform/firstView';
+import { afterFirstView, lastTouch, whileAtRest } from '@/platform/firstView';
 import type { IconName } from '../components/icons/CustomIcon';
 import { Background } from '../components/screen/Background';
 import { useScreenSize } from '../components/screen/useScreenSize';
@@ -30,13 +30,13 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
   ),
 });
 
-/** Milliseconds after which a guest has begun with a page, which then stays as it is while another tab is open. */
+/** Milliseconds after which a guest has begun with the first page, which then stays as it is while another is open. */
 const BEGUN = 1000;
 
 /**
  * All tabs are drawn, one lies on top. It shows first, then the others follow behind it, one at a time: with all that
  * was saved they fill at once, and would hold up the one that the guest opens. So would the first page itself, which is
- * still being completed: who leaves it at once finds it drawn anew.
+ * still being completed: who leaves it at once finds it drawn anew. What a guest has opened stays.
  */
 function Tab({ children }: { children: ReactElement }) {
   const isOpen = useIsOpenTab();
@@ -48,7 +48,8 @@ function Tab({ children }: { children: ReactElement }) {
   }, []);
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => setIsDue(true), BEGUN);
+    // The first page follows no touch.
+    const timer = setTimeout(() => setIsDue(true), lastTouch() ? 0 : BEGUN);
     return () => clearTimeout(timer);
   }, [isOpen]);
   const isReady = useIsReady(isOpen || isDue);
