@@ -6,7 +6,6 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, globSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { buildSettings, type Settings } from '../settings.ts';
-import { splitEntry } from './splitEntry.ts';
 
 function stop(reason: string): never {
   console.error(reason);
@@ -30,7 +29,6 @@ const paths = globSync([
   '{src,public}/**/*.*',
   '{index,settings,app.config}.ts',
   '{babel,metro}.config.js',
-  'scripts/{lateCode,splitEntry}.ts',
   'package-lock.json',
 ]);
 for (const path of paths.sort()) {
@@ -46,6 +44,5 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== hash) {
     encoding: 'utf8',
   });
   if (build.status !== 0) stop(build.stdout + build.stderr);
-  splitEntry(folder);
   writeFileSync(stamp, hash);
 }
