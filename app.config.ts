@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withHost } from './plugins/host.ts';
 import { permissionTexts } from './plugins/permissionTexts.ts';
 import { buildSettings } from './settings.ts';
-import { appLinks } from './src/app/core/web.ts';
+import { appLinks } from './src/core/web.ts';
 
 const settings = buildSettings();
 
@@ -31,8 +31,8 @@ const look =
         ],
       }
     : { colour: '#66B823', fonts: ['TVK-Heading-Bold.ttf', 'TVK-Heading-Regular.ttf'] };
-const font = (file: string) => `./src/app/assets/fonts/${file}`;
-const picture = (file: string) => `./src/app/assets/brand/${settings.APP_BRAND}/${file}.png`;
+const font = (file: string) => `./src/assets/fonts/${file}`;
+const picture = (file: string) => `./src/assets/brand/${settings.APP_BRAND}/${file}.png`;
 /** iOS has this face already. */
 const arial = {
   fontFamily: 'Arial',
@@ -152,7 +152,7 @@ const config: ExpoConfig = {
       {
         icon: picture('notification'),
         color: '#5AA423',
-        sounds: ['./src/app/assets/sounds/bird.wav'],
+        sounds: ['./src/assets/sounds/bird.wav'],
         enableBackgroundRemoteNotifications: hasServices,
       },
     ],

@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import paths from '../src/app/assets/iconPaths.json';
-import { icons } from '../src/app/assets/icons';
+import paths from '../src/assets/iconPaths.json';
+import { icons } from '../src/assets/icons';
 
-const assets = 'src/app/assets';
+const assets = 'src/assets';
 const filesIn = (folder: string) =>
   readdirSync(join(assets, folder), { recursive: true, withFileTypes: true })
     .filter(entry => entry.isFile())

@@ -8,9 +8,9 @@ const compile = (module: string) =>
   })?.code;
 
 test.each([
-  ['@/app/core/clock', false],
-  ['@/app/i18n/dates', false],
-  ['@/app/i18n/texts', true],
+  ['@/core/clock', false],
+  ['@/i18n/dates', false],
+  ['@/i18n/texts', true],
 ])('what %s answers is remembered by React’s compiler: %s', (module, remembered) => {
   expect(compile(module)?.includes('compiler-runtime')).toBe(remembered);
 });

@@ -11,7 +11,7 @@ import { globSync } from 'tinyglobby';
 
 /** The tag of a document in the app's code → its schema. */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
-const folder = 'src/app/data/schema';
+const folder = 'src/services/schema';
 const problems: string[] = [];
 const checking = process.argv[2] === 'check';
 const schemas: Record<string, GraphQLSchema> = {};

@@ -2,24 +2,9 @@ import { globSync, readFileSync } from 'node:fs';
 import { brokenImports } from './imports.ts';
 
 test.each([
-  [
-    'a value from above',
-    'src/app/core/a.ts',
-    "import { b } from '@/app/components/b';",
-    'lies higher',
-  ],
-  [
-    'a type from above',
-    'src/app/data/a.ts',
-    "import type { B } from '@/domains/key';",
-    'lies higher',
-  ],
-  [
-    'a late import from above',
-    'src/app/data/a.ts',
-    "const b = import('../components/b');",
-    'lies higher',
-  ],
+  ['a value from above', 'src/core/a.ts', "import { b } from '@/ui/b';", 'lies higher'],
+  ['a type from above', 'src/data/a.ts', "import type { B } from '@/domains/key';", 'lies higher'],
+  ['a late import from above', 'src/data/a.ts', "const b = import('@/ui/b');", 'lies higher'],
   [
     'the root from a domain',
     'src/domains/key/a.ts',
@@ -40,7 +25,7 @@ test.each([
   ],
   [
     'a native package',
-    'src/app/session/a.ts',
+    'src/session/a.ts',
     "import 'react-native-keychain';",
     'only src/platform may',
   ],
@@ -48,7 +33,7 @@ test.each([
     'an image library',
     'src/domains/key/a.tsx',
     "import { Image } from 'expo-image';",
-    'only src/app/components may',
+    'only src/ui may',
   ],
   ['a folder without a floor', 'src/helpers/a.ts', '', 'no floor'],
 ])('refuses %s', (_, path, text, message) => {
@@ -59,14 +44,14 @@ test('names the line, and lets through what the house allows', () => {
   const files = {
     'src/domains/key/index.ts': "export { a } from './rules/a';\n",
     'src/domains/key/rules/a.ts':
-      "\nimport { b } from '@/domains/stay/background';\nimport { c } from '@/app/core/c';\n",
+      "\nimport { b } from '@/domains/stay/background';\nimport { c } from '@/core/c';\n",
     'src/domains/stay/index.ts':
       "import type { A } from '@/domains/key';\nconst load = () => import('@/domains/key');\n",
-    'src/app/core/c.ts':
-      "import { storage } from '@/platform/storage';\nimport { d } from '@/app/data/d';\n",
+    'src/core/c.ts':
+      "import { storage } from '@/platform/storage';\nimport { d } from '@/data/d';\n",
     'src/platform/storage/index.ts': "import { createMMKV } from 'react-native-mmkv';\n",
   };
-  expect(brokenImports(files)).toEqual([expect.stringMatching(/^src\/app\/core\/c\.ts:2 /)]);
+  expect(brokenImports(files)).toEqual([expect.stringMatching(/^src\/core\/c\.ts:2 /)]);
 });
 
 test('finds a circle, also through the half for browsers', () => {

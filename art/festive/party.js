@@ -73,6 +73,6 @@ execFileSync('/usr/bin/python3', [fileURLToPath(new URL('tune.py', import.meta.u
 const input = ['-framerate', '30', '-i', join(folder, '%03d.png'), '-i', tune];
 const video = ['-c:v', 'libx264', '-crf', '24', '-pix_fmt', 'yuv420p', '-movflags', '+faststart'];
 const sound = ['-c:a', 'aac', '-b:a', '96k', '-shortest'];
-const target = fileURLToPath(new URL('../../src/app/assets/cake/boomerang.mp4', import.meta.url));
+const target = fileURLToPath(new URL('../../src/assets/cake/boomerang.mp4', import.meta.url));
 execFileSync('ffmpeg', ['-v', 'error', '-y', ...input, ...video, ...sound, target]);
 rmSync(folder, { recursive: true });

@@ -10,7 +10,7 @@ from scipy.io import wavfile
 from scipy.signal import butter, fftconvolve, sosfilt
 
 RATE = 44100
-OUT = Path(__file__).parents[2] / "src/app/assets/sounds"
+OUT = Path(__file__).parents[2] / "src/assets/sounds"
 TEMPORARY = Path(tempfile.mkdtemp())
 chance = np.random.RandomState(3)
 

@@ -9,7 +9,7 @@ from fontTools.subset import Options, Subsetter, load_font, save_font
 
 HERE = Path(__file__).parent
 PACKAGES = HERE.parent / "node_modules/@expo-google-fonts"
-OUT = HERE.parents[1] / "src/app/assets/fonts"
+OUT = HERE.parents[1] / "src/assets/fonts"
 
 # file in the app: file in the packages
 RENAMED = {

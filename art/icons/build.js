@@ -7,7 +7,7 @@ import { glyphs } from './glyphs.js';
 import { marks, withHat } from './marks.js';
 
 const FIRST_CODE = 0xe900;
-const assets = new URL('../../src/app/assets/', import.meta.url);
+const assets = new URL('../../src/assets', import.meta.url);
 const packaged = new URL('../node_modules/@phosphor-icons/core/assets/', import.meta.url);
 
 function packagedPaths(icon) {
@@ -71,7 +71,7 @@ mkdirSync(new URL('../sheets/', import.meta.url), { recursive: true });
 writeFileSync(
   new URL('../sheets/icons.html', import.meta.url),
   `<!doctype html><meta charset="utf-8"><style>
-@font-face { font-family: icomoon; src: url(../../src/app/assets/fonts/icomoon.ttf) }
+@font-face { font-family: icomoon; src: url(../../src/assets/fonts/icomoon.ttf) }
 body { display: grid; grid-template-columns: repeat(14, 1fr); gap: 14px 4px; width: 1560px;
   font: 10px sans-serif; text-align: center; color: #485962 }
 i { display: block; font: 40px/1.2 icomoon; color: #0b222e }</style>${cells.join('')}`,

@@ -27,7 +27,7 @@ const scenes = {
   notifications,
   sound,
 };
-const folder = new URL('../../src/app/assets/illustrations/', import.meta.url);
+const folder = new URL('../../src/assets/illustrations', import.meta.url);
 
 let sheet = '<!doctype html><style>body { display: grid; grid-template-columns: repeat(8, 1fr) }';
 sheet += ' img { width: 100% } .dark { background: #212123 }</style>';
@@ -38,7 +38,7 @@ for (const [name, draw] of Object.entries(scenes)) {
     const file = new URL(`${variant}/${name}.svg`, folder);
     mkdirSync(new URL('.', file), { recursive: true });
     writeFileSync(file, picture.svg());
-    sheet += `<img class="${variant.split('-')[1]}" src="../../src/app/assets/illustrations/${variant}/${name}.svg">`;
+    sheet += `<img class="${variant.split('-')[1]}" src="../../src/assets/illustrations/${variant}/${name}.svg">`;
   }
 }
 mkdirSync(new URL('../sheets/', import.meta.url), { recursive: true });

@@ -29,7 +29,7 @@ function store(file, target, quality, part) {
 for (const file of globSync(join(import.meta.dirname, '*.png'))) {
   const name = basename(file, '.png');
   for (const [target, part] of Object.entries(inApp[name] ?? {})) {
-    store(file, `src/app/assets/images/${target}.jpg`, '76', part);
+    store(file, `src/assets/images/${target}.jpg`, '76', part);
   }
   if (!inApp[name]) store(file, `sandbox/pictures/${name}.jpg`, '80');
 }

@@ -11,7 +11,7 @@ import { drawOrlimont, orlimontOrigin } from './orlimont.ts';
 import { drawPlan } from './plan.ts';
 import { drawings, styleOf } from './style.ts';
 
-const fonts = join(import.meta.dirname, '../../src/app/assets/fonts');
+const fonts = join(import.meta.dirname, '../../src/assets/fonts');
 const pdfReader = join(import.meta.dirname, '../../node_modules/pdfjs-dist/build');
 const library = join(import.meta.dirname, '../../node_modules/maplibre-gl/dist');
 

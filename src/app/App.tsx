@@ -1,8 +1,8 @@
 import { Suspense, use, useEffect } from 'react';
 import { SaltoKS } from '@/domains/key';
+import { fetchFirstLanguage } from '@/i18n/CultureProvider';
 import { openStorage } from '@/platform/storage';
-import { Gallery } from './components/gallery';
-import { fetchFirstLanguage } from './i18n/CultureProvider';
+import { Gallery } from '@/ui/gallery';
 import { Navigation } from './navigation/Navigation';
 import { Providers } from './providers';
 

@@ -7,10 +7,11 @@ import {
   StyleSheet,
 } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { MapProvider } from '@/app/core/mapState';
-import { TestSettingsProvider, useTestSettings } from '@/app/demo/testSettings';
-import { ParkProvider } from '@/app/records/selectedPark';
-import { MetaReservationProvider } from '@/app/records/sharedBookings';
+import { MetricsContextProvider } from '@/analytics/metrics';
+import { MapProvider } from '@/core/mapState';
+import { openPopupOverlay } from '@/core/navigation';
+import { dropSavedAnswers } from '@/data/persistence';
+import { ReactQueryProvider } from '@/data/queryClient';
 import { BookingsOnboardingProvider } from '@/domains/bookings';
 import { NotificationProvider } from '@/domains/device';
 import { FestivityProvider, SoundProvider } from '@/domains/festivity';
@@ -18,24 +19,23 @@ import { LockAccessTimesProvider, SaltoContextProvider, useSaltoUpdater } from '
 import { GuideProvider } from '@/domains/park';
 import { CartProvider } from '@/domains/shop';
 import { CleaningChecklistProvider, ConfirmedCampingSpotsProvider } from '@/domains/stay';
+import { CultureProvider } from '@/i18n/CultureProvider';
 import { touched } from '@/platform/firstView';
 import { GestureRootView } from '@/platform/gestureRoot';
-import { MetricsContextProvider } from './analytics/metrics';
-import { IllustrationsProvider } from './components/illustrations/Illustration';
-import { ImageCacheProvider } from './components/images/ImageCacheProvider';
-import { NoInternet } from './components/popup/notices';
-import { PopupProvider } from './components/popup/PopupProvider';
-import { androidHeightAtom } from './components/screen/useScreenSize';
-import { BottomSheetProvider } from './components/sheet/BottomSheetProvider';
-import { AppearanceProvider } from './components/theme/appearance';
-import { ThemeProvider } from './components/theme/ThemeProvider';
-import { openPopupOverlay } from './core/navigation';
-import { dropSavedAnswers } from './data/persistence';
-import { ReactQueryProvider } from './data/queryClient';
-import { CultureProvider } from './i18n/CultureProvider';
+import { TestSettingsProvider, useTestSettings } from '@/records/demo/testSettings';
+import { ParkProvider } from '@/records/selectedPark';
+import { MetaReservationProvider } from '@/records/sharedBookings';
+import { UserContextProvider } from '@/session/userContext';
+import { IllustrationsProvider } from '@/ui/illustrations/Illustration';
+import { ImageCacheProvider } from '@/ui/images/ImageCacheProvider';
+import { NoInternet } from '@/ui/popup/notices';
+import { PopupProvider } from '@/ui/popup/PopupProvider';
+import { androidHeightAtom } from '@/ui/screen/useScreenSize';
+import { BottomSheetProvider } from '@/ui/sheet/BottomSheetProvider';
+import { AppearanceProvider } from '@/ui/theme/appearance';
+import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 import { ErrorBoundary } from './navigation/ErrorBoundary';
 import { DeeplinkProvider, NavigationProvider } from './navigation/NavigationProvider';
-import { UserContextProvider } from './session/userContext';
 
 interface Props {
   children: ReactNode;

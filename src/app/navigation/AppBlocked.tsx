@@ -1,13 +1,13 @@
 import { useContext } from 'react';
-import { sanitizePhone } from '@/app/core/contact';
-import { useGetPark } from '@/app/records/park';
-import { ParkContext } from '@/app/records/selectedPark';
+import { sanitizePhone } from '@/core/contact';
 import { useKeyStatus } from '@/domains/key';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
-import { Button } from '../components/buttons/Button';
-import { Text } from '../components/text/Text';
-import { useTheme } from '../components/theme/ThemeProvider';
-import { useText } from '../i18n/texts';
+import { useGetPark } from '@/records/park';
+import { ParkContext } from '@/records/selectedPark';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BlockingScreen } from './BlockingScreen';
 
 /** There are no parks, and without them nothing to show. */

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
+import { useAppStoreLink } from '@/core/appVersion';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
-import { Button } from '../components/buttons/Button';
-import { useTheme } from '../components/theme/ThemeProvider';
-import { useAppStoreLink } from '../core/appVersion';
-import { useText } from '../i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BlockingScreen } from './BlockingScreen';
 
 /** This build is too old. The store has the way on, the app has none. */

@@ -1,20 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback } from 'react';
 import { ScrollView, View } from 'react-native';
-import orxFeedback from '@/app/assets/images/orx/orx-feedback.jpg';
-import pimmoOops from '@/app/assets/images/pimmo-oops.gif';
+import { useMetrics } from '@/analytics/metrics';
+import orxFeedback from '@/assets/images/orx/orx-feedback.jpg';
+import pimmoOops from '@/assets/images/pimmo-oops.gif';
+import { navigateAsync } from '@/core/navigation';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { KeyTab, useKeyStatus } from '@/domains/key';
+import { useText } from '@/i18n/texts';
 import { onBackButton } from '@/platform/backButton';
-import { useMetrics } from '../analytics/metrics';
-import { TovemaPressable } from '../components/buttons/TovemaPressable';
-import { TovemaImage } from '../components/images/TovemaImage';
-import { useScreenSize } from '../components/screen/useScreenSize';
-import { Text } from '../components/text/Text';
-import { columnInset } from '../components/theme/scales';
-import { useBrand, useTheme } from '../components/theme/ThemeProvider';
-import { navigateAsync } from '../core/navigation';
-import { useDeviceInfo } from '../core/useDeviceInfo';
-import { useText } from '../i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { columnInset } from '@/ui/theme/scales';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   name: 'AppBlocked' | 'AppDeprecated';

@@ -1,11 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Platform } from 'react-native';
 import { touched } from '@/platform/firstView';
-import { StickyBottomBar } from '../components/bars/StickyBottomBar';
-import { StickySideBar } from '../components/bars/StickySideBar';
-import { TovemaPressable } from '../components/buttons/TovemaPressable';
-import { useScreenSize } from '../components/screen/useScreenSize';
-import { useTheme } from '../components/theme/ThemeProvider';
+import { StickyBottomBar } from '@/ui/bars/StickyBottomBar';
+import { StickySideBar } from '@/ui/bars/StickySideBar';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { TabBarLabel } from './TabBarIcon';
 import { BirthdayBalloons, FestiveRain } from './TabOverlays';
 

@@ -1,8 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { useMetrics } from '@/analytics/metrics';
 import { splash } from '@/platform/splash';
-import { useMetrics } from '../analytics/metrics';
-import { CalmPage } from '../components/CalmPage';
-import { ThemeProvider } from '../components/theme/ThemeProvider';
+import { CalmPage } from '@/ui/CalmPage';
+import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   children: ReactNode;

@@ -4,10 +4,10 @@ import { onBackButton } from '@/platform/backButton';
 import { bundleId, setting } from '@/platform/build';
 // A phone loads a module when it is first used, and this one has to hear of links before the watchers do.
 import '@/platform/dynamicLinks';
+import { useSurvicate } from '@/analytics/metrics';
+import { globalNavigationRef, navigateAsync } from '@/core/navigation';
 import { links } from '@/platform/links';
 import { within } from '@/platform/within';
-import { useSurvicate } from '../analytics/metrics';
-import { globalNavigationRef, navigateAsync } from '../core/navigation';
 import { parsePaymentReturnLink } from './paymentReturnLink';
 
 /** Milliseconds that the phone gets to tell which link has opened the app. */

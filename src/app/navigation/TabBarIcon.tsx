@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { CustomIcon, type IconName } from '../components/icons/CustomIcon';
-import { Text } from '../components/text/Text';
-import { useTheme } from '../components/theme/ThemeProvider';
+import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface IconProps {
   focused: boolean;

@@ -1,5 +1,7 @@
 import { useContext } from 'react';
 import { Platform } from 'react-native';
+import { useAtom } from '@/core/atom';
+import { navigateAsync } from '@/core/navigation';
 import {
   Balloons,
   birthdayColors,
@@ -9,9 +11,7 @@ import {
   snowAtom,
 } from '@/domains/festivity';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { FestivityContext } from '../components/theme/festivities';
-import { useAtom } from '../core/atom';
-import { navigateAsync } from '../core/navigation';
+import { FestivityContext } from '@/ui/theme/festivities';
 
 /** Older Android phones can't draw that many things that move. */
 const canRain = Platform.OS !== 'android' || (deviceInfo.apiLevel ?? 0) > 28;

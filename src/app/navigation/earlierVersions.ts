@@ -1,7 +1,7 @@
+import { CHAT_KEY, TOKEN_KEY } from '@/core/storageKeys';
+import { readList } from '@/core/storedState';
 import type { NotificationMessage } from '@/domains/device';
 import { storage } from '@/platform/storage';
-import { CHAT_KEY, TOKEN_KEY } from '../core/storageKeys';
-import { readList } from '../core/storedState';
 
 /** Earlier versions could write that word for none. */
 export function readUserId() {

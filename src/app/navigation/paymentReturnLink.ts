@@ -1,5 +1,5 @@
-import { getParameterByName } from '../core/addresses';
-import type { RootRoutes } from '../core/routes';
+import { getParameterByName } from '@/core/addresses';
+import type { RootRoutes } from '@/core/routes';
 
 /** Reads `{bundle id}://{web host}/shop/{shop id}?payment={status}`, where a payment page returns. */
 export function parsePaymentReturnLink(

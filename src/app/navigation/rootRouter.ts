@@ -1,5 +1,5 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import type { RootRoutes } from '../core/routes';
+import type { RootRoutes } from '@/core/routes';
 
 type State = StackNavigationState<RootRoutes>;
 interface Open {

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { useGetParks } from '@/app/records/parks';
+import { useGetParks } from '@/records/parks';
 import { guardParks } from './rules/guards';
 import { useGuard } from './useGuard';
 

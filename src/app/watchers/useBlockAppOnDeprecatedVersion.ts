@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { currentBuildSupported } from '@/app/core/appVersion';
+import { currentBuildSupported } from '@/core/appVersion';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { guardBuild } from './rules/guards';
 import { useGuard } from './useGuard';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { now } from '@/app/core/clock';
-import { fromUnixNumber, getFormattedDate } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { useUser } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { now } from '@/core/clock';
 import { useGuestType } from '@/domains/account';
 import { useMessageList, useMessageListUpdater } from '@/domains/device';
+import { fromUnixNumber, getFormattedDate } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { useUser } from '@/session/userContext';
 
 const dateOf = (seconds?: number | null) =>
   seconds ? getFormattedDate(fromUnixNumber(seconds)) : null;

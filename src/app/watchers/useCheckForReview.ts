@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { now } from '@/app/core/clock';
-import { APP_OPENS_KEY, REVIEW_REQUESTED_KEY } from '@/app/core/storageKeys';
+import { now } from '@/core/clock';
+import { APP_OPENS_KEY, REVIEW_REQUESTED_KEY } from '@/core/storageKeys';
 import { askForReview } from '@/platform/review';
 import { storage } from '@/platform/storage';
 import { countAppOpen, mayAskAgain } from './rules/reviewPrompt';

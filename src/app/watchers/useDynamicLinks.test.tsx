@@ -1,17 +1,17 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { linkRouter } from '@/app/core/linkRouter';
-import { globalNavigationRef } from '@/app/core/navigation';
-import { UserContext } from '@/app/session/userContext';
+import { linkRouter } from '@/core/linkRouter';
+import { globalNavigationRef } from '@/core/navigation';
+import { UserContext } from '@/session/userContext';
 import { useDynamicLinks } from './useDynamicLinks';
 
 const mockAcceptKey = jest.fn(async () => {});
 jest.mock('./useKeyShareLink', () => ({ useKeyShareLink: () => mockAcceptKey }));
 jest.mock('./usePitchCheckin', () => ({ usePitchCheckin: () => async () => {} }));
-jest.mock('@/app/records/reservations', () => ({
+jest.mock('@/records/reservations', () => ({
   useGetReservations: () => ({ isLoading: true }),
 }));
-jest.mock('@/app/records/reservation', () => ({
+jest.mock('@/records/reservation', () => ({
   useGetReservation: () => ({ isLoading: true }),
 }));
 

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { linkRouter } from '@/app/core/linkRouter';
-import { until, untilReady } from '@/app/core/navigation';
-import { thisApp } from '@/app/core/storeLinks';
-import { useGetReservation } from '@/app/records/reservation';
-import { useGetReservations } from '@/app/records/reservations';
-import { useUser } from '@/app/session/userContext';
+import { linkRouter } from '@/core/linkRouter';
+import { until, untilReady } from '@/core/navigation';
+import { thisApp } from '@/core/storeLinks';
 import { startAttribution } from '@/platform/attribution';
 import { dynamicLinks } from '@/platform/dynamicLinks';
+import { useGetReservation } from '@/records/reservation';
+import { useGetReservations } from '@/records/reservations';
+import { useUser } from '@/session/userContext';
 import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/links';
 import { useKeyShareLink } from './useKeyShareLink';
 import { usePitchCheckin } from './usePitchCheckin';

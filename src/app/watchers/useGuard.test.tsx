@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { globalNavigationRef } from '@/app/core/navigation';
-import { UserContext } from '@/app/session/userContext';
+import { globalNavigationRef } from '@/core/navigation';
+import { UserContext } from '@/session/userContext';
 import { guardParks } from './rules/guards';
 import { useGuard } from './useGuard';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { globalNavigationRef, untilReady } from '@/app/core/navigation';
-import { getRootRoutes, useRootRoutes } from '@/app/core/rootRoutes';
-import type { RouteName } from '@/app/core/routes';
-import { useUser } from '@/app/session/userContext';
+import { globalNavigationRef, untilReady } from '@/core/navigation';
+import { getRootRoutes, useRootRoutes } from '@/core/rootRoutes';
+import type { RouteName } from '@/core/routes';
+import { useUser } from '@/session/userContext';
 import type { Move } from './rules/guards';
 
 /**

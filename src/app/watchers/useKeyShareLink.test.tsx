@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { globalNavigationRef } from '@/app/core/navigation';
+import { globalNavigationRef } from '@/core/navigation';
 import { useKeyShareLink } from './useKeyShareLink';
 
 const share = { firstName: 'Ben' };
 const mockRead = jest.fn();
 const mockOpenPopup = jest.fn();
 jest.mock('@/domains/key', () => ({ readKeyShare: async () => mockRead() }));
-jest.mock('@/app/components/popup/PopupProvider', () => ({
+jest.mock('@/ui/popup/PopupProvider', () => ({
   usePopup: () => ({ openPopup: mockOpenPopup }),
 }));
-jest.mock('@/app/records/reservations', () => ({ useGetReservations: () => ({}) }));
+jest.mock('@/records/reservations', () => ({ useGetReservations: () => ({}) }));
 
 test.each([
   ['is opened at once', share, 0, [['KeyShareAccept', share]], 0],

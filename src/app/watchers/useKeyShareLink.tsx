@@ -1,13 +1,13 @@
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { checkUpdate, useAppStoreLink } from '@/app/core/appVersion';
-import { getCurrentUnix } from '@/app/core/clock';
-import { goBackAsync, navigateAsync } from '@/app/core/navigation';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservations } from '@/app/records/reservations';
+import { checkUpdate, useAppStoreLink } from '@/core/appVersion';
+import { getCurrentUnix } from '@/core/clock';
+import { goBackAsync, navigateAsync } from '@/core/navigation';
 import { readKeyShare } from '@/domains/key';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { within } from '@/platform/within';
+import { useGetReservations } from '@/records/reservations';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
 import { readLinkData } from './rules/links';
 
 /** Milliseconds for the store: on Android it sends a whole page, and the guest stands at the door. */

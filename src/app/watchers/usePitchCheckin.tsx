@@ -1,15 +1,15 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { getCurrentUnix } from '@/app/core/clock';
-import { navigateAsync } from '@/app/core/navigation';
-import { readableDayByDate } from '@/app/i18n/dates';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import { useUser } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { getCurrentUnix } from '@/core/clock';
+import { navigateAsync } from '@/core/navigation';
 import { useArrivalTasks, useConfirmedCampingSpots } from '@/domains/stay';
 import { checkinNowImperative } from '@/domains/stay/background';
+import { readableDayByDate } from '@/i18n/dates';
+import { format, useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { useUser } from '@/session/userContext';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
 import { type Refusal, refusePitchCheckin } from './rules/pitchCheckin';
 
 const ORIGIN = 'qr-code';

@@ -1,5 +1,5 @@
-import { useAppState } from '@/app/core/useAppState';
-import { useGetReservation } from '@/app/records/reservation';
+import { useAppState } from '@/core/useAppState';
+import { useGetReservation } from '@/records/reservation';
 
 /** The booking may have changed while the phone was in the guest's pocket. */
 export function useRefetchActiveReservationOnAppStateChange() {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { useRootRoutes } from '@/app/core/rootRoutes';
+import { useRootRoutes } from '@/core/rootRoutes';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
 /**
  * An open sheet lies above the screens: it would hide why the app does not go on. Also one that opens

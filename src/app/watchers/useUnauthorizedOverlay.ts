@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { currentBuildSupported } from '@/app/core/appVersion';
-import { TokenManager } from '@/app/session/tokenManager';
-import { useUser, useUserUpdater } from '@/app/session/userContext';
+import { currentBuildSupported } from '@/core/appVersion';
+import { TokenManager } from '@/session/tokenManager';
+import { useUser, useUserUpdater } from '@/session/userContext';
 import { guardSignIn } from './rules/guards';
 import { useGuard } from './useGuard';
 

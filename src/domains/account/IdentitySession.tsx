@@ -1,5 +1,5 @@
 import { Suspense } from 'react';
-import { useAtom } from '@/app/core/atom';
+import { useAtom } from '@/core/atom';
 import { OverScreens } from '@/platform/overScreens';
 import { endingSession } from './data/identitySession';
 import { part } from './lazy';

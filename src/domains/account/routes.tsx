@@ -1,8 +1,8 @@
-import { screenGroup } from '@/app/core/screenGroup';
+import { screenGroup } from '@/core/screenGroup';
 import { part } from './lazy';
 import { useLoginSheetOptions } from './sheets';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     Account: undefined;
     SelectLanguageSheet: undefined;

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { SheetOpenerContext } from '@/app/components/sheet/BottomSheetProvider';
+import { SheetOpenerContext } from '@/ui/sheet/BottomSheetProvider';
 import { pendingAccountVerification } from './data/pendingAccountVerification';
 import { usePendingAccountVerification } from './usePendingAccountVerification';
 

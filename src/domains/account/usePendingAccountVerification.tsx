@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
-import { now } from '@/app/core/clock';
-import { useText } from '@/app/i18n/texts';
+import { now } from '@/core/clock';
+import { useText } from '@/i18n/texts';
+import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
 import { usePendingAccountVerificationStorage } from './data/pendingAccountVerification';
 import { part } from './lazy';
 

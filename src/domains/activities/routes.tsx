@@ -1,8 +1,8 @@
-import { screenGroup } from '@/app/core/screenGroup';
+import { screenGroup } from '@/core/screenGroup';
 import type { ParkActivity } from './data/activities';
 import { part } from './lazy';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     /** What there is to do at a park in the coming days; without a code at the selected one. */
     Activities: { parkCode?: string };

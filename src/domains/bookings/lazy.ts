@@ -1,4 +1,4 @@
-import { lazyParts } from '@/app/components/lazyParts';
+import { lazyParts } from '@/ui/lazyParts';
 
 const screens = lazyParts(() => import('./screens'));
 export const { part } = screens;

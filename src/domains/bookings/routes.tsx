@@ -1,8 +1,8 @@
-import { screenGroup } from '@/app/core/screenGroup';
-import type { Address } from '@/app/records/reservationRecord';
+import { screenGroup } from '@/core/screenGroup';
+import type { Address } from '@/records/reservationRecord';
 import { part } from './lazy';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     /** Without a number: the guest's current booking. */
     Reservation: { bookingReference?: string } | undefined;

@@ -1,5 +1,5 @@
-import type { BottomSheetConfig } from '@/app/components/sheet/config';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import type { BottomSheetConfig } from '@/ui/sheet/config';
 import { part } from './lazy';
 
 const AttachReservation = part('AttachReservation');

@@ -1,4 +1,4 @@
-import { lazyParts } from '@/app/components/lazyParts';
+import { lazyParts } from '@/ui/lazyParts';
 
 /** No guest needs any of it. */
 export const { part, fetch } = lazyParts(() => import('./screens'), { ahead: false });

@@ -1,7 +1,7 @@
-import { overlay, screenGroup } from '@/app/core/screenGroup';
+import { overlay, screenGroup } from '@/core/screenGroup';
 import { part } from './lazy';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     MasonryTest: undefined;
     CoordinateViewMap: {

@@ -2,10 +2,10 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
-import { PopupProvider } from '@/app/components/popup/PopupProvider';
-import { TestSettingsProvider, useTestSettings } from '@/app/demo/testSettings';
-import { UserContext } from '@/app/session/userContext';
 import { onShake } from '@/platform/shake';
+import { TestSettingsProvider, useTestSettings } from '@/records/demo/testSettings';
+import { UserContext } from '@/session/userContext';
+import { PopupProvider } from '@/ui/popup/PopupProvider';
 import { useShakeScenarioSimulator } from './data/scenarioSimulator';
 
 jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));

@@ -1,8 +1,8 @@
-import { lazyParts } from '@/app/components/lazyParts';
-import { screenGroup } from '@/app/core/screenGroup';
+import { screenGroup } from '@/core/screenGroup';
+import { lazyParts } from '@/ui/lazyParts';
 import type { NotificationMessage } from './rules/message';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     Onboarding: undefined;
     BookingsOnboarding: { mock?: true };

@@ -1,21 +1,21 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { EggContext } from '@/app/components/slots';
+import { useMetrics } from '@/analytics/metrics';
+import { FESTIVITIES_DISABLED_KEY } from '@/core/storageKeys';
+import { isOn, useStoredState } from '@/core/storedState';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { getAge, isBirthdayToday, useToday } from '@/i18n/dates';
+import { storage } from '@/platform/storage';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { useGetReservations } from '@/records/reservations';
+import { EggContext } from '@/ui/slots';
 import {
   type Birthday,
   type Festivities,
   FestivityContext,
   noFestivities,
-} from '@/app/components/theme/festivities';
-import { FESTIVITIES_DISABLED_KEY } from '@/app/core/storageKeys';
-import { isOn, useStoredState } from '@/app/core/storedState';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { getAge, isBirthdayToday, useToday } from '@/app/i18n/dates';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { useGetReservations } from '@/app/records/reservations';
-import { storage } from '@/platform/storage';
+} from '@/ui/theme/festivities';
 import { useAppSettings } from './data/appSettings';
 import { useChristmasMode } from './data/useChristmasMode';
 import { Egg } from './parts';

@@ -1,5 +1,5 @@
 import { type ComponentType, Suspense } from 'react';
-import { lazyParts } from '@/app/components/lazyParts';
+import { lazyParts } from '@/ui/lazyParts';
 
 /** Few days a year need any of this, so that each celebration is fetched when it begins. */
 const whenNeeded = { ahead: false };

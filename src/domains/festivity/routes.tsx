@@ -1,7 +1,7 @@
-import { overlay, screenGroup } from '@/app/core/screenGroup';
+import { overlay, screenGroup } from '@/core/screenGroup';
 import { cake, eggs, wishes } from './parts';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     EggsConfirmation: undefined;
     EggAddedOverlay: undefined;

@@ -1,5 +1,5 @@
 import { type ComponentProps, Suspense } from 'react';
-import { screenGroup } from '@/app/core/screenGroup';
+import { screenGroup } from '@/core/screenGroup';
 import { fetch, part } from './lazy';
 
 interface KeyShare {
@@ -15,7 +15,7 @@ interface KeyShare {
   departureDate: number;
 }
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     KeyScreenPage: { showClose: true };
     /** Without a booking it is about the current one. */

@@ -1,7 +1,7 @@
-import { screenGroup } from '@/app/core/screenGroup';
+import { screenGroup } from '@/core/screenGroup';
 import { part } from './lazy';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     InteractiveMapLibre: { parkCode: string };
   }

@@ -1,11 +1,11 @@
-import { screenGroup } from '@/app/core/screenGroup';
-import type { Facility } from '@/app/records/facilities';
+import { screenGroup } from '@/core/screenGroup';
+import type { Facility } from '@/records/facilities';
 import { part } from './lazy';
 
 /** Facilities, or what is good to know of waste, pets, parking. */
 type ParkCategory = 'onThePark' | 'goodToKnow';
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     ParksMap: undefined;
     /** How to reach the reception; without a code that of the selected park. */

@@ -1,5 +1,5 @@
-import { lazyParts } from '@/app/components/lazyParts';
-import { overlay, screenGroup } from '@/app/core/screenGroup';
+import { overlay, screenGroup } from '@/core/screenGroup';
+import { lazyParts } from '@/ui/lazyParts';
 import type { FacilityMenu } from './data/menus';
 
 interface Shop {
@@ -7,7 +7,7 @@ interface Shop {
   facilityId: string;
 }
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     /** Where to eat at a park; without a code at the selected one. */
     FoodAndDrinks: { parkCode?: string };

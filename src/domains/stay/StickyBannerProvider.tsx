@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StickyBannerContext } from '@/app/components/slots';
+import { StickyBannerContext } from '@/ui/slots';
 import { fetch, part } from './lazy';
 
 const Launcher = part('Launcher');

@@ -1,3 +1,3 @@
-import { lazyParts } from '@/app/components/lazyParts';
+import { lazyParts } from '@/ui/lazyParts';
 
 export const { part, fetch } = lazyParts(() => import('./screens'));

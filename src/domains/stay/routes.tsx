@@ -1,4 +1,4 @@
-import { screenGroup } from '@/app/core/screenGroup';
+import { screenGroup } from '@/core/screenGroup';
 import { part } from './lazy';
 
 interface Stay {
@@ -7,7 +7,7 @@ interface Stay {
   accommodationCode: string;
 }
 
-declare module '@/app/core/routes' {
+declare module '@/core/routes' {
   interface Routes {
     CheckinConfirmation: Stay;
     CheckoutNowConfirmation: Stay & { hasConnectingReservation: boolean; hasOpenCredit: boolean };

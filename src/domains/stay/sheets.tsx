@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { BottomSheetConfig } from '@/app/components/sheet/config';
-import { type MessageId, useText } from '@/app/i18n/texts';
+import { type MessageId, useText } from '@/i18n/texts';
+import type { BottomSheetConfig } from '@/ui/sheet/config';
 import { part } from './lazy';
 
 export interface StaySheetProps {

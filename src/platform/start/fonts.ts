@@ -1,13 +1,13 @@
-import arial from '@/app/assets/fonts/Arial.ttf';
-import arialBold from '@/app/assets/fonts/Arial-Bold.ttf';
-import handwriting from '@/app/assets/fonts/Handwriting.ttf';
-import icomoon from '@/app/assets/fonts/icomoon.ttf';
-import orxBodyMedium from '@/app/assets/fonts/ORX-Body-Medium.otf';
-import orxBodyRegular from '@/app/assets/fonts/ORX-Body-Regular.otf';
-import orxHeadingMedium from '@/app/assets/fonts/ORX-Heading-Medium.ttf';
-import orxHeadingRegular from '@/app/assets/fonts/ORX-Heading-Regular.ttf';
-import tvkHeadingBold from '@/app/assets/fonts/TVK-Heading-Bold.ttf';
-import tvkHeadingRegular from '@/app/assets/fonts/TVK-Heading-Regular.ttf';
+import arial from '@/assets/fonts/Arial.ttf';
+import arialBold from '@/assets/fonts/Arial-Bold.ttf';
+import handwriting from '@/assets/fonts/Handwriting.ttf';
+import icomoon from '@/assets/fonts/icomoon.ttf';
+import orxBodyMedium from '@/assets/fonts/ORX-Body-Medium.otf';
+import orxBodyRegular from '@/assets/fonts/ORX-Body-Regular.otf';
+import orxHeadingMedium from '@/assets/fonts/ORX-Heading-Medium.ttf';
+import orxHeadingRegular from '@/assets/fonts/ORX-Heading-Regular.ttf';
+import tvkHeadingBold from '@/assets/fonts/TVK-Heading-Bold.ttf';
+import tvkHeadingRegular from '@/assets/fonts/TVK-Heading-Regular.ttf';
 
 const faces: [family: string, address: string, weight?: 'bold'][] = [
   ['icomoon', icomoon],

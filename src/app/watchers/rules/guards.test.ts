@@ -1,4 +1,4 @@
-import type { RouteName } from '@/app/core/routes';
+import type { RouteName } from '@/core/routes';
 import { guardBuild, guardParks, guardSignIn, type Move } from './guards';
 
 const screens = (text: string) => text.split(' ') as RouteName[];

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/app/core/routes';
+import type { RouteName } from '@/core/routes';
 
 /** Where a guard sends the guest; null leaves everything as it is. */
 export type Move = RouteName | 'back' | null;

@@ -1,5 +1,5 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import type { UserState } from '@/app/session/userContext';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import type { UserState } from '@/session/userContext';
 
 interface Situation {
   reservation: ReservationRecord | undefined;

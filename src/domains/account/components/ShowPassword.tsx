@@ -1,7 +1,7 @@
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   isHidden: boolean;

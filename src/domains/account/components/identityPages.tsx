@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { originOf } from '@/app/core/addresses';
-import { useUser } from '@/app/session/userContext';
+import { originOf } from '@/core/addresses';
 import { setting } from '@/platform/build';
 import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
+import { useUser } from '@/session/userContext';
 import { getRedirectAddress } from '../data/newToken';
 import type { PageEvent } from '../rules/signIn';
 import { readAddress, readLoadFailure, readMessage, SAPWebviewInject } from '../rules/signInPage';

@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { identity } from '@/app/data/graphql';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { useCulture } from '@/i18n/CultureProvider';
+import { request } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { identity } from '@/services/graphql';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import type { NewAccount } from '../rules/newAccount';
 
 const creation = identity(`

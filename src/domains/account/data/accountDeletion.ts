@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import { makeChange } from '@/app/data/changes';
-import { isNotAuthorized, request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { identity, type VariablesOf } from '@/app/data/graphql';
-import { TokenManager } from '@/app/session/tokenManager';
+import { makeChange } from '@/data/changes';
+import { isNotAuthorized, request } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { identity, type VariablesOf } from '@/services/graphql';
+import { TokenManager } from '@/session/tokenManager';
 import { profileQuery } from './profile';
 
 const deletion = identity(`

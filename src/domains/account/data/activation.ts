@@ -1,11 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { now } from '@/app/core/clock';
-import { makeChange } from '@/app/data/changes';
-import { request, ServiceError } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { identity } from '@/app/data/graphql';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { now } from '@/core/clock';
+import { makeChange } from '@/data/changes';
+import { useCulture } from '@/i18n/CultureProvider';
+import { request, ServiceError } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { identity } from '@/services/graphql';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import { CODE_EXPIRED } from '../rules/activationErrors';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 

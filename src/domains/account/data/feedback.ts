@@ -1,15 +1,15 @@
 import { Platform } from 'react-native';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { park } from '@/app/data/graphql';
-import { useParkMutation } from '@/app/data/parkService';
-import { useCulture, useDeviceLanguage } from '@/app/i18n/CultureProvider';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import { useUser } from '@/app/session/userContext';
+import { useParkMutation } from '@/data/parkService';
 import { SaltoKS, useKeyStatus, useSalto } from '@/domains/key';
+import { useCulture, useDeviceLanguage } from '@/i18n/CultureProvider';
 import { buildNumber, version } from '@/platform/build';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { analytics } from '@/platform/reporting';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { park } from '@/services/graphql';
+import { useUser } from '@/session/userContext';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { useGuestType } from '../rules/guestType';
 
 const post = park(`

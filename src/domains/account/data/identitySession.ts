@@ -1,4 +1,4 @@
-import { createAtom } from '@/app/core/atom';
+import { createAtom } from '@/core/atom';
 import { within } from '@/platform/within';
 
 /** Milliseconds that the provider's page gets. */

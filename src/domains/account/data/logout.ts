@@ -1,12 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useMetrics } from '@/app/analytics/metrics';
-import { GEOFENCES } from '@/app/core/storageKeys';
-import { showDemoNotice } from '@/app/data/queryClient';
-import { reservationKey } from '@/app/records/reservationRecord';
-import { reservationsKey } from '@/app/records/reservations';
-import { useMetaReservation } from '@/app/records/sharedBookings';
-import { TokenManager } from '@/app/session/tokenManager';
-import { useUser, useUserUpdater } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { GEOFENCES } from '@/core/storageKeys';
+import { showDemoNotice } from '@/data/queryClient';
 import {
   Geofence,
   getGeofencesFromStorage,
@@ -15,6 +10,11 @@ import {
 import { useSaltoUpdater } from '@/domains/key';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
+import { reservationKey } from '@/records/reservationRecord';
+import { reservationsKey } from '@/records/reservations';
+import { useMetaReservation } from '@/records/sharedBookings';
+import { TokenManager } from '@/session/tokenManager';
+import { useUser, useUserUpdater } from '@/session/userContext';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
 /** Milliseconds that the phone gets for one step. */

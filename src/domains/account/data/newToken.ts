@@ -1,9 +1,9 @@
-import { USERNAME_KEY } from '@/app/core/storageKeys';
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { identity } from '@/app/data/graphql';
+import { USERNAME_KEY } from '@/core/storageKeys';
 import { setting } from '@/platform/build';
 import { storage } from '@/platform/storage';
+import { request } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { identity } from '@/services/graphql';
 
 const tokenQuery = identity(`
   query userToken($authCode: String!, $redirectUrl: String!) {

@@ -1,6 +1,6 @@
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { identity } from '@/app/data/graphql';
+import { request } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { identity } from '@/services/graphql';
 
 const resetQuery = identity(`
   query passwordResetRequest($email: String!, $cultureCode: String!, $brand: String!) {

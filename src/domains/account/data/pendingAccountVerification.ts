@@ -1,5 +1,5 @@
-import { PENDING_ACCOUNT_VERIFICATION } from '@/app/core/storageKeys';
-import { SecureStorage } from '@/app/session/secureStorage';
+import { PENDING_ACCOUNT_VERIFICATION } from '@/core/storageKeys';
+import { SecureStorage } from '@/session/secureStorage';
 
 /** An account that waits for the code from the e-mail. It holds what signs the guest in then. */
 export interface PendingAccountVerification {

@@ -1,5 +1,5 @@
-import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
-import { identity, type ResultOf } from '@/app/data/graphql';
+import { useAuthorizedQuery } from '@/data/authorizedQuery';
+import { identity, type ResultOf } from '@/services/graphql';
 
 export const profileQuery = identity(`
   query profile {

@@ -1,4 +1,4 @@
-import type { MessageId } from '@/app/i18n/texts';
+import type { MessageId } from '@/i18n/texts';
 
 export const CODE_EXPIRED = 'verification code expired';
 

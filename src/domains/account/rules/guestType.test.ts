@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '@/records/reservationRecord';
 import { useGuestType } from './guestType';
 
 test.each<[string, boolean, ReservationRecord | undefined, string]>([

@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 export type GuestType =
   'companion' | 'not_logged_in' | 'no_booking' | 'single_booker' | 'combi_booker';

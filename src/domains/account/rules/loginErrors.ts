@@ -1,4 +1,4 @@
-import type { MessageId } from '@/app/i18n/texts';
+import type { MessageId } from '@/i18n/texts';
 
 /** What can go wrong while a guest signs in. Analytics knows the failures by these texts. */
 export type LoginErrorType =

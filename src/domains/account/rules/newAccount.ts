@@ -1,4 +1,4 @@
-import { isValidEmail } from '@/app/core/contact';
+import { isValidEmail } from '@/core/contact';
 
 export interface NewAccount {
   email: string;

@@ -1,4 +1,4 @@
-import { getParameterByName } from '@/app/core/addresses';
+import { getParameterByName } from '@/core/addresses';
 import type { LoginErrorType } from './loginErrors';
 import type { PageEvent } from './signIn';
 

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Table, type TableItem } from '@/app/components/content/Table';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { Text } from '@/app/components/text/Text';
-import { useCulture, useFormatNumber } from '@/app/i18n/CultureProvider';
-import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/app/records/facilities';
 import { OpeningHours } from '@/domains/park';
+import { useCulture, useFormatNumber } from '@/i18n/CultureProvider';
+import { useText } from '@/i18n/texts';
+import type { Facility } from '@/records/facilities';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Table, type TableItem } from '@/ui/content/Table';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import { Text } from '@/ui/text/Text';
 import type { ParkActivity } from '../data/activities';
 
 interface Props {

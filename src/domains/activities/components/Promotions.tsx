@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
-import { useText } from '@/app/i18n/texts';
 import { PromotionList, useGetPromoService } from '@/domains/park';
+import { useText } from '@/i18n/texts';
 
 /** What a park lets guests book elsewhere. */
 export function Promotions({ parkCode }: { parkCode: string }) {

@@ -4,15 +4,15 @@ import {
 } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
 import { Platform, Pressable, View } from 'react-native';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { Loader } from '@/app/components/illustrations/Loader';
-import { swipedPage } from '@/app/components/screen/swipedPage';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { BOTTOM_TAB_BAR_HEIGHT } from '@/app/components/theme/scales';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey } from '@/app/components/theme/themes';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { Loader } from '@/ui/illustrations/Loader';
+import { swipedPage } from '@/ui/screen/swipedPage';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { BOTTOM_TAB_BAR_HEIGHT } from '@/ui/theme/scales';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
+import type { ColorKey } from '@/ui/theme/themes';
 
 const Tabs = createMaterialTopTabNavigator();
 

@@ -1,8 +1,8 @@
-import { getCurrentUnix } from '@/app/core/clock';
-import { park, type ResultOf } from '@/app/data/graphql';
-import { present, useParkQuery } from '@/app/data/parkService';
-import { getAPIDate } from '@/app/i18n/dates';
-import { useParkCulture } from '@/app/records/parks';
+import { getCurrentUnix } from '@/core/clock';
+import { present, useParkQuery } from '@/data/parkService';
+import { getAPIDate } from '@/i18n/dates';
+import { useParkCulture } from '@/records/parks';
+import { park, type ResultOf } from '@/services/graphql';
 import { AMOUNT_OF_DAYS } from '../rules/programme';
 
 const activitiesQuery = park(`

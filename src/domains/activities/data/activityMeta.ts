@@ -1,5 +1,5 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { useParkQuery } from '@/app/data/parkService';
+import { useParkQuery } from '@/data/parkService';
+import { park, type ResultOf } from '@/services/graphql';
 import { useReserveLanguage } from './reserveLanguage';
 
 const activityMetaQuery = park(`

@@ -1,5 +1,5 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { present, useParkMutation, useParkQuery } from '@/app/data/parkService';
+import { present, useParkMutation, useParkQuery } from '@/data/parkService';
+import { park, type ResultOf } from '@/services/graphql';
 import type { DayRange } from '../rules/rangeCalendar';
 
 const bikesQuery = park(`

@@ -1,5 +1,5 @@
-import { park, type VariablesOf } from '@/app/data/graphql';
-import { useParkMutation } from '@/app/data/parkService';
+import { useParkMutation } from '@/data/parkService';
+import { park, type VariablesOf } from '@/services/graphql';
 
 // The service knows both kinds of reservation by this one name.
 const bookActivity = park(`

@@ -1,5 +1,5 @@
-import { park, type ResultOf, type VariablesOf } from '@/app/data/graphql';
-import { present, useParkMutation, useParkQuery } from '@/app/data/parkService';
+import { present, useParkMutation, useParkQuery } from '@/data/parkService';
+import { park, type ResultOf, type VariablesOf } from '@/services/graphql';
 import { dayAfter } from '../rules/programme';
 import { useReserveLanguage } from './reserveLanguage';
 

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/app/records/facilities';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { calendar } from '@/platform/calendar';
+import type { Facility } from '@/records/facilities';
 import { getCalendarTime } from '../rules/calendarTimes';
 import type { ParkActivity } from './activities';
 

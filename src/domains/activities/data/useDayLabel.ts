@@ -1,5 +1,5 @@
-import { firstToUpper, readableDayByDate } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
+import { firstToUpper, readableDayByDate } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
 
 /** "Today", "Tomorrow", "Friday 25 Dec". */
 export function useDayLabel() {

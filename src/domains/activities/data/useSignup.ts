@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { useOrder } from '@/app/components/booking/useOrder';
-import { getCurrentUnix, now } from '@/app/core/clock';
-import { getAPIDate, getFormattedDate } from '@/app/i18n/dates';
-import { format, useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { getCurrentUnix, now } from '@/core/clock';
 import { useMessageListUpdater } from '@/domains/device';
+import { getAPIDate, getFormattedDate } from '@/i18n/dates';
+import { format, useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { useOrder } from '@/ui/booking/useOrder';
 import { getBill, getParticipants, type SignupValues } from '../rules/signUp';
 import type { ParkActivity } from './activities';
 import type { ActivityMeta } from './activityMeta';

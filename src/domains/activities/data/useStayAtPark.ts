@@ -1,8 +1,8 @@
-import { daysUntil } from '@/app/i18n/dates';
-import { useGetReservation } from '@/app/records/reservation';
-import { useGetReservations } from '@/app/records/reservations';
-import { composeFullName } from '@/app/records/rules/fullName';
 import { useGetProfile } from '@/domains/account';
+import { daysUntil } from '@/i18n/dates';
+import { useGetReservation } from '@/records/reservation';
+import { useGetReservations } from '@/records/reservations';
+import { composeFullName } from '@/records/rules/fullName';
 
 /** What a form knows of the guest beforehand: who books, and until when they are at the park. */
 export function useStayAtPark(parkCode: string) {

@@ -1,10 +1,10 @@
-import type { BookingFormValues, FormState } from '@/app/components/booking/form';
-import { StepBody } from '@/app/components/booking/steps/StepBody';
-import { AwaitedContent } from '@/app/components/content/Awaited';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { Text } from '@/app/components/text/Text';
-import { formatDayWithoutTime } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
+import { formatDayWithoutTime } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import type { BookingFormValues, FormState } from '@/ui/booking/form';
+import { StepBody } from '@/ui/booking/steps/StepBody';
+import { AwaitedContent } from '@/ui/content/Awaited';
+import { ListItems } from '@/ui/lists/ListItems';
+import { Text } from '@/ui/text/Text';
 import {
   type RentalArticle,
   useGetBikeRentalAccessoriesAvailability,

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import type { BookingFormValues, FormState } from '@/app/components/booking/form';
-import { NumberControl } from '@/app/components/booking/NumberControl';
-import { StepBody } from '@/app/components/booking/steps/StepBody';
-import { StepDate } from '@/app/components/booking/steps/StepDate';
-import { Text } from '@/app/components/text/Text';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { format, useText } from '@/app/i18n/texts';
+import { useCulture } from '@/i18n/CultureProvider';
+import { format, useText } from '@/i18n/texts';
+import type { BookingFormValues, FormState } from '@/ui/booking/form';
+import { NumberControl } from '@/ui/booking/NumberControl';
+import { StepBody } from '@/ui/booking/steps/StepBody';
+import { StepDate } from '@/ui/booking/steps/StepDate';
+import { Text } from '@/ui/text/Text';
 import {
   FACILITY_RESERVATION_DURATION,
   type FacilityMeta,

@@ -1,11 +1,11 @@
 import { Platform, View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { getCurrentUnix } from '@/app/core/clock';
-import { formatDayWithoutTime, getAPIDate } from '@/app/i18n/dates';
-import { formatUtc } from '@/app/i18n/dates/format';
-import { capitalizedFirstLetter } from '@/app/i18n/texts';
+import { getCurrentUnix } from '@/core/clock';
+import { formatDayWithoutTime, getAPIDate } from '@/i18n/dates';
+import { formatUtc } from '@/i18n/dates/format';
+import { capitalizedFirstLetter } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type DayRange, getMonth } from '../rules/rangeCalendar';
 
 const isWeb = Platform.OS === 'web';

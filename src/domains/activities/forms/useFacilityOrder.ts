@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useMetrics } from '@/app/analytics/metrics';
-import type { Order } from '@/app/components/booking/useOrder';
-import { now } from '@/app/core/clock';
-import { getFormattedDate, getFormattedTime } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/app/records/facilities';
+import { useMetrics } from '@/analytics/metrics';
+import { now } from '@/core/clock';
 import { useMessageListUpdater } from '@/domains/device';
+import { getFormattedDate, getFormattedTime } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import type { Facility } from '@/records/facilities';
+import type { Order } from '@/ui/booking/useOrder';
 import {
   availabilityKey,
   FACILITY_RESERVATION_DURATION,

@@ -1,4 +1,4 @@
-import { atParkTime, startOfParkDay } from '@/app/i18n/dates';
+import { atParkTime, startOfParkDay } from '@/i18n/dates';
 import type { CalendarEvent } from '@/platform/calendar';
 import type { ActivityTime } from '../data/activities';
 

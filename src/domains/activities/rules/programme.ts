@@ -1,4 +1,4 @@
-import { startOfParkDay } from '@/app/i18n/dates';
+import { startOfParkDay } from '@/i18n/dates';
 import type { ParkActivity } from '../data/activities';
 import { getCalendarTime } from './calendarTimes';
 

@@ -1,4 +1,4 @@
-import { isValidEmail, isValidPhone } from '@/app/core/contact';
+import { isValidEmail, isValidPhone } from '@/core/contact';
 import type { ActivityMeta, ActivityParticipantType } from '../data/activityMeta';
 
 export interface SignupParticipant {

@@ -1,4 +1,4 @@
-import { toUnixNumber } from '@/app/i18n/dates';
+import { toUnixNumber } from '@/i18n/dates';
 import type { ActivityMeta } from '../data/activityMeta';
 
 /** Guests can sign up until the activity begins. */

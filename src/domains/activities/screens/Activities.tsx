@@ -1,11 +1,11 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { ParkContext } from '@/app/records/selectedPark';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { useText } from '@/i18n/texts';
+import { ParkContext } from '@/records/selectedPark';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ActivityNavigation } from '../components/ActivityNavigation';
 
 /** What there is to do at a park. */

@@ -1,10 +1,10 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { AwaitedScreen } from '@/app/components/content/Awaited';
-import { PopupProvider } from '@/app/components/popup/PopupProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { useCulture } from '@/i18n/CultureProvider';
+import { AwaitedScreen } from '@/ui/content/Awaited';
+import { PopupProvider } from '@/ui/popup/PopupProvider';
 import { type ParkActivity, useGetActivities } from '../data/activities';
 import { ActivityPage } from './ActivityPage';
 

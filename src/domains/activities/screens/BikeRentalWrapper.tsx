@@ -1,16 +1,16 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { BookingForm } from '@/app/components/booking/BookingForm';
-import { judgeContact } from '@/app/components/booking/contactFields';
-import { FormSummaryTable } from '@/app/components/booking/steps/FormSummaryTable';
-import { StepBody } from '@/app/components/booking/steps/StepBody';
-import { StepContact } from '@/app/components/booking/steps/StepContact';
-import { contactRows } from '@/app/components/booking/summaryRows';
-import type { Order } from '@/app/components/booking/useOrder';
-import type { RootRoutes } from '@/app/core/routes';
-import { formatDayWithoutTime } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/app/records/facilities';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { formatDayWithoutTime } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import { useGetFacilities } from '@/records/facilities';
+import { BookingForm } from '@/ui/booking/BookingForm';
+import { judgeContact } from '@/ui/booking/contactFields';
+import { FormSummaryTable } from '@/ui/booking/steps/FormSummaryTable';
+import { StepBody } from '@/ui/booking/steps/StepBody';
+import { StepContact } from '@/ui/booking/steps/StepContact';
+import { contactRows } from '@/ui/booking/summaryRows';
+import type { Order } from '@/ui/booking/useOrder';
 import { useCreateBikeOrder } from '../data/bikeRental';
 import { useStayAtPark } from '../data/useStayAtPark';
 import {

@@ -1,4 +1,4 @@
-import { BookingConfirmation } from '@/app/components/booking/BookingConfirmation';
+import { BookingConfirmation } from '@/ui/booking/BookingConfirmation';
 
 /** The end of a booking form by itself, for the debug menu. */
 export const FormConfirmation = () => <BookingConfirmation />;

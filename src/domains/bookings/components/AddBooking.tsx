@@ -1,10 +1,10 @@
-import { Button } from '@/app/components/buttons/Button';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
-import { useUser } from '@/app/session/userContext';
 import { useLoginSheetOptions } from '@/domains/account';
+import { useText } from '@/i18n/texts';
+import { useUser } from '@/session/userContext';
+import { Button } from '@/ui/buttons/Button';
+import { ListItems } from '@/ui/lists/ListItems';
+import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useAttachReservationSheet } from '../sheets';
 
 /** Offered to a guest without a booking. */

@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import type { PressableHandle } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
-import { ListItemSingle } from '@/app/components/lists/ListItemSingle';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import type { ColorKey } from '@/app/components/theme/themes';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import type { BookingEntry } from '@/app/records/rules/reservationSets';
-import { useGetUnitTypes } from '@/app/records/unitTypes';
 import { useArrivalTasks } from '@/domains/stay';
+import { format, useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import type { BookingEntry } from '@/records/rules/reservationSets';
+import { useGetUnitTypes } from '@/records/unitTypes';
+import type { PressableHandle } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
+import { ListItemSingle } from '@/ui/lists/ListItemSingle';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults } from '@/ui/theme/scales';
+import type { ColorKey } from '@/ui/theme/themes';
 import type { BookingCardType } from './BookingCard';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Loader } from '@/app/components/illustrations/Loader';
-import { spaceDefaults } from '@/app/components/theme/scales';
+import { Loader } from '@/ui/illustrations/Loader';
+import { spaceDefaults } from '@/ui/theme/scales';
 
 /** Stands where the cards will. */
 export const BookingsLoader = () => (

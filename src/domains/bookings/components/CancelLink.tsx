@@ -1,7 +1,7 @@
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** The quiet way out, under a form's button. */
 export function CancelLink({ onPress }: { onPress: () => void }) {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { FrostedPane } from '@/app/components/images/FrostedPane';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { FrostedPane } from '@/ui/images/FrostedPane';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { spaceDefaults } from '@/ui/theme/scales';
 import { getNightsBadge } from '../rules/nightsBadge';
 
 const SIZE = 74;

@@ -1,8 +1,8 @@
-import { Button } from '@/app/components/buttons/Button';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { format, useText } from '@/app/i18n/texts';
+import { format, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useHasOwnApp } from '../data/ownApp';
 
 /** Leads to the app that serves the park in place of this one. Nothing for any other park. */

@@ -4,8 +4,8 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated';
-import { Loader } from '@/app/components/illustrations/Loader';
-import { useStateFromSharedValue } from '@/app/core/useStateFromSharedValue';
+import { useStateFromSharedValue } from '@/core/useStateFromSharedValue';
+import { Loader } from '@/ui/illustrations/Loader';
 
 /** Comes into sight while the list is pulled below its top, from 50 to 60 points. */
 export function PullDownLoader({

@@ -1,10 +1,10 @@
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
-import { useMetaReservation } from '@/app/records/sharedBookings';
+import { useText } from '@/i18n/texts';
+import { useMetaReservation } from '@/records/sharedBookings';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Takes a booking that somebody shared off this phone, and its key with it. */
 export function RemoveSharedBooking({

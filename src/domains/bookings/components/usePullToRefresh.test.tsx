@@ -3,7 +3,7 @@ import { analytics } from '@/platform/reporting';
 import { usePullToRefresh } from './usePullToRefresh';
 
 const mockList = { refetch: jest.fn(), isRefetching: true };
-jest.mock('@/app/records/reservations', () => ({ useGetReservations: () => mockList }));
+jest.mock('@/records/reservations', () => ({ useGetReservations: () => mockList }));
 
 test('the spinner stays for a moment, and not for ever; a second pull asks nothing new', async () => {
   jest.useFakeTimers();

@@ -1,7 +1,7 @@
 import { Platform, RefreshControl } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useGetReservations } from '@/app/records/reservations';
+import { useMetrics } from '@/analytics/metrics';
+import { useGetReservations } from '@/records/reservations';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useRefreshTimeout } from '../data/useRefreshTimeout';
 
 /** Points from the top at which the spinner stands. On iOS the brand's loader stands there instead. */

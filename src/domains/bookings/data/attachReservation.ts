@@ -1,6 +1,6 @@
-import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
-import { booking } from '@/app/data/graphql';
-import { useGetReservations } from '@/app/records/reservations';
+import { useAuthorizedMutation } from '@/data/authorizedMutation';
+import { useGetReservations } from '@/records/reservations';
+import { booking } from '@/services/graphql';
 
 const attachReservation = booking(`
   mutation attachReservation($variables: AttachReservationRequest) {

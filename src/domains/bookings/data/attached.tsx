@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { navigateAsync } from '@/app/core/navigation';
+import { navigateAsync } from '@/core/navigation';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { useHasOwnApp } from './ownApp';
 
 interface NewBooking {

@@ -1,8 +1,8 @@
-import iconOrlimont from '@/app/assets/images/app-icon-orx.png';
-import iconQuisbeck from '@/app/assets/images/app-icon-qzb.png';
-import iconTovema from '@/app/assets/images/app-icon-tvk.png';
-import { brand } from '@/app/core/brand';
-import { getHasOwnApp } from '@/app/records/rules/ownApp';
+import iconOrlimont from '@/assets/images/app-icon-orx.png';
+import iconQuisbeck from '@/assets/images/app-icon-qzb.png';
+import iconTovema from '@/assets/images/app-icon-tvk.png';
+import { brand } from '@/core/brand';
+import { getHasOwnApp } from '@/records/rules/ownApp';
 
 const icons = {
   'app-icon-tvk': iconTovema,

@@ -1,5 +1,5 @@
-import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
-import { booking, type VariablesOf } from '@/app/data/graphql';
+import { useAuthorizedMutation } from '@/data/authorizedMutation';
+import { booking, type VariablesOf } from '@/services/graphql';
 
 const updateTravelCompanion = booking(`
   mutation updateTravelCompanion($variables: UpdateTravelCompanionRequest) {

@@ -1,13 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useAppState } from '@/app/core/useAppState';
-import { useToday } from '@/app/i18n/dates/today';
-import { useGetReservation } from '@/app/records/reservation';
-import { reservationKey as key } from '@/app/records/reservationRecord';
-import { useGetReservations } from '@/app/records/reservations';
-import { getHold } from '@/app/records/rules/heldBookings';
-import { useMetaReservation } from '@/app/records/sharedBookings';
+import { useAppState } from '@/core/useAppState';
+import { useToday } from '@/i18n/dates/today';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { useGetReservation } from '@/records/reservation';
+import { reservationKey as key } from '@/records/reservationRecord';
+import { useGetReservations } from '@/records/reservations';
+import { getHold } from '@/records/rules/heldBookings';
+import { useMetaReservation } from '@/records/sharedBookings';
 import { useNewBookings } from './useNewBookings';
 
 /** What follows from the guest's bookings, once for the whole app. */

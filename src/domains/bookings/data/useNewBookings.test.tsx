@@ -1,13 +1,13 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { KNOWN_BOOKINGS } from '@/app/core/storageKeys';
-import { UserContext } from '@/app/session/userContext';
+import { KNOWN_BOOKINGS } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
+import { UserContext } from '@/session/userContext';
 import { BookingsOnboardingContext } from './attached';
 import { useNewBookings } from './useNewBookings';
 
 let mockList: object | undefined;
-jest.mock('@/app/records/reservations', () => ({ useGetReservations: () => ({ data: mockList }) }));
+jest.mock('@/records/reservations', () => ({ useGetReservations: () => ({ data: mockList }) }));
 
 const listOf = (...references: string[]) => ({
   activeBookings: references.map(bookingReference => ({ bookingReference, parkCode: 'PKA' })),

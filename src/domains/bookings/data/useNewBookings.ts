@@ -1,10 +1,10 @@
 import { useContext, useEffect } from 'react';
-import { KNOWN_BOOKINGS } from '@/app/core/storageKeys';
-import { readTexts } from '@/app/core/storedState';
-import { useGetReservations } from '@/app/records/reservations';
-import { findNewBooking, referencesOf } from '@/app/records/rules/newBooking';
-import { useUser } from '@/app/session/userContext';
+import { KNOWN_BOOKINGS } from '@/core/storageKeys';
+import { readTexts } from '@/core/storedState';
 import { storage } from '@/platform/storage';
+import { useGetReservations } from '@/records/reservations';
+import { findNewBooking, referencesOf } from '@/records/rules/newBooking';
+import { useUser } from '@/session/userContext';
 import { BookingsOnboardingContext } from './attached';
 
 /** Tells of a booking that the guest's list shows for the first time, in this run or since the last. */

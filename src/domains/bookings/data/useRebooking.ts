@@ -1,6 +1,6 @@
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import { getRebookUrl } from '../rules/webPages';
 
 /** The way to a park's prices and availability, for one more stay there. */

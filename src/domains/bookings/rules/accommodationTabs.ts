@@ -1,4 +1,4 @@
-import type { UnitType } from '@/app/records/unitTypes';
+import type { UnitType } from '@/records/unitTypes';
 
 const filled = <Item>(list?: readonly (Item | null)[] | null) => {
   const items = (list ?? []).filter(item => item !== null);

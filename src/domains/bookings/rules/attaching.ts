@@ -1,4 +1,4 @@
-import type { MessageId } from '@/app/i18n/texts';
+import type { MessageId } from '@/i18n/texts';
 
 /** Characters of a booking number. */
 const LONGEST_NUMBER = 11;

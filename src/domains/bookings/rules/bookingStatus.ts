@@ -1,4 +1,4 @@
-import type { Text } from '@/app/i18n/texts';
+import type { Text } from '@/i18n/texts';
 
 export function getBookingStatusText(text: Text, status?: string | null) {
   if (status === 'ARRIVED') return text('app.launcher.checkedin');

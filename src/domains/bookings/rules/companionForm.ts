@@ -1,7 +1,7 @@
-import { isValidPhone } from '@/app/core/contact';
-import { addDays, addYears } from '@/app/i18n/dates';
-import type { Address, ReservationRecord } from '@/app/records/reservationRecord';
-import { composeFullName } from '@/app/records/rules/fullName';
+import { isValidPhone } from '@/core/contact';
+import { addDays, addYears } from '@/i18n/dates';
+import type { Address, ReservationRecord } from '@/records/reservationRecord';
+import { composeFullName } from '@/records/rules/fullName';
 import { getCompanions } from './travelCompany';
 
 export interface CompanionForm {

@@ -1,4 +1,4 @@
-import { formatDayWithoutTime } from '@/app/i18n/dates';
+import { formatDayWithoutTime } from '@/i18n/dates';
 
 interface Stay {
   arrivalDate?: number | null;

@@ -1,5 +1,5 @@
-import type { Text } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { Text } from '@/i18n/texts';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
 

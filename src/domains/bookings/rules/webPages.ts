@@ -1,6 +1,6 @@
-import { Screens } from '@/app/analytics/screens';
-import type { BrandCode } from '@/app/core/brand';
-import { format, type Text } from '@/app/i18n/texts';
+import { Screens } from '@/analytics/screens';
+import type { BrandCode } from '@/core/brand';
+import { format, type Text } from '@/i18n/texts';
 
 /** By which the brands' websites know that a guest comes from the app. */
 const sourceOf = (brand: BrandCode) => (brand === 'ORX' ? 'Orlimont-Park-App' : 'Tovema-Park-App');

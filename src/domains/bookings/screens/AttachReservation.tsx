@@ -1,25 +1,25 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { FormControl } from '@/app/components/forms/FormControl';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { SCREEN_CONTAINER_MAX_WIDTH } from '@/app/components/theme/scales';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { useIsShown } from '@/app/core/useIsShown';
+import { useMetrics } from '@/analytics/metrics';
+import { useIsShown } from '@/core/useIsShown';
 import {
   failureText,
   REACT_QUERY_EXCEPTION_OFFLINE,
   useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
-} from '@/app/data/failures';
-import { format, type MessageId, useText } from '@/app/i18n/texts';
-import { useGetReservations } from '@/app/records/reservations';
+} from '@/data/failures';
+import { format, type MessageId, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { useGetReservations } from '@/records/reservations';
+import { Button } from '@/ui/buttons/Button';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { FormControl } from '@/ui/forms/FormControl';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { SCREEN_CONTAINER_MAX_WIDTH } from '@/ui/theme/scales';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { LISTING, useAttachReservation } from '../data/attachReservation';
 import { getRefusal, judgeNumber, readNumber } from '../rules/attaching';
 import { getHomepageUrl } from '../rules/webPages';

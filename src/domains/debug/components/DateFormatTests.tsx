@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { Text } from '@/app/components/text/Text';
-import { getCurrentUnix, now } from '@/app/core/clock';
+import { getCurrentUnix, now } from '@/core/clock';
 import {
   formatDayWithoutTime,
   formatDayWithTime,
@@ -11,8 +10,9 @@ import {
   getFormattedTime,
   getFormattedTimeByTime,
   readableDayByDate,
-} from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
+} from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import { Text } from '@/ui/text/Text';
 
 const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 /** Minutes east of Greenwich. */

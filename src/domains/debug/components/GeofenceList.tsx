@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { RoundIconButton } from '@/app/components/buttons/RoundIconButton';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   title: string;

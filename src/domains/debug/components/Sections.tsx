@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { SCREEN_CONTAINER_MAX_WIDTH } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { Button } from '@/ui/buttons/Button';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { SCREEN_CONTAINER_MAX_WIDTH } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface ButtonEntry {
   button: string;

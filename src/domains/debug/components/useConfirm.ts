@@ -1,4 +1,4 @@
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 
 /** Asks before something is deleted. */

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
 /** An iPhone shows screens and popups over the menu's sheet; elsewhere it would hide them. */
 export function useOverSheet() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
-import { GEOFENCES } from '@/app/core/storageKeys';
-import { useAppState } from '@/app/core/useAppState';
+import { GEOFENCES } from '@/core/storageKeys';
+import { useAppState } from '@/core/useAppState';
 import { usePermissions } from '@/domains/device';
 import { Geofence, type GeofenceRecord } from '@/domains/device/background';
 import { SaltoKS, useSalto } from '@/domains/key';

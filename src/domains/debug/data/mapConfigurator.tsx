@@ -1,7 +1,7 @@
 import { type ComponentProps, Suspense, useEffect, useEffectEvent } from 'react';
-import type { PopupConfig } from '@/app/components/popup/PopupProvider';
-import { useTestSettings } from '@/app/demo/testSettings';
 import { onShake } from '@/platform/shake';
+import { useTestSettings } from '@/records/demo/testSettings';
+import type { PopupConfig } from '@/ui/popup/PopupProvider';
 import { part } from '../lazy';
 
 const DebugShakePopup = part('DebugShakePopup');

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { Suspense, useEffect } from 'react';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useTestSettings } from '@/app/demo/testSettings';
-import { useUser } from '@/app/session/userContext';
 import { onShake } from '@/platform/shake';
+import { useTestSettings } from '@/records/demo/testSettings';
+import { useUser } from '@/session/userContext';
+import { usePopup } from '@/ui/popup/PopupProvider';
 import { part } from '../lazy';
 import { dropAnswers } from './answers';
 

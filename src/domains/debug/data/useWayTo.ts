@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { now } from '@/app/core/clock';
-import { getFormattedTime } from '@/app/i18n/dates';
+import { now } from '@/core/clock';
+import { getFormattedTime } from '@/i18n/dates';
 import { location, type Position } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { bearing, getDistanceFromLatLonInKm } from '../rules/compass';

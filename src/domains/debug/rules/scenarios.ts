@@ -1,7 +1,7 @@
-import { MOCK_RES } from '@/app/demo/mockReservations';
-import type { useTestSettings } from '@/app/demo/testSettings';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import type { useUserUpdater } from '@/app/session/userContext';
+import { MOCK_RES } from '@/records/demo/mockReservations';
+import type { useTestSettings } from '@/records/demo/testSettings';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import type { useUserUpdater } from '@/session/userContext';
 
 /** What a scenario changes. Nothing of it reaches a service. */
 type Stage = Pick<ReturnType<typeof useUserUpdater>, 'setUUID' | 'clearToken' | 'setUserState'> &

@@ -9,10 +9,10 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import type { RootRoutes } from '@/app/core/routes';
+import type { RootRoutes } from '@/core/routes';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
 import { useWayTo } from '../data/useWayTo';
 import { toRadians } from '../rules/compass';
 

@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useContext } from 'react';
-import { ImageCacheContext } from '@/app/components/images/ImageCacheProvider';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { READ_GUIDES_KEY } from '@/app/core/storageKeys';
+import { READ_GUIDES_KEY } from '@/core/storageKeys';
 import { useMessageList, useMessageListUpdater } from '@/domains/device';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
+import { ImageCacheContext } from '@/ui/images/ImageCacheProvider';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { Sections } from '../components/Sections';
 import { useConfirm } from '../components/useConfirm';
 import { dropAnswers } from '../data/answers';

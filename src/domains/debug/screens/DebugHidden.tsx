@@ -1,18 +1,15 @@
 import { useContext } from 'react';
-import {
-  usePopupContentErrorMutation,
-  usePopupContentErrorQuery,
-} from '@/app/components/popup/notices';
-import { PopupContent, type PopupContentProps } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { type Festivities, FestivityContext } from '@/app/components/theme/festivities';
-import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
-import { useTestSettings } from '@/app/demo/testSettings';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
+import { navigateAsync, openPopupOverlay } from '@/core/navigation';
 import { useOpenInteractiveMap } from '@/domains/maps';
+import { useText } from '@/i18n/texts';
 import { storage } from '@/platform/storage';
+import { useTestSettings } from '@/records/demo/testSettings';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { usePopupContentErrorMutation, usePopupContentErrorQuery } from '@/ui/popup/notices';
+import { PopupContent, type PopupContentProps } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import { type Festivities, FestivityContext } from '@/ui/theme/festivities';
 import { type Section, Sections } from '../components/Sections';
 import { useOverSheet } from '../components/useOverSheet';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useDeviceState } from '../data/deviceState';
 import { DebugCleanup } from './DebugCleanup';
 import { DebugHidden } from './DebugHidden';

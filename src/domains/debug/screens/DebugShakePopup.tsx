@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { FormControl } from '@/app/components/forms/FormControl';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { Button } from '@/ui/buttons/Button';
+import { FormControl } from '@/ui/forms/FormControl';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   /** Takes the house number as it was typed. */

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, View } from 'react-native';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useGetReservation } from '@/app/records/reservation';
-import { useGetUnitTypes } from '@/app/records/unitTypes';
+import { useGetReservation } from '@/records/reservation';
+import { useGetUnitTypes } from '@/records/unitTypes';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Every picture of the guest's accommodation, each beside the one after it. */
 export function MyMasonryList() {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useTestSettings } from '@/app/demo/testSettings';
-import { useSelectPark } from '@/app/records/selectedPark';
-import { useUserUpdater } from '@/app/session/userContext';
+import { useTestSettings } from '@/records/demo/testSettings';
+import { useSelectPark } from '@/records/selectedPark';
+import { useUserUpdater } from '@/session/userContext';
+import { Button } from '@/ui/buttons/Button';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { scenarioRows } from '../rules/scenarios';
 
 /** Puts a demo build into a prepared situation. It stays open, so that several can be combined. */

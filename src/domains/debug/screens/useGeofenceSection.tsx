@@ -1,6 +1,6 @@
-import { TextField } from '@/app/components/forms/TextField';
-import { navigateAsync } from '@/app/core/navigation';
+import { navigateAsync } from '@/core/navigation';
 import { IDENTIFIER_LATITUDE_INDEX, IDENTIFIER_LONGITUDE_INDEX } from '@/domains/device/background';
+import { TextField } from '@/ui/forms/TextField';
 import { GeofenceList } from '../components/GeofenceList';
 import type { Section } from '../components/Sections';
 import { useConfirm } from '../components/useConfirm';

@@ -1,10 +1,10 @@
-import { GEOFENCES, LAUNCHED_BEFORE_KEY, SECURE_TOKEN, TOKEN_KEY } from '@/app/core/storageKeys';
-import { TokenManager } from '@/app/session/tokenManager';
+import { GEOFENCES, LAUNCHED_BEFORE_KEY, SECURE_TOKEN, TOKEN_KEY } from '@/core/storageKeys';
 import { geofenceService, type Transition } from '@/platform/geofence';
 import { notifications } from '@/platform/notifications';
 import { analytics } from '@/platform/reporting';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
+import { TokenManager } from '@/session/tokenManager';
 import { Geofence } from './geofence';
 import { type GeofenceRecord, getGeofencesFromStorage } from './records';
 import { followBookings } from './rules';

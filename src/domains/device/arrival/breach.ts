@@ -1,5 +1,5 @@
-import { getCurrentUnix } from '@/app/core/clock';
-import { TOKEN_KEY } from '@/app/core/storageKeys';
+import { getCurrentUnix } from '@/core/clock';
+import { TOKEN_KEY } from '@/core/storageKeys';
 import { checkinNowImperative } from '@/domains/stay/background';
 import { geofenceService, type Transition } from '@/platform/geofence';
 import { notifications } from '@/platform/notifications';

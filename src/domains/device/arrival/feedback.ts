@@ -1,8 +1,8 @@
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { park } from '@/app/data/graphql';
 import { isAndroid } from '@/platform/build';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { request } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { park } from '@/services/graphql';
 
 const post = park(`
   mutation postFeedback($request: PostFeedbackRequest!) {

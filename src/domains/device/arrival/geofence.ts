@@ -1,4 +1,4 @@
-import { brand } from '@/app/core/brand';
+import { brand } from '@/core/brand';
 import { geofenceService } from '@/platform/geofence';
 import { openStorage } from '@/platform/storage';
 import { processGeofenceBreach } from './breach';

@@ -1,4 +1,4 @@
-import { type EventKey, Events } from '@/app/analytics/events';
+import { type EventKey, Events } from '@/analytics/events';
 import { analytics, type Params } from '@/platform/reporting';
 
 /** For code that runs without the screens' own metrics. */

@@ -1,4 +1,4 @@
-import { GEOFENCES } from '@/app/core/storageKeys';
+import { GEOFENCES } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 
 /** What the phone still has to know of a region when it wakes the app, which then has no texts. */

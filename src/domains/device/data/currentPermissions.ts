@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useAppState } from '@/app/core/useAppState';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
+import { useAppState } from '@/core/useAppState';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
 import {
   getRequiredLevel,
   isEnough,

@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { getCurrentUnix } from '@/app/core/clock';
-import { useAppState } from '@/app/core/useAppState';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetParks } from '@/app/records/parks';
-import { useGetReservation } from '@/app/records/reservation';
-import { useGetReservations } from '@/app/records/reservations';
+import { useMetrics } from '@/analytics/metrics';
+import { getCurrentUnix } from '@/core/clock';
+import { useAppState } from '@/core/useAppState';
+import { format, useText } from '@/i18n/texts';
+import { useGetParks } from '@/records/parks';
+import { useGetReservation } from '@/records/reservation';
+import { useGetReservations } from '@/records/reservations';
 import { removeGeofence } from '../arrival/breach';
 import { Geofence } from '../arrival/geofence';
 import {

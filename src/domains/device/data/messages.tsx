@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from 'react';
-import { NOTIFICATION_KEY } from '@/app/core/storageKeys';
-import { readList } from '@/app/core/storedState';
+import { NOTIFICATION_KEY } from '@/core/storageKeys';
+import { readList } from '@/core/storedState';
 import { storage } from '@/platform/storage';
 import { type NotificationMessage, putInOrder } from '../rules/message';
 

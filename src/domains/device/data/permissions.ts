@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { now } from '@/app/core/clock';
-import { type Text, useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { now } from '@/core/clock';
+import { type Text, useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { bluetooth } from '@/platform/bluetooth';
 import { isAndroid } from '@/platform/build';

@@ -1,4 +1,4 @@
-import { startOfParkDay } from '@/app/i18n/dates/parkTime';
+import { startOfParkDay } from '@/i18n/dates/parkTime';
 import {
   type GeofenceRecord,
   getGeofenceId,

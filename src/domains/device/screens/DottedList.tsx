@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** A few short lines, each behind a dot that stands in the middle of its first row. */
 export function DottedList({ items }: { items: string[] }) {

@@ -15,8 +15,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Defs, G, Path, RadialGradient, Stop, Svg } from 'react-native-svg';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BALLOON_AMOUNT, BALLOON_HEIGHT, BALLOON_WIDTH, type ColorPair } from '../rules/balloons';
 
 interface Point {

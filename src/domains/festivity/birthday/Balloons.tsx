@@ -10,13 +10,13 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import { ParticleGroup } from '@/app/components/effects/confetti/ParticleGroup';
-import type { ParticleConfig } from '@/app/components/effects/confetti/particle';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { vibrate } from '@/app/core/vibrate';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { vibrate } from '@/core/vibrate';
+import { useText } from '@/i18n/texts';
+import { ParticleGroup } from '@/ui/effects/confetti/ParticleGroup';
+import type { ParticleConfig } from '@/ui/effects/confetti/particle';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
 import { useSound } from '../data/sounds';
 import { BALLOON_AMOUNT, createBalloons, placeBalloon } from '../rules/balloons';
 import { Balloon, INVITATION, type Pop } from './Balloon';

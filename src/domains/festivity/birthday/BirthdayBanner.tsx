@@ -6,22 +6,22 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import circle from '@/app/assets/birthday/particle-circle.svg';
-import rectangle from '@/app/assets/birthday/particle-rectangle.svg';
-import shadow from '@/app/assets/birthday/particle-shadow.svg';
-import star from '@/app/assets/birthday/particle-star.svg';
-import present from '@/app/assets/birthday/present.svg';
-import openPresent from '@/app/assets/birthday/present-open.svg';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import type { Birthday } from '@/app/components/theme/festivities';
-import { gradient } from '@/app/components/theme/gradient';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { format, useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import circle from '@/assets/birthday/particle-circle.svg';
+import rectangle from '@/assets/birthday/particle-rectangle.svg';
+import shadow from '@/assets/birthday/particle-shadow.svg';
+import star from '@/assets/birthday/particle-star.svg';
+import present from '@/assets/birthday/present.svg';
+import openPresent from '@/assets/birthday/present-open.svg';
+import { format, useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import type { Birthday } from '@/ui/theme/festivities';
+import { gradient } from '@/ui/theme/gradient';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { SoundContext } from '../data/sounds';
 
 /** How far the present reaches into the banner, next to its margin. */

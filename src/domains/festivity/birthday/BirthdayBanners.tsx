@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import type { Birthday } from '@/app/components/theme/festivities';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import type { Birthday } from '@/ui/theme/festivities';
 import { useBirthday } from '../data/useBirthday';
 import { BirthdayBanner } from './BirthdayBanner';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { birthdayColors } from '../rules/birthdayColors';
 import { type Garland, hangFlags } from '../rules/bunting';
 

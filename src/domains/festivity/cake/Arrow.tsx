@@ -1,5 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** The drawing's own size. */
 const WIDTH = 55;

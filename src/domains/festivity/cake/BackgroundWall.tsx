@@ -1,28 +1,28 @@
 import type { ImageRequireSource } from 'react-native';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useBrand } from '@/app/components/theme/ThemeProvider';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 
 /** The left one, and the right one. */
 const drawings: Record<'TVK' | 'ORX', Record<'light' | 'dark', ImageRequireSource[]>> = {
   TVK: {
     light: [
-      require('@/app/assets/cake/wall-1-tvk-light.svg'),
-      require('@/app/assets/cake/wall-2-tvk-light.svg'),
+      require('@/assets/cake/wall-1-tvk-light.svg'),
+      require('@/assets/cake/wall-2-tvk-light.svg'),
     ],
     dark: [
-      require('@/app/assets/cake/wall-1-tvk-dark.svg'),
-      require('@/app/assets/cake/wall-2-tvk-dark.svg'),
+      require('@/assets/cake/wall-1-tvk-dark.svg'),
+      require('@/assets/cake/wall-2-tvk-dark.svg'),
     ],
   },
   ORX: {
     light: [
-      require('@/app/assets/cake/wall-1-orx-light.svg'),
-      require('@/app/assets/cake/wall-2-orx-light.svg'),
+      require('@/assets/cake/wall-1-orx-light.svg'),
+      require('@/assets/cake/wall-2-orx-light.svg'),
     ],
     dark: [
-      require('@/app/assets/cake/wall-1-orx-dark.svg'),
-      require('@/app/assets/cake/wall-2-orx-dark.svg'),
+      require('@/assets/cake/wall-1-orx-dark.svg'),
+      require('@/assets/cake/wall-2-orx-dark.svg'),
     ],
   },
 };

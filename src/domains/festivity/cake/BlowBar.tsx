@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { gradient } from '@/app/components/theme/gradient';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useLineGradient } from '@/app/components/theme/useLineGradient';
+import { gradient } from '@/ui/theme/gradient';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useLineGradient } from '@/ui/theme/useLineGradient';
 
 const HEIGHT = 36;
 const EDGE = 2;

@@ -7,20 +7,20 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { fadeOut } from '@/app/components/motion/fadeOut';
-import { Delay } from '@/app/components/screen/Delay';
-import { useStateFromSharedValue } from '@/app/core/useStateFromSharedValue';
+import { useStateFromSharedValue } from '@/core/useStateFromSharedValue';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { fadeOut } from '@/ui/motion/fadeOut';
+import { Delay } from '@/ui/screen/Delay';
 import { CakeFinale } from './CakeFinale';
 import { FINALE, fallOnto, getPress, OPENING, tierStarts } from './cakeMotion';
 import { PuffingMascot } from './PuffingMascot';
 
-const plate: ImageRequireSource = require('@/app/assets/cake/plate.svg');
+const plate: ImageRequireSource = require('@/assets/cake/plate.svg');
 /** The lowest first. */
 const tiers: ImageRequireSource[] = [
-  require('@/app/assets/cake/tier-1.svg'),
-  require('@/app/assets/cake/tier-2.svg'),
-  require('@/app/assets/cake/tier-3.svg'),
+  require('@/assets/cake/tier-1.svg'),
+  require('@/assets/cake/tier-2.svg'),
+  require('@/assets/cake/tier-3.svg'),
 ];
 /** Where each stands, as a share of the drawing's height. */
 const feet = [0.9, 0.76, 0.54];

@@ -4,16 +4,16 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated';
-import { ParticleGroup } from '@/app/components/effects/confetti/ParticleGroup';
-import type { ParticleConfig } from '@/app/components/effects/confetti/particle';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { Delay } from '@/app/components/screen/Delay';
+import { ParticleGroup } from '@/ui/effects/confetti/ParticleGroup';
+import type { ParticleConfig } from '@/ui/effects/confetti/particle';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { Delay } from '@/ui/screen/Delay';
 import { birthdayColors } from '../rules/birthdayColors';
 import { DROP_IN, fallOnto, getWave, startOfDrop, wobble } from './cakeMotion';
 import { Mascot } from './Mascot';
 
-const mascot: ImageRequireSource = require('@/app/assets/cake/mascot.svg');
-const splash: ImageRequireSource = require('@/app/assets/cake/splash.svg');
+const mascot: ImageRequireSource = require('@/assets/cake/mascot.svg');
+const splash: ImageRequireSource = require('@/assets/cake/splash.svg');
 
 /** Shares of the cake's drawing: the middle of its top, and where the cream hides the mascot's feet. */
 const TOP = 0.344;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { spaceDefaults } from '@/app/components/theme/scales';
+import { spaceDefaults } from '@/ui/theme/scales';
 import { BackgroundWall } from './BackgroundWall';
 import { Cake } from './Cake';
 import { CakeNumbers } from './CakeNumbers';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { Column } from '@/app/components/screen/Column';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { Column } from '@/ui/screen/Column';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const cake = 'app.festivities.birthday.cake';
 

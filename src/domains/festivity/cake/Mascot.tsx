@@ -1,8 +1,8 @@
 import type { ImageRequireSource } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
+import { TovemaImage } from '@/ui/images/TovemaImage';
 
-const wing: ImageRequireSource = require('@/app/assets/cake/wing.svg');
+const wing: ImageRequireSource = require('@/assets/cake/wing.svg');
 
 interface Props {
   /** Without its wings. */

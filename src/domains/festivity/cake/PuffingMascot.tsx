@@ -11,10 +11,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useLoop } from '@/app/components/motion/animations';
+import { useLoop } from '@/ui/motion/animations';
 import { Mascot } from './Mascot';
 
-const mascot: ImageRequireSource = require('@/app/assets/cake/mascot-puffing.svg');
+const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
 
 /** Milliseconds. */
 const STAY = 5000;

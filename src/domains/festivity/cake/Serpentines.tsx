@@ -1,16 +1,16 @@
 import type { ImageRequireSource } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { useLoop } from '@/app/components/motion/animations';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { useLoop } from '@/ui/motion/animations';
 
 /** How each streamer hangs: its middle and its length as shares of the width, and milliseconds of a swing. */
 const streamers = [
-  { picture: require('@/app/assets/cake/streamer-orange.svg'), x: 0.17, length: 0.5, swing: 2300 },
-  { picture: require('@/app/assets/cake/streamer-blue.svg'), x: 0.25, length: 0.33, swing: 2900 },
-  { picture: require('@/app/assets/cake/streamer-green.svg'), x: 0.35, length: 0.22, swing: 2500 },
-  { picture: require('@/app/assets/cake/streamer-purple.svg'), x: 0.62, length: 0.2, swing: 2700 },
-  { picture: require('@/app/assets/cake/streamer-orange.svg'), x: 0.74, length: 0.32, swing: 2400 },
-  { picture: require('@/app/assets/cake/streamer-green.svg'), x: 0.83, length: 0.47, swing: 3100 },
+  { picture: require('@/assets/cake/streamer-orange.svg'), x: 0.17, length: 0.5, swing: 2300 },
+  { picture: require('@/assets/cake/streamer-blue.svg'), x: 0.25, length: 0.33, swing: 2900 },
+  { picture: require('@/assets/cake/streamer-green.svg'), x: 0.35, length: 0.22, swing: 2500 },
+  { picture: require('@/assets/cake/streamer-purple.svg'), x: 0.62, length: 0.2, swing: 2700 },
+  { picture: require('@/assets/cake/streamer-orange.svg'), x: 0.74, length: 0.32, swing: 2400 },
+  { picture: require('@/assets/cake/streamer-green.svg'), x: 0.83, length: 0.47, swing: 3100 },
 ];
 
 /** Paper streamers that sway in the air over the cake. */

@@ -1,4 +1,4 @@
-import { spaceDefaults } from '@/app/components/theme/scales';
+import { spaceDefaults } from '@/ui/theme/scales';
 
 /** The cake is made for phones; a tablet shows it larger. */
 const WIDEST = 430;

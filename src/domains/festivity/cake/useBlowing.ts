@@ -8,8 +8,8 @@ import {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { useAppState } from '@/app/core/useAppState';
-import { useStateFromSharedValue } from '@/app/core/useStateFromSharedValue';
+import { useAppState } from '@/core/useAppState';
+import { useStateFromSharedValue } from '@/core/useStateFromSharedValue';
 import { usePermissions } from '@/domains/device';
 import { isAndroid } from '@/platform/build';
 import { listen } from '@/platform/microphone';

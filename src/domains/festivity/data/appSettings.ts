@@ -1,5 +1,5 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { type QueryOptions, useParkQuery } from '@/app/data/parkService';
+import { type QueryOptions, useParkQuery } from '@/data/parkService';
+import { park, type ResultOf } from '@/services/graphql';
 
 const appSettingsQuery = park(`
   query appSettings {

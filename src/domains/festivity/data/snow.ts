@@ -1,4 +1,4 @@
-import { createAtom } from '@/app/core/atom';
+import { createAtom } from '@/core/atom';
 
 /** Allows the snow over the tabs. */
 export const snowAtom = createAtom(true);

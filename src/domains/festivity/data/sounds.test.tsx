@@ -1,11 +1,11 @@
 import { act, render } from '@testing-library/react-native';
 import { useContext } from 'react';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { useCulture } from '@/i18n/CultureProvider';
 import type { Sound } from '@/platform/sound';
 import { loadBirthdaySounds } from './birthdaySounds';
 import { SoundContext, SoundProvider } from './sounds';
 
-jest.mock('@/app/i18n/CultureProvider', () => ({ useCulture: jest.fn() }));
+jest.mock('@/i18n/CultureProvider', () => ({ useCulture: jest.fn() }));
 jest.mock('./birthdaySounds', () => ({ loadBirthdaySounds: jest.fn() }));
 
 let sounds: typeof SoundContext extends React.Context<infer Value> ? Value : never;

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo, useRef } from 'react';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { useCulture } from '@/i18n/CultureProvider';
 import type { Sound } from '@/platform/sound';
 
 export interface SoundEntry {

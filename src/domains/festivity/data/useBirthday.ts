@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { FestivityContext } from '@/app/components/theme/festivities';
+import { FestivityContext } from '@/ui/theme/festivities';
 
 /** Who celebrates today, and how far the party is. */
 export function useBirthday() {

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useChangeAppearanceMode } from '@/app/components/theme/appearance';
-import { APPEARANCE_MODE_PREVIOUS } from '@/app/core/storageKeys';
-import { useUser } from '@/app/session/userContext';
+import { APPEARANCE_MODE_PREVIOUS } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
+import { useUser } from '@/session/userContext';
+import { useChangeAppearanceMode } from '@/ui/theme/appearance';
 import { switchForChristmas } from '../rules/christmasMode';
 import { useAppSettings } from './appSettings';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { useSpring } from '@/app/components/motion/animations';
-import { EGG_REACH, type EggProps } from '@/app/components/slots';
-import { useAtom } from '@/app/core/atom';
-import { useText } from '@/app/i18n/texts';
+import { useAtom } from '@/core/atom';
+import { useText } from '@/i18n/texts';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { useSpring } from '@/ui/motion/animations';
+import { EGG_REACH, type EggProps } from '@/ui/slots';
 import { easterStatusAtom, findEgg } from './hunt';
 import { EGG, eggSVGs, tilt } from './pictures';
 

@@ -1,17 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import outline from '@/app/assets/eggs/egg-outline.svg';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { Delay } from '@/app/components/screen/Delay';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Announced } from '@/app/components/text/Announced';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import { useAtom } from '@/app/core/atom';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
+import outline from '@/assets/eggs/egg-outline.svg';
+import { useAtom } from '@/core/atom';
+import type { RootRoutes } from '@/core/routes';
+import { useText } from '@/i18n/texts';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { Delay } from '@/ui/screen/Delay';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Announced } from '@/ui/text/Announced';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { spaceDefaults } from '@/ui/theme/scales';
 import { eggCollection, FIND_EGGS_COUNT } from './hunt';
 import { EGG, eggSVGs, tilt } from './pictures';
 

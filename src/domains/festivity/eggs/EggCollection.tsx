@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { useAtom } from '@/app/core/atom';
-import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useAtom } from '@/core/atom';
+import { navigateAsync, openPopupOverlay } from '@/core/navigation';
+import { useText } from '@/i18n/texts';
+import { PopupContent } from '@/ui/popup/PopupContent';
 import { useShake } from '../data/useShake';
 import { easterStatusAtom, eggCollection } from './hunt';
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import meadow from '@/app/assets/images/easter.jpg';
-import pimmo from '@/app/assets/images/pimmo-easter.jpg';
-import { ConfirmationScreen, WITH_MASCOT } from '@/app/components/content/ConfirmationScreen';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { getAppMediaUrl } from '@/app/core/appMedia';
-import { useText } from '@/app/i18n/texts';
+import meadow from '@/assets/images/easter.jpg';
+import pimmo from '@/assets/images/pimmo-easter.jpg';
+import { getAppMediaUrl } from '@/core/appMedia';
+import { useText } from '@/i18n/texts';
+import { ConfirmationScreen, WITH_MASCOT } from '@/ui/content/ConfirmationScreen';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import { finishHunt } from './hunt';
 
 /** The mascot stands on the picture's lower edge, as wide as the screen. */

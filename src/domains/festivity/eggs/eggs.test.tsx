@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
-import * as navigation from '@/app/core/navigation';
+import * as navigation from '@/core/navigation';
 import { analytics } from '@/platform/reporting';
 import { onShake } from '@/platform/shake';
 import { Egg } from './Egg';

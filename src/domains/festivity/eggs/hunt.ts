@@ -1,4 +1,4 @@
-import { createAtom } from '@/app/core/atom';
+import { createAtom } from '@/core/atom';
 
 /** So many finds complete the hunt. */
 export const FIND_EGGS_COUNT = 6;

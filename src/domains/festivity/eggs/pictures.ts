@@ -1,11 +1,11 @@
-import egg1 from '@/app/assets/eggs/egg-1.svg';
-import egg2 from '@/app/assets/eggs/egg-2.svg';
-import egg3 from '@/app/assets/eggs/egg-3.svg';
-import egg4 from '@/app/assets/eggs/egg-4.svg';
-import egg5 from '@/app/assets/eggs/egg-5.svg';
-import egg6 from '@/app/assets/eggs/egg-6.svg';
-import egg7 from '@/app/assets/eggs/egg-7.svg';
-import egg8 from '@/app/assets/eggs/egg-8.svg';
+import egg1 from '@/assets/eggs/egg-1.svg';
+import egg2 from '@/assets/eggs/egg-2.svg';
+import egg3 from '@/assets/eggs/egg-3.svg';
+import egg4 from '@/assets/eggs/egg-4.svg';
+import egg5 from '@/assets/eggs/egg-5.svg';
+import egg6 from '@/assets/eggs/egg-6.svg';
+import egg7 from '@/assets/eggs/egg-7.svg';
+import egg8 from '@/assets/eggs/egg-8.svg';
 
 export const eggSVGs = [egg1, egg2, egg3, egg4, egg5, egg6, egg7, egg8];
 

@@ -5,9 +5,9 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useWhileSeen } from '@/app/components/motion/useWhileSeen';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { useWhileSeen } from '@/ui/motion/useWhileSeen';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Drawing } from './Drawing';
 import { ENDLESS, fall, type Particle, swing } from './particle';
 

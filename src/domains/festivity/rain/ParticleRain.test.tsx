@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Platform, View } from 'react-native';
-import { useAtom } from '@/app/core/atom';
+import { useAtom } from '@/core/atom';
 import { analytics } from '@/platform/reporting';
 import { onShake } from '@/platform/shake';
 import { snowAtom } from '../data/snow';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Delay } from '@/app/components/screen/Delay';
+import { useMetrics } from '@/analytics/metrics';
+import { Delay } from '@/ui/screen/Delay';
 import { snowAtom } from '../data/snow';
 import { useShake } from '../data/useShake';
 import { FallingParticle } from './FallingParticle';

@@ -1,4 +1,4 @@
-import { useUser } from '@/app/session/userContext';
+import { useUser } from '@/session/userContext';
 import { ParticleRain } from './ParticleRain';
 import { ENDLESS } from './particle';
 import { snowflake } from './snowflake';

@@ -1,4 +1,4 @@
-import type { AppearanceMode } from '@/app/components/theme/appearance';
+import type { AppearanceMode } from '@/ui/theme/appearance';
 
 interface Christmas {
   /** What the operator's settings said last, and what they say now. */

@@ -1,4 +1,4 @@
-import type { Birthday, Festivities } from '@/app/components/theme/festivities';
+import type { Birthday, Festivities } from '@/ui/theme/festivities';
 
 type Flags = { [Name in keyof Festivities]?: boolean | null } | null | undefined;
 

@@ -1,8 +1,8 @@
-import { useFestivities } from '@/app/components/theme/festivities';
-import { brand } from '@/app/core/brand';
-import { useGetReservation } from '@/app/records/reservation';
-import { getHasOwnApp } from '@/app/records/rules/ownApp';
-import { useUser } from '@/app/session/userContext';
+import { brand } from '@/core/brand';
+import { useGetReservation } from '@/records/reservation';
+import { getHasOwnApp } from '@/records/rules/ownApp';
+import { useUser } from '@/session/userContext';
+import { useFestivities } from '@/ui/theme/festivities';
 import { isTreeOpen } from './rules/isTreeOpen';
 
 /** In December the guests of a stay hang a wish into the park's tree. */

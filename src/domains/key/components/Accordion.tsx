@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Shadow } from '@/app/components/effects/Shadow';
-import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
-import { ItemDivider } from '@/app/components/lists/ListItems';
-import { ease } from '@/app/components/motion/animations';
-import { Text } from '@/app/components/text/Text';
-import { BASELINE_INSET } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Shadow } from '@/ui/effects/Shadow';
+import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
+import { ItemDivider } from '@/ui/lists/ListItems';
+import { ease } from '@/ui/motion/animations';
+import { Text } from '@/ui/text/Text';
+import { BASELINE_INSET } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { OutlinedButton } from './OutlinedButton';
 
 export interface AccordionEntry {

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { GradientIcon } from '@/app/components/effects/GradientIcon';
-import { Shadow } from '@/app/components/effects/Shadow';
-import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { getCurrentUnix } from '@/app/core/clock';
-import { firstToUpper, getFormattedTimeByTime } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
+import { getCurrentUnix } from '@/core/clock';
+import { firstToUpper, getFormattedTimeByTime } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import { GradientIcon } from '@/ui/effects/GradientIcon';
+import { Shadow } from '@/ui/effects/Shadow';
+import { useStickyImageHeaderDimensions } from '@/ui/headers/useStickyImageHeaderDimensions';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type FacilityWithLock, facilityIsActive } from '../rules/accessWindows';
 
 const disc = 'M505 0a505 505 0 1 0 0 1010a505 505 0 1 0 0-1010Z';

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey } from '@/app/components/theme/themes';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { ColorKey } from '@/ui/theme/themes';
 import type { KeyState } from '../rules/keyScreenStatus';
 import { KEY_BOX, KEY_PATH } from './keyPath';
 

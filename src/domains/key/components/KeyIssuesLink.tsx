@@ -1,7 +1,7 @@
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { navigateAsync } from '@/app/core/navigation';
-import { useText } from '@/app/i18n/texts';
+import { navigateAsync } from '@/core/navigation';
+import { useText } from '@/i18n/texts';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export function KeyIssuesLink({ parkCode }: { parkCode: string }) {
   const text = useText();

@@ -1,5 +1,5 @@
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
 import { LoginRetry } from '@/domains/account';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
 /** Signs the guest in again, which also fetches a new key. */
 export function KeyLoginRetry() {

@@ -1,16 +1,16 @@
 import { ActivityIndicator, View } from 'react-native';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
-import { BASELINE_INSET } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
-import { useAccommodationCodeText } from '@/app/records/accommodationText';
-import { useGetReservation } from '@/app/records/reservation';
-import { composeFullName } from '@/app/records/rules/fullName';
-import { useGetUnitTypes } from '@/app/records/unitTypes';
+import { useText } from '@/i18n/texts';
+import { useAccommodationCodeText } from '@/records/accommodationText';
+import { useGetReservation } from '@/records/reservation';
+import { composeFullName } from '@/records/rules/fullName';
+import { useGetUnitTypes } from '@/records/unitTypes';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { ListItems } from '@/ui/lists/ListItems';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { gradient } from '@/ui/theme/gradient';
+import { BASELINE_INSET } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useShareKey } from '../data/shareKey';
 
 const looks = {

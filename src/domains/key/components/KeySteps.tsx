@@ -1,5 +1,5 @@
-import { CircleList } from '@/app/components/content/CircleList';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { CircleList } from '@/ui/content/CircleList';
 import type { getDoorSteps } from '../rules/keySteps';
 
 /** How to open a door, in numbered steps. */

@@ -12,14 +12,14 @@ import Animated, {
   ZoomOut,
 } from 'react-native-reanimated';
 import { Defs, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
-import { useTiming } from '@/app/components/motion/animations';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { lightenDarkenColor } from '@/app/core/colors';
-import { randomFloatBetween } from '@/app/core/identifiers';
+import { lightenDarkenColor } from '@/core/colors';
+import { randomFloatBetween } from '@/core/identifiers';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { useTiming } from '@/ui/motion/animations';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { gradient } from '@/ui/theme/gradient';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useKeyStatus } from '../data/status';
 import { getNewDestination, hasArrived, type Point } from '../rules/firefly';
 import { KEY_BOX, KEY_PATH } from './keyPath';

@@ -1,16 +1,16 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
-import { useMetrics } from '@/app/analytics/metrics';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
 import { setting } from '@/platform/build';
 import { links } from '@/platform/links';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { gradient } from '@/ui/theme/gradient';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const shade = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
 

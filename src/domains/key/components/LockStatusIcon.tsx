@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { CustomIcon, type IconSize } from '@/app/components/icons/CustomIcon';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey } from '@/app/components/theme/themes';
+import { CustomIcon, type IconSize } from '@/ui/icons/CustomIcon';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { ColorKey } from '@/ui/theme/themes';
 
 const looks = {
   success: { color: 'primary', icon: 'check-mark' },

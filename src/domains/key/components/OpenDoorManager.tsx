@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { vibrate } from '@/app/core/vibrate';
+import { useMetrics } from '@/analytics/metrics';
+import { vibrate } from '@/core/vibrate';
 import type { DoorEvent } from '@/platform/lock';
 import { activateDevice } from '../data/activation';
 import { useKeyBooking } from '../data/keyBooking';

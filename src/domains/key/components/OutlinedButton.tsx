@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import type { IconName } from '@/app/components/icons/CustomIcon';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { Button } from '@/ui/buttons/Button';
+import type { IconName } from '@/ui/icons/CustomIcon';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   icon: IconName;

@@ -12,9 +12,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Circle, Defs, LinearGradient, Stop, Svg } from 'react-native-svg';
-import { ease, useLoop } from '@/app/components/motion/animations';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey } from '@/app/components/theme/themes';
+import { ease, useLoop } from '@/ui/motion/animations';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { ColorKey } from '@/ui/theme/themes';
 import type { KeyState, LockState } from '../rules/keyScreenStatus';
 import { GradientKey } from './GradientKey';
 import { LockStatusIcon } from './LockStatusIcon';

@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Text } from '@/app/components/text/Text';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
+import { Text } from '@/ui/text/Text';
 
 interface CatcherProps {
   children: ReactNode;

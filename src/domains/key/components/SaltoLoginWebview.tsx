@@ -1,11 +1,11 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { generateGuid } from '@/app/core/identifiers';
-import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
-import { TokenManager } from '@/app/session/tokenManager';
-import { useUser, useUserUpdater } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { generateGuid } from '@/core/identifiers';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { setting } from '@/platform/build';
 import { HiddenPage } from '@/platform/hiddenPage';
+import { TokenManager } from '@/session/tokenManager';
+import { useUser, useUserUpdater } from '@/session/userContext';
 import { activateDevice } from '../data/activation';
 import { useGetAuthenticationTokenByAccessCode } from '../data/authentication';
 import { useKeyBooking } from '../data/keyBooking';

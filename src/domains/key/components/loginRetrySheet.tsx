@@ -1,10 +1,7 @@
 import { Platform } from 'react-native';
-import {
-  usePopupContentAppDeprecated,
-  usePopupContentErrorMutation,
-} from '@/app/components/popup/notices';
-import type { BottomSheetConfig } from '@/app/components/sheet/config';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { usePopupContentAppDeprecated, usePopupContentErrorMutation } from '@/ui/popup/notices';
+import type { BottomSheetConfig } from '@/ui/sheet/config';
 
 /** The sheet in which a guest signs in again to get a new key. */
 export function useLoginRetrySheet(component: BottomSheetConfig['component']): BottomSheetConfig {

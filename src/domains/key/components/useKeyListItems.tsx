@@ -1,10 +1,10 @@
-import { BetaBadge } from '@/app/components/content/BetaBadge';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { useGetReservations } from '@/app/records/reservations';
-import { useUser } from '@/app/session/userContext';
+import { useText } from '@/i18n/texts';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { useGetReservations } from '@/records/reservations';
+import { useUser } from '@/session/userContext';
+import { BetaBadge } from '@/ui/content/BetaBadge';
+import type { ListItem } from '@/ui/lists/ListItem';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 import { part } from '../lazy';
 import type { KeyListItemId } from '../rules/keyScreenStatus';
 import { useLoginRetrySheet } from './loginRetrySheet';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { KEY_ACCO_ALMOST_READY } from '@/app/core/storageKeys';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { useUser } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { KEY_ACCO_ALMOST_READY } from '@/core/storageKeys';
+import { useText } from '@/i18n/texts';
 import { storage } from '@/platform/storage';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { useUser } from '@/session/userContext';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
 
 /** Milliseconds: the guest looks at the key first. */
 const DELAY = 1000;

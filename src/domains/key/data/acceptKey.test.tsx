@@ -1,17 +1,17 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import * as popups from '@/app/components/popup/PopupProvider';
-import { navigateAsync } from '@/app/core/navigation';
-import { REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
-import { MetaReservationProvider } from '@/app/records/sharedBookings';
-import { UserContextProvider } from '@/app/session/userContext';
+import { navigateAsync } from '@/core/navigation';
+import { REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
+import { MetaReservationProvider } from '@/records/sharedBookings';
+import { UserContextProvider } from '@/session/userContext';
+import * as popups from '@/ui/popup/PopupProvider';
 import { useAcceptKey } from './acceptKey';
 import { activateDevice } from './activation';
 import { postGuest, requestToken } from './lockCloud';
 
-jest.mock('@/app/core/navigation', () => ({
-  ...jest.requireActual('@/app/core/navigation'),
+jest.mock('@/core/navigation', () => ({
+  ...jest.requireActual('@/core/navigation'),
   navigateAsync: jest.fn(),
 }));
 jest.mock('./activation', () => ({ activateDevice: jest.fn() }));

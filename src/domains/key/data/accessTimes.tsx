@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useMemo, useReducer, useState } from 'react';
-import { getCurrentUnix } from '@/app/core/clock';
-import { useAppState } from '@/app/core/useAppState';
-import { useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/app/records/facilities';
+import { getCurrentUnix } from '@/core/clock';
+import { useAppState } from '@/core/useAppState';
+import { useText } from '@/i18n/texts';
+import { useGetFacilities } from '@/records/facilities';
 import {
   type FacilityWithLock,
   getAccessTimes,

@@ -1,5 +1,5 @@
-import { TokenManager } from '@/app/session/tokenManager';
 import { lock } from '@/platform/lock';
+import { TokenManager } from '@/session/tokenManager';
 import { activateDevice } from './activation';
 
 jest.mock('@/platform/lock', () => ({ lock: {} }));

@@ -1,6 +1,6 @@
-import type { useMetrics } from '@/app/analytics/metrics';
-import { generateGuid } from '@/app/core/identifiers';
-import { TokenManager } from '@/app/session/tokenManager';
+import type { useMetrics } from '@/analytics/metrics';
+import { generateGuid } from '@/core/identifiers';
+import { TokenManager } from '@/session/tokenManager';
 import { PERSONAL } from '../rules/keyMap';
 import { registerDevice } from './lockCloud';
 import { SaltoKS } from './saltoKS';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { getCurrentUnix } from '@/app/core/clock';
-import { useGetReservation } from '@/app/records/reservation';
-import { useGetReservations } from '@/app/records/reservations';
-import { hasBlockingTask } from '@/app/records/rules/arrivalTasks';
-import type { BookingEntry } from '@/app/records/rules/reservationSets';
-import { useUser } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { getCurrentUnix } from '@/core/clock';
+import { useGetReservation } from '@/records/reservation';
+import { useGetReservations } from '@/records/reservations';
+import { hasBlockingTask } from '@/records/rules/arrivalTasks';
+import type { BookingEntry } from '@/records/rules/reservationSets';
+import { useUser } from '@/session/userContext';
 import { getKeyHolders, isShared } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';

@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '@/records/reservationRecord';
 import { phone } from '../../../../scripts/jest/phone';
 
 const mockModule = (name: keyof typeof phone.modules) =>

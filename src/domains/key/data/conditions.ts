@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { useMetaReservation } from '@/app/records/sharedBookings';
+import { useMetrics } from '@/analytics/metrics';
 import { usePermissions } from '@/domains/device';
 import { useChecklist } from '@/domains/stay';
+import { useText } from '@/i18n/texts';
 import { isAndroid } from '@/platform/build';
 import { deviceInfo } from '@/platform/deviceInfo';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { useMetaReservation } from '@/records/sharedBookings';
+import type { ListItem } from '@/ui/lists/ListItem';
 
 /** Milliseconds between two looks at the phone. */
 const INTERVAL = 5000;

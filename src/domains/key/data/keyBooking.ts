@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { getCurrentUnix } from '@/app/core/clock';
-import { latestAnswer } from '@/app/data/latestAnswer';
-import { useGetReservation } from '@/app/records/reservation';
-import { type ReservationRecord, reservationKey } from '@/app/records/reservationRecord';
-import type { BookingEntry } from '@/app/records/rules/reservationSets';
-import { useUser } from '@/app/session/userContext';
+import { getCurrentUnix } from '@/core/clock';
+import { latestAnswer } from '@/data/latestAnswer';
+import { useGetReservation } from '@/records/reservation';
+import { type ReservationRecord, reservationKey } from '@/records/reservationRecord';
+import type { BookingEntry } from '@/records/rules/reservationSets';
+import { useUser } from '@/session/userContext';
 import { getOwnStays } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
 import { useSalto } from './keyStore';

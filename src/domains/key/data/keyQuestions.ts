@@ -1,8 +1,8 @@
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { navigateAsync } from '@/app/core/navigation';
-import type { RootRoutes } from '@/app/core/routes';
-import { type MessageId, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { navigateAsync } from '@/core/navigation';
+import type { RootRoutes } from '@/core/routes';
+import { type MessageId, useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import type { AccordionEntry } from '../components/Accordion';
 import { useGetPinCode } from './pinCode';
 import { useKeyStatus } from './status';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppUpdateAvailable } from '@/app/core/appVersion';
-import { getCurrentUnix } from '@/app/core/clock';
-import { useMinute } from '@/app/core/useMinute';
-import { getFormattedTime } from '@/app/i18n/dates';
-import { format, useText } from '@/app/i18n/texts';
-import { useUser } from '@/app/session/userContext';
+import { useAppUpdateAvailable } from '@/core/appVersion';
+import { getCurrentUnix } from '@/core/clock';
+import { useMinute } from '@/core/useMinute';
 import { useGetProfile } from '@/domains/account';
+import { getFormattedTime } from '@/i18n/dates';
+import { format, useText } from '@/i18n/texts';
 import { reachability } from '@/platform/reachability';
+import { useUser } from '@/session/userContext';
 import { isSameDay } from '../rules/accessWindows';
 import { getKeyScreenStatus } from '../rules/keyScreenStatus';
 import { useFacilitiesWithLocks } from './accessTimes';

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { UserContextProvider } from '@/app/session/userContext';
+import { UserContextProvider } from '@/session/userContext';
 import { SaltoContextProvider, useSalto, useSaltoUpdater } from './keyStore';
 import { loadKeys } from './loadKeys';
 

@@ -1,12 +1,12 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { startOfParkDay } from '@/app/i18n/dates/parkTime';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { MetaReservationProvider, useMetaReservation } from '@/app/records/sharedBookings';
-import { TokenManager } from '@/app/session/tokenManager';
-import { UserContextProvider, useUserUpdater } from '@/app/session/userContext';
 import { useBookingUpkeep } from '@/domains/bookings';
+import { startOfParkDay } from '@/i18n/dates/parkTime';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { MetaReservationProvider, useMetaReservation } from '@/records/sharedBookings';
+import { TokenManager } from '@/session/tokenManager';
+import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { useDetermineActiveKey } from './activeKey';
 import { useKeyBooking } from './keyBooking';
 import { SaltoContextProvider } from './keyStore';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAppState } from '@/app/core/useAppState';
+import { useAppState } from '@/core/useAppState';
 import { reachability } from '@/platform/reachability';
 
 /** Milliseconds. It doubles each time: a key that can't be had must not keep the lock's cloud busy. */

@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { ReactQueryProvider } from '@/app/data/queryClient';
-import { UserContextProvider, useUserUpdater } from '@/app/session/userContext';
+import { ReactQueryProvider } from '@/data/queryClient';
 import { storage } from '@/platform/storage';
+import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { useGetPinCode } from './pinCode';
 
 const phone = ({ children }: { children: ReactNode }) => (

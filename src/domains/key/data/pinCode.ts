@@ -1,13 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { PIN_CODES } from '@/app/core/storageKeys';
-import { readRecord } from '@/app/core/storedState';
-import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
-import { booking } from '@/app/data/graphql';
-import { useSelectedPark } from '@/app/records/parks';
-import { useGetReservation } from '@/app/records/reservation';
-import { SecureStorage } from '@/app/session/secureStorage';
-import { useUser } from '@/app/session/userContext';
+import { PIN_CODES } from '@/core/storageKeys';
+import { readRecord } from '@/core/storedState';
+import { useAuthorizedQuery } from '@/data/authorizedQuery';
+import { useSelectedPark } from '@/records/parks';
+import { useGetReservation } from '@/records/reservation';
+import { booking } from '@/services/graphql';
+import { SecureStorage } from '@/session/secureStorage';
+import { useUser } from '@/session/userContext';
 
 const pinCodeQuery = booking(`
   query pinCode($bookingReference: String) { pinCode(bookingReference: $bookingReference) }

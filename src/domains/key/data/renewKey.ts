@@ -1,4 +1,4 @@
-import { useMetrics } from '@/app/analytics/metrics';
+import { useMetrics } from '@/analytics/metrics';
 import { activateDevice } from './activation';
 import { useSalto, useSaltoUpdater } from './keyStore';
 import { SaltoKS } from './saltoKS';

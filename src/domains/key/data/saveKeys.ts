@@ -4,9 +4,9 @@ import {
   KEYS_KEY,
   SALTO_USER_TOKEN_KEY,
   SALTO_USER_TOKENS,
-} from '@/app/core/storageKeys';
-import { SecureStorage } from '@/app/session/secureStorage';
+} from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
+import { SecureStorage } from '@/session/secureStorage';
 import type { KeyMap } from '../rules/keyMap';
 import type { KeyShareData } from '../rules/keyShare';
 

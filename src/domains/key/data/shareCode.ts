@@ -1,6 +1,6 @@
-import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
-import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
-import { booking } from '@/app/data/graphql';
+import { useAuthorizedMutation } from '@/data/authorizedMutation';
+import { useAuthorizedQuery } from '@/data/authorizedQuery';
+import { booking } from '@/services/graphql';
 
 const keyShareCode = booking(`
   mutation keyShareCode($variables: String) {

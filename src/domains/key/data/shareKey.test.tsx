@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import type { PopupContentProps } from '@/app/components/popup/PopupContent';
-import * as navigation from '@/app/core/navigation';
-import * as rootRoutes from '@/app/core/rootRoutes';
-import { startOfParkDay } from '@/app/i18n/dates/parkTime';
-import { getReservationSets } from '@/app/records/rules/reservationSets';
+import * as navigation from '@/core/navigation';
+import * as rootRoutes from '@/core/rootRoutes';
+import { startOfParkDay } from '@/i18n/dates/parkTime';
 import { readLongLink } from '@/platform/dynamicLinks/longLink';
 import { share as openShareSheet } from '@/platform/share';
+import { getReservationSets } from '@/records/rules/reservationSets';
+import type { PopupContentProps } from '@/ui/popup/PopupContent';
 import { type KeyShareLinkPayload, readKeyShare } from '../rules/keyShareLink';
 import { useShareKey } from './shareKey';
 

@@ -1,20 +1,20 @@
 import { useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { getCurrentUnix } from '@/app/core/clock';
-import { openPopupOverlay, until } from '@/app/core/navigation';
-import { getRootRoutes } from '@/app/core/rootRoutes';
-import { thisApp } from '@/app/core/storeLinks';
-import { useAppState } from '@/app/core/useAppState';
-import { isAlreadyShown } from '@/app/data/failures';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { composeFullName } from '@/app/records/rules/fullName';
-import { useUser } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { getCurrentUnix } from '@/core/clock';
+import { openPopupOverlay, until } from '@/core/navigation';
+import { getRootRoutes } from '@/core/rootRoutes';
+import { thisApp } from '@/core/storeLinks';
+import { useAppState } from '@/core/useAppState';
+import { isAlreadyShown } from '@/data/failures';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { bundleId } from '@/platform/build';
 import { buildLongLink } from '@/platform/dynamicLinks';
 import { share as openShareSheet } from '@/platform/share';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { composeFullName } from '@/records/rules/fullName';
+import { useUser } from '@/session/userContext';
+import { PopupContent } from '@/ui/popup/PopupContent';
 import {
   type Companion,
   getShareStatus,

@@ -3,9 +3,9 @@ import {
   getFormattedTimeInHoursMinutesSeconds,
   getTime,
   timeIsBetween,
-} from '@/app/i18n/dates';
-import type { Facility } from '@/app/records/facilities';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+} from '@/i18n/dates';
+import type { Facility } from '@/records/facilities';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 /** A door that the key opens, and from when to when it does so today: "HH:mm:ss", park time. */
 export interface FacilityWithLock {

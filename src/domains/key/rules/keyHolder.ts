@@ -1,4 +1,4 @@
-import { getTime } from '@/app/i18n/dates';
+import { getTime } from '@/i18n/dates';
 import { isDuringStay, isSameDay } from './accessWindows';
 
 interface Booking {

@@ -1,4 +1,4 @@
-import type { MessageId } from '@/app/i18n/texts';
+import type { MessageId } from '@/i18n/texts';
 
 /** The rows that lead from a key to what can be done with it. */
 export type KeyListItemId =

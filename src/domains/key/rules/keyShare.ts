@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 /** How far a travel companion is with the key that was shared. */
 export type KeyShareStatus = 'key-not-shared' | 'key-pending' | 'key-activated';

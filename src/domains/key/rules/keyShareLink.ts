@@ -1,5 +1,5 @@
 import { utf8ToBytes } from '@noble/hashes/utils.js';
-import type { RootRoutes } from '@/app/core/routes';
+import type { RootRoutes } from '@/core/routes';
 import { setting } from '@/platform/build';
 import { decryptBytes, encryptBytes } from './cipher';
 import { PERSONAL } from './keyMap';

@@ -1,4 +1,4 @@
-import type { Facility } from '@/app/records/facilities';
+import type { Facility } from '@/records/facilities';
 import { getAccessTimes, getFacilitiesWithLocks } from './accessWindows';
 import { getKeyStatus } from './keyStatus';
 

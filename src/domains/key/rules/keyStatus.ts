@@ -1,5 +1,5 @@
-import { getTime, timeIsAfter } from '@/app/i18n/dates';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { getTime, timeIsAfter } from '@/i18n/dates';
+import type { ReservationRecord } from '@/records/reservationRecord';
 import { isSameDay } from './accessWindows';
 
 export interface KeyStatus {

@@ -1,5 +1,5 @@
-import type { EventKey } from '@/app/analytics/events';
-import { getParameterByName } from '@/app/core/addresses';
+import type { EventKey } from '@/analytics/events';
+import { getParameterByName } from '@/core/addresses';
 
 /** What the address of a page in the lock provider's sign-in means. */
 export type LoginPage =

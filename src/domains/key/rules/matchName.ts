@@ -1,4 +1,4 @@
-import { editDistance } from '@/app/core/editDistance';
+import { editDistance } from '@/core/editDistance';
 
 /** Forgives a slip of the pen: one in every four letters, four at the most. */
 export function matchName(reference: string, candidate: string) {

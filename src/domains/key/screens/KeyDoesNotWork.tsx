@@ -1,32 +1,32 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { StickyBottomBar } from '@/app/components/bars/StickyBottomBar';
-import { Button } from '@/app/components/buttons/Button';
-import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { ListItemSingle } from '@/app/components/lists/ListItemSingle';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
+import { useMetrics } from '@/analytics/metrics';
+import { useAppStoreLink, useAppUpdateAvailable } from '@/core/appVersion';
+import { sanitizePhone } from '@/core/contact';
+import { goBackAsync } from '@/core/navigation';
+import type { RootRoutes } from '@/core/routes';
+import { LoginRetry } from '@/domains/account';
+import { useCurrentPermissions, usePermissions } from '@/domains/device';
+import { useText } from '@/i18n/texts';
+import { isAndroid } from '@/platform/build';
+import { links } from '@/platform/links';
+import { restart } from '@/platform/restart';
+import { useGetPark } from '@/records/park';
+import { StickyBottomBar } from '@/ui/bars/StickyBottomBar';
+import { Button } from '@/ui/buttons/Button';
+import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import type { ListItem } from '@/ui/lists/ListItem';
+import { ListItemSingle } from '@/ui/lists/ListItemSingle';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import {
   BottomSheetProvider,
   useBottomSheet,
   useSheetOpener,
-} from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
-import { sanitizePhone } from '@/app/core/contact';
-import { goBackAsync } from '@/app/core/navigation';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { LoginRetry } from '@/domains/account';
-import { useCurrentPermissions, usePermissions } from '@/domains/device';
-import { isAndroid } from '@/platform/build';
-import { links } from '@/platform/links';
-import { restart } from '@/platform/restart';
+} from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useLoginRetrySheet } from '../components/loginRetrySheet';
 import { OutlinedButton } from '../components/OutlinedButton';
 import { useKeyBooking } from '../data/keyBooking';

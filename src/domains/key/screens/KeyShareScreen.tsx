@@ -2,15 +2,15 @@ import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
-import { BetaBadge } from '@/app/components/content/BetaBadge';
-import { RelativeHeaderArea } from '@/app/components/headers/RelativeHeaderArea';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useGetGroupedComboBookings } from '@/app/records/groupedBookings';
+import type { RootRoutes } from '@/core/routes';
+import { useText } from '@/i18n/texts';
+import { useGetGroupedComboBookings } from '@/records/groupedBookings';
+import { BetaBadge } from '@/ui/content/BetaBadge';
+import { RelativeHeaderArea } from '@/ui/headers/RelativeHeaderArea';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { KeyShareAccommodation } from '../components/KeyShareAccommodation';
 
 /** The guest gives those who travel along a key of their own. */

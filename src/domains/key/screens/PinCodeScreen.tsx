@@ -8,24 +8,24 @@ import Animated, {
   useAnimatedRef,
   useScrollOffset,
 } from 'react-native-reanimated';
-import { useMetrics, useSurvicate } from '@/app/analytics/metrics';
-import { AwaitedContent } from '@/app/components/content/Awaited';
-import { HeaderGradient } from '@/app/components/effects/HeaderGradient';
-import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
-import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { formatDayWithTime, fromUnixNumber } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics, useSurvicate } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { formatDayWithTime, fromUnixNumber } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { share } from '@/platform/share';
+import { useGetReservation } from '@/records/reservation';
+import { AwaitedContent } from '@/ui/content/Awaited';
+import { HeaderGradient } from '@/ui/effects/HeaderGradient';
+import { StickyImageHeader } from '@/ui/headers/StickyImageHeader';
+import { useStickyImageHeaderDimensions } from '@/ui/headers/useStickyImageHeaderDimensions';
+import { ListItems } from '@/ui/lists/ListItems';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetPinCode } from '../data/pinCode';
 
 /** Milliseconds after which the survey service hears that the guest has left. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { LoadingFailed } from '@/app/components/content/LoadingFailed';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { LoadingFailed } from '@/ui/content/LoadingFailed';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Stands on a map that could not be had. */
 export function MapFailed({ onAgain }: { onAgain: () => void }) {

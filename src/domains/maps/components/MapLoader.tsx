@@ -1,7 +1,7 @@
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { Loader } from '@/app/components/illustrations/Loader';
-import { Text } from '@/app/components/text/Text';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { Loader } from '@/ui/illustrations/Loader';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   isLoading: boolean;

@@ -8,18 +8,18 @@ import Animated, {
   useDerivedValue,
   withSpring,
 } from 'react-native-reanimated';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { ease } from '@/app/components/motion/animations';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey, Palette } from '@/app/components/theme/themes';
-import { lightenDarkenColor } from '@/app/core/colors';
+import { lightenDarkenColor } from '@/core/colors';
 import { showAlert } from '@/platform/alert';
 import { MapAnchor } from '@/platform/map';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { ease } from '@/ui/motion/animations';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { gradient } from '@/ui/theme/gradient';
+import { spaceDefaults } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { ColorKey, Palette } from '@/ui/theme/themes';
 import { MIN_SIZE } from '../rules/geometry';
 import { DOT_SIZE, type MapMarker } from '../rules/marker';
 import { LABEL_WIDTH, MarkerLabel } from './MarkerLabel';

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
-import plan from '@/app/assets/images/blur-images/parkplattegrond.jpg';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { TovemaSkiaImage } from '@/app/components/images/TovemaSkiaImage';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import plan from '@/assets/images/blur-images/parkplattegrond.jpg';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { TovemaSkiaImage } from '@/ui/images/TovemaSkiaImage';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { MapMarker, MarkerButton } from '../rules/marker';
 import { MARKER_CALLOUT_HEIGHT } from './SwipeableCalloutCard';
 

@@ -1,5 +1,5 @@
 import { Text as PlatformText, type TextStyle, View } from 'react-native';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export const LABEL_WIDTH = 90;
 

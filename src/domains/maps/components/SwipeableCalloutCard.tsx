@@ -8,9 +8,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Background } from '@/app/components/screen/Background';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { Background } from '@/ui/screen/Background';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export const MARKER_CALLOUT_HEIGHT = 183;
 /** Milliseconds that it takes to come and to go. */

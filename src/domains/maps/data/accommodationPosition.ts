@@ -1,6 +1,6 @@
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { park, type VariablesOf } from '@/app/data/graphql';
+import { request } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { park, type VariablesOf } from '@/services/graphql';
 
 const accoGeo = park(`
   query accoGeo(

@@ -1,6 +1,6 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import { MAP_SELECTED_CATEGORIES_KEY } from '@/app/core/storageKeys';
-import { readTexts, useStoredState } from '@/app/core/storedState';
+import { useMetrics } from '@/analytics/metrics';
+import { MAP_SELECTED_CATEGORIES_KEY } from '@/core/storageKeys';
+import { readTexts, useStoredState } from '@/core/storedState';
 import { BASEMAP } from '../rules/search';
 import type { ParkMapMetaData } from './mapMetaData';
 

@@ -1,7 +1,7 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
 import { requestPosition } from './accommodationPosition';
 import { externalNavigateToLocation } from './externalRoute';
 

@@ -1,6 +1,6 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { useParkQuery } from '@/app/data/parkService';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { useParkQuery } from '@/data/parkService';
+import { useCulture } from '@/i18n/CultureProvider';
+import { park, type ResultOf } from '@/services/graphql';
 
 const metaDataQuery = park(`
   query mapMetaData($parkCode: String, $countryCode: String!) {

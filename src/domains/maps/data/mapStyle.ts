@@ -1,5 +1,5 @@
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
 import { setting } from '@/platform/build';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 
 /** The address of the map's drawing: by day, by night, or from above. */
 export function useMapStyleUrl(isSatellite = false) {

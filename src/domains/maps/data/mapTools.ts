@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useTestSettings } from '@/app/demo/testSettings';
 import { useShakeMapConfigurator } from '@/domains/debug';
+import { useTestSettings } from '@/records/demo/testSettings';
+import { usePopup } from '@/ui/popup/PopupProvider';
 
 const off = {
   /** Markers can be moved, and tell where they are dropped. */

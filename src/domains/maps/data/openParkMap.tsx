@@ -1,9 +1,9 @@
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
-import { useMapState } from '@/app/core/mapState';
-import { navigateAsync } from '@/app/core/navigation';
-import { useGetPark } from '@/app/records/park';
+import { useMapState } from '@/core/mapState';
+import { navigateAsync } from '@/core/navigation';
 import { isAndroid } from '@/platform/build';
+import { useGetPark } from '@/records/park';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
 import { part } from '../lazy';
 import { type ParkMapProps, useParkMapSheet } from '../sheets';
 

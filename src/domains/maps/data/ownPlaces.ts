@@ -1,6 +1,6 @@
 import { useQueries, useQuery } from '@tanstack/react-query';
-import { useTestSettings } from '@/app/demo/testSettings';
-import { useGetReservations } from '@/app/records/reservations';
+import { useTestSettings } from '@/records/demo/testSettings';
+import { useGetReservations } from '@/records/reservations';
 import { requestPosition } from './accommodationPosition';
 
 /** Where the guest's own houses and pitches at a park lie, as far as the service knows. */

@@ -1,8 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useGetFacilities } from '@/app/records/facilities';
-import { useGetPark } from '@/app/records/park';
-import { useGetParks } from '@/app/records/parks';
-import { useGetReservations } from '@/app/records/reservations';
+import { useGetFacilities } from '@/records/facilities';
+import { useGetPark } from '@/records/park';
+import { useGetParks } from '@/records/parks';
+import { useGetReservations } from '@/records/reservations';
 import { getParkRegion } from '../rules/geometry';
 import { useGetMapMetaData } from './mapMetaData';
 import type { MapTools } from './mapTools';

@@ -1,5 +1,5 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { present, useParkQuery } from '@/app/data/parkService';
+import { present, useParkQuery } from '@/data/parkService';
+import { park, type ResultOf } from '@/services/graphql';
 
 const unitsQuery = park(`
   query units($parkCode: String!) {

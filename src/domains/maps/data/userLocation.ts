@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppState } from '@/app/core/useAppState';
+import { useAppState } from '@/core/useAppState';
 import { location, type Position } from '@/platform/location';
 import type { MapRegion } from '@/platform/map';
 import { permissions } from '@/platform/permissions';

@@ -1,6 +1,6 @@
-import type { IconName } from '@/app/components/icons/CustomIcon';
-import type { ColorKey } from '@/app/components/theme/themes';
 import type { Place, View } from '@/platform/map';
+import type { IconName } from '@/ui/icons/CustomIcon';
+import type { ColorKey } from '@/ui/theme/themes';
 import {
   getMarkersWithinRadius,
   getMetersPerPixel,

@@ -1,4 +1,4 @@
-import type { Facility } from '@/app/records/facilities';
+import type { Facility } from '@/records/facilities';
 import { findPlaceToFit } from './fit';
 import type { MapMarker } from './marker';
 import { applyFiltersToMarkers, isSearch, matchSearch } from './search';

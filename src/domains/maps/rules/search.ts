@@ -1,5 +1,5 @@
-import { editDistance } from '@/app/core/editDistance';
-import type { Facility } from '@/app/records/facilities';
+import { editDistance } from '@/core/editDistance';
+import type { Facility } from '@/records/facilities';
 import type { ParkMapMetaData } from '../data/mapMetaData';
 import type { MapMarker } from './marker';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { BetaBadge } from '@/app/components/content/BetaBadge';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { type MapType, useMapState } from '@/app/core/mapState';
-import { useText } from '@/app/i18n/texts';
+import { type MapType, useMapState } from '@/core/mapState';
+import { useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { BetaBadge } from '@/ui/content/BetaBadge';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   /** The popup stands above the sheets, so whoever opens it brings the ways on. */

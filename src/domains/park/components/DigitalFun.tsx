@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import adventure from '@/app/assets/images/adventure.jpg';
-import orlimontAdventure from '@/app/assets/images/orx/adventure.jpg';
-import mascot from '@/app/assets/images/pimmo-app.jpg';
-import { Text } from '@/app/components/text/Text';
-import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
-import { storeLinks, storePage } from '@/app/core/storeLinks';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
+import adventure from '@/assets/images/adventure.jpg';
+import orlimontAdventure from '@/assets/images/orx/adventure.jpg';
+import mascot from '@/assets/images/pimmo-app.jpg';
+import { storeLinks, storePage } from '@/core/storeLinks';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { links } from '@/platform/links';
+import { useGetPark } from '@/records/park';
+import { Text } from '@/ui/text/Text';
+import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
 import { useGetPromoService } from '../data/promoServices';
 import { DigitalFunItem } from './DigitalFunItem';
 

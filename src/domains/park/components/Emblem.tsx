@@ -1,9 +1,9 @@
 import { type ReactNode, useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Circle, Defs, G, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { lightenDarkenColor } from '@/app/core/colors';
+import { lightenDarkenColor } from '@/core/colors';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export interface EmblemProps {
   size: number;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
+import type { ListItem } from '@/ui/lists/ListItem';
+import { ListItems } from '@/ui/lists/ListItems';
+import { spaceDefaults } from '@/ui/theme/scales';
 
 /** Practical items, on a tablet in two columns. */
 export function ListPractical({ items }: { items: (ListItem & { id: string })[] }) {

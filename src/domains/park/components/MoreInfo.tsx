@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import type { IconName } from '@/app/components/icons/CustomIcon';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
 import { externalNavigateToLocation } from '@/domains/maps';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { Button } from '@/ui/buttons/Button';
+import type { IconName } from '@/ui/icons/CustomIcon';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults as space } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Address {
   street?: string | null;

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import foodAndDrinks from '@/app/assets/images/etenendrinken.jpg';
-import fun from '@/app/assets/images/funenentertainment.jpg';
-import facilities from '@/app/assets/images/ophetpark.jpg';
-import orlimontFoodAndDrinks from '@/app/assets/images/orx/etenendrinken.jpg';
-import orlimontFun from '@/app/assets/images/orx/funenentertainment.jpg';
-import orlimontFacilities from '@/app/assets/images/orx/ophetresort.jpg';
-import { Pager } from '@/app/components/headers/Pager';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
+import foodAndDrinks from '@/assets/images/etenendrinken.jpg';
+import fun from '@/assets/images/funenentertainment.jpg';
+import facilities from '@/assets/images/ophetpark.jpg';
+import orlimontFoodAndDrinks from '@/assets/images/orx/etenendrinken.jpg';
+import orlimontFun from '@/assets/images/orx/funenentertainment.jpg';
+import orlimontFacilities from '@/assets/images/orx/ophetresort.jpg';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
+import { Pager } from '@/ui/headers/Pager';
+import { ListItems } from '@/ui/lists/ListItems';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
 /** As high as the three rows beside the pictures. */
 const TABLET_HEIGHT = 216;

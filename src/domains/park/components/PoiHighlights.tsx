@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { type PolaroidItem, PolaroidItems } from '@/app/components/cards/PolaroidItems';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { type PolaroidItem, PolaroidItems } from '@/ui/cards/PolaroidItems';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 import { type POI, useGetPOI } from '../data/poi';
 import { getDistanceText } from '../rules/distance';
 import { InTheRegionSVG } from './InTheRegionSVG';

@@ -1,5 +1,5 @@
-import { ListItems } from '@/app/components/lists/ListItems';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { ListItems } from '@/ui/lists/ListItems';
 import type { PromoServiceElement } from '../data/promoServices';
 import { getDataBySubCat } from '../data/subcategories';
 

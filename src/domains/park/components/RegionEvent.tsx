@@ -1,6 +1,6 @@
-import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
-import { DetailScreen } from '@/app/components/screen/DetailScreen';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
+import { DetailScreen } from '@/ui/screen/DetailScreen';
 import type { POI } from '../data/poi';
 import { getEventDatesText } from '../rules/eventDates';
 import { findEvent, removeSpanTags } from '../rules/poi';

@@ -1,7 +1,7 @@
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 
 interface Props {
   label: string;

@@ -1,12 +1,12 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import byPhone from '@/app/assets/images/blur-images/bel-de-receptie.jpg';
-import byMail from '@/app/assets/images/blur-images/mail-de-receptie.jpg';
-import byWhatsapp from '@/app/assets/images/blur-images/whatsapp-de-receptie.jpg';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { sanitizePhone } from '@/app/core/contact';
-import { useText } from '@/app/i18n/texts';
-import type { Park } from '@/app/records/park';
+import { useMetrics } from '@/analytics/metrics';
+import byPhone from '@/assets/images/blur-images/bel-de-receptie.jpg';
+import byMail from '@/assets/images/blur-images/mail-de-receptie.jpg';
+import byWhatsapp from '@/assets/images/blur-images/whatsapp-de-receptie.jpg';
+import { sanitizePhone } from '@/core/contact';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import type { Park } from '@/records/park';
+import type { ListItem } from '@/ui/lists/ListItem';
 
 /** The rows by which a guest reaches the reception. One without an address or a number does nothing. */
 export function useContactWays(park?: Park): (ListItem & { id: string })[] {

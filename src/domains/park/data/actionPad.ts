@@ -1,16 +1,16 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import type { IconName } from '@/app/components/icons/CustomIcon';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { brand } from '@/app/core/brand';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import { getHasOwnApp } from '@/app/records/rules/ownApp';
-import { useUser } from '@/app/session/userContext';
+import { useMetrics } from '@/analytics/metrics';
+import { brand } from '@/core/brand';
 import { useLoginSheetOptions } from '@/domains/account';
 import { getHomepageUrl, useAttachReservationSheet } from '@/domains/bookings';
 import { useOpenParkMap } from '@/domains/maps';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { getHasOwnApp } from '@/records/rules/ownApp';
+import { useUser } from '@/session/userContext';
+import type { IconName } from '@/ui/icons/CustomIcon';
+import type { ListItem } from '@/ui/lists/ListItem';
 import { type ActionPadButtonId, chooseActionPadButtons } from '../rules/actionPad';
 import { useGoodToKnowItems } from './goodToKnow';
 

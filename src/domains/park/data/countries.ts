@@ -1,4 +1,4 @@
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
 
 /** The services' own codes: FL is Liechtenstein, LI Lithuania and AN the Netherlands Antilles. */
 const codes =

@@ -1,10 +1,10 @@
-import { brand } from '@/app/core/brand';
-import { useGetFacilities } from '@/app/records/facilities';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import { useGetReservations } from '@/app/records/reservations';
-import { getHasOwnApp } from '@/app/records/rules/ownApp';
-import { useUser } from '@/app/session/userContext';
+import { brand } from '@/core/brand';
+import { useGetFacilities } from '@/records/facilities';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { useGetReservations } from '@/records/reservations';
+import { getHasOwnApp } from '@/records/rules/ownApp';
+import { useUser } from '@/session/userContext';
 import { isOpen, mayAnswerSoon, useAwaits } from './awaited';
 
 /** What the Start tab is about: the guest's current booking with its park, or the selected park. */

@@ -1,11 +1,6 @@
-import {
-  formatDayWithoutTime,
-  getTime,
-  readableDayByDate,
-  useTimeToDaypart,
-} from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { formatDayWithoutTime, getTime, readableDayByDate, useTimeToDaypart } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 /** "tomorrow 9:30 - 10:30": when the guest has said to leave. Of an earlier day only its part counts. */
 export function useExpectedDeparture(reservation?: ReservationRecord) {

@@ -1,5 +1,5 @@
-import { useGetReservation } from '@/app/records/reservation';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useGetReservation } from '@/records/reservation';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 type Extra = NonNullable<ReservationRecord['extras']>[number];
 

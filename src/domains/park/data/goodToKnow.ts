@@ -1,4 +1,4 @@
-import { useGetFacilities } from '@/app/records/facilities';
+import { useGetFacilities } from '@/records/facilities';
 
 /** Has the park anything to tell of arriving, waste, pets? False until its facilities are there. */
 export function useGoodToKnowItems(parkCodeOverride?: string | null) {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { getCurrentUnix } from '@/app/core/clock';
-import { park, type ResultOf } from '@/app/data/graphql';
-import { present, useParkQuery } from '@/app/data/parkService';
-import { useGetParks, useParkCulture } from '@/app/records/parks';
-import { useGetReservation } from '@/app/records/reservation';
-import { useUser } from '@/app/session/userContext';
+import { getCurrentUnix } from '@/core/clock';
+import { present, useParkQuery } from '@/data/parkService';
+import { useGetParks, useParkCulture } from '@/records/parks';
+import { useGetReservation } from '@/records/reservation';
+import { park, type ResultOf } from '@/services/graphql';
+import { useUser } from '@/session/userContext';
 import { dummyGuides } from '../rules/demoGuides';
 import { getGuidesBasedOnBooking, nameThePark, orderGuides } from '../rules/guides';
 import { useReadGuides } from './readGuides';

@@ -1,7 +1,7 @@
-import { now } from '@/app/core/clock';
-import { getAPIDate } from '@/app/i18n/dates';
-import { useText } from '@/app/i18n/texts';
-import type { Facility } from '@/app/records/facilities';
+import { now } from '@/core/clock';
+import { getAPIDate } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
+import type { Facility } from '@/records/facilities';
 import { getOpeningHoursText } from '../rules/openingHours';
 
 type Time = string | null | undefined;

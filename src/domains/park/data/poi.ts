@@ -1,6 +1,6 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { present, useParkQuery } from '@/app/data/parkService';
-import { useParkCulture, useSelectedPark } from '@/app/records/parks';
+import { present, useParkQuery } from '@/data/parkService';
+import { useParkCulture, useSelectedPark } from '@/records/parks';
+import { park, type ResultOf } from '@/services/graphql';
 
 const poiQuery = park(`
   query poi($parkCode: String, $cultureCode: String!) {

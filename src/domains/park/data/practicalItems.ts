@@ -1,16 +1,16 @@
-import contactReception from '@/app/assets/images/blur-images/contact-met-receptie.jpg';
-import checkoutNow from '@/app/assets/images/blur-images/nu-uitchecken.jpg';
-import goodToKnow from '@/app/assets/images/blur-images/parkplattegrond.jpg';
-import details from '@/app/assets/images/blur-images/reserveringsdetails.jpg';
-import toAccommodation from '@/app/assets/images/blur-images/route-naar-accommodatie.jpg';
-import toPark from '@/app/assets/images/blur-images/route-naar-het-park.jpg';
-import reportDamage from '@/app/assets/images/blur-images/schade-melden.jpg';
-import departureTime from '@/app/assets/images/blur-images/uitcheckmoment-doorgeven.jpg';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import contactReception from '@/assets/images/blur-images/contact-met-receptie.jpg';
+import checkoutNow from '@/assets/images/blur-images/nu-uitchecken.jpg';
+import goodToKnow from '@/assets/images/blur-images/parkplattegrond.jpg';
+import details from '@/assets/images/blur-images/reserveringsdetails.jpg';
+import toAccommodation from '@/assets/images/blur-images/route-naar-accommodatie.jpg';
+import toPark from '@/assets/images/blur-images/route-naar-het-park.jpg';
+import reportDamage from '@/assets/images/blur-images/schade-melden.jpg';
+import departureTime from '@/assets/images/blur-images/uitcheckmoment-doorgeven.jpg';
 import { useOpenParkMap } from '@/domains/maps';
 import { useStaySheets } from '@/domains/stay';
+import { useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import type { ListItem } from '@/ui/lists/ListItem';
 import { useExpectedDeparture } from './expectedDeparture';
 import { useRoutes } from './useRoutes';
 

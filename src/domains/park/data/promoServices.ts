@@ -1,7 +1,7 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { type QueryOptions, useParkQuery } from '@/app/data/parkService';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useSelectedPark } from '@/app/records/parks';
+import { type QueryOptions, useParkQuery } from '@/data/parkService';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useSelectedPark } from '@/records/parks';
+import { park, type ResultOf } from '@/services/graphql';
 import { groupPromotions } from '../rules/promotions';
 
 const promoServices = park(`

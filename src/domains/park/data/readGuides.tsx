@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, type SetStateAction, useContext, useMemo } from 'react';
-import { READ_GUIDES_KEY } from '@/app/core/storageKeys';
-import { readList, useStoredState } from '@/app/core/storedState';
+import { READ_GUIDES_KEY } from '@/core/storageKeys';
+import { readList, useStoredState } from '@/core/storedState';
 
 export interface ReadGuide {
   id: string;

@@ -1,14 +1,14 @@
 import type { ImageRequireSource } from 'react-native';
-import bikerental from '@/app/assets/images/promo/bikerental.jpg';
-import breakfast from '@/app/assets/images/promo/breakfast.jpg';
-import gourmetbbq from '@/app/assets/images/promo/gourmetbbq.jpg';
-import groceries from '@/app/assets/images/promo/groceries.jpg';
-import map from '@/app/assets/images/promo/map.jpg';
-import meals from '@/app/assets/images/promo/meals.jpg';
-import reservations from '@/app/assets/images/promo/reservations.jpg';
-import restaurant from '@/app/assets/images/promo/restaurant.jpg';
-import wifi from '@/app/assets/images/promo/wifi.jpg';
-import type { MessageId, Text } from '@/app/i18n/texts';
+import bikerental from '@/assets/images/promo/bikerental.jpg';
+import breakfast from '@/assets/images/promo/breakfast.jpg';
+import gourmetbbq from '@/assets/images/promo/gourmetbbq.jpg';
+import groceries from '@/assets/images/promo/groceries.jpg';
+import map from '@/assets/images/promo/map.jpg';
+import meals from '@/assets/images/promo/meals.jpg';
+import reservations from '@/assets/images/promo/reservations.jpg';
+import restaurant from '@/assets/images/promo/restaurant.jpg';
+import wifi from '@/assets/images/promo/wifi.jpg';
+import type { MessageId, Text } from '@/i18n/texts';
 
 interface Kind {
   picture: ImageRequireSource;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { useMetrics } from '@/analytics/metrics';
+import { useCulture } from '@/i18n/CultureProvider';
 
 interface Content {
   type: 'Facility' | 'POI' | 'POI event' | 'FoodAndDrinks' | 'Food And Drinks';

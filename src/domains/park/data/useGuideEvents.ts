@@ -1,5 +1,5 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { useGetReservation } from '@/records/reservation';
 import { getStayStatusToLog } from '../rules/guides';
 import type { ServerGuide } from './guides';
 

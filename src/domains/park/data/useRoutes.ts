@@ -1,5 +1,5 @@
-import { useGetReservation } from '@/app/records/reservation';
 import { useDirections } from '@/domains/maps';
+import { useGetReservation } from '@/records/reservation';
 
 interface Options {
   parkCode?: string | null;

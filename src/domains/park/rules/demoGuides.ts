@@ -1,5 +1,5 @@
-import { originOf } from '@/app/core/addresses';
-import { web } from '@/app/core/web';
+import { originOf } from '@/core/addresses';
+import { web } from '@/core/web';
 import { setting } from '@/platform/build';
 import type { ServerGuide, ServerGuideSlide } from '../data/guides';
 

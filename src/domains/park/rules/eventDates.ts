@@ -1,5 +1,5 @@
-import { firstToUpper, formatDayWithoutTime } from '@/app/i18n/dates';
-import type { Text } from '@/app/i18n/texts';
+import { firstToUpper, formatDayWithoutTime } from '@/i18n/dates';
+import type { Text } from '@/i18n/texts';
 import type { POIDate } from '../data/poi';
 
 const AT = 1;

@@ -1,4 +1,4 @@
-import type { MessageId, Text } from '@/app/i18n/texts';
+import type { MessageId, Text } from '@/i18n/texts';
 
 interface Counts {
   people?: number | null;

@@ -1,4 +1,4 @@
-import type { Facility } from '@/app/records/facilities';
+import type { Facility } from '@/records/facilities';
 
 const byName = (a: Facility, b: Facility) => {
   if (!a.name || !b.name) return Number(!a.name) - Number(!b.name);

@@ -1,4 +1,4 @@
-import type { Text } from '@/app/i18n/texts';
+import type { Text } from '@/i18n/texts';
 
 /** The first one whose keywords a name holds is drawn, so the more special ones come first. */
 const icons = [

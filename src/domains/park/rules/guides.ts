@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '@/records/reservationRecord';
 import type { ServerGuide } from '../data/guides';
 import type { ReadGuide } from '../data/readGuides';
 

@@ -1,6 +1,6 @@
-import { loadDateLocale, setDateLocale } from '@/app/i18n/dates/locale';
-import dutch from '@/app/i18n/messages/nl-NL';
-import type { Facility } from '@/app/records/facilities';
+import { loadDateLocale, setDateLocale } from '@/i18n/dates/locale';
+import dutch from '@/i18n/messages/nl-NL';
+import type { Facility } from '@/records/facilities';
 import type { POI, POIDate } from '../data/poi';
 import { getDistanceText } from './distance';
 import { getEventDatesText } from './eventDates';

@@ -1,5 +1,5 @@
-import { getFormattedTimeByTime } from '@/app/i18n/dates';
-import type { Text } from '@/app/i18n/texts';
+import { getFormattedTimeByTime } from '@/i18n/dates';
+import type { Text } from '@/i18n/texts';
 
 type Time = string | null | undefined;
 

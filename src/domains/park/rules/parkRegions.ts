@@ -1,4 +1,4 @@
-import type { ParkListItem } from '@/app/records/parks';
+import type { ParkListItem } from '@/records/parks';
 
 /** By the services' own names, in the order in which they show. */
 const regionsOf = {

@@ -1,5 +1,5 @@
-import { editDistance } from '@/app/core/editDistance';
-import type { ParkListItem } from '@/app/records/parks';
+import { editDistance } from '@/core/editDistance';
+import type { ParkListItem } from '@/records/parks';
 
 /** What a guest may type for a letter that the keyboard hides. */
 const folds: [letters: string, plain: string][] = [

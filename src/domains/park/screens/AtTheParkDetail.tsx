@@ -1,13 +1,13 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Suspense, useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { ActionButtonBar } from '@/app/components/bars/ActionBar';
-import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
-import { DetailScreen } from '@/app/components/screen/DetailScreen';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useSelectedPark } from '@/app/records/parks';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
 import { ActivityNavigation } from '@/domains/activities';
+import { useText } from '@/i18n/texts';
+import { useSelectedPark } from '@/records/parks';
+import { ActionButtonBar } from '@/ui/bars/ActionBar';
+import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
+import { DetailScreen } from '@/ui/screen/DetailScreen';
 import { OpeningHours } from '../components/OpeningHours';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 

@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import type { RootRoutes } from '@/app/core/routes';
+import type { RootRoutes } from '@/core/routes';
 import { Guide } from '../components/guides/Guide';
 import { useGuidePages } from '../components/guides/useGuidePages';
 import { type ServerGuide, useGuides } from '../data/guides';

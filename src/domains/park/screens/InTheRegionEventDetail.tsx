@@ -1,8 +1,8 @@
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { AwaitedScreen } from '@/app/components/content/Awaited';
-import type { RootRoutes } from '@/app/core/routes';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { AwaitedScreen } from '@/ui/content/Awaited';
 import { RegionEvent } from '../components/RegionEvent';
 import { useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { TopTabNavigator } from '@/app/components/screen/TopTabNavigator';
+import { TopTabNavigator } from '@/ui/screen/TopTabNavigator';
 
 interface Props {
   /** `params` go to the tab's component. */

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
+import { ListItems } from '@/ui/lists/ListItems';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { FacilityMenu } from '../data/menus';
 import { getMenuTitle } from '../rules/menus';
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useMessages } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useMessages } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { ListItems } from '@/ui/lists/ListItems';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { Course, MainCategory, SubCategory as SubCategoryData } from '../data/menus';
 import { inSentenceCase } from '../rules/menus';
 

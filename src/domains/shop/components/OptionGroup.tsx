@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { RadioList, type RadioListHandle } from '@/app/components/selection/RadioList';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { RadioList, type RadioListHandle } from '@/ui/selection/RadioList';
 import type { ShopProductOption } from '../data/catalogue';
 import { useEuros } from '../data/useEuros';
 import type { ChosenOption } from '../rules/cart';

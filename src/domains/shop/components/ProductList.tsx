@@ -1,14 +1,14 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { AwaitedContent } from '@/app/components/content/Awaited';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
-import { BASELINE_INSET } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { AwaitedContent } from '@/ui/content/Awaited';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { ListItems } from '@/ui/lists/ListItems';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { gradient } from '@/ui/theme/gradient';
+import { BASELINE_INSET } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetProductsOfCategory } from '../data/catalogue';
 import { useEuros } from '../data/useEuros';
 

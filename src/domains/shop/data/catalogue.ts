@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { request } from '@/app/data/client';
-import { endpointUrl } from '@/app/data/endpoints';
-import { park, type ResultOf } from '@/app/data/graphql';
-import { useParkQuery } from '@/app/data/parkService';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { useParkQuery } from '@/data/parkService';
+import { useCulture } from '@/i18n/CultureProvider';
+import { request } from '@/services/client';
+import { endpointUrl } from '@/services/endpoints';
+import { park, type ResultOf } from '@/services/graphql';
 import { useCart } from './cart';
 
 const shopCategories = park(`

@@ -1,7 +1,7 @@
-import { park, type ResultOf, type VariablesOf } from '@/app/data/graphql';
-import { useParkMutation, useParkQuery } from '@/app/data/parkService';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useSelectedPark } from '@/app/records/parks';
+import { useParkMutation, useParkQuery } from '@/data/parkService';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useSelectedPark } from '@/records/parks';
+import { park, type ResultOf, type VariablesOf } from '@/services/graphql';
 import type { DeliverMethod } from '../rules/order';
 import { useCart } from './cart';
 

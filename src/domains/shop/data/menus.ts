@@ -1,8 +1,8 @@
-import { park, type ResultOf } from '@/app/data/graphql';
-import { useParkQuery } from '@/app/data/parkService';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useText } from '@/app/i18n/texts';
-import { useSelectedPark } from '@/app/records/parks';
+import { useParkQuery } from '@/data/parkService';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useText } from '@/i18n/texts';
+import { useSelectedPark } from '@/records/parks';
+import { park, type ResultOf } from '@/services/graphql';
 
 const facilityMenus = park(`
   query facilityMenus($parkCode: String, $restaurantId: String!, $cultureCode: String!) {

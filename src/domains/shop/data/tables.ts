@@ -1,9 +1,9 @@
-import { generateGuid } from '@/app/core/identifiers';
-import { NoAnswer } from '@/app/data/client';
-import { isPerhapsDone } from '@/app/data/failures';
-import { park, type ResultOf, type VariablesOf } from '@/app/data/graphql';
-import { present, useParkMutation, useParkQuery } from '@/app/data/parkService';
-import { useCulture } from '@/app/i18n/CultureProvider';
+import { generateGuid } from '@/core/identifiers';
+import { isPerhapsDone } from '@/data/failures';
+import { present, useParkMutation, useParkQuery } from '@/data/parkService';
+import { useCulture } from '@/i18n/CultureProvider';
+import { NoAnswer } from '@/services/client';
+import { park, type ResultOf, type VariablesOf } from '@/services/graphql';
 
 const restaurantInfo = park(`
   query restaurantInfo($restaurantId: String!, $cultureCode: String!) {

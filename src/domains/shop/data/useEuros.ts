@@ -1,4 +1,4 @@
-import { useFormatNumber } from '@/app/i18n/CultureProvider';
+import { useFormatNumber } from '@/i18n/CultureProvider';
 
 /** "€ 12,50": the shop reckons in euros, in whatever country the park lies. */
 export function useEuros() {

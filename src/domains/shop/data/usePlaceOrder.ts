@@ -1,9 +1,9 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import { useOrder } from '@/app/components/booking/useOrder';
-import { NoAnswer } from '@/app/data/client';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
+import { NoAnswer } from '@/services/client';
+import { useOrder } from '@/ui/booking/useOrder';
 import { useCart, useCartUpdater } from './cart';
 import { type ShopOrderRequest, usePostOrder } from './checkout';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import type { ScreenKey } from '@/app/analytics/screens';
+import { useMetrics } from '@/analytics/metrics';
+import type { ScreenKey } from '@/analytics/screens';
 
 /** Reports a screen of the shop each time the guest comes to it, once it is known what shows there. */
 export function useShopView(screen: ScreenKey, ids: number[]) {

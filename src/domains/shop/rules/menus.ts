@@ -1,4 +1,4 @@
-import { capitalizedFirstLetter, type MessageId } from '@/app/i18n/texts';
+import { capitalizedFirstLetter, type MessageId } from '@/i18n/texts';
 import type { FacilityMenu, MainCategory } from '../data/menus';
 
 export const hasCourses = ({ subCategories }: MainCategory) =>

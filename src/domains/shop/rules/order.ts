@@ -1,6 +1,6 @@
-import { isOver } from '@/app/components/booking/slots';
-import { isValidEmail, isValidPhone } from '@/app/core/contact';
-import { getAPIDate, toUnixNumber } from '@/app/i18n/dates';
+import { isValidEmail, isValidPhone } from '@/core/contact';
+import { getAPIDate, toUnixNumber } from '@/i18n/dates';
+import { isOver } from '@/ui/booking/slots';
 import type { ShopAvailabilitySlot, ShopOrderRequest, ShopSettings } from '../data/checkout';
 import type { CartItem } from './cart';
 

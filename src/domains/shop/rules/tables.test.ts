@@ -1,4 +1,4 @@
-import type { Text } from '@/app/i18n/texts';
+import type { Text } from '@/i18n/texts';
 import {
   enumerate,
   getBookRequest,

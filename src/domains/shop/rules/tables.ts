@@ -1,6 +1,6 @@
-import { judgeContact } from '@/app/components/booking/contactFields';
-import type { BookingFormValues } from '@/app/components/booking/form';
-import type { MessageId, Text } from '@/app/i18n/texts';
+import type { MessageId, Text } from '@/i18n/texts';
+import { judgeContact } from '@/ui/booking/contactFields';
+import type { BookingFormValues } from '@/ui/booking/form';
 import type { BlockTableResult, BookRequest, BookTableResult } from '../data/tables';
 
 /** In the service's words, as are the diets. */

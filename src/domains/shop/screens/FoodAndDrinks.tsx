@@ -1,16 +1,16 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { AwaitedContent } from '@/app/components/content/Awaited';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/app/records/facilities';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
 import { getFacilitiesOf, PromotionList, useGetPromoService, useHoursToday } from '@/domains/park';
+import { useText } from '@/i18n/texts';
+import { useGetFacilities } from '@/records/facilities';
+import { AwaitedContent } from '@/ui/content/Awaited';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import type { ListItem } from '@/ui/lists/ListItem';
+import { ListItems } from '@/ui/lists/ListItems';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 
 const CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS = 'foodAndDrink';
 

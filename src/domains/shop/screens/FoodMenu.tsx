@@ -1,9 +1,9 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import type { RootRoutes } from '@/app/core/routes';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { CategoryTabs } from '../components/CategoryTabs';
 import { Menu } from '../components/Menu';
 import type { MainCategory } from '../data/menus';

@@ -1,17 +1,17 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ActionBar } from '@/app/components/bars/ActionBar';
-import { Button } from '@/app/components/buttons/Button';
-import { AwaitedContent } from '@/app/components/content/Awaited';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
+import type { RootRoutes } from '@/core/routes';
+import { useText } from '@/i18n/texts';
+import { ActionBar } from '@/ui/bars/ActionBar';
+import { Button } from '@/ui/buttons/Button';
+import { AwaitedContent } from '@/ui/content/Awaited';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { OptionGroup } from '../components/OptionGroup';
 import { useCart, useCartUpdater } from '../data/cart';
 import {

@@ -1,14 +1,14 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { NumberControl } from '@/app/components/booking/NumberControl';
-import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { Popup } from '@/app/components/popup/Popup';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
+import type { RootRoutes } from '@/core/routes';
+import { useText } from '@/i18n/texts';
+import { NumberControl } from '@/ui/booking/NumberControl';
+import { Button } from '@/ui/buttons/Button';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { Popup } from '@/ui/popup/Popup';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useCart, useCartUpdater } from '../data/cart';
 import { useEuros } from '../data/useEuros';
 import {

@@ -1,19 +1,19 @@
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { BookingForm } from '@/app/components/booking/BookingForm';
-import { FormSummaryTable } from '@/app/components/booking/steps/FormSummaryTable';
-import { HealthQuestions } from '@/app/components/booking/steps/HealthQuestions';
-import { StepContact } from '@/app/components/booking/steps/StepContact';
-import { StepRemarks } from '@/app/components/booking/steps/StepRemarks';
-import { contactRows, timeRows, timeTabs } from '@/app/components/booking/summaryRows';
-import type { RootRoutes } from '@/app/core/routes';
-import { capitalizedFirstLetter, useText } from '@/app/i18n/texts';
-import { useGetFacilities } from '@/app/records/facilities';
-import { useGetPark } from '@/app/records/park';
-import { composeFullName } from '@/app/records/rules/fullName';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
 import { useGetProfile } from '@/domains/account';
 import { useStayAtPark } from '@/domains/activities';
+import { capitalizedFirstLetter, useText } from '@/i18n/texts';
+import { useGetFacilities } from '@/records/facilities';
+import { useGetPark } from '@/records/park';
+import { composeFullName } from '@/records/rules/fullName';
+import { BookingForm } from '@/ui/booking/BookingForm';
+import { FormSummaryTable } from '@/ui/booking/steps/FormSummaryTable';
+import { HealthQuestions } from '@/ui/booking/steps/HealthQuestions';
+import { StepContact } from '@/ui/booking/steps/StepContact';
+import { StepRemarks } from '@/ui/booking/steps/StepRemarks';
+import { contactRows, timeRows, timeTabs } from '@/ui/booking/summaryRows';
 import { useGetRestaurantInfo } from '../data/tables';
 import {
   describeParty,

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useChosenFill } from '@/app/components/booking/FormButton';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useChosenFill } from '@/ui/booking/FormButton';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const SIZE = 72;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { FormState } from '@/app/components/booking/form';
-import { StepBody } from '@/app/components/booking/steps/StepBody';
-import { TileRow } from '@/app/components/booking/TileRow';
-import { FormControl } from '@/app/components/forms/FormControl';
-import type { IconName } from '@/app/components/icons/CustomIcon';
-import { Text } from '@/app/components/text/Text';
-import { type MessageId, useText } from '@/app/i18n/texts';
+import { type MessageId, useText } from '@/i18n/texts';
+import type { FormState } from '@/ui/booking/form';
+import { StepBody } from '@/ui/booking/steps/StepBody';
+import { TileRow } from '@/ui/booking/TileRow';
+import { FormControl } from '@/ui/forms/FormControl';
+import type { IconName } from '@/ui/icons/CustomIcon';
+import { Text } from '@/ui/text/Text';
 import type { Allergy, Diet, TableValues } from '../rules/tables';
 import { AllergyButton } from './AllergyButton';
 

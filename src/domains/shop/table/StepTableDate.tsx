@@ -1,6 +1,6 @@
-import type { FormState } from '@/app/components/booking/form';
-import { StepDate } from '@/app/components/booking/steps/StepDate';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import type { FormState } from '@/ui/booking/form';
+import { StepDate } from '@/ui/booking/steps/StepDate';
 import { useGetTablebookingAvailability } from '../data/tables';
 import { countGuests, type TableValues } from '../rules/tables';
 

@@ -1,9 +1,9 @@
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
-import type { FormState } from '@/app/components/booking/form';
-import { NumberControl } from '@/app/components/booking/NumberControl';
-import { StepBody } from '@/app/components/booking/steps/StepBody';
-import { Text } from '@/app/components/text/Text';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import type { FormState } from '@/ui/booking/form';
+import { NumberControl } from '@/ui/booking/NumberControl';
+import { StepBody } from '@/ui/booking/steps/StepBody';
+import { Text } from '@/ui/text/Text';
 import { countGuests, type TableValues } from '../rules/tables';
 
 const sliding = LinearTransition.duration(200);

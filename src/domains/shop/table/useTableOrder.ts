@@ -1,12 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useMetrics } from '@/app/analytics/metrics';
-import type { Order } from '@/app/components/booking/useOrder';
-import { now } from '@/app/core/clock';
-import { fromUnixNumber, getFormattedDate, getFormattedTime } from '@/app/i18n/dates';
-import { capitalizedFirstLetter, useText } from '@/app/i18n/texts';
-import type { Facility } from '@/app/records/facilities';
-import type { Park } from '@/app/records/park';
+import { useMetrics } from '@/analytics/metrics';
+import { now } from '@/core/clock';
 import { useMessageListUpdater } from '@/domains/device';
+import { fromUnixNumber, getFormattedDate, getFormattedTime } from '@/i18n/dates';
+import { capitalizedFirstLetter, useText } from '@/i18n/texts';
+import type { Facility } from '@/records/facilities';
+import type { Park } from '@/records/park';
+import type { Order } from '@/ui/booking/useOrder';
 import { tableAvailabilityKey, useBookTable } from '../data/tables';
 import {
   countGuests,

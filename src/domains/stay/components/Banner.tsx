@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   label: string;

@@ -1,12 +1,12 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Shadow } from '@/app/components/effects/Shadow';
-import { ItemDivider } from '@/app/components/lists/ListItems';
-import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { type MessageId, useText } from '@/app/i18n/texts';
+import { type MessageId, useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Shadow } from '@/ui/effects/Shadow';
+import { ItemDivider } from '@/ui/lists/ListItems';
+import { FormCheckBox } from '@/ui/selection/FormCheckBox';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Rows to tick, one below the other. */
 export const CheckList = ({ children }: { children: ReactNode }) => (

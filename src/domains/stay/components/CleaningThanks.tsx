@@ -1,10 +1,10 @@
-import sunrise from '@/app/assets/images/orx-zonsopkomst.webp';
-import confetti from '@/app/assets/images/pimmo-confetti.webp';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import sunrise from '@/assets/images/orx-zonsopkomst.webp';
+import confetti from '@/assets/images/pimmo-confetti.webp';
+import { useText } from '@/i18n/texts';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { SheetBody, SubmitButton } from './SheetParts';
 
 const circle = { width: 200, height: 200, borderRadius: 100 };

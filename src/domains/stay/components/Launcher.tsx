@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useKeyShown } from '@/app/components/slots';
-import { spaceDefaults } from '@/app/components/theme/scales';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useKeyShown } from '@/ui/slots';
+import { spaceDefaults } from '@/ui/theme/scales';
 import { useLauncher } from '../data/useLauncher';
 import type { BannerType } from '../rules/banners';
 import { LauncherBanner } from './LauncherBanner';

@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { navigateAsync } from '@/app/core/navigation';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
-import { useSelectPark } from '@/app/records/selectedPark';
-import { TokenManager } from '@/app/session/tokenManager';
+import { useMetrics } from '@/analytics/metrics';
+import { navigateAsync } from '@/core/navigation';
+import { useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import { useSelectPark } from '@/records/selectedPark';
+import { TokenManager } from '@/session/tokenManager';
 import { useArrivalTasks } from '../data/arrivalTasks';
 import type { BannerType } from '../rules/banners';
 import { Banner } from './Banner';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Column } from '@/app/components/screen/Column';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey } from '@/app/components/theme/themes';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Column } from '@/ui/screen/Column';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { ColorKey } from '@/ui/theme/themes';
 
 /** What every sheet of a stay is built of. */
 export function SheetBody({ children }: { children: ReactNode }) {

@@ -1,10 +1,10 @@
 import { type ReactNode, useId } from 'react';
 import { View } from 'react-native';
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { ColorKey } from '@/app/components/theme/themes';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { ColorKey } from '@/ui/theme/themes';
 
 interface Props {
   size: number;

@@ -1,16 +1,16 @@
-import type { EventKey } from '@/app/analytics/events';
-import { useMetrics } from '@/app/analytics/metrics';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
-import { getCurrentUnix } from '@/app/core/clock';
-import { navigateAsync } from '@/app/core/navigation';
-import { useMinute } from '@/app/core/useMinute';
-import { formatTime, isToday, isTomorrow } from '@/app/i18n/dates';
-import { format, type Text, useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { useGetReservations } from '@/app/records/reservations';
+import type { EventKey } from '@/analytics/events';
+import { useMetrics } from '@/analytics/metrics';
+import { getCurrentUnix } from '@/core/clock';
+import { navigateAsync } from '@/core/navigation';
+import { useMinute } from '@/core/useMinute';
+import { formatTime, isToday, isTomorrow } from '@/i18n/dates';
+import { format, type Text, useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { useGetReservations } from '@/records/reservations';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
 import { useArrivalTasks } from '../data/arrivalTasks';
 import {
   useCleaningChecklist,

@@ -1,9 +1,9 @@
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { getCurrentUnix } from '@/app/core/clock';
-import { navigateAsync, openPopupOverlay } from '@/app/core/navigation';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
+import { getCurrentUnix } from '@/core/clock';
+import { navigateAsync, openPopupOverlay } from '@/core/navigation';
+import { useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { PopupContent } from '@/ui/popup/PopupContent';
 import type { ChecklistItem } from '../data/checklist';
 import { useCleaningChecklist, useCleaningTasks } from '../data/cleaning';
 import { getCheckoutTasks } from '../rules/departure';

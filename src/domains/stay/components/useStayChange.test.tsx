@@ -1,16 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
-import { BottomSheetContext, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import * as navigation from '@/app/core/navigation';
-import { NoAnswer } from '@/app/data/client';
+import * as navigation from '@/core/navigation';
 import * as alerts from '@/platform/alert';
 import { analytics } from '@/platform/reporting';
+import { NoAnswer } from '@/services/client';
+import { BottomSheetContext, useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import type { StayChange } from '../rules/setbacks';
 import { useStayChange } from './useStayChange';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/app/core/navigation', () => ({
-  ...jest.requireActual('@/app/core/navigation'),
+jest.mock('@/core/navigation', () => ({
+  ...jest.requireActual('@/core/navigation'),
   openPopupOverlay: jest.fn(),
 }));
 

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { openPopupOverlay } from '@/app/core/navigation';
-import { useIsShown } from '@/app/core/useIsShown';
-import { failureText, isPerhapsDone, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { openPopupOverlay } from '@/core/navigation';
+import { useIsShown } from '@/core/useIsShown';
+import { failureText, isPerhapsDone, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { within } from '@/platform/within';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { reactions, type Setback, type StayChange } from '../rules/setbacks';
 
 type Answer = { success?: boolean | null; message?: string | null } | null | undefined;

@@ -1,7 +1,7 @@
-import { getCurrentUnix } from '@/app/core/clock';
-import { useGetReservation } from '@/app/records/reservation';
-import { countTasks, getArrivalTasks } from '@/app/records/rules/arrivalTasks';
+import { getCurrentUnix } from '@/core/clock';
 import { useKeyStatus } from '@/domains/key';
+import { useGetReservation } from '@/records/reservation';
+import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 import { useConfirmedCampingSpots } from './confirmedPitches';
 
 /** What is left to do before the arrival, and how much of it. Without a reference the guest's current booking counts. */

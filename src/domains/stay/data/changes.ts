@@ -1,5 +1,5 @@
-import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
-import { booking } from '@/app/data/graphql';
+import { useAuthorizedMutation } from '@/data/authorizedMutation';
+import { booking } from '@/services/graphql';
 import { checkinNow } from './checkinNow';
 
 const updateMainTenant = booking(`

@@ -1,5 +1,5 @@
-import { performAuthorizedMutation } from '@/app/data/changes';
-import { booking } from '@/app/data/graphql';
+import { performAuthorizedMutation } from '@/data/changes';
+import { booking } from '@/services/graphql';
 
 export const checkinNow = {
   clientEndpoint: 'booking',

@@ -1,11 +1,11 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import type { IconName } from '@/app/components/icons/CustomIcon';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { format, useText } from '@/app/i18n/texts';
-import { getAmountWithCurrency } from '@/app/records/rules/amount';
-import type { ArrivalTaskId } from '@/app/records/rules/arrivalTasks';
+import { useMetrics } from '@/analytics/metrics';
+import { useCulture } from '@/i18n/CultureProvider';
+import { format, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { getAmountWithCurrency } from '@/records/rules/amount';
+import type { ArrivalTaskId } from '@/records/rules/arrivalTasks';
+import type { IconName } from '@/ui/icons/CustomIcon';
+import type { ListItem } from '@/ui/lists/ListItem';
 import { getArrivalText, getCheckinText } from '../rules/arrivalTexts';
 import { type StaySheet, useStaySheets } from '../sheets';
 import { useArrivalTasks } from './arrivalTasks';

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { DIGITAL_CLEANING_PERSIST } from '@/app/core/storageKeys';
-import { useStoredState } from '@/app/core/storedState';
-import { useMessages } from '@/app/i18n/texts';
-import { type Park, useGetPark } from '@/app/records/park';
+import { useMetrics } from '@/analytics/metrics';
+import { DIGITAL_CLEANING_PERSIST } from '@/core/storageKeys';
+import { useStoredState } from '@/core/storedState';
+import { useMessages } from '@/i18n/texts';
+import { type Park, useGetPark } from '@/records/park';
 import {
   type CleaningChecklistEntry,
   changeEntry,

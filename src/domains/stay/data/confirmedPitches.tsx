@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { CONFIRMED_CAMPING_SPOTS } from '@/app/core/storageKeys';
-import { readTexts, useStoredState } from '@/app/core/storedState';
+import { CONFIRMED_CAMPING_SPOTS } from '@/core/storageKeys';
+import { readTexts, useStoredState } from '@/core/storedState';
 
 const ConfirmedCampingSpotsContext = createContext({
   /** Bookings whose pitch the guest has confirmed on this device. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useGetReservation } from '@/app/records/reservation';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useGetReservation } from '@/records/reservation';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 interface ProbeProps {
   reference: string;

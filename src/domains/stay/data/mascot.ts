@@ -1,4 +1,4 @@
-import { getAppMediaUrl } from '@/app/core/appMedia';
+import { getAppMediaUrl } from '@/core/appMedia';
 
 /** The address of a moving picture of the mascot. */
 export const getMascotUrl = (name: 'pimmo-party' | 'pimmo-walking') => getAppMediaUrl(name);

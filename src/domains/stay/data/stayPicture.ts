@@ -1,5 +1,5 @@
-import { useGetPark } from '@/app/records/park';
-import { useGetUnitTypes } from '@/app/records/unitTypes';
+import { useGetPark } from '@/records/park';
+import { useGetUnitTypes } from '@/records/unitTypes';
 
 /** The accommodation where the guest stayed, or else the selected park. */
 export function useStayPicture(parkCode: string, accommodationCode: string) {

@@ -1,6 +1,6 @@
-import { formatTime, readableDayByDate } from '@/app/i18n/dates';
-import { format, type Text } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { formatTime, readableDayByDate } from '@/i18n/dates';
+import { format, type Text } from '@/i18n/texts';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 /** "Expected arrival: from 14:00 - 16:00" */
 export function getArrivalText(text: Text, arrivalTime: ReservationRecord['arrivalTime']) {

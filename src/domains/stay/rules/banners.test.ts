@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '@/records/reservationRecord';
 import { chooseBanner, getOtherStays, isSimultaneousBooking, type Situation } from './banners';
 
 const noon = Date.parse('2026-07-10T10:00:00Z') / 1000;

@@ -1,7 +1,7 @@
-import { addDays } from '@/app/i18n/dates';
-import { startOfParkDay } from '@/app/i18n/dates/parkTime';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { isCheckedIn } from '@/app/records/rules/arrivalTasks';
+import { addDays } from '@/i18n/dates';
+import { startOfParkDay } from '@/i18n/dates/parkTime';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { isCheckedIn } from '@/records/rules/arrivalTasks';
 
 export type BannerType =
   | 'UNAUTHORIZED'

@@ -1,5 +1,5 @@
-import { sanitizePhone } from '@/app/core/contact';
-import type { Park } from '@/app/records/park';
+import { sanitizePhone } from '@/core/contact';
+import type { Park } from '@/records/park';
 
 /** The ways to reach a park's reception, the quickest first. A way that the park lacks is left out. */
 export function getDamageContacts(park: Park | undefined, whatsappLabel: string) {

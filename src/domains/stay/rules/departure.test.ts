@@ -1,5 +1,5 @@
-import { atParkTime } from '@/app/i18n/dates/parkTime';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { atParkTime } from '@/i18n/dates/parkTime';
+import type { ReservationRecord } from '@/records/reservationRecord';
 import { getCheckoutTasks, getDepartureDays, hasConnectingStay } from './departure';
 
 const at = (time: string) => Date.parse(time) / 1000;

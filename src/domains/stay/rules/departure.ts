@@ -1,5 +1,5 @@
-import { startOfParkDay } from '@/app/i18n/dates/parkTime';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { startOfParkDay } from '@/i18n/dates/parkTime';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 const DAY = 24 * 3600;
 

@@ -1,5 +1,5 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { countTasks, getArrivalTasks } from '@/app/records/rules/arrivalTasks';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 
 /** Of several stays that begin together: what is known to be left, and how far they are on average. */
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {

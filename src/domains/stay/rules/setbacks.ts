@@ -1,5 +1,5 @@
-import type { EventKey } from '@/app/analytics/events';
-import type { MessageId } from '@/app/i18n/texts';
+import type { EventKey } from '@/analytics/events';
+import type { MessageId } from '@/i18n/texts';
 
 /** What a sheet changes at the reservation service. */
 export type StayChange = 'ice' | 'arrivalTime' | 'checkin' | 'departureTime' | 'checkout';

@@ -1,8 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
-import { ConfirmationScreen } from '@/app/components/content/ConfirmationScreen';
-import type { RootRoutes } from '@/app/core/routes';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
+import type { RootRoutes } from '@/core/routes';
+import { format, useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { ConfirmationScreen } from '@/ui/content/ConfirmationScreen';
 import { getMascotUrl } from '../data/mascot';
 import { useStayPicture } from '../data/stayPicture';
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { navigateAsync } from '@/app/core/navigation';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import { useGetReservations } from '@/app/records/reservations';
+import { useMetrics } from '@/analytics/metrics';
+import { navigateAsync } from '@/core/navigation';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { useGetReservations } from '@/records/reservations';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useCheckoutNow } from '../data/changes';

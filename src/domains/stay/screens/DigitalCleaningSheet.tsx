@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import { Button } from '@/ui/buttons/Button';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { CheckList, CheckListItem } from '../components/CheckList';
 import { CleaningThanks } from '../components/CleaningThanks';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { RadioList } from '@/app/components/selection/RadioList';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { format, useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import { RadioList } from '@/ui/selection/RadioList';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useMutateExpectedArrivalTime } from '../data/changes';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { FormControl } from '@/app/components/forms/FormControl';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { isValidPhone } from '@/app/core/contact';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { isValidPhone } from '@/core/contact';
+import { useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import { FormControl } from '@/ui/forms/FormControl';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { CancelLink, SheetBody, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useMutateICE } from '../data/changes';

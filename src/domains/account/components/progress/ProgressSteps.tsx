@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Dimensions, View } from 'react-native';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useLineGradient } from '@/app/components/theme/useLineGradient';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useLineGradient } from '@/ui/theme/useLineGradient';
 import { CircularProgress } from './CircularProgress';
 import { CrossFadeItems } from './CrossFadeItems';
 import { PopIn } from './PopIn';

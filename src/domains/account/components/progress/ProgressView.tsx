@@ -1,8 +1,8 @@
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { fadeOut } from '@/app/components/motion/fadeOut';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { type MessageId, useText } from '@/app/i18n/texts';
+import { type MessageId, useText } from '@/i18n/texts';
+import { fadeOut } from '@/ui/motion/fadeOut';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type ProgressStep, ProgressSteps } from './ProgressSteps';
 import { STEP_TIME } from './useCompletedSteps';
 

@@ -7,7 +7,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { useTestSettings } from '@/app/demo/testSettings';
+import { useTestSettings } from '@/records/demo/testSettings';
 
 const breath = { duration: 1000, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 

@@ -1,4 +1,4 @@
-import { GradientIcon } from '@/app/components/effects/GradientIcon';
+import { GradientIcon } from '@/ui/effects/GradientIcon';
 import { getIconSize, type ProgressStep } from './ProgressSteps';
 
 const icons = {

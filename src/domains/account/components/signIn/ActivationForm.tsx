@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { GradientBox } from '@/app/components/effects/GradientBox';
-import { FormControl } from '@/app/components/forms/FormControl';
-import { Loader } from '@/app/components/illustrations/Loader';
-import { Column } from '@/app/components/screen/Column';
-import { CheckmarkBadge } from '@/app/components/selection/FormCheckBox';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { failureText } from '@/app/data/failures';
-import { format, type MessageId, useText } from '@/app/i18n/texts';
+import { failureText } from '@/data/failures';
+import { format, type MessageId, useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { GradientBox } from '@/ui/effects/GradientBox';
+import { FormControl } from '@/ui/forms/FormControl';
+import { Loader } from '@/ui/illustrations/Loader';
+import { Column } from '@/ui/screen/Column';
+import { CheckmarkBadge } from '@/ui/selection/FormCheckBox';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useActivateAccount, useRequestActivationCode } from '../../data/activation';
 import { activationError, CODE_EXPIRED } from '../../rules/activationErrors';
 

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { FormControl } from '@/app/components/forms/FormControl';
-import { fadeOut } from '@/app/components/motion/fadeOut';
-import { Column } from '@/app/components/screen/Column';
-import { Text } from '@/app/components/text/Text';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { isValidEmail } from '@/app/core/contact';
-import { NoAnswer } from '@/app/data/client';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { isValidEmail } from '@/core/contact';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { NoAnswer } from '@/services/client';
+import { Button } from '@/ui/buttons/Button';
+import { FormControl } from '@/ui/forms/FormControl';
+import { fadeOut } from '@/ui/motion/fadeOut';
+import { Column } from '@/ui/screen/Column';
+import { Text } from '@/ui/text/Text';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useRequestPasswordReset } from '../../data/passwordReset';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
-import { createQueryClient } from '@/app/data/queryClient';
-import { TokenManager } from '@/app/session/tokenManager';
-import { UserContextProvider } from '@/app/session/userContext';
+import { createQueryClient } from '@/data/queryClient';
+import { TokenManager } from '@/session/tokenManager';
+import { UserContextProvider } from '@/session/userContext';
 import { LoginDataFetching } from './LoginDataFetching';
 
 /** Nothing comes back until the request is given up. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useGetReservations } from '@/app/records/reservations';
-import { useUser } from '@/app/session/userContext';
+import { useGetReservations } from '@/records/reservations';
+import { useUser } from '@/session/userContext';
 import { useGetProfile } from '../../data/profile';
 import type { LoginErrorType } from '../../rules/loginErrors';
 import { ProgressView } from '../progress/ProgressView';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { fadeOut } from '@/app/components/motion/fadeOut';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { type MessageId, useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { type MessageId, useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { fadeOut } from '@/ui/motion/fadeOut';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   errorMessage?: MessageId;

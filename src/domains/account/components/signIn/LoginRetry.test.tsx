@@ -1,12 +1,12 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactNode, type RefObject, useContext } from 'react';
-import { TokenManager } from '@/app/session/tokenManager';
-import { UserContext, UserContextUpdater } from '@/app/session/userContext';
 import { SaltoContextProvider, SaltoKS } from '@/domains/key';
 import { setting } from '@/platform/build';
 import { HiddenPage, type HiddenPageHandle } from '@/platform/hiddenPage';
 import type { HiddenPageProps } from '@/platform/hiddenPage/types';
+import { TokenManager } from '@/session/tokenManager';
+import { UserContext, UserContextUpdater } from '@/session/userContext';
 import { endIdentitySession } from '../../data/identitySession';
 import { pendingAccountVerification } from '../../data/pendingAccountVerification';
 import { rememberedCredentials } from '../../data/rememberedCredentials';

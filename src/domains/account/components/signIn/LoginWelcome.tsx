@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import orlimont from '@/app/assets/welcome/orlimont.json';
-import tovema from '@/app/assets/welcome/tovema.json';
-import { Animation } from '@/app/components/illustrations/Animation';
-import { fadeOut } from '@/app/components/motion/fadeOut';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { format, useText } from '@/app/i18n/texts';
+import orlimont from '@/assets/welcome/orlimont.json';
+import tovema from '@/assets/welcome/tovema.json';
+import { format, useText } from '@/i18n/texts';
+import { Animation } from '@/ui/illustrations/Animation';
+import { fadeOut } from '@/ui/motion/fadeOut';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetProfile } from '../../data/profile';
 
 /** Milliseconds from the end of the animation until the sheet goes by itself. */

@@ -1,10 +1,10 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
-import { TokenManager } from '@/app/session/tokenManager';
-import { UserContextProvider } from '@/app/session/userContext';
 import { SaltoContextProvider } from '@/domains/key';
 import { setting } from '@/platform/build';
+import { TokenManager } from '@/session/tokenManager';
+import { UserContextProvider } from '@/session/userContext';
 import { Login } from './Login';
 
 /** How often the provider's page was loaded. The first time there is no connection. */

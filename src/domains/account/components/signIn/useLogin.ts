@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
-import { TokenManager } from '@/app/session/tokenManager';
+import { useMetrics } from '@/analytics/metrics';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { useSaltoUpdater } from '@/domains/key';
 import { reachability } from '@/platform/reachability';
+import { TokenManager } from '@/session/tokenManager';
 import { useRequestActivationCode } from '../../data/activation';
 import { getRedirectAddress, useGetNewToken } from '../../data/newToken';
 import { forgetCredentials, rememberedCredentials } from '../../data/rememberedCredentials';

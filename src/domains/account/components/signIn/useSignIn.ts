@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { createAtom, useAtom } from '@/app/core/atom';
-import { useUser } from '@/app/session/userContext';
+import { createAtom, useAtom } from '@/core/atom';
+import { useUser } from '@/session/userContext';
 import { endIdentitySession, endingSession } from '../../data/identitySession';
 import { type Command, type SignIn, type SignInEvent, signIn } from '../../rules/signIn';
 

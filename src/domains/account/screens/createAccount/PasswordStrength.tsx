@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { getPasswordLevel } from '../../rules/passwordStrength';
 
 /** How good a new password is, and what makes a good one. */

@@ -1,8 +1,8 @@
-import resort from '@/app/assets/images/orx/orx-feedback.jpg';
-import pimmo from '@/app/assets/images/pimmo-feedback.jpg';
-import { ConfirmationScreen } from '@/app/components/content/ConfirmationScreen';
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import resort from '@/assets/images/orx/orx-feedback.jpg';
+import pimmo from '@/assets/images/pimmo-feedback.jpg';
+import { useText } from '@/i18n/texts';
+import { ConfirmationScreen } from '@/ui/content/ConfirmationScreen';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 
 export function FeedbackConfirmation() {
   const text = useText();

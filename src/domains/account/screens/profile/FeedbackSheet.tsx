@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { FormControl } from '@/app/components/forms/FormControl';
-import { Column } from '@/app/components/screen/Column';
-import { useScrollToEndOnKeyboard } from '@/app/components/screen/useScrollToEndOnKeyboard';
-import { RadioList } from '@/app/components/selection/RadioList';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import type { SheetContentProps } from '@/app/components/sheet/config';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { navigateAsync } from '@/app/core/navigation';
-import { useIsShown } from '@/app/core/useIsShown';
-import { isAlreadyShown, isPerhapsDone } from '@/app/data/failures';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { navigateAsync } from '@/core/navigation';
+import { useIsShown } from '@/core/useIsShown';
+import { isAlreadyShown, isPerhapsDone } from '@/data/failures';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { Button } from '@/ui/buttons/Button';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { FormControl } from '@/ui/forms/FormControl';
+import { Column } from '@/ui/screen/Column';
+import { useScrollToEndOnKeyboard } from '@/ui/screen/useScrollToEndOnKeyboard';
+import { RadioList } from '@/ui/selection/RadioList';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import type { SheetContentProps } from '@/ui/sheet/config';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
 
 /** Milliseconds after which the sheet is gone from under the screen that says thank you. */

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { Column } from '@/app/components/screen/Column';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useIsShown } from '@/app/core/useIsShown';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useIsShown } from '@/core/useIsShown';
+import { useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { Column } from '@/ui/screen/Column';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useAppStoreLink, useAppUpdateAvailable } from '@/app/core/appVersion';
-import { useText } from '@/app/i18n/texts';
-import { useUser } from '@/app/session/userContext';
+import { useAppStoreLink, useAppUpdateAvailable } from '@/core/appVersion';
+import { useText } from '@/i18n/texts';
 import { buildNumber, setting, version } from '@/platform/build';
 import { links } from '@/platform/links';
+import { useUser } from '@/session/userContext';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Which version this is, and whether the store has a newer one. */
 export function VersionLine({ onPress }: { onPress: () => void }) {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { BottomSheetContext, useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
+import { BottomSheetContext, useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { useSendFeedback } from '../../data/feedback';
 import { useLogout } from '../../data/logout';
 import { FeedbackSheet } from './FeedbackSheet';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import { BetaBadge } from '@/app/components/content/BetaBadge';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { Switch } from '@/app/components/selection/Switch';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import { useMapState } from '@/app/core/mapState';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
+import { useMetrics } from '@/analytics/metrics';
+import { useMapState } from '@/core/mapState';
+import { useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { BetaBadge } from '@/ui/content/BetaBadge';
+import type { ListItem } from '@/ui/lists/ListItem';
+import { Switch } from '@/ui/selection/Switch';
+import { spaceDefaults } from '@/ui/theme/scales';
 
 /** Which of the selected park's two maps opens, where it has two. */
 export function useMapTypeRow(): (ListItem & { id: string })[] {

@@ -1,11 +1,11 @@
 import { useContext } from 'react';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { SelectThemeSheet } from '@/app/components/selection/SelectThemeSheet';
-import { useChangeAppearanceMode } from '@/app/components/theme/appearance';
-import { FestivityContext } from '@/app/components/theme/festivities';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useText } from '@/app/i18n/texts';
 import { useCurrentPermissions } from '@/domains/device';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useText } from '@/i18n/texts';
+import type { ListItem } from '@/ui/lists/ListItem';
+import { SelectThemeSheet } from '@/ui/selection/SelectThemeSheet';
+import { useChangeAppearanceMode } from '@/ui/theme/appearance';
+import { FestivityContext } from '@/ui/theme/festivities';
 import { SelectLanguageSheet } from './SelectLanguageSheet';
 import { useMapTypeRow } from './useMapTypeRow';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { TextField, type TextFieldProps } from '@/app/components/forms/TextField';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { TextField, type TextFieldProps } from '@/ui/forms/TextField';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { usePageColor } from './usePageColor';
 
 /** A labelled field on the coloured page. An empty one is not wrong yet. */

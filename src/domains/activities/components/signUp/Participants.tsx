@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ActivityMeta } from '../../data/activityMeta';
 import type { SignupParticipant } from '../../rules/signUp';
 import { PersonControl } from './PersonControl';

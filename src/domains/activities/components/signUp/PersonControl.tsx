@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { FormPicker } from '@/app/components/forms/FormPicker';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { FormPicker } from '@/ui/forms/FormPicker';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ActivityParticipantType } from '../../data/activityMeta';
 import { type SignupParticipant, typeOf } from '../../rules/signUp';
 import { Field } from './Field';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useFormatNumber } from '@/app/i18n/CultureProvider';
-import { useText } from '@/app/i18n/texts';
+import { useFormatNumber } from '@/i18n/CultureProvider';
+import { useText } from '@/i18n/texts';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ParticipantGroup } from '../../rules/signUp';
 
 export function ReservationBill({ rows }: { rows: ParticipantGroup[] }) {

@@ -1,5 +1,5 @@
-import { labelColorOn } from '@/app/components/buttons/Button';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { labelColorOn } from '@/ui/buttons/Button';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Of words on the coloured page. */
 export const usePageColor = () => labelColorOn('tertiary', useTheme().colors);

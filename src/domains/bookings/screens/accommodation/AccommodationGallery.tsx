@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { CloseButton } from '@/app/components/headers/CloseButton';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import type { RootRoutes } from '@/app/core/routes';
+import type { RootRoutes } from '@/core/routes';
+import { CloseButton } from '@/ui/headers/CloseButton';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { ZoomablePicture } from './ZoomablePicture';
 
 /** Pictures on the whole screen, one beside the other. */

@@ -1,10 +1,10 @@
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { PopupContent } from '@/app/components/popup/PopupContent';
-import { usePopup } from '@/app/components/popup/PopupProvider';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { PopupContent } from '@/ui/popup/PopupContent';
+import { usePopup } from '@/ui/popup/PopupProvider';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 
 /** One word for it serves every language. */
 const DISCLAIMER = 'Disclaimer';

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { Delay } from '@/app/components/screen/Delay';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { Delay } from '@/ui/screen/Delay';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 import { AccomodationInformationFooterButton } from './Disclaimer';
 import { ListSections } from './ListSections';
 

@@ -1,9 +1,9 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Shadow } from '@/app/components/effects/Shadow';
-import { ItemDivider } from '@/app/components/lists/ListItems';
-import { BASELINE_INSET, spaceDefaults } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { Shadow } from '@/ui/effects/Shadow';
+import { ItemDivider } from '@/ui/lists/ListItems';
+import { BASELINE_INSET, spaceDefaults } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Stacks its children as the white sections of one card. */
 export function ListSections({

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { FlatList } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { Delay } from '@/app/components/screen/Delay';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { columnInset, spaceDefaults as space } from '@/app/components/theme/scales';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { Delay } from '@/ui/screen/Delay';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { columnInset, spaceDefaults as space } from '@/ui/theme/scales';
 import { AccomodationInformationFooterButton } from './Disclaimer';
 
 export const AccommodationPhotos = () => <Pictures columns={2} aspectRatio={1.6} />;

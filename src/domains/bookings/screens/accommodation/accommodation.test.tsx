@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import * as reservation from '@/app/records/reservation';
-import * as unitTypes from '@/app/records/unitTypes';
+import * as reservation from '@/records/reservation';
+import * as unitTypes from '@/records/unitTypes';
 import { Accommodation } from './Accommodation';
 
 jest.mock('@react-navigation/native', () => ({
@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: () => {},
   useNavigation: () => ({ goBack() {} }),
 }));
-jest.mock('@/app/records/park', () => ({ useGetPark: () => ({}) }));
+jest.mock('@/records/park', () => ({ useGetPark: () => ({}) }));
 
 test('an accommodation that can’t be described yet offers another try while the app goes on', async () => {
   const client = new QueryClient();

@@ -1,4 +1,4 @@
-import { ActionBar, ActionButtonBar } from '@/app/components/bars/ActionBar';
+import { ActionBar, ActionButtonBar } from '@/ui/bars/ActionBar';
 import { ParkHasOwnApp } from '../../components/ParkHasOwnApp';
 import { useRebooking } from '../../data/useRebooking';
 

@@ -1,8 +1,8 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { useUnitType } from '@/app/records/unitTypes';
-import { useUser } from '@/app/session/userContext';
 import { useWishingTree, WishingTreeBanner } from '@/domains/festivity';
 import { ExtrasSlider, ListPractical, usePracticalItems } from '@/domains/park';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { useUnitType } from '@/records/unitTypes';
+import { useUser } from '@/session/userContext';
 import { getAccommodationContent } from '../../rules/accommodationTabs';
 import { Checklists } from './Checklists';
 import { KeyActions } from './KeyActions';

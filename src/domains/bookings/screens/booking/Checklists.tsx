@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { usePracticalItems } from '@/domains/park';
 import { useChecklist, useCheckoutChecklist } from '@/domains/stay';
+import { useText } from '@/i18n/texts';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { ListItems } from '@/ui/lists/ListItems';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 
 /** The tasks of the arrival and of the departure; those that are due come first. */
 export function Checklists({ reservation }: { reservation: ReservationRecord }) {

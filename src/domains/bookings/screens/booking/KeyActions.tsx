@@ -1,8 +1,8 @@
-import { ListItems } from '@/app/components/lists/ListItems';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { useKeyListItems, useKeyStatus } from '@/domains/key';
 import { useArrivalTasks } from '@/domains/stay';
+import { useText } from '@/i18n/texts';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { ListItems } from '@/ui/lists/ListItems';
 
 /** What the guest can do with the key, once nothing stands in the way of using it. */
 export function KeyActions({ reservation }: { reservation: ReservationRecord }) {

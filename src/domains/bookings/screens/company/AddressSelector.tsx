@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { GradientBox } from '@/app/components/effects/GradientBox';
-import { RadioButton } from '@/app/components/selection/RadioList';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
-import type { Address } from '@/app/records/reservationRecord';
+import { useText } from '@/i18n/texts';
+import type { Address } from '@/records/reservationRecord';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { GradientBox } from '@/ui/effects/GradientBox';
+import { RadioButton } from '@/ui/selection/RadioList';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { AddressChoice } from '../../rules/companionForm';
 
 interface Props {

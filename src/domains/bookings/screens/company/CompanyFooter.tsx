@@ -1,14 +1,14 @@
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { columnInset } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { columnInset } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Says where companions are added and removed. */
 export function CompanyFooter() {

@@ -1,23 +1,23 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { AwaitedScreen } from '@/app/components/content/Awaited';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import type { ListItem } from '@/app/components/lists/ListItem';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { BottomSheetProvider } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { formatDayWithoutTime } from '@/app/i18n/dates';
-import { type Text as TextOf, useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { composeFullName } from '@/app/records/rules/fullName';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { formatDayWithoutTime } from '@/i18n/dates';
+import { type Text as TextOf, useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { composeFullName } from '@/records/rules/fullName';
+import { AwaitedScreen } from '@/ui/content/Awaited';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import type { ListItem } from '@/ui/lists/ListItem';
+import { ListItems } from '@/ui/lists/ListItems';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { BottomSheetProvider } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import {
   getAgeCategoryText,
   getCompanionSlots,

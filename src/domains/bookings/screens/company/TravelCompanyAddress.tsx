@@ -1,19 +1,19 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { FormControl } from '@/app/components/forms/FormControl';
-import { FormPicker } from '@/app/components/forms/FormPicker';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
 import { useGetCountryItems } from '@/domains/park';
+import { useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import { Button } from '@/ui/buttons/Button';
+import { FormControl } from '@/ui/forms/FormControl';
+import { FormPicker } from '@/ui/forms/FormPicker';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { CancelLink } from '../../components/CancelLink';
 
 interface Props {

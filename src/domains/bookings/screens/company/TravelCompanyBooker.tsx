@@ -1,21 +1,21 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { Column } from '@/app/components/screen/Column';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
-import { composeFullName } from '@/app/records/rules/fullName';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { useGetReservation } from '@/records/reservation';
+import { composeFullName } from '@/records/rules/fullName';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { ListItems } from '@/ui/lists/ListItems';
+import { Column } from '@/ui/screen/Column';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const genders: Partial<Record<number, 'man' | 'woman'>> = { 1: 'man', 2: 'woman' };
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import type { RootRoutes } from '@/app/core/routes';
-import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/app/data/failures';
-import { useText } from '@/app/i18n/texts';
-import type { Address, ReservationRecord } from '@/app/records/reservationRecord';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
+import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
+import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import type { Address, ReservationRecord } from '@/records/reservationRecord';
 import { useMutateTravelCompanion } from '../../data/travelCompanion';
 import {
   type CompanionForm,

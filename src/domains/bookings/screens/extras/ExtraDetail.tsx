@@ -3,22 +3,22 @@ import { type ReactNode, useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { AwaitedScreen } from '@/app/components/content/Awaited';
-import { TitleAndDescription } from '@/app/components/content/TitleAndDescription';
-import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
-import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import type { RootRoutes } from '@/app/core/routes';
-import { useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
 import { getQuantityText, useGetExtras } from '@/domains/park';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { useGetReservation } from '@/records/reservation';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { AwaitedScreen } from '@/ui/content/Awaited';
+import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
+import { StickyImageHeader } from '@/ui/headers/StickyImageHeader';
+import { useStickyImageHeaderDimensions } from '@/ui/headers/useStickyImageHeaderDimensions';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 
 /** One of the extras that the guest has booked. */
 export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDetail'> }) {

@@ -1,21 +1,21 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Button } from '@/app/components/buttons/Button';
-import { Shadow } from '@/app/components/effects/Shadow';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { sanitizePhone } from '@/app/core/contact';
-import type { RootRoutes } from '@/app/core/routes';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { sanitizePhone } from '@/core/contact';
+import type { RootRoutes } from '@/core/routes';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { ExtrasSlider } from '@/domains/park';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { Button } from '@/ui/buttons/Button';
+import { Shadow } from '@/ui/effects/Shadow';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** What the guest has booked with the stay, and how to add more. */
 export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }) {

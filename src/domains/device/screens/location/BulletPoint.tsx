@@ -1,8 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
-import { gradient } from '@/app/components/theme/gradient';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useLineGradient } from '@/app/components/theme/useLineGradient';
+import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
+import { gradient } from '@/ui/theme/gradient';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useLineGradient } from '@/ui/theme/useLineGradient';
 
 interface Props {
   color?: 'green' | 'red';

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { CircleList } from '@/app/components/content/CircleList';
-import { Illustration } from '@/app/components/illustrations/Illustration';
-import { Column } from '@/app/components/screen/Column';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useBottomSheet } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { getAppMediaUrl } from '@/app/core/appMedia';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useText } from '@/app/i18n/texts';
+import { getAppMediaUrl } from '@/core/appMedia';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useText } from '@/i18n/texts';
 import { LoopingVideo } from '@/platform/video';
+import { Button } from '@/ui/buttons/Button';
+import { CircleList } from '@/ui/content/CircleList';
+import { Illustration } from '@/ui/illustrations/Illustration';
+import { Column } from '@/ui/screen/Column';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useCurrentPermissions } from '../../data/currentPermissions';
 import { usePermissions } from '../../data/permissions';
 

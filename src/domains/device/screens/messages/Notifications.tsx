@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, useEffect } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { Shadow } from '@/app/components/effects/Shadow';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { ItemDivider } from '@/app/components/lists/ListItems';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { ScreenScrollContainer } from '@/app/components/screen/ScreenScrollContainer';
-import { Text } from '@/app/components/text/Text';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { useText } from '@/i18n/texts';
+import { Shadow } from '@/ui/effects/Shadow';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { ItemDivider } from '@/ui/lists/ListItems';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { Text } from '@/ui/text/Text';
+import { spaceDefaults } from '@/ui/theme/scales';
 import { useMessageList } from '../../data/messages';
 import { NotificationsListItem } from './NotificationsListItem';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { NotificationLabel } from '@/app/components/content/NotificationLabel';
-import { getPlainText } from '@/app/components/text/markup';
-import { Text } from '@/app/components/text/Text';
-import { gradient } from '@/app/components/theme/gradient';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { getFromNowString } from '@/app/i18n/dates';
+import { getFromNowString } from '@/i18n/dates';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { NotificationLabel } from '@/ui/content/NotificationLabel';
+import { getPlainText } from '@/ui/text/markup';
+import { Text } from '@/ui/text/Text';
+import { gradient } from '@/ui/theme/gradient';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { NotificationMessage } from '../../rules/message';
 
 interface Props {

@@ -9,14 +9,14 @@ import {
   useState,
 } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import { ConfettiProvider } from '@/app/components/effects/confetti/ConfettiProvider';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import type { RootRoutes } from '@/app/core/routes';
-import { useTestSettings } from '@/app/demo/testSettings';
-import { useSelectedPark } from '@/app/records/parks';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import type { RootRoutes } from '@/core/routes';
 import { BookingsOnboardingContext } from '@/domains/bookings';
+import { useTestSettings } from '@/records/demo/testSettings';
+import { useSelectedPark } from '@/records/parks';
+import { useGetReservation } from '@/records/reservation';
+import { ConfettiProvider } from '@/ui/effects/confetti/ConfettiProvider';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { BookingsOnboardingEnd } from './BookingsOnboardingEnd';
 import { BookingsOnboardingStart } from './BookingsOnboardingStart';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { Illustration } from '@/app/components/illustrations/Illustration';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useText } from '@/i18n/texts';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { Button } from '@/ui/buttons/Button';
+import { Illustration } from '@/ui/illustrations/Illustration';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DottedList } from '../DottedList';
 import { useSideSpace } from '../onboarding/useSideSpace';
 

@@ -8,23 +8,23 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { ConfettiContext } from '@/app/components/effects/confetti/ConfettiProvider';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { Loader } from '@/app/components/illustrations/Loader';
-import { Picture } from '@/app/components/images/Picture';
-import { usePicture } from '@/app/components/images/usePicture';
-import { ease, useSpring } from '@/app/components/motion/animations';
-import { Column } from '@/app/components/screen/Column';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { Palette } from '@/app/components/theme/themes';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetParks } from '@/app/records/parks';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
 import { BookingCard } from '@/domains/bookings';
+import { format, useText } from '@/i18n/texts';
+import { useGetPark } from '@/records/park';
+import { useGetParks } from '@/records/parks';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { ConfettiContext } from '@/ui/effects/confetti/ConfettiProvider';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { Loader } from '@/ui/illustrations/Loader';
+import { Picture } from '@/ui/images/Picture';
+import { usePicture } from '@/ui/images/usePicture';
+import { ease, useSpring } from '@/ui/motion/animations';
+import { Column } from '@/ui/screen/Column';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import type { Palette } from '@/ui/theme/themes';
 
 interface Props {
   reservation: ReservationRecord | undefined;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { gradient } from '@/app/components/theme/gradient';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useLineGradient } from '@/app/components/theme/useLineGradient';
+import { gradient } from '@/ui/theme/gradient';
+import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useLineGradient } from '@/ui/theme/useLineGradient';
 
 interface Props {
   length: number;

@@ -1,5 +1,5 @@
-import type { IllustrationName } from '@/app/components/illustrations/allIllustrations';
-import type { MessageId } from '@/app/i18n/texts';
+import type { MessageId } from '@/i18n/texts';
+import type { IllustrationName } from '@/ui/illustrations/allIllustrations';
 
 export interface OnboardingSlide {
   id: 'informationAtHand' | 'discover' | 'enjoy' | 'login' | 'locationPermission' | 'end';

@@ -1,5 +1,5 @@
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { SCREEN_CONTAINER_MAX_WIDTH, spaceDefaults } from '@/app/components/theme/scales';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { SCREEN_CONTAINER_MAX_WIDTH, spaceDefaults } from '@/ui/theme/scales';
 
 /** The room beside the content, which stands in a centred column on wide screens. */
 export function useSideSpace() {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type ImageRequireSource, View } from 'react-native';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { ScreenContainer } from '@/app/components/screen/ScreenContainer';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { columnInset } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { ScreenContainer } from '@/ui/screen/ScreenContainer';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { columnInset } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Snow } from '../../parts';
 
 /** In a lower window the words need the room, which then begins below the close button. */

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { Text } from '@/app/components/text/Text';
-import { BASELINE_INSET } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { format, useText } from '@/i18n/texts';
+import { useGetReservation } from '@/records/reservation';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { Text } from '@/ui/text/Text';
+import { BASELINE_INSET } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { nameOf } from '../data/nameOf';
 import { useGetWish } from '../data/wish';
 import { answerTo } from '../rules/news';
 
 const stamps = {
-  tree: require('@/app/assets/images/wishes/stamp_tree.svg'),
-  bell: require('@/app/assets/images/wishes/stamp_bell.svg'),
+  tree: require('@/assets/images/wishes/stamp_tree.svg'),
+  bell: require('@/assets/images/wishes/stamp_bell.svg'),
 };
 const byHand: TextStyle = { fontFamily: 'Handwriting', fontWeight: 'normal' };
 /** From one line of the paper to the next. */

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { RequiredMark } from '@/app/components/forms/RequiredMark';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { RequiredMark } from '@/ui/forms/RequiredMark';
+import { ListItems } from '@/ui/lists/ListItems';
+import { FormCheckBox } from '@/ui/selection/FormCheckBox';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface ForWhoProps {
   /** Names: the guest's own and those of the companions. */

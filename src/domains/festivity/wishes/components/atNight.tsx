@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ThemeProvider } from '@/app/components/theme/ThemeProvider';
+import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 /** The tree is lit in the dark, whatever the rest of the app shows. */
 export const atNight =

@@ -1,7 +1,7 @@
-import { useMetrics } from '@/app/analytics/metrics';
-import { type MessageId, useText } from '@/app/i18n/texts';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { type MessageId, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { useGetReservation } from '@/records/reservation';
 
 /** The parks that collect for a good cause, and the texts that hold the addresses of their pages. */
 const pages: Partial<Record<string, MessageId>> = {

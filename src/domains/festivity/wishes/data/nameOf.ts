@@ -1,5 +1,5 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
-import { composeFullName } from '@/app/records/rules/fullName';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { composeFullName } from '@/records/rules/fullName';
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
 

@@ -1,7 +1,7 @@
-import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
-import { isTimeOut } from '@/app/data/client';
-import { isAlreadyShown } from '@/app/data/failures';
-import { park } from '@/app/data/graphql';
+import { useAuthorizedMutation } from '@/data/authorizedMutation';
+import { isAlreadyShown } from '@/data/failures';
+import { isTimeOut } from '@/services/client';
+import { park } from '@/services/graphql';
 import type { requestOf } from '../rules/request';
 import { useGetWish } from './wish';
 

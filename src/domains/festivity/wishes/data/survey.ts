@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useSurvicate } from '@/app/analytics/metrics';
+import { useSurvicate } from '@/analytics/metrics';
 
 /** Milliseconds after which the guest has arrived elsewhere, and can take a question. */
 const DELAY = 6500;

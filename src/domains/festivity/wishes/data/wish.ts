@@ -1,13 +1,13 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useMetrics } from '@/app/analytics/metrics';
-import { navigateAsync } from '@/app/core/navigation';
-import { useAuthorizedMutation } from '@/app/data/authorizedMutation';
-import { useAuthorizedQuery } from '@/app/data/authorizedQuery';
-import { park, type ResultOf } from '@/app/data/graphql';
-import { useTestSettings } from '@/app/demo/testSettings';
-import { format, useText } from '@/app/i18n/texts';
-import { useGetPark } from '@/app/records/park';
-import { useGetReservation } from '@/app/records/reservation';
+import { useMetrics } from '@/analytics/metrics';
+import { navigateAsync } from '@/core/navigation';
+import { useAuthorizedMutation } from '@/data/authorizedMutation';
+import { useAuthorizedQuery } from '@/data/authorizedQuery';
+import { format, useText } from '@/i18n/texts';
+import { useTestSettings } from '@/records/demo/testSettings';
+import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
+import { park, type ResultOf } from '@/services/graphql';
 import { newsOf } from '../rules/news';
 
 const wishQuery = park(`

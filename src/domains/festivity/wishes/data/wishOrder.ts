@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import { useOrder } from '@/app/components/booking/useOrder';
+import { useMetrics } from '@/analytics/metrics';
 import {
   failureText,
   isPerhapsDone,
   useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
-} from '@/app/data/failures';
+} from '@/data/failures';
+import { useOrder } from '@/ui/booking/useOrder';
 import type { requestOf } from '../rules/request';
 import { useSendWish } from './sendWish';
 

@@ -1,4 +1,4 @@
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 interface Situation {
   /** The current one, unless it is only shared with the guest. */

@@ -1,5 +1,5 @@
-import { getFormattedDate, startOfParkDay } from '@/app/i18n/dates';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { getFormattedDate, startOfParkDay } from '@/i18n/dates';
+import type { ReservationRecord } from '@/records/reservationRecord';
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
 

@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useMetrics } from '@/app/analytics/metrics';
-import picture from '@/app/assets/images/wishes/makeAWish-confirmation.jpg';
-import { Button } from '@/app/components/buttons/Button';
-import { useGoBackHandler } from '@/app/components/screen/useGoBackHandler';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import picture from '@/assets/images/wishes/makeAWish-confirmation.jpg';
+import { useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { useGoBackHandler } from '@/ui/screen/useGoBackHandler';
 import { TreePage } from '../components/TreePage';
 import { useDonation } from '../data/donation';
 

@@ -1,12 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { Platform } from 'react-native';
-import { useMetrics } from '@/app/analytics/metrics';
-import detail from '@/app/assets/images/wishes/wishingTree-detail.jpg';
-import { Button } from '@/app/components/buttons/Button';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { BottomSheetProvider, useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import detail from '@/assets/images/wishes/wishingTree-detail.jpg';
+import { useText } from '@/i18n/texts';
+import { Button } from '@/ui/buttons/Button';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { BottomSheetProvider, useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
 import { TreePage } from '../components/TreePage';
 import { MakeAWish } from './MakeAWish';
 

@@ -1,14 +1,14 @@
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon, type IconName } from '@/app/components/icons/CustomIcon';
-import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
-import type { SheetContentProps } from '@/app/components/sheet/config';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
 import { FeedbackSheet } from '@/domains/account';
 import { useCurrentPermissions, usePermissions } from '@/domains/device';
+import { useText } from '@/i18n/texts';
 import type { Position } from '@/platform/location';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
+import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
+import type { SheetContentProps } from '@/ui/sheet/config';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BUTTON_THICKNESS } from './CategoryChips';
 
 const settle = LinearTransition.springify().damping(20).mass(1);

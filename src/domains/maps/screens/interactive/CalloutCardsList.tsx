@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import type { Facility } from '@/app/records/facilities';
 import type { View } from '@/platform/map';
+import type { Facility } from '@/records/facilities';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { MarkerButtons } from '../../components/MarkerButtons';
 import { MARKER_CALLOUT_HEIGHT, SwipeableCalloutCard } from '../../components/SwipeableCalloutCard';
 import { useRestingView } from '../../data/mapView';

@@ -1,18 +1,18 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useMetrics } from '@/app/analytics/metrics';
-import { RoundIconButton } from '@/app/components/buttons/RoundIconButton';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { TABLET_EXTRA, titleTop } from '@/app/components/headers/headerHeights';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { BASELINE_INSET } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { now } from '@/app/core/clock';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
+import { useMetrics } from '@/analytics/metrics';
+import { now } from '@/core/clock';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
+import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { TABLET_EXTRA, titleTop } from '@/ui/headers/headerHeights';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { BASELINE_INSET } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Milliseconds after the last letter until the map searches. */
 const WAIT = 500;

@@ -1,11 +1,11 @@
 import { View, type ViewStyle } from 'react-native';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { navigateAsync } from '@/app/core/navigation';
-import { firstToUpper, getCurrentTime, isToday, isYesterday } from '@/app/i18n/dates';
-import { useMessages } from '@/app/i18n/texts';
-import type { Facility } from '@/app/records/facilities';
+import { navigateAsync } from '@/core/navigation';
 import { useOpeningHours } from '@/domains/park';
+import { firstToUpper, getCurrentTime, isToday, isYesterday } from '@/i18n/dates';
+import { useMessages } from '@/i18n/texts';
+import type { Facility } from '@/records/facilities';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { MarkerCallout } from '../../components/MarkerCallout';
 import { isOpenAt } from '../../rules/cards';
 import type { MapMarker } from '../../rules/marker';

@@ -10,10 +10,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Circle, ClipPath, Defs, Polygon, RadialGradient, Stop, Svg } from 'react-native-svg';
-import { ease, useLoop } from '@/app/components/motion/animations';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
 import type { Position } from '@/platform/location';
 import { MapAnchor } from '@/platform/map';
+import { ease, useLoop } from '@/ui/motion/animations';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const SIZE = 108;
 const MIDDLE = SIZE / 2;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { spaceDefaults } from '@/app/components/theme/scales';
+import { spaceDefaults } from '@/ui/theme/scales';
 import type { MapMarker } from '../../rules/marker';
 
 const appear = FadeIn.duration(240);

@@ -1,10 +1,10 @@
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { TopShade } from '@/app/components/effects/TopShade';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { useStickyImageHeaderDimensions } from '@/app/components/headers/useStickyImageHeaderDimensions';
-import { Background } from '@/app/components/screen/Background';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { TopShade } from '@/ui/effects/TopShade';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { useStickyImageHeaderDimensions } from '@/ui/headers/useStickyImageHeaderDimensions';
+import { Background } from '@/ui/screen/Background';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ServerGuide } from '../../data/guides';
 import { EYE, placeFace, turnOf } from '../../rules/guideRow';
 import { GuideNextButton } from './GuideNextButton';

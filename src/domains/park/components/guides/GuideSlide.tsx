@@ -1,14 +1,14 @@
 import { ScrollView, View } from 'react-native';
-import { Button } from '@/app/components/buttons/Button';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { Background } from '@/app/components/screen/Background';
-import { Column } from '@/app/components/screen/Column';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { gradient } from '@/app/components/theme/gradient';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
 import { links } from '@/platform/links';
+import { Button } from '@/ui/buttons/Button';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { Background } from '@/ui/screen/Background';
+import { Column } from '@/ui/screen/Column';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { gradient } from '@/ui/theme/gradient';
+import { spaceDefaults as space } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ServerGuideSlide } from '../../data/guides';
 import { BUTTON_HEIGHT } from './GuideNextButton';
 

@@ -1,22 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { TovemaImage } from '@/app/components/images/TovemaImage';
-import { ease, useLoop } from '@/app/components/motion/animations';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { TovemaImage } from '@/ui/images/TovemaImage';
+import { ease, useLoop } from '@/ui/motion/animations';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { gradient } from '@/ui/theme/gradient';
 import {
   BASELINE_INSET,
   BOTTOM_TAB_BAR_HEIGHT_NO_INSET,
   columnInset,
   spaceDefaults as space,
-} from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
+} from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type ServerGuide, useGuides } from '../../data/guides';
 import { useReadGuides } from '../../data/readGuides';
 import { useGuideEvents } from '../../data/useGuideEvents';

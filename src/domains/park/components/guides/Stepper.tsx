@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { spaceDefaults as space } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   count: number;

@@ -1,15 +1,15 @@
 import { SectionList, View } from 'react-native';
-import { ListItemSingle } from '@/app/components/lists/ListItemSingle';
-import { ItemDivider } from '@/app/components/lists/ListItems';
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { Text } from '@/app/components/text/Text';
-import { BASELINE_INSET, spaceDefaults as space } from '@/app/components/theme/scales';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { brand } from '@/app/core/brand';
-import { useCulture } from '@/app/i18n/CultureProvider';
-import { useMessages, useText } from '@/app/i18n/texts';
-import type { ParkListItem } from '@/app/records/parks';
-import { getHasOwnApp } from '@/app/records/rules/ownApp';
+import { brand } from '@/core/brand';
+import { useCulture } from '@/i18n/CultureProvider';
+import { useMessages, useText } from '@/i18n/texts';
+import type { ParkListItem } from '@/records/parks';
+import { getHasOwnApp } from '@/records/rules/ownApp';
+import { ListItemSingle } from '@/ui/lists/ListItemSingle';
+import { ItemDivider } from '@/ui/lists/ListItems';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { Text } from '@/ui/text/Text';
+import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 import { groupParksByRegion } from '../../rules/parkRegions';
 
 interface Props {

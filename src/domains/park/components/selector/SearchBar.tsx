@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { TextField, type TextFieldHandle } from '@/app/components/forms/TextField';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { TextField, type TextFieldHandle } from '@/ui/forms/TextField';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
 
 /** Milliseconds after the last letter until the map follows. */
 const PAUSE = 500;

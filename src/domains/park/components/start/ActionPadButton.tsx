@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { CustomIcon } from '@/app/components/icons/CustomIcon';
-import { useSheetOpener } from '@/app/components/sheet/BottomSheetProvider';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { gradient } from '@/app/components/theme/gradient';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import type { RouteName } from '@/app/core/routes';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import type { RouteName } from '@/core/routes';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { links } from '@/platform/links';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { gradient } from '@/ui/theme/gradient';
+import { spaceDefaults as space } from '@/ui/theme/scales';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import type { ActionPadItem } from '../../data/actionPad';
 
 export const BUTTON_HEIGHT = 108;

@@ -1,12 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import {
-  RoundIconButton,
-  type RoundIconButtonHandle,
-} from '@/app/components/buttons/RoundIconButton';
-import { useHat } from '@/app/components/theme/festivities';
-import { useText } from '@/app/i18n/texts';
 import { useHasUnreadMessages } from '@/domains/device';
+import { useText } from '@/i18n/texts';
+import { RoundIconButton, type RoundIconButtonHandle } from '@/ui/buttons/RoundIconButton';
+import { useHat } from '@/ui/theme/festivities';
 import { useHeaderEdges } from './headerEdges';
 
 /** Milliseconds for which the guest looks at something else first. */

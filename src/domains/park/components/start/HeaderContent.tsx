@@ -5,18 +5,18 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { MiniButton } from '@/app/components/buttons/MiniButton';
-import { EGG_REACH } from '@/app/components/slots';
-import { Text } from '@/app/components/text/Text';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useFestivities } from '@/app/components/theme/festivities';
-import { legible } from '@/app/components/theme/gradient';
-import { spaceDefaults as space } from '@/app/components/theme/scales';
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
-import { useText } from '@/app/i18n/texts';
-import { useAccommodationCodeText } from '@/app/records/accommodationText';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useText } from '@/i18n/texts';
+import { useAccommodationCodeText } from '@/records/accommodationText';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import { MiniButton } from '@/ui/buttons/MiniButton';
+import { EGG_REACH } from '@/ui/slots';
+import { Text } from '@/ui/text/Text';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useFestivities } from '@/ui/theme/festivities';
+import { legible } from '@/ui/theme/gradient';
+import { spaceDefaults as space } from '@/ui/theme/scales';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import { useRoutes } from '../../data/useRoutes';
 import { LIFT } from './lift';
 

@@ -1,8 +1,8 @@
-import foodAndDrinks from '@/app/assets/images/etenendrinken.jpg';
-import orlimontFoodAndDrinks from '@/app/assets/images/orx/etenendrinken.jpg';
-import { ListItems } from '@/app/components/lists/ListItems';
-import { useBrand } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import foodAndDrinks from '@/assets/images/etenendrinken.jpg';
+import orlimontFoodAndDrinks from '@/assets/images/orx/etenendrinken.jpg';
+import { useText } from '@/i18n/texts';
+import { ListItems } from '@/ui/lists/ListItems';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import { useGetPromoService } from '../../data/promoServices';
 
 /** What a guest arranges in a moment: the groceries, where the park's surroundings deliver any. */

@@ -1,14 +1,14 @@
 import type { SharedValue } from 'react-native-reanimated';
-import orlimontStart from '@/app/assets/images/orx/start.jpg';
-import tovemaStart from '@/app/assets/images/start.jpg';
-import type { StickyImageHeaderSize } from '@/app/components/headers/imageHeaderMotion';
-import { StickyImageHeader } from '@/app/components/headers/StickyImageHeader';
-import { useBadge } from '@/app/components/images/useBadge';
-import { useSelectedAppearanceMode } from '@/app/components/theme/appearance';
-import { useBrand, useTheme } from '@/app/components/theme/ThemeProvider';
-import { formatDayWithoutTime, useToday } from '@/app/i18n/dates';
-import type { Park } from '@/app/records/park';
-import type { ReservationRecord } from '@/app/records/reservationRecord';
+import orlimontStart from '@/assets/images/orx/start.jpg';
+import tovemaStart from '@/assets/images/start.jpg';
+import { formatDayWithoutTime, useToday } from '@/i18n/dates';
+import type { Park } from '@/records/park';
+import type { ReservationRecord } from '@/records/reservationRecord';
+import type { StickyImageHeaderSize } from '@/ui/headers/imageHeaderMotion';
+import { StickyImageHeader } from '@/ui/headers/StickyImageHeader';
+import { useBadge } from '@/ui/images/useBadge';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useHeaderEdges } from './headerEdges';
 
 interface Props {

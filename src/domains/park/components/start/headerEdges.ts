@@ -1,6 +1,6 @@
-import { useScreenSize } from '@/app/components/screen/useScreenSize';
-import { spaceDefaults } from '@/app/components/theme/scales';
-import { useDeviceInfo } from '@/app/core/useDeviceInfo';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { spaceDefaults } from '@/ui/theme/scales';
 
 /** Where the small things over the picture stand: below the status bar, clear of the sides. */
 export function useHeaderEdges() {

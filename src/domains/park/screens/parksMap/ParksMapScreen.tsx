@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { StickyHeader } from '@/app/components/headers/StickyHeader';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ParksMap } from './ParksMap';
 
 /** The map of all parks as a screen of its own. */

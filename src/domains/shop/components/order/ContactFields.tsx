@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { FormControl } from '@/app/components/forms/FormControl';
-import type { TextFieldHandle } from '@/app/components/forms/TextField';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
+import { FormControl } from '@/ui/forms/FormControl';
+import type { TextFieldHandle } from '@/ui/forms/TextField';
 import { isRight, type OrderFormValues } from '../../rules/order';
 
 interface Props {

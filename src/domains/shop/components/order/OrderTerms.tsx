@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { TovemaPressable } from '@/app/components/buttons/TovemaPressable';
-import { FormCheckBox } from '@/app/components/selection/FormCheckBox';
-import { Text } from '@/app/components/text/Text';
-import { useTheme } from '@/app/components/theme/ThemeProvider';
-import { useText } from '@/app/i18n/texts';
+import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
+import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { FormCheckBox } from '@/ui/selection/FormCheckBox';
+import { Text } from '@/ui/text/Text';
+import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const underlined = { textDecorationLine: 'underline' } as const;
 

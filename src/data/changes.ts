@@ -1,0 +1,92 @@
+import { within } from '@/platform/within';
+import { isNotAuthorized, NoAnswer, request, ServiceError } from '@/services/client';
+import { type ClientEndpoint, endpointUrl } from '@/services/endpoints';
+import type { Document } from '@/services/graphql';
+import { RenewalFailed } from '@/session/refreshManager';
+import { TokenManager } from '@/session/tokenManager';
+
+/** The operations whose last answer was lost. They are perhaps made. */
+const inDoubt = new Set<string>();
+
+/** Milliseconds. The guest has waited for the change itself already. */
+const LOOK_LIMIT = 10_000;
+
+/**
+ * What has become of a change whose answer was lost: its result, or nothing when it was not made. It
+ * is asked at once, and again when the service refuses the next try, which is `refusal` then.
+ */
+export type ReadBack<Result> = (refusal?: ServiceError) => Promise<Result | null | undefined>;
+
+/** Makes a change that may be made although nobody hears of it. */
+export async function makeChange<Result>(
+  operation: string,
+  send: () => Promise<Result>,
+  readBack?: ReadBack<Result>,
+): Promise<Result> {
+  try {
+    const result = await send();
+    inDoubt.delete(operation);
+    return result;
+  } catch (failure) {
+    if (failure instanceof NoAnswer) inDoubt.add(operation);
+    const refusal = failure instanceof ServiceError ? failure : undefined;
+    if (!readBack || !inDoubt.has(operation) || isNotAuthorized(failure)) throw failure;
+    const lost = await within(LOOK_LIMIT, readBack(refusal)).catch(() => null);
+    if (!lost) throw failure;
+    inDoubt.delete(operation);
+    return lost;
+  }
+}
+
+export interface Operation<Result, Request, Key extends keyof Result> {
+  clientEndpoint: ClientEndpoint;
+  /** Declares one variable, `$variables`, of the operation's request type. */
+  query: Document<Result, { variables?: Request | null }>;
+  outputKey: Key;
+  onComplete?(result: Result[Key]): void;
+  /** Members of the request that must not be empty. */
+  requiredParams?: readonly (keyof Request)[];
+  /** What has become of the change when its answer is lost; nothing when it was not made. */
+  readBack?(variables: Request): Promise<Result[Key] | null | undefined>;
+}
+
+/**
+ * Sends one change of the guest's, also where no screen is open: there the stored token is loaded
+ * first. It asks nobody to sign in, and passes the query client's offline and demo guards by.
+ */
+export async function performAuthorizedMutation<Result, Request, Key extends keyof Result>({
+  clientEndpoint,
+  query,
+  outputKey,
+  onComplete,
+  requiredParams = [],
+  readBack,
+  variables,
+  demoMode = false,
+}: Operation<Result, Request, Key> & { variables: Request; demoMode?: boolean }) {
+  if (requiredParams.some(name => !variables[name])) throw 'missing params';
+  const url = endpointUrl(clientEndpoint);
+  if (demoMode) return undefined;
+  const send = async () =>
+    (await request(url, query, { variables }, TokenManager.getAccessToken()))[outputKey];
+  try {
+    await TokenManager.load();
+    await TokenManager.refreshIfNeeded();
+    const result = await makeChange(
+      String(outputKey),
+      () =>
+        send().catch(async refusal => {
+          if (!isNotAuthorized(refusal)) throw refusal;
+          await TokenManager.refreshIfNeeded(true);
+          return send();
+        }),
+      readBack && (() => readBack(variables)),
+    );
+    onComplete?.(result);
+    return result;
+  } catch (error) {
+    if (error instanceof NoAnswer || error instanceof RenewalFailed) throw error;
+    if (error instanceof ServiceError) throw new Error(error.message);
+    throw error instanceof Error ? new Error('something went wrong 3') : 'something went wrong 2';
+  }
+}

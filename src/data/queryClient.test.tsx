@@ -1,0 +1,163 @@
+import { type QueryClient, QueryObserver, useQuery } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { showAlert } from '@/platform/alert';
+import { reachability } from '@/platform/reachability';
+import { NoAnswer } from '@/services/client';
+import { createQueryClient, ReactQueryProvider, retryNow } from './queryClient';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const notifyOffline = jest.fn();
+let isOnline: boolean;
+let enableMutations: boolean;
+let client: QueryClient;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  jest.clearAllMocks();
+  isOnline = false;
+  enableMutations = true;
+  jest.spyOn(reachability, 'isOnline').mockImplementation(async () => isOnline);
+  client = createQueryClient(() => ({ enableMutations, notifyOffline }));
+});
+afterEach(() => jest.useRealTimers());
+
+let count = 0;
+async function load() {
+  const queryFn = jest.fn(() => Promise.reject('something went wrong'));
+  const loading = client.fetchQuery({ queryKey: [count++], queryFn, retryDelay: 0, retry: 2 });
+  loading.catch(() => {});
+  await jest.advanceTimersByTimeAsync(10);
+  return queryFn.mock.calls.length;
+}
+const change = (send: () => Promise<unknown>) =>
+  client.getMutationCache().build(client, { mutationFn: send }).execute(undefined);
+
+test('offline, queries fail after their tries and one popup says so, then none for 120 seconds', async () => {
+  expect([await load(), await load(), await load()]).toEqual([3, 3, 3]);
+  expect(notifyOffline.mock.calls).toEqual([['query']]);
+  jest.setSystemTime(120_000);
+  await load();
+  expect(notifyOffline).toHaveBeenCalledTimes(1);
+  jest.setSystemTime(121_000);
+  await load();
+  expect(notifyOffline).toHaveBeenCalledTimes(2);
+});
+
+test('online, a failed query is the business of its screen', async () => {
+  isOnline = true;
+  await load();
+  expect(notifyOffline).not.toHaveBeenCalled();
+});
+
+test('back online, a query that waits for its next try goes on at once', async () => {
+  const queryFn = jest.fn(async () => {
+    if (!isOnline) throw 'something went wrong';
+    return 'parks';
+  });
+  const observer = new QueryObserver(client, { queryKey: ['parks'], queryFn, retryDelay: 8000 });
+  const stop = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(100);
+  isOnline = true;
+  retryNow(client);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(observer.getCurrentResult()).toMatchObject({ data: 'parks', fetchStatus: 'idle' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  stop();
+});
+
+test('what a screen waits for is asked for again, less and less often, until it comes', async () => {
+  isOnline = true;
+  const asked: number[] = [];
+  const queryFn = async () => {
+    asked.push(Date.now() / 1000);
+    if (asked.length < 4 || asked.length === 5) throw 'something went wrong';
+    return 'bookings';
+  };
+  const observer = new QueryObserver(client, { queryKey: ['list'], queryFn, retry: false });
+  const stop = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(observer.getCurrentResult().data).toBe('bookings');
+  expect(asked).toEqual([0, 10, 30, 70]);
+  // The next trouble begins anew.
+  await observer.refetch();
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(asked.slice(4)).toEqual([600, 610]);
+  stop();
+});
+
+test('what only failed to load anew is asked for again too', async () => {
+  isOnline = true;
+  const answers = ['no bookings', null, 'a new booking'];
+  const queryFn = async () => answers.shift() ?? Promise.reject('something went wrong');
+  const observer = new QueryObserver(client, { queryKey: ['renewed'], queryFn, retry: false });
+  const stop = observer.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(100);
+  await observer.refetch();
+  expect(observer.getCurrentResult()).toMatchObject({ data: 'no bookings', isError: true });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(observer.getCurrentResult().data).toBe('a new booking');
+  stop();
+});
+
+test('a service that hangs is not asked again at once', async () => {
+  isOnline = true;
+  const queryFn = jest.fn(() => Promise.reject(new NoAnswer(undefined, true)));
+  client.fetchQuery({ queryKey: ['hangs'], queryFn }).catch(() => {});
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(queryFn).toHaveBeenCalledTimes(1);
+});
+
+test('only coming back online is a reason to try at once, no other news of the network', async () => {
+  isOnline = true;
+  let report = (_online: boolean) => {};
+  jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
+    report = listener;
+    return () => {};
+  });
+  const queryFn = jest.fn(() => Promise.reject('something went wrong'));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ReactQueryProvider enableMutations notifyOffline={notifyOffline}>
+      {children}
+    </ReactQueryProvider>
+  );
+  const use = () => useQuery({ queryKey: ['guides'], queryFn, retryDelay: 8000 });
+  const { unmount } = await renderHook(use, { wrapper });
+  const tell = (online: boolean) =>
+    act(async () => {
+      report(online);
+      await jest.advanceTimersByTimeAsync(100);
+    });
+  await tell(true);
+  await tell(true);
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  await tell(false);
+  await tell(true);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  await unmount();
+});
+
+test('offline, every change says why it can’t be made, and nothing is sent', async () => {
+  enableMutations = false;
+  const send = jest.fn(async () => {});
+  await expect(change(send)).rejects.toBe('NO INTERNET');
+  await expect(change(send)).rejects.toBe('NO INTERNET');
+  expect(notifyOffline.mock.calls).toEqual([['mutation'], ['mutation']]);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a demo build makes no change until the debug menu allows it', async () => {
+  isOnline = true;
+  enableMutations = false;
+  const send = jest.fn(async () => 'done');
+  await expect(change(send)).rejects.toBe('DEMO MODUS');
+  expect(showAlert).toHaveBeenCalledWith(
+    'Demo modus',
+    'Deze actie is geblokkeerd in de demo modus',
+  );
+  enableMutations = true;
+  await expect(change(send)).resolves.toBe('done');
+});

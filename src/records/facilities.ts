@@ -1,0 +1,40 @@
+import { present, type QueryOptions, useParkQuery } from '@/data/parkService';
+import { park, type ResultOf } from '@/services/graphql';
+import { useParkCulture, useSelectedPark } from './parks';
+
+const facilitiesQuery = park(`
+  query facilities($parkCode: String!, $cultureCode: String!) {
+    facilities(parkCode: $parkCode, cultureCode: $cultureCode) {
+      id name reservationId numberOfActivitiesToday latitude longitude distance website
+      openingHours { id date displayHint description startTime endTime }
+      ticketsAvailableAtReception displayRank categories media description lockType
+      mapMetaData { filters keywords types icon isAssumption }
+      accessTimeArrivalDay accessTimeDepartureDay
+    }
+  }
+`);
+
+export type Facility = NonNullable<
+  NonNullable<ResultOf<typeof facilitiesQuery>['facilities']>[number]
+>;
+
+/** Restaurants, pools, the reception, doors with a lock: whatever stands at a park. */
+export function useGetFacilities({
+  parkCodeOverride,
+  options,
+}: {
+  parkCodeOverride?: string | null;
+  options?: QueryOptions<Facility[]>;
+} = {}) {
+  const selected = useSelectedPark().parkCode;
+  const parkCode = parkCodeOverride || selected;
+  const cultureCode = useParkCulture();
+  return useParkQuery({
+    cacheKey: 'getfacilities',
+    query: facilitiesQuery,
+    outputKey: 'facilities',
+    variables: { parkCode: parkCode ?? '', cultureCode },
+    read: present,
+    options: { enabled: Boolean(parkCode), ...options },
+  });
+}

@@ -1,0 +1,127 @@
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
+import { storage } from '@/platform/storage';
+import { UserContextProvider, useUserUpdater } from '@/session/userContext';
+import { useGetReservation } from './reservation';
+import { useGetReservations } from './reservations';
+import { MetaReservationProvider } from './sharedBookings';
+
+const DAY = 86_400;
+const now = Math.floor(Date.now() / 1000);
+const listed = {
+  bookingReference: '41250001',
+  parkCode: 'PKA',
+  arrivalDate: now + DAY,
+  departureDate: now + 5 * DAY,
+  status: 'BOOKED',
+};
+
+/** What the service answers to each operation; whatever is missing fails. It knows no other booking. */
+let answers: Record<string, unknown>;
+let client: QueryClient;
+
+beforeEach(() => {
+  client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  globalThis.fetch = async (_: unknown, init?: RequestInit) => {
+    const [name = ''] = Object.keys(answers).filter(key =>
+      new RegExp(`\\b${key}\\(`).test(String(init?.body)),
+    );
+    if (!name) throw new TypeError('Failed to fetch');
+    const { bookingReference = '' } = (answers[name] ?? {}) as { bookingReference?: string };
+    const answer = String(init?.body).includes(bookingReference) ? answers[name] : null;
+    return { status: 200, json: async () => ({ data: { [name]: answer } }) } as Response;
+  };
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <UserContextProvider>
+    <QueryClientProvider client={client}>
+      <MetaReservationProvider removeKey={async () => {}}>{children}</MetaReservationProvider>
+    </QueryClientProvider>
+  </UserContextProvider>
+);
+
+async function signIn() {
+  const { result } = await renderHook(
+    () => ({
+      list: useGetReservations(),
+      booking: useGetReservation(),
+      shared: useGetReservation({ bookingReference: '41250002' }),
+      whole: useGetReservation({ includeMeta: false }),
+      user: useUserUpdater(),
+    }),
+    { wrapper },
+  );
+  await act(async () => result.current.user.setUUID('u-anna'));
+  return result;
+}
+
+test.each([
+  ['can’t be loaded', {}],
+  ['comes back half empty', { reservation: { bookingReference: '41250001', parkCode: null } }],
+])('a booking whose record %s is what the list says of it', async (_, answer) => {
+  answers = { reservations: [listed], ...answer };
+  const result = await signIn();
+  await waitFor(() => expect(result.current.booking.isError).toBe(true));
+  expect(result.current.booking.data).toEqual(listed);
+  // Forms that need all of it must not take the rest for empty.
+  expect(result.current.whole.data).toBeUndefined();
+});
+
+test('in a new language the bookings of the last one stay until they are loaded', async () => {
+  answers = {};
+  const key = { token: 'u-anna', brand: 'TVK', languageCode: 'de' };
+  const whole = { ...listed, type: 'FULL', totalGuests: 3 };
+  client.setQueryData(['getreservationsets', { ...key, metaReservations: '41250002' }], {
+    activeBookings: [{ ...listed, bookingReference: '41250002', type: 'META' }, listed],
+    pastBookings: [],
+    cancelledBookings: [],
+  });
+  client.setQueryData(['getreservation', { ...key, bookingReference: '41250001' }], whole);
+  const result = await signIn();
+  await waitFor(() => expect(result.current.list.isError).toBe(true));
+  expect(result.current.list.data?.activeBookings).toEqual([listed]);
+  expect(result.current.booking.data).toEqual(whole);
+});
+
+test('a stay that is over is known without a connection', async () => {
+  const over = { ...listed, bookingReference: '41250002', departureDate: now - 2 * DAY };
+  client.setQueryData(
+    [
+      'getreservationsets',
+      { token: 'u-anna', brand: 'TVK', languageCode: 'nl', metaReservations: '' },
+    ],
+    { activeBookings: [], pastBookings: [over], cancelledBookings: [] },
+  );
+  onlineManager.setOnline(false);
+  const { current } = await signIn();
+  onlineManager.setOnline(true);
+  expect(current.shared.data).toEqual(over);
+});
+
+const shared = { bookingReference: '41250002', arrivalDate: now - DAY, departureDate: now + DAY };
+
+test.each([
+  ['stands', { ...shared, parkCode: 'PKB', status: 'ARRIVED' }, '41250002'],
+  ['has been called off', { ...shared, parkCode: 'PKB', status: 'CANCELLED' }, '41250001'],
+  ['has been left this morning', { ...shared, parkCode: 'PKB', status: 'DEPARTED' }, '41250001'],
+  ['is unknown to the service', null, '41250001'],
+])('a shared booking that comes first and %s', async (_, reservationMeta, current) => {
+  storage.set(META_RESERVATIONS_KEY, JSON.stringify([shared]));
+  // As it was known in the last run.
+  client.setQueryData(
+    [
+      'getreservation',
+      { token: '', brand: 'TVK', languageCode: 'nl', bookingReference: '41250002' },
+    ],
+    { ...shared, parkCode: 'PKB', type: 'META' },
+    { updatedAt: 1 },
+  );
+  answers = { reservations: [listed], reservation: { ...listed, totalGuests: 3 }, reservationMeta };
+  const result = await signIn();
+  await waitFor(() => expect(result.current.shared.isFetched).toBe(true));
+  await waitFor(() => expect(result.current.booking.data?.bookingReference).toBe(current));
+  expect(result.current.list.data?.activeBookings).toHaveLength(2);
+});

@@ -1,0 +1,101 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { brand } from '@/core/brand';
+import { useAuthorizedQuery } from '@/data/authorizedQuery';
+import { latestAnswer } from '@/data/latestAnswer';
+import { useCulture } from '@/i18n/CultureProvider';
+import { setting } from '@/platform/build';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { useUser } from '@/session/userContext';
+import { useDemoBookings } from './demoBookings';
+import {
+  endOfStay,
+  reservationKey as key,
+  type ReservationRecord,
+  reservationMetaQuery,
+  reservationQuery,
+} from './reservationRecord';
+import { useGetReservations } from './reservations';
+import { getHold } from './rules/heldBookings';
+import type { BookingEntry } from './rules/reservationSets';
+
+/** Asked where it counts, and not while drawing: the operator changes it while the app runs. */
+const staleTime = (isCurrent: boolean) => () =>
+  isCurrent
+    ? remoteConfig.getNumber('reservation_stale_time_short') ||
+      Number(setting('RESERVATION_STALE_TIME_DEFAULT_SHORT'))
+    : remoteConfig.getNumber('reservation_stale_time_long') ||
+      Number(setting('RESERVATION_STALE_TIME_DEFAULT_LONG'));
+
+const full = { query: reservationQuery, outputKey: 'reservation' } as const;
+/** Answers some of the same fields, and is typed as if it answered them all: any may be missing. */
+const reduced = {
+  query: reservationMetaQuery,
+  outputKey: 'reservationMeta',
+} as unknown as typeof full;
+
+interface Options {
+  bookingReference?: string | null;
+  /** False: nothing but the whole record will do, which a shared key does not give. */
+  includeMeta?: boolean;
+  /** Another than the first of the active bookings, where no number is given. */
+  choose?: (active: BookingEntry[]) => BookingEntry | undefined;
+}
+
+/**
+ * One booking; without a number the guest's current one. Until its record is there, or for want of
+ * one, it is what the list says of it, and has no `type`.
+ */
+export function useGetReservation({ bookingReference, includeMeta = true, choose }: Options = {}) {
+  const { token } = useUser();
+  const { languageCode = 'nl' } = useCulture();
+  const queryClient = useQueryClient();
+  const { data: bookings } = useGetReservations();
+  const demo = useDemoBookings();
+  const current = bookings?.activeBookings[0]?.bookingReference;
+  const chosen = bookings && choose ? choose(bookings.activeBookings)?.bookingReference : current;
+  const reference = bookingReference || chosen || '';
+  const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';
+  // Of a shared booking the list knows nothing but the dates.
+  const isListed = ({ bookingReference: listed, type }: BookingEntry) =>
+    listed === reference && type !== 'META';
+  // It knows all that is still worth knowing of a stay that is over.
+  const over = [...(bookings?.pastBookings ?? []), ...(bookings?.cancelledBookings ?? [])].find(
+    isListed,
+  );
+  const isPart = ({ type }: ReservationRecord) => !type && !over;
+  const variables = { brand, languageCode, bookingReference: reference };
+
+  return useAuthorizedQuery({
+    clientEndpoint: 'booking',
+    cacheKey: key,
+    cacheParams: variables,
+    ...(isShared ? reduced : full),
+    variables: isShared ? ({ bookingReference: reference } as typeof variables) : variables,
+    allowUnauthorized: isShared,
+    options: {
+      enabled: reference !== '',
+      meta: { keepUntil: endOfStay },
+      staleTime: staleTime(reference === current),
+      initialData: () =>
+        latestAnswer<ReservationRecord>(queryClient, [
+          key,
+          { token, brand, bookingReference: reference },
+        ]) ?? ((over ?? bookings?.activeBookings.find(isListed)) as ReservationRecord | undefined),
+      initialDataUpdatedAt: 0,
+      // All readers of a booking share its entry, so leaving it out is a matter of each reader.
+      select: (booking: ReservationRecord | null) =>
+        (booking && (includeMeta || !(booking.type === 'META' || isPart(booking)))
+          ? booking
+          : undefined) as ReservationRecord,
+    },
+    // The service no longer knows it, and nobody else tells a guest who only holds its key.
+    mayBeEmpty: isShared,
+    mock: demo.find?.(reference),
+    preventExecutionAndCacheThisInstead: over as ReservationRecord | undefined,
+    mutateBeforeCache: (answer): ReservationRecord => {
+      // A half-empty answer must not take the place of a booking that is known.
+      if (!answer.bookingReference || !answer.parkCode) throw new Error('No such booking');
+      return { ...answer, type: isShared ? 'META' : 'FULL' };
+    },
+  });
+}

@@ -1,0 +1,53 @@
+import type { Text } from '@/i18n/texts';
+import type { ReservationRecord } from '../reservationRecord';
+import type { UnitType } from '../unitTypes';
+
+export interface AccommodationCodeText {
+  number: string;
+  /** Unknown until the park's accommodation types are there. */
+  type?: string;
+  /** The booking has a number of its own, not just a line about one. */
+  hasNumber: boolean;
+}
+
+type Stay = Pick<
+  ReservationRecord,
+  'unitTypeIndicator' | 'unitCodeIsPreference' | 'accommodationCode'
+>;
+
+/** Any pitch of a kind will do, unless the guest booked that very one. */
+const isAnyPitch = ({ unitTypeIndicator, unitCodeIsPreference }: Stay) =>
+  unitTypeIndicator === 'CAMPING' && !unitCodeIsPreference;
+
+export const getAccommodationType = (stay: Stay, unitType?: UnitType) =>
+  isAnyPitch(stay)
+    ? (stay.accommodationCode ?? undefined)
+    : unitType && [unitType.name, unitType.code].filter(Boolean).join(' ');
+
+/** What the guest reads of the accommodation. `now` is in unix seconds. */
+export function getAccommodationCodeText(
+  text: Text,
+  now: number,
+  reservation?: ReservationRecord,
+  unitType?: UnitType,
+  isDetailPage = false,
+): AccommodationCodeText {
+  if (!reservation) return { number: '', type: '', hasNumber: false };
+  const { unitCode, unitCodeIsPreference, arrivalDate } = reservation;
+  const isCamping = reservation.unitTypeIndicator === 'CAMPING';
+  const type = getAccommodationType(reservation, unitType);
+  if (isAnyPitch(reservation)) return { number: '', type, hasNumber: false };
+  if (reservation.combiReference && !isDetailPage) {
+    return { number: '', type: text('app.reservation.multipleAccommodations'), hasNumber: false };
+  }
+  const label = text(isCamping ? 'app.forms.labels.campingNumber' : 'app.forms.labels.houseNumber');
+  // Before the arrival a house may still change, unless the guest booked that very one.
+  const isAhead = arrivalDate && arrivalDate > now && reservation.status !== 'CANCELLED';
+  const provisional = isAhead && !unitCodeIsPreference;
+  const mark = provisional ? ` (${text('app.reservation.unitCodeIsNotConfirmed')})` : '';
+  return {
+    number: `${label} ${unitCode || text('app.reservation.unknownAccoNr')}${mark}`,
+    type,
+    hasNumber: Boolean(unitCode),
+  };
+}

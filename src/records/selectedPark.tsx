@@ -1,0 +1,35 @@
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { useMetrics } from '@/analytics/metrics';
+import { brand } from '@/core/brand';
+import { PARK_KEY } from '@/core/storageKeys';
+import { useStoredState } from '@/core/storedState';
+import { useUser } from '@/session/userContext';
+
+/** The second brand has one park, and nothing changes that. */
+const fixedPark = brand === 'ORX' ? 'ORX' : null;
+/** The one that a demo build begins with. */
+const DEMO_PARK = 'PKA';
+
+/** The code of the park that the guest looks at; empty while none is chosen. */
+export const ParkContext = createContext<string>(fixedPark ?? '');
+export const ParkContextUpdater = createContext((_parkCode: string) => {});
+
+const readPark = (text: string | null) => text ?? '';
+const ignore = () => {};
+
+export function ParkProvider({ children }: { children: ReactNode }) {
+  const { setUserProperty } = useMetrics();
+  const { demoMode } = useUser();
+  const [stored, select] = useStoredState(PARK_KEY, demoMode ? () => DEMO_PARK : readPark);
+  const parkCode = fixedPark ?? stored;
+  useEffect(() => {
+    if (!fixedPark) setUserProperty('park', parkCode);
+  }, [parkCode, setUserProperty]);
+  return (
+    <ParkContextUpdater.Provider value={fixedPark ? ignore : select}>
+      <ParkContext.Provider value={parkCode}>{children}</ParkContext.Provider>
+    </ParkContextUpdater.Provider>
+  );
+}
+
+export const useSelectPark = () => useContext(ParkContextUpdater);

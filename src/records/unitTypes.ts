@@ -1,0 +1,47 @@
+import { brand } from '@/core/brand';
+import { present, type QueryOptions, useParkQuery } from '@/data/parkService';
+import { useCulture } from '@/i18n/CultureProvider';
+import { park, type ResultOf } from '@/services/graphql';
+import { useSelectedPark } from './parks';
+import type { ReservationRecord } from './reservationRecord';
+
+const unitTypesQuery = park(`
+  query unitTypes($parkCode: String!, $cultureCode: String!, $brand: Brand!) {
+    unitTypes(parkCode: $parkCode, cultureCode: $cultureCode, brand: $brand) {
+      code name area images indoorMaps maxPeople maxAdults maxChildren maxBabycots
+      defaultChildChairs numberOfBedrooms numberOfBathrooms
+      featureGroups { id name value sortOrder features { name value sortOrder } }
+    }
+  }
+`);
+
+export type UnitType = NonNullable<
+  NonNullable<ResultOf<typeof unitTypesQuery>['unitTypes']>[number]
+>;
+
+export function useGetUnitTypes({
+  parkCode,
+  options,
+}: {
+  parkCode?: string | null;
+  options?: QueryOptions<UnitType[]>;
+} = {}) {
+  const selected = useSelectedPark().parkCode;
+  const code = parkCode || selected;
+  const { cultureCode } = useCulture();
+  return useParkQuery({
+    cacheKey: 'getUnitTypes',
+    query: unitTypesQuery,
+    outputKey: 'unitTypes',
+    variables: { parkCode: code ?? '', cultureCode: cultureCode ?? '', brand },
+    read: present,
+    options: { ...options, enabled: Boolean(code) },
+  });
+}
+
+/** The kind of house or pitch that a booking is for, once the park's are known. */
+export function useUnitType({ parkCode, accommodationCode }: ReservationRecord = {}) {
+  const query = useGetUnitTypes({ parkCode });
+  const unitType = query.data?.find(({ code }) => code && code === accommodationCode);
+  return { unitType, isPending: query.isPending, query };
+}

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { getCurrentUnix } from '@/core/clock';
+import type { Awaited } from '../../content/Awaited';
+import { DateSelector } from '../DateSelector';
+import type { BookingFormValues, FormState } from '../form';
+import { type AvailableTimeslot, isStillFree } from '../slots';
+import { TimeSlotSelector } from '../TimeSlotSelector';
+import { StepBody } from './StepBody';
+
+interface Props {
+  title: string;
+  form: FormState<BookingFormValues>;
+  quickDays?: number;
+  /** Minutes from one time to the next. */
+  step: number;
+  hasDayParts?: boolean;
+  /** Of the free times on the chosen day. */
+  query: Awaited & { data?: readonly AvailableTimeslot[] };
+}
+
+/** A day, and then a time that is free on it. */
+export function StepDate({ title, form: { values, change }, quickDays, ...times }: Props) {
+  const { day, timeslot } = values;
+  const available = times.query.data;
+  const isGone =
+    timeslot !== undefined &&
+    available !== undefined &&
+    !isStillFree(timeslot, { available, step: times.step, now: getCurrentUnix() });
+  useEffect(() => {
+    if (isGone) change({ timeslot: undefined });
+  }, [isGone, change]);
+
+  return (
+    <StepBody title={title}>
+      <DateSelector
+        showTitle={false}
+        day={day}
+        quickDays={quickDays}
+        onSelect={day => change({ day, timeslot: undefined })}
+      />
+      {day && (
+        <TimeSlotSelector
+          {...times}
+          available={available}
+          day={day}
+          timeslot={timeslot}
+          onSelect={timeslot => change({ timeslot })}
+        />
+      )}
+    </StepBody>
+  );
+}

@@ -1,0 +1,55 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { View } from 'react-native';
+import { navigateAsync } from '@/core/navigation';
+import { needsSignIn } from '@/data/failures';
+import { retryNow } from '@/data/queryClient';
+import { useText } from '@/i18n/texts';
+import { Button } from '../buttons/Button';
+import { Text } from '../text/Text';
+import { useTheme } from '../theme/ThemeProvider';
+
+interface Props {
+  /** What could not be loaded. It is asked for again by itself too. */
+  query: {
+    refetch(): Promise<unknown>;
+    isFetching: boolean;
+    /** Of the tries that go on: the guest need not wait for the next one. */
+    failureCount?: number;
+    error?: unknown;
+  };
+}
+
+/** Stands where the content would, so that nobody takes a failure for "there is nothing". */
+export function LoadingFailed({ query }: Props) {
+  const text = useText();
+  const { colors, space } = useTheme();
+  const queryClient = useQueryClient();
+  const isRefused = needsSignIn(query.error);
+  const isTrying = query.isFetching && !query.failureCount;
+  const tryAgain = () => {
+    if (isRefused) return void navigateAsync('ReAuthenticate');
+    if (query.isFetching) return retryNow(queryClient);
+    void query.refetch();
+  };
+  return (
+    <View style={{ alignItems: 'center', gap: space.l, marginVertical: space.xl }}>
+      <Text color="dark" center aria-live="polite">
+        {text(isRefused ? 'app.login.reAuthenticate.expired.text' : 'app.general.loadingFailed')}
+      </Text>
+      <Button
+        testID="load-again"
+        disabled={isTrying}
+        onPress={tryAgain}
+        style={{ paddingHorizontal: space.xl, backgroundColor: colors.secondary }}
+      >
+        {isTrying ? (
+          <Button.ActivityIndicator />
+        ) : (
+          <Button.Text color="white">
+            {text(isRefused ? 'app.login.title' : 'app.login.retry')}
+          </Button.Text>
+        )}
+      </Button>
+    </View>
+  );
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Modal, View } from 'react-native';
+import { useText } from '@/i18n/texts';
+import { Button } from '../buttons/Button';
+import { Popup } from '../popup/Popup';
+import { useScreenSize } from '../screen/useScreenSize';
+import { useTheme } from '../theme/ThemeProvider';
+
+interface Props {
+  /** What is picked, for those who can't see it. */
+  name?: string;
+  /** What turns. */
+  children: ReactNode;
+  onPick: () => void;
+  onClose: () => void;
+}
+
+/** A window of the platform's own around a wheel. Its owner removes it. */
+export function PickerWindow({ name, children, onPick, onClose }: Props) {
+  const { colors, space } = useTheme();
+  const { width } = useScreenSize();
+  const text = useText();
+  // German labels are long, and some phones narrow.
+  const look = { borderRadius: 40, paddingHorizontal: width < 400 ? space.m : space.xl };
+
+  return (
+    <Modal
+      transparent
+      aria-label={name}
+      animationType="fade"
+      statusBarTranslucent
+      onRequestClose={onClose}
+    >
+      <Popup>
+        {children}
+        <View
+          style={{ flexDirection: 'row', justifyContent: 'space-between', paddingTop: space.l }}
+        >
+          <Button
+            onPress={onClose}
+            style={[
+              look,
+              { backgroundColor: 'transparent', borderWidth: 1, borderColor: colors.light },
+            ]}
+          >
+            <Button.Text type="title" color="gray">
+              {text('app.general.cancel')}
+            </Button.Text>
+          </Button>
+          <Button onPress={onPick} style={[look, { backgroundColor: colors.secondary }]}>
+            <Button.Text type="title" color="white">
+              {text('app.forms.labels.pick')}
+            </Button.Text>
+          </Button>
+        </View>
+      </Popup>
+    </Modal>
+  );
+}

@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { getAPIDate } from '@/i18n/dates';
+import { CustomDatePicker } from './CustomDatePicker';
+
+const ROW = 40;
+const [DAY, MONTH] = [0, 1];
+
+test.each([
+  { what: 'at once', turns: [[DAY, 20, 0]], picked: '2000-07-20' },
+  {
+    what: 'after two columns that rest shortly after each other',
+    turns: [
+      [DAY, 20, 60],
+      [MONTH, 9, 1000],
+    ],
+    picked: '2000-09-20',
+  },
+  {
+    what: 'by way of a shorter month',
+    turns: [
+      [MONTH, 9, 60],
+      [MONTH, 8, 1000],
+    ],
+    picked: '2000-08-31',
+  },
+  { what: 'beyond the last day', turns: [[MONTH, 12, 0]], picked: '2000-10-01' },
+])('the date in the band is picked $what', async ({ turns, picked }) => {
+  jest.useFakeTimers();
+  const onChange = jest.fn();
+  await render(
+    <CustomDatePicker
+      initialValue={Date.UTC(2000, 6, 31, 12) / 1000}
+      maximumDate={new Date(Date.UTC(2000, 9, 1, 12))}
+      onChange={onChange}
+      onClose={() => {}}
+    />,
+  );
+  for (const [column = 0, row = 0, milliseconds = 0] of turns) {
+    const contentOffset = { x: 0, y: (row - 1) * ROW };
+    const wheel = screen.getAllByRole('slider')[column];
+    if (wheel) await fireEvent(wheel, 'scroll', { nativeEvent: { contentOffset } });
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  }
+  await fireEvent.press(screen.getByText('app.forms.labels.pick'));
+  expect(getAPIDate(onChange.mock.calls[0][0])).toBe(picked);
+});

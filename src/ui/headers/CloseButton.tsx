@@ -1,0 +1,28 @@
+import { useText } from '@/i18n/texts';
+import { RoundIconButton } from '../buttons/RoundIconButton';
+import { SECOND_TAP } from '../screen/SecondTap';
+
+let isClosing = false;
+
+function once(close: () => void) {
+  if (isClosing) return;
+  isClosing = true;
+  setTimeout(() => {
+    isClosing = false;
+  }, SECOND_TAP);
+  close();
+}
+
+/** Stands in the same place on every page: two quick taps must not close two of them. */
+export function CloseButton({ onPress }: { onPress: () => void }) {
+  const text = useText();
+  return (
+    <RoundIconButton
+      icon="close"
+      iconColor="black"
+      testID="close"
+      aria-label={text('app.general.close')}
+      onPress={() => once(onPress)}
+    />
+  );
+}

@@ -1,0 +1,136 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { PageIndicator, type PageIndicatorProps } from '../effects/PageIndicator';
+import type { PictureSource } from '../images/ImageCacheProvider';
+import { TovemaImage } from '../images/TovemaImage';
+import { usePicture } from '../images/usePicture';
+import { useScreenSize } from '../screen/useScreenSize';
+import { Egg } from '../slots';
+import { useSelectedAppearanceMode } from '../theme/appearance';
+import { useFestivities } from '../theme/festivities';
+import { gradient } from '../theme/gradient';
+import { useTheme } from '../theme/ThemeProvider';
+
+/** The egg hides on one of the first pages, but not on the first. */
+const LAST_EGG_PAGE = 7;
+
+interface Props {
+  images?: PictureSource[];
+  height?: number;
+  /** Of one page, where the pager is not as wide as the screen. */
+  pageWidth?: number;
+  onChange?: (index: number) => void;
+  indicatorStyle?: PageIndicatorProps['style'];
+  /** Points at the right that lie under something: every picture can be pulled out from there. */
+  covered?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pictures side by side, one to a page; on a tablet two pages show at once. */
+export function Pager({
+  images = [],
+  height = 400,
+  pageWidth,
+  onChange,
+  indicatorStyle,
+  covered = 0,
+  style,
+}: Props) {
+  const { colors } = useTheme();
+  const { width: screenWidth } = useScreenSize();
+  const { isTablet } = useDeviceInfo();
+  const { easter } = useFestivities();
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const [selected, setSelected] = useState(0);
+  const [luck] = useState(Math.random);
+  const list = useRef<FlatList>(null);
+  const width = pageWidth ?? (isTablet ? screenWidth / 2 : screenWidth);
+  const eggPage = Math.floor(luck * (Math.min(LAST_EGG_PAGE, images.length) - 1)) + 1;
+
+  if (!images.length) return null;
+
+  const scrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const page = Math.round(nativeEvent.contentOffset.x / width);
+    if (page === selected) return;
+    setSelected(page);
+    onChange?.(page);
+  };
+
+  return (
+    // At night `gray` is nearly white, and would flash before each picture.
+    <View style={[{ height, backgroundColor: isDark ? colors.white : colors.gray }, style]}>
+      <FlatList
+        ref={list}
+        horizontal
+        pagingEnabled
+        snapToInterval={width}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        removeClippedSubviews={false}
+        data={images}
+        contentContainerStyle={{ paddingRight: covered }}
+        keyExtractor={(_, index) => String(index)}
+        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+        onScroll={scrolled}
+        scrollEventThrottle={16}
+        renderItem={({ item, index }) => (
+          <View style={{ width, height }}>
+            <Page image={item} width={width} height={height}>
+              {easter && index === eggPage && <Egg chance={0.875} bottom />}
+            </Page>
+          </View>
+        )}
+      />
+      <View style={{ marginRight: covered }}>
+        <PageIndicator
+          length={images.length}
+          selected={selected}
+          setSelected={index => list.current?.scrollToIndex({ index })}
+          color="white"
+          style={indicatorStyle}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface PageProps {
+  image: PictureSource;
+  width: number;
+  height: number;
+  /** Shows up together with the picture. */
+  children: ReactNode;
+}
+
+function Page({ image, width, height, children }: PageProps) {
+  const isDark = useSelectedAppearanceMode() === 'dark';
+  const source = usePicture(image, 'xl');
+  if (!source) return null;
+
+  const clear = `rgba(0, 0, 0, ${isDark ? 0.2 : 0})`;
+  const shaded = `rgba(0, 0, 0, ${isDark ? 0.6 : 0.4})`;
+  return (
+    <TovemaImage
+      localSource={typeof source === 'string' ? undefined : source}
+      remoteSource={typeof source === 'string' ? source : undefined}
+      animateOnLoad
+      style={{ width, height }}
+    >
+      <View
+        style={[
+          { position: 'absolute', inset: 0, pointerEvents: 'none' },
+          gradient(180, clear, clear, clear, shaded),
+        ]}
+      />
+      {children}
+    </TovemaImage>
+  );
+}

@@ -1,0 +1,77 @@
+import { Fragment } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { Egg } from '../slots';
+import { Text } from '../text/Text';
+import { useFestivities } from '../theme/festivities';
+import { BASELINE_INSET, spaceDefaults } from '../theme/scales';
+import type { ListItem } from './ListItem';
+import { ListItemSingle, type RowOptions } from './ListItemSingle';
+
+interface Props extends Omit<RowOptions, 'useFallbackImage'> {
+  items?: (ListItem & { id: string })[] | null;
+  title?: string;
+  /** Lets the rows reach past the text around them, so that their contents line up with it. */
+  useBaseLineInset?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** A block of rows. Nothing shows of a list without any. */
+export function ListItems({
+  items,
+  title,
+  useBaseLineInset = true,
+  useSkiaImage = true,
+  useTopRadius = true,
+  useBottomRadius = true,
+  style,
+  testId,
+  ...row
+}: Props) {
+  const { isTablet } = useDeviceInfo();
+  const { easter } = useFestivities();
+  if (!items?.length) return null;
+
+  return (
+    <View testID={testId} style={[{ marginVertical: spaceDefaults.l }, style]}>
+      {title && (
+        <Text
+          type="title"
+          bold
+          size={isTablet ? 'xl' : 'l'}
+          role="heading"
+          style={{ marginBottom: spaceDefaults.m }}
+        >
+          {title}
+        </Text>
+      )}
+      <View style={{ marginHorizontal: useBaseLineInset ? -BASELINE_INSET : 0 }}>
+        {items.map((item, index) => (
+          <Fragment key={item.id}>
+            <ListItemSingle
+              item={item}
+              isFirst={index === 0}
+              isLast={index === items.length - 1}
+              useSkiaImage={useSkiaImage}
+              useTopRadius={useTopRadius}
+              useBottomRadius={useBottomRadius}
+              {...row}
+            />
+            {item.bottomContent && (
+              <>
+                <ItemDivider />
+                {item.bottomContent}
+              </>
+            )}
+            {index < items.length - 1 && <ItemDivider />}
+          </Fragment>
+        ))}
+        {easter && title && <Egg chance={1 / 3} />}
+      </View>
+    </View>
+  );
+}
+
+/** What lies behind the list shows through as a thin line. */
+export const ItemDivider = () => <View style={{ width: '100%', height: 1 }} />;

@@ -1,0 +1,40 @@
+import { Platform } from 'react-native';
+import { useAppStoreLink } from '@/core/appVersion';
+import { useText } from '@/i18n/texts';
+import { links } from '@/platform/links';
+import { PopupContent } from './PopupContent';
+
+/** Tells that there is no connection: for loading, or for a change that can't be made. */
+export function NoInternet({ kind }: { kind: 'query' | 'mutation' }) {
+  const text = useText();
+  return (
+    <PopupContent
+      symbol="attention"
+      title={text(`app.noInternet.${kind}.title`)}
+      text={text(`app.noInternet.${kind}.text`)}
+      ctaText={text('app.general.understood')}
+      closeOnCTA
+    />
+  );
+}
+
+/** Tells that this version is too old for what the guest wants to do. */
+function UpdateRequired() {
+  const text = useText();
+  const storeLink = useAppStoreLink();
+  return (
+    <PopupContent
+      symbol="attention"
+      title={text('app.deprecated.title')}
+      text={text('app.deprecated.description')}
+      ctaText={text(Platform.OS === 'ios' ? 'app.deprecated.ios' : 'app.deprecated.android')}
+      onCTA={() => links.open(storeLink)}
+      closeOnCTA
+      showClose
+    />
+  );
+}
+
+export const usePopupContentErrorQuery = () => <NoInternet kind="query" />;
+export const usePopupContentErrorMutation = () => <NoInternet kind="mutation" />;
+export const usePopupContentAppDeprecated = () => <UpdateRequired />;

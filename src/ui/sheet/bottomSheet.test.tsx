@@ -1,0 +1,162 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import * as appVersion from '@/core/appVersion';
+import * as navigation from '@/core/navigation';
+import { BOTTOMSHEET_HEIGHT_CACHE } from '@/core/storageKeys';
+import { onBackButton } from '@/platform/backButton';
+import { reachability } from '@/platform/reachability';
+import { storage } from '@/platform/storage';
+import { BottomSheetProvider, useBottomSheet } from './BottomSheetProvider';
+import type { BottomSheetConfig } from './config';
+
+jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
+jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
+
+const openPopup = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});
+let host: ReturnType<typeof useBottomSheet>;
+
+function Opener() {
+  host = useBottomSheet();
+  return null;
+}
+
+const Content = () => <Text>content</Text>;
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const open = (title: string, config: BottomSheetConfig = {}) =>
+  act(async () => host.openBottomSheet({ title, component: Content, ...config }));
+const close = () => act(async () => host.closeBottomSheet());
+const shown = () => screen.queryByRole('heading')?.props.children ?? null;
+const pressBack = () => act(async () => void jest.mocked(onBackButton).mock.lastCall?.[0]());
+const measure = (height: number) => {
+  const wrapper = screen.getByText('content').parent;
+  if (!wrapper) throw new Error('The content has no wrapper');
+  return fireEvent(wrapper, 'layout', { nativeEvent: { layout: { height } } });
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  storage.remove(BOTTOMSHEET_HEIGHT_CACHE);
+  openPopup.mockClear();
+  await render(
+    <GestureHandlerRootView>
+      <BottomSheetProvider>
+        <Opener />
+      </BottomSheetProvider>
+    </GestureHandlerRootView>,
+  );
+});
+
+test('a second opening within 900 ms is dropped, a later one takes over the open sheet', async () => {
+  await open('first');
+  await wait(500);
+  await open('second');
+  expect(shown()).toBe('first');
+  await wait(500);
+  await open('third');
+  expect(shown()).toBe('third');
+  expect(host.isOpen).toBe(true);
+});
+
+test('the last opening during a closing animation waits for its end', async () => {
+  await open('first');
+  await wait(1000);
+  await close();
+  await open('second');
+  await open('third');
+  await wait(200);
+  expect(shown()).toBe('first');
+  await wait(400);
+  expect(shown()).toBe('third');
+  await wait(1000);
+  await close();
+  await wait(600);
+  expect(shown()).toBeNull();
+});
+
+test('a sheet that can’t be closed ignores the backdrop, yet follows the back button', async () => {
+  await open('signing in');
+  await act(async () => host.setCloseable(false));
+  expect(screen.queryByTestId('close')).toBeNull();
+  await fireEvent.press(
+    screen.getByTestId('bottomsheet-backdrop', { includeHiddenElements: true }),
+  );
+  await wait(600);
+  expect(shown()).toBe('signing in');
+  await pressBack();
+  await wait(600);
+  expect(shown()).toBeNull();
+
+  await open('the next one');
+  expect(screen.getByTestId('close')).toBeTruthy();
+});
+
+test('a sheet can be closed, whatever was said while none was open', async () => {
+  await act(async () => host.setCloseable(false));
+  await open('login');
+  expect(screen.getByTestId('close')).toBeTruthy();
+});
+
+test('the first height of a sheet is remembered, also where the store holds nonsense', async () => {
+  storage.set(BOTTOMSHEET_HEIGHT_CACHE, '{');
+  await open('checklist', { key: 'checklist' });
+  await measure(300);
+  await measure(500);
+  // The header is 62 high, and 24 stay free below the content.
+  expect(storage.get(BOTTOMSHEET_HEIGHT_CACHE)).toBe('{"checklist":386}');
+  expect(host.getAmountOfBottomSheetPositionsCached()).toBe(1);
+  await act(async () => host.clearBottomSheetPositionCache());
+  expect(host.getAmountOfBottomSheetPositionsCached()).toBe(0);
+  expect(storage.get(BOTTOMSHEET_HEIGHT_CACHE)).toBeNull();
+});
+
+test('a sheet for signing in asks for a connection and a build that may still sign in', async () => {
+  const online = jest.spyOn(reachability, 'isOnline').mockResolvedValue(false);
+  const supported = jest.spyOn(appVersion, 'currentBuildSupported').mockReturnValue(false);
+  const offlinePopup = <Text>offline</Text>;
+  const updatePopup = <Text>update</Text>;
+  const checks: BottomSheetConfig = {
+    verifyNetworkBeforeOpening: true,
+    noNetworkPopupContent: offlinePopup,
+    verifyAppVersionLoginDeprecated: true,
+    appVersionLoginDeprecatedContent: updatePopup,
+  };
+  const login = () => open('login', checks);
+
+  await login();
+  expect(openPopup).toHaveBeenLastCalledWith(offlinePopup);
+  online.mockResolvedValue(true);
+  await login();
+  expect(openPopup).toHaveBeenLastCalledWith(updatePopup);
+  expect(shown()).toBeNull();
+  supported.mockReturnValue(true);
+  await act(async () => {
+    host.openBottomSheet({ title: 'login', ...checks });
+    host.openBottomSheet({ title: 'pressed twice', ...checks });
+  });
+  expect(shown()).toBe('login');
+});
+
+test('a sheet that was asked for opens after one that began to close meanwhile', async () => {
+  let answer = (_isOnline: boolean) => {};
+  jest.spyOn(reachability, 'isOnline').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+  );
+  await open('first');
+  await wait(1000);
+  const checks = { verifyNetworkBeforeOpening: true, noNetworkPopupContent: <Text>offline</Text> };
+  await act(
+    async () => void host.openBottomSheet({ title: 'login', component: Content, ...checks }),
+  );
+  await close();
+  await act(async () => answer(true));
+  await wait(500);
+  // Asked again, as the connection may have gone since.
+  await act(async () => answer(true));
+  await wait(1000);
+  expect(shown()).toBe('login');
+  expect(host.isOpen).toBe(true);
+});
