@@ -13,6 +13,21 @@ import { readLinkData } from './rules/links';
 /** Milliseconds for the store: on Android it sends a whole page, and the guest stands at the door. */
 const PATIENCE = 3000;
 
+const refusals = {
+  error: {
+    title: 'app.key.share.accept.error.error.title',
+    text: 'app.key.share.accept.error.error.text',
+  },
+  alreadyPresent: {
+    title: 'app.key.share.accept.error.alreadyPresent.title',
+    text: 'app.key.share.accept.error.alreadyPresent.text',
+  },
+  expired: {
+    title: 'app.key.share.accept.error.expired.title',
+    text: 'app.key.share.accept.error.expired.text',
+  },
+} as const;
+
 /** Opens the acceptance of a shared key, or says why it can't be accepted. */
 export function useKeyShareLink() {
   const text = useText();
@@ -20,13 +35,13 @@ export function useKeyShareLink() {
   const storeLink = useAppStoreLink();
   const { data: bookings } = useGetReservations();
 
-  const refuse = (reason: 'error' | 'alreadyPresent' | 'expired') =>
+  const refuse = (reason: keyof typeof refusals) =>
     openPopup({
       component: (
         <PopupContent
           symbol="attention"
-          title={text(`app.key.share.accept.error.${reason}.title`)}
-          text={text(`app.key.share.accept.error.${reason}.text`)}
+          title={text(refusals[reason].title)}
+          text={text(refusals[reason].text)}
           ctaText={text('app.general.understood')}
           onCTA={() => void goBackAsync()}
           closeOnCTA

@@ -13,7 +13,6 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { type Refusal, refusePitchCheckin } from './rules/pitchCheckin';
 
 const ORIGIN = 'qr-code';
-const error = 'app.reservation.checkinNow.qr.error';
 
 /** Checks the current booking in at the pitch whose code the guest has scanned. */
 export function usePitchCheckin() {
@@ -45,24 +44,40 @@ export function usePitchCheckin() {
   const explain = (popup: NonNullable<Refusal['popup']>, pitch: string) => {
     if (popup === 'blockingTasks') return showBlockingTasks();
     const ready = reservation?.accommodationReadyDateTime;
-    const values = {
-      bookingNotFound: [],
-      notLoaded: [],
-      alreadyCheckedIn: [],
-      incorrectSpot: [pitch, reservation?.unitCode ?? ''],
-      // While no time is set, the day of the arrival says the most.
-      tooEarly: [readableDayByDate(text, ready || reservation?.arrivalDate, true, Boolean(ready))],
+    // While no time is set, the day of the arrival says the most.
+    const day = readableDayByDate(text, ready || reservation?.arrivalDate, true, Boolean(ready));
+    const { title, message } = {
+      notLoaded: {
+        title: text('app.general.oopsTitle'),
+        message: text('app.general.oopsMessage'),
+      },
+      bookingNotFound: {
+        title: text('app.reservation.checkinNow.qr.error.bookingNotFound.title'),
+        message: text('app.reservation.checkinNow.qr.error.bookingNotFound.text'),
+      },
+      alreadyCheckedIn: {
+        title: text('app.reservation.checkinNow.qr.error.alreadyCheckedIn.title'),
+        message: text('app.reservation.checkinNow.qr.error.alreadyCheckedIn.text'),
+      },
+      incorrectSpot: {
+        title: text('app.reservation.checkinNow.qr.error.incorrectSpot.title'),
+        message: format(
+          text('app.reservation.checkinNow.qr.error.incorrectSpot.text'),
+          pitch,
+          reservation?.unitCode ?? '',
+        ),
+      },
+      tooEarly: {
+        title: text('app.reservation.checkinNow.qr.error.tooEarly.title'),
+        message: format(text('app.reservation.checkinNow.qr.error.tooEarly.text'), day),
+      },
     }[popup];
-    const [title, message] =
-      popup === 'notLoaded'
-        ? (['app.general.oopsTitle', 'app.general.oopsMessage'] as const)
-        : ([`${error}.${popup}.title`, `${error}.${popup}.text`] as const);
     openPopup({
       component: (
         <PopupContent
           symbol="attention"
-          title={text(title)}
-          text={format(text(message), ...values)}
+          title={title}
+          text={message}
           ctaText={text('app.general.understood')}
           closeOnCTA
           showClose

@@ -22,8 +22,6 @@ import { DROP_IN } from './cakeMotion';
 import { getStage } from './stage';
 import { useBlowing } from './useBlowing';
 
-const cake = 'app.festivities.birthday.cake';
-
 /** The guest blows out the candles: into the microphone, or with taps. */
 export function BirthdayCake() {
   const text = useText();
@@ -95,7 +93,10 @@ export function BirthdayCake() {
         <Pressable
           testID="cake"
           role="button"
-          aria-label={text(`${cake}.explainer.textLineOneAlt`).replaceAll('*', '')}
+          aria-label={text('app.festivities.birthday.cake.explainer.textLineOneAlt').replaceAll(
+            '*',
+            '',
+          )}
           onPressIn={game.tap}
           // A screen reader presses without touching.
           onPress={game.tap}
@@ -129,7 +130,7 @@ export function BirthdayCake() {
       </View>
       <View style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>
         <StickyHeader
-          title={text(`${cake}.title`)}
+          title={text('app.festivities.birthday.cake.title')}
           showClose
           onClose={() => navigation.navigate('BottomTabs')}
         />

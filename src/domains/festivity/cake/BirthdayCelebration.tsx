@@ -20,7 +20,6 @@ import { Text } from '@/ui/text/Text';
 import { columnInset } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-const page = 'app.festivities.birthday.congratulations';
 /** A lower window has no room for the video. */
 const WITH_VIDEO = 600;
 
@@ -62,16 +61,16 @@ export function BirthdayCelebration() {
           role="heading"
           style={{ marginBottom: space.m }}
         >
-          {text(`${page}.title`)}
+          {text('app.festivities.birthday.congratulations.title')}
         </Text>
         <Text
           color="dark"
           style={{ flex: hasVideo ? undefined : 1, lineHeight: 26, marginBottom: space.xxl }}
         >
-          {text(`${page}.text`)}
+          {text('app.festivities.birthday.congratulations.text')}
         </Text>
         <Button onPress={goOn}>
-          <Button.Text>{text(`${page}.cta`)}</Button.Text>
+          <Button.Text>{text('app.festivities.birthday.congratulations.cta')}</Button.Text>
         </Button>
       </View>
       <View style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>

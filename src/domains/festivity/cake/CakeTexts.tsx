@@ -5,8 +5,6 @@ import { Column } from '@/ui/screen/Column';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-const cake = 'app.festivities.birthday.cake';
-
 const Title = ({ children }: { children: string }) => (
   <Text type="title" size="xl" bold center role="heading" style={{ marginBottom: 4 }}>
     {children}
@@ -22,12 +20,15 @@ interface ExplainerProps {
 
 export function Explainer({ hasMicrophone, onLineEnd }: ExplainerProps) {
   const text = useText();
-  const first = hasMicrophone ? 'textLineOne' : 'textLineOneAlt';
   return (
     <View style={{ alignItems: 'center' }}>
-      <Title>{text(`${cake}.explainer.title`)}</Title>
+      <Title>{text('app.festivities.birthday.cake.explainer.title')}</Title>
       <Text color="dark" center useParser>
-        {text(`${cake}.explainer.${first}`)}
+        {text(
+          hasMicrophone
+            ? 'app.festivities.birthday.cake.explainer.textLineOne'
+            : 'app.festivities.birthday.cake.explainer.textLineOneAlt',
+        )}
       </Text>
       <Text
         color="dark"
@@ -35,7 +36,7 @@ export function Explainer({ hasMicrophone, onLineEnd }: ExplainerProps) {
         useParser
         onLayout={({ nativeEvent: { layout } }) => onLineEnd(layout.x + layout.width)}
       >
-        {text(`${cake}.explainer.textLineTwo`)}
+        {text('app.festivities.birthday.cake.explainer.textLineTwo')}
       </Text>
     </View>
   );
@@ -47,13 +48,13 @@ export function Success({ onPress }: { onPress: () => void }) {
   return (
     <Column style={{ paddingHorizontal: space.l }}>
       <View style={{ paddingHorizontal: space.m }}>
-        <Title>{text(`${cake}.success.title`)}</Title>
+        <Title>{text('app.festivities.birthday.cake.success.title')}</Title>
         <Text color="dark" center useParser style={{ marginBottom: space.xxl }}>
-          {text(`${cake}.success.text`)}
+          {text('app.festivities.birthday.cake.success.text')}
         </Text>
       </View>
       <Button onPress={onPress}>
-        <Button.Text>{text(`${cake}.success.cta`)}</Button.Text>
+        <Button.Text>{text('app.festivities.birthday.cake.success.cta')}</Button.Text>
       </Button>
     </Column>
   );

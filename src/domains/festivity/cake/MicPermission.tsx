@@ -14,7 +14,6 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-const page = 'app.festivities.birthday.micPermission';
 /** Height by width of the picture. */
 const SHAPE = 64 / 75;
 
@@ -51,16 +50,16 @@ export function MicPermission() {
           <Illustration illustration="microphone" />
         </View>
         <Text type="title" size="xl" bold role="heading" style={{ marginBottom: space.l }}>
-          {text(`${page}.title`)}
+          {text('app.festivities.birthday.micPermission.title')}
         </Text>
         <Text color="dark" style={{ marginBottom: space.l }}>
-          {text(`${page}.text`)}
+          {text('app.festivities.birthday.micPermission.text')}
         </Text>
         <Text color="dark" size="s" style={{ marginBottom: space.xl }}>
           {text('app.festivities.birthday.micPermissions.subtext')}
         </Text>
         <Button onPress={ask}>
-          <Button.Text>{text(`${page}.cta`)}</Button.Text>
+          <Button.Text>{text('app.festivities.birthday.micPermission.cta')}</Button.Text>
         </Button>
         <TovemaPressable
           role="link"
@@ -69,7 +68,7 @@ export function MicPermission() {
           style={{ alignSelf: 'center', marginTop: space.m }}
         >
           <Text color="gray" bold>
-            {text(`${page}.ctaAlt`)}
+            {text('app.festivities.birthday.micPermission.ctaAlt')}
           </Text>
         </TovemaPressable>
       </ScreenScrollContainer>

@@ -12,7 +12,6 @@ import { useLoginRetrySheet } from './loginRetrySheet';
 type Row = ListItem & { id: KeyListItemId };
 
 const KeyLoginRetry = part('KeyLoginRetry');
-const actions = 'app.key.activeKeyActions';
 
 /** What a guest can do with the key of a booking. Picks the rows by their ids, those that apply. */
 export function useKeyListItems({
@@ -50,8 +49,8 @@ export function useKeyListItems({
     {
       id: 'key-share',
       testId: 'key-share',
-      title: text(`${actions}.instructions.keyShare.title`),
-      subtitle: text(`${actions}.instructions.keyShare.subtitle`),
+      title: text('app.key.activeKeyActions.instructions.keyShare.title'),
+      subtitle: text('app.key.activeKeyActions.instructions.keyShare.subtitle'),
       icon: 'share',
       iconColor: 'primary',
       right: () => <BetaBadge color="green" />,
@@ -66,8 +65,8 @@ export function useKeyListItems({
     {
       id: 'key-instructions',
       testId: 'key-instructions',
-      title: text(`${actions}.instructions.keyInstructions.title`),
-      subtitle: text(`${actions}.instructions.keyInstructions.subtitle`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.title'),
+      subtitle: text('app.key.activeKeyActions.instructions.keyInstructions.subtitle'),
       icon: 'information-circular',
       iconColor: 'primary',
       event: 'LockKeyInstructions',
@@ -77,8 +76,8 @@ export function useKeyListItems({
     {
       id: 'key-issue',
       testId: 'key-issue',
-      title: text(`${actions}.instructions.keyIssues.title`),
-      subtitle: text(`${actions}.instructions.keyIssues.subtitle`),
+      title: text('app.key.activeKeyActions.instructions.keyIssues.title'),
+      subtitle: text('app.key.activeKeyActions.instructions.keyIssues.subtitle'),
       icon: 'key-not-working',
       iconColor: 'primary',
       event: 'LockKeyDoesNotWork',
@@ -87,8 +86,8 @@ export function useKeyListItems({
     },
     {
       id: 're-authenticate',
-      title: text(`${actions}.reAuthenticate.title`),
-      subtitle: text(`${actions}.reAuthenticate.subtitle`),
+      title: text('app.key.activeKeyActions.reAuthenticate.title'),
+      subtitle: text('app.key.activeKeyActions.reAuthenticate.subtitle'),
       icon: 'login',
       iconColor: 'primary',
       bottomSheet: loginRetry,

@@ -7,11 +7,9 @@ import type { AccordionEntry } from '../components/Accordion';
 import { useGetPinCode } from './pinCode';
 import { useKeyStatus } from './status';
 
-const faq = 'app.key.activeKeyActions.instructions.keyInstructions.faq';
-
 const lockingTexts: Partial<Record<string, MessageId>> = {
-  SaltoNeo: `${faq}.locking.cylinder.text`,
-  SaltoOne: `${faq}.locking.doorFitting.text`,
+  SaltoNeo: 'app.key.activeKeyActions.instructions.keyInstructions.faq.locking.cylinder.text',
+  SaltoOne: 'app.key.activeKeyActions.instructions.keyInstructions.faq.locking.doorFitting.text',
 };
 
 /** What guests ask about the key of this booking, with the answers. */
@@ -27,22 +25,22 @@ export function useKeyQuestions({
   const sharesKey = booking?.featuresEnabled?.shareKey === true;
 
   const share = {
-    buttonText: text(`${faq}.share.ctaText`),
+    buttonText: text('app.key.activeKeyActions.instructions.keyInstructions.faq.share.ctaText'),
     buttonIcon: 'share',
     onPress: () => void navigateAsync('KeyShare'),
   } as const;
-  const combination =
-    `${faq}.combibooking.${sharesKey ? 'withShareKey' : 'withoutShareKey'}` as const;
 
   const questions: (AccordionEntry & { applies: boolean })[] = [
     {
       id: 'key_faq_pincode',
       applies: Boolean(pinCode),
-      title: text(`${faq}.pinCode.title`),
-      text: text(`${faq}.pinCode.text`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.pinCode.title'),
+      text: text('app.key.activeKeyActions.instructions.keyInstructions.faq.pinCode.text'),
       cta: [
         {
-          buttonText: text(`${faq}.pinCode.ctaText`),
+          buttonText: text(
+            'app.key.activeKeyActions.instructions.keyInstructions.faq.pinCode.ctaText',
+          ),
           buttonIcon: 'pincode',
           onPress: () => void navigateAsync('PinCode', { bookingReference }),
         },
@@ -51,30 +49,35 @@ export function useKeyQuestions({
     {
       id: 'key_faq_share',
       applies: sharesKey && (booking?.totalGuests ?? 0) > 1,
-      title: text(`${faq}.share.title`),
-      text: text(`${faq}.share.text`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.share.title'),
+      text: text('app.key.activeKeyActions.instructions.keyInstructions.faq.share.text'),
       cta: [share],
     },
     {
       id: 'key_faq_locking',
       applies: keyType !== 'FacilitiesOnly',
-      title: text(`${faq}.locking.title`),
-      text: text(lockingTexts[keyType ?? ''] ?? `${faq}.locking.wallReader.text`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.locking.title'),
+      text: text(
+        lockingTexts[keyType ?? ''] ??
+          'app.key.activeKeyActions.instructions.keyInstructions.faq.locking.wallReader.text',
+      ),
     },
     {
       id: 'key_faq_battery',
       applies: true,
-      title: text(`${faq}.battery.title`),
-      text: text(`${faq}.battery.text`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.battery.title'),
+      text: text('app.key.activeKeyActions.instructions.keyInstructions.faq.battery.text'),
     },
     {
       id: 'key_faq_does-not-work',
       applies: true,
-      title: text(`${faq}.doesNotWork.title`),
-      text: text(`${faq}.doesNotWork.text`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.doesNotWork.title'),
+      text: text('app.key.activeKeyActions.instructions.keyInstructions.faq.doesNotWork.text'),
       cta: [
         {
-          buttonText: text(`${faq}.doesNotWork.ctaText`),
+          buttonText: text(
+            'app.key.activeKeyActions.instructions.keyInstructions.faq.doesNotWork.ctaText',
+          ),
           buttonIcon: 'information-circular',
           onPress: () => void navigateAsync('KeyDoesNotWork', { parkCode }),
         },
@@ -83,17 +86,19 @@ export function useKeyQuestions({
     {
       id: 'key_faq_internet',
       applies: true,
-      title: text(`${faq}.internet.title`),
-      text: text(`${faq}.internet.text`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.internet.title'),
+      text: text('app.key.activeKeyActions.instructions.keyInstructions.faq.internet.text'),
     },
     {
       id: 'key_faq_gate',
       applies: TVK,
-      title: text(`${faq}.gate.title`),
-      text: text(`${faq}.gate.text`),
+      title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.gate.title'),
+      text: text('app.key.activeKeyActions.instructions.keyInstructions.faq.gate.text'),
       cta: [
         {
-          buttonText: text(`${faq}.gate.ctaText`),
+          buttonText: text(
+            'app.key.activeKeyActions.instructions.keyInstructions.faq.gate.ctaText',
+          ),
           buttonIcon: 'information-circular',
           onPress: () => void navigateAsync('AtThePark', { category: 'goodToKnow', parkCode }),
         },
@@ -102,14 +107,26 @@ export function useKeyQuestions({
     {
       id: 'key_faq_nightlock',
       applies: keyType === 'SaltoOne',
-      title: text(`${faq}.nightLock.doorFitting.title`),
-      text: text(`${faq}.nightLock.doorFitting.text`),
+      title: text(
+        'app.key.activeKeyActions.instructions.keyInstructions.faq.nightLock.doorFitting.title',
+      ),
+      text: text(
+        'app.key.activeKeyActions.instructions.keyInstructions.faq.nightLock.doorFitting.text',
+      ),
     },
     {
       id: 'key_faq_combibooking',
       applies: Boolean(booking?.combiReference),
-      title: text(`${combination}.title`),
-      text: text(`${combination}.text`),
+      title: text(
+        sharesKey
+          ? 'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.title'
+          : 'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withoutShareKey.title',
+      ),
+      text: text(
+        sharesKey
+          ? 'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withShareKey.text'
+          : 'app.key.activeKeyActions.instructions.keyInstructions.faq.combibooking.withoutShareKey.text',
+      ),
       cta: sharesKey ? [share] : undefined,
     },
   ];

@@ -43,7 +43,6 @@ export interface KeyScreenStatus {
 type Rule = Partial<KeyScreenStatus> &
   Pick<KeyScreenStatus, 'title' | 'state'> & { when(situation: KeySituation): boolean };
 
-const id = 'app.key.status';
 const help = ['key-instructions', 'key-issue'] as const;
 
 const isUsable = (it: KeySituation) => it.conditionsMet && (it.activated || it.demoMode);
@@ -53,14 +52,22 @@ const isComing = (it: KeySituation) => it.activating && !it.activated && !it.dem
 const isWaiting = (it: KeySituation) => !it.accommodationReady;
 
 const noInternet = {
-  title: `${id}.noInternet.title`,
-  text: `${id}.noInternet.text`,
+  title: 'app.key.status.noInternet.title',
+  text: 'app.key.status.noInternet.text',
   state: 'error',
 } as const;
-const keyActive = { title: `${id}.keyActive.title`, state: 'active', showsDoors: true } as const;
-const success = { title: `${id}.success.title`, state: 'active', showsDoors: true } as const;
+const keyActive = {
+  title: 'app.key.status.keyActive.title',
+  state: 'active',
+  showsDoors: true,
+} as const;
+const success = {
+  title: 'app.key.status.success.title',
+  state: 'active',
+  showsDoors: true,
+} as const;
 const beforeStay = {
-  title: `${id}.beforeStay.title`,
+  title: 'app.key.status.beforeStay.title',
   state: 'unavailable',
   showsDoors: true,
   rows: ['key-instructions'],
@@ -71,72 +78,72 @@ const rules: Rule[] = [
   {
     when: it => it.lockState === 'opened' && it.lockType === 'SaltoNeo',
     ...success,
-    text: `${id}.success.SaltoNeo.text`,
+    text: 'app.key.status.success.SaltoNeo.text',
   },
   {
     when: it => it.lockState === 'opened' && it.lockType === 'SaltoOne',
     ...success,
-    text: `${id}.success.SaltoOne.text`,
+    text: 'app.key.status.success.SaltoOne.text',
   },
   {
     when: it => it.lockState === 'opened',
     ...success,
-    text: `${id}.success.SaltoWallReader.text`,
+    text: 'app.key.status.success.SaltoWallReader.text',
   },
   {
     when: it => it.lockState === 'rejected',
-    title: `${id}.failure.title`,
-    text: `${id}.failure.text`,
+    title: 'app.key.status.failure.title',
+    text: 'app.key.status.failure.text',
     state: 'active',
     showsDoors: true,
     rows: [...help],
   },
   {
     when: it => !it.isChecked,
-    title: `${id}.checkingConditions.title`,
-    text: `${id}.checkingConditions.text`,
+    title: 'app.key.status.checkingConditions.title',
+    text: 'app.key.status.checkingConditions.text',
     state: 'working',
   },
   {
     when: it => !it.conditionsMet,
-    title: `${id}.pendingTasks.title`,
-    text: `${id}.pendingTasks.text`,
+    title: 'app.key.status.pendingTasks.title',
+    text: 'app.key.status.pendingTasks.text',
     state: 'blocked',
   },
   { when: it => isMissing(it) && !it.demoMode && !it.isOnline, ...noInternet },
   {
     when: it => isMissing(it) && !it.demoMode && it.tokenExpired,
-    title: `${id}.tokenExpired.title`,
-    text: `${id}.tokenExpired.text`,
+    title: 'app.key.status.tokenExpired.title',
+    text: 'app.key.status.tokenExpired.text',
     state: 'blocked',
     rows: ['re-authenticate', ...help],
   },
   {
     when: it => isMissing(it) && !it.demoMode && it.appUpdateAvailable,
-    title: `${id}.activationFailed.title`,
-    text: `${id}.updateAvailable.text`,
+    title: 'app.key.status.activationFailed.title',
+    text: 'app.key.status.updateAvailable.text',
     state: 'error',
     rows: ['update'],
   },
   {
     when: it => isMissing(it) && !it.demoMode,
-    title: `${id}.activationFailed.title`,
-    text: `${id}.activationFailed.text`,
+    title: 'app.key.status.activationFailed.title',
+    text: 'app.key.status.activationFailed.text',
     state: 'error',
     rows: ['re-authenticate', ...help],
   },
   {
     when: it => isComing(it) && it.isOnline,
-    title: `${id}.keyPreparing.title`,
-    text: `${id}.keyPreparing.text`,
+    title: 'app.key.status.keyPreparing.title',
+    text: 'app.key.status.keyPreparing.text',
     state: 'working',
     rows: ['key-instructions'],
   },
   { when: isComing, ...noInternet },
   {
     when: it => it.keyExpired,
-    title: `${id}.keyExpired.title`,
-    text: `${id}.keyExpired.text`,
+    title: 'app.key.status.keyExpired.title',
+    text: 'app.key.status.keyExpired.text',
     state: 'unavailable',
     showsDoors: true,
   },
@@ -144,9 +151,9 @@ const rules: Rule[] = [
   {
     when: it => isWaiting(it) && it.isArrivalDay && it.knowsReadyTime,
     ...beforeStay,
-    text: `${id}.beforeStay.arrivalDay.text`,
+    text: 'app.key.status.beforeStay.arrivalDay.text',
   },
-  { when: isWaiting, ...beforeStay, text: `${id}.beforeStay.text` },
+  { when: isWaiting, ...beforeStay, text: 'app.key.status.beforeStay.text' },
   { when: isUsable, ...keyActive },
   {
     when: it => it.isOnline,

@@ -5,36 +5,66 @@ interface Step {
   subtitle: MessageId;
 }
 
-const id = 'app.key.activeKeyActions.instructions.keyInstructions.accommodation';
-const step = <Name extends 'step1' | 'step2' | `step3.${Ending}`>(name: Name) =>
-  ({ title: `${id}.${name}.title`, subtitle: `${id}.${name}.subtitle` }) as const;
-
-type Ending = 'cylinder' | 'doorFitting' | 'wallReader' | 'wallReaderPin';
-
 /** The first two are the same at every door. */
-const start: Step[] = [step('step1'), step('step2')];
+const start: Step[] = [
+  {
+    title: 'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.title',
+    subtitle: 'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.subtitle',
+  },
+  {
+    title: 'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step2.title',
+    subtitle: 'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step2.subtitle',
+  },
+];
+
+const cylinder: Step = {
+  title: 'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.cylinder.title',
+  subtitle:
+    'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.cylinder.subtitle',
+};
+const doorFitting: Step = {
+  title:
+    'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.doorFitting.title',
+  subtitle:
+    'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.doorFitting.subtitle',
+};
 
 /** How the accommodation's door opens: with a knob to turn, or by itself. */
 export const getDoorSteps = (lockType?: string | null): Step[] => [
   ...start,
-  lockType === 'SaltoNeo' ? step('step3.cylinder') : step('step3.doorFitting'),
+  lockType === 'SaltoNeo' ? cylinder : doorFitting,
 ];
 
-const endings: Partial<Record<string, Ending>> = {
-  SaltoNeo: 'cylinder',
-  SaltoOne: 'doorFitting',
-  SaltoWallReader: 'wallReader',
-  SaltoWallReaderPin: 'wallReaderPin',
+const endings: Partial<Record<string, Step>> = {
+  SaltoNeo: cylinder,
+  SaltoOne: doorFitting,
+  SaltoWallReader: {
+    title:
+      'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.wallReader.title',
+    subtitle:
+      'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.wallReader.subtitle',
+  },
+  SaltoWallReaderPin: {
+    title:
+      'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.wallReaderPin.title',
+    subtitle:
+      'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.wallReaderPin.subtitle',
+  },
 };
 
 /** How a facility's door opens. Of one without a known lock only the start is known. */
 export function getFacilitySteps(lockType?: string | null, name?: string | null): Step[] {
   const ending = endings[lockType ?? ''];
   if (!ending) return start;
-  const last = step(`step3.${ending}`);
-  const isPool = ending === 'wallReaderPin' && /Zwem|Swim/.test(name ?? '');
+  const isPool = lockType === 'SaltoWallReaderPin' && /Zwem|Swim/.test(name ?? '');
   return [
     ...start,
-    isPool ? { ...last, subtitle: `${id}.step3.wallReaderPin.swimming.subtitle` } : last,
+    isPool
+      ? {
+          ...ending,
+          subtitle:
+            'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.wallReaderPin.swimming.subtitle',
+        }
+      : ending,
   ];
 }

@@ -52,8 +52,6 @@ function LoginRetryWrapper() {
   return <LoginRetry fixedAccountEmail onSuccess={leave} />;
 }
 
-const issues = 'app.key.activeKeyActions.instructions.keyIssues';
-
 /** What to try when the key does not open, one thing after the other. */
 function KeyDoesNotWork({ route }: Props) {
   const text = useText();
@@ -76,7 +74,7 @@ function KeyDoesNotWork({ route }: Props) {
     {
       id: 'update',
       applies: appUpdateAvailable,
-      subtitle: text(`${issues}.suggestions.appUpdate`),
+      subtitle: text('app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate'),
       icon: 'update',
     },
     {
@@ -88,41 +86,51 @@ function KeyDoesNotWork({ route }: Props) {
     },
     {
       id: 'refresh',
-      subtitle: text(`${issues}.suggestions.restartApp`),
+      subtitle: text('app.key.activeKeyActions.instructions.keyIssues.suggestions.restartApp'),
       icon: 'refresh',
       onPress: restart,
     },
     {
       id: 'login',
       applies: !isShared,
-      subtitle: text(`${issues}.suggestions.reLogin`),
+      subtitle: text('app.key.activeKeyActions.instructions.keyIssues.suggestions.reLogin'),
       icon: 'login',
       onPress: logIn,
     },
-    { id: 'mobile', subtitle: text(`${issues}.suggestions.otherDevice`), icon: 'mobile' },
+    {
+      id: 'mobile',
+      subtitle: text('app.key.activeKeyActions.instructions.keyIssues.suggestions.otherDevice'),
+      icon: 'mobile',
+    },
   ];
   const rows = suggestions
     .filter(({ applies = true }) => applies)
     .map((row, index) => ({
       ...row,
-      title: `${text(`${issues}.suggestions.option`)} ${index + 1}`,
+      title: `${text('app.key.activeKeyActions.instructions.keyIssues.suggestions.option')} ${index + 1}`,
       iconColor: 'primary' as const,
     }));
 
   const main = appUpdateAvailable
     ? {
-        label: text(`${issues}.suggestions.appUpdate.ctaText`),
+        label: text(
+          'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText',
+        ),
         press: () => links.open(storeLink),
       }
     : !isShared && { label: text('app.login.reLogin.ctaText'), press: logIn };
 
   return (
     <ScreenContainer>
-      <StickyHeader title={text(`${issues}.title`)} showClose navigation={navigation} />
+      <StickyHeader
+        title={text('app.key.activeKeyActions.instructions.keyIssues.title')}
+        showClose
+        navigation={navigation}
+      />
       <ScreenScrollContainer topPadding={false} forceBottomInset>
         <TitleAndDescription
-          name={text(`${issues}.intro.title`)}
-          description={text(`${issues}.intro.text`)}
+          name={text('app.key.activeKeyActions.instructions.keyIssues.intro.title')}
+          description={text('app.key.activeKeyActions.instructions.keyIssues.intro.text')}
         >
           <View style={{ marginVertical: space.xl }}>
             {rows.map(row => (
@@ -130,7 +138,7 @@ function KeyDoesNotWork({ route }: Props) {
             ))}
           </View>
           <Text color="dark" style={{ lineHeight: 26 }}>
-            {text(`${issues}.suggestions.noneWorked`)}
+            {text('app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked')}
           </Text>
         </TitleAndDescription>
         <View style={{ height: space.xl }} />
@@ -144,7 +152,9 @@ function KeyDoesNotWork({ route }: Props) {
           )}
           <OutlinedButton
             icon="call"
-            label={text(`${issues}.suggestions.noneWorked.ctaText`)}
+            label={text(
+              'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText',
+            )}
             // Until the park's number is there.
             disabled={!phone}
             onPress={() => {

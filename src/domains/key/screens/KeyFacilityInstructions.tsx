@@ -23,8 +23,6 @@ interface Props {
   route: RouteProp<RootRoutes, 'KeyFacilityInstructions'>;
 }
 
-const instructions = 'app.key.activeKeyActions.instructions.keyInstructions';
-
 /** How the key opens one of the park's doors. */
 export function KeyFacilityInstructions({ route }: Props) {
   const { parkCode, bookingReference, facilityId } = route.params;
@@ -52,18 +50,25 @@ export function KeyFacilityInstructions({ route }: Props) {
         contentContainerStyle={{ paddingTop: EXPANDED_HEADER_HEIGHT }}
       >
         <TitleAndDescription
-          name={format(text(`${instructions}.facilities.screen.title`), facility?.name ?? '')}
+          name={format(
+            text('app.key.activeKeyActions.instructions.keyInstructions.facilities.screen.title'),
+            facility?.name ?? '',
+          )}
         >
           <View style={{ marginTop: space.xl }}>
             <KeySteps steps={getFacilitySteps(facility?.lockType, facility?.name)} />
             {hasKeypad && (
               <>
                 <Text color="dark" style={{ marginTop: space.xxl }}>
-                  {text(`${instructions}.facilities.pinCode.text`)}
+                  {text(
+                    'app.key.activeKeyActions.instructions.keyInstructions.facilities.pinCode.text',
+                  )}
                 </Text>
                 <OutlinedButton
                   icon="pincode"
-                  label={text(`${instructions}.faq.pinCode.ctaText`)}
+                  label={text(
+                    'app.key.activeKeyActions.instructions.keyInstructions.faq.pinCode.ctaText',
+                  )}
                   onPress={() => void navigateAsync('PinCode', { bookingReference })}
                   style={{ marginTop: space.l }}
                 />

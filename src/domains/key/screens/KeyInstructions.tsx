@@ -23,7 +23,6 @@ import { hasKeyLock } from '../rules/accessWindows';
 import { getDoorSteps } from '../rules/keySteps';
 
 type Params = RootRoutes['KeyInstructions'];
-const instructions = 'app.key.activeKeyActions.instructions.keyInstructions';
 
 /** How the key works: at the house, at the park's doors, and whatever else guests ask. */
 export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyInstructions'> }) {
@@ -39,15 +38,23 @@ export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyIn
 
   return (
     <ScreenContainer>
-      <StickyHeader title={text(`${instructions}.title`)} showClose navigation={navigation} />
+      <StickyHeader
+        title={text('app.key.activeKeyActions.instructions.keyInstructions.title')}
+        showClose
+        navigation={navigation}
+      />
       <ScreenScrollContainer topPadding={false}>
         {keyType === 'FacilitiesOnly' ? (
           <TitleAndDescription
-            name={text(`${instructions}.facilities.title`)}
-            description={text(`${instructions}.facilities.text`)}
+            name={text('app.key.activeKeyActions.instructions.keyInstructions.facilities.title')}
+            description={text(
+              'app.key.activeKeyActions.instructions.keyInstructions.facilities.text',
+            )}
           />
         ) : (
-          <TitleAndDescription name={text(`${instructions}.accommodation.title`)}>
+          <TitleAndDescription
+            name={text('app.key.activeKeyActions.instructions.keyInstructions.accommodation.title')}
+          >
             <View style={[{ gap: space.l, marginTop: space.xl }, beside(space.l)]}>
               <View style={half}>
                 <KeySteps steps={getDoorSteps(keyType)} />
@@ -74,7 +81,12 @@ export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyIn
 
 const Questions = (params: Params) => {
   const text = useText();
-  return <Accordion title={text(`${instructions}.faq.title`)} items={useKeyQuestions(params)} />;
+  return (
+    <Accordion
+      title={text('app.key.activeKeyActions.instructions.keyInstructions.faq.title')}
+      items={useKeyQuestions(params)}
+    />
+  );
 };
 
 /** The park's doors that this key opens today. */
@@ -97,7 +109,7 @@ function Facilities({ parkCode, bookingReference }: Params) {
     }));
   return (
     <ListItems
-      title={text(`${instructions}.facilities.title`)}
+      title={text('app.key.activeKeyActions.instructions.keyInstructions.facilities.title')}
       items={rows}
       style={isLandscape && { flex: 1 }}
     />

@@ -31,7 +31,6 @@ import { useGetPinCode } from '../data/pinCode';
 /** Milliseconds after which the survey service hears that the guest has left. */
 const SURVEY_DELAY = 6500;
 const SHARE_TITLE = 'Tovema PIN code';
-const pin = 'app.key.activeKeyActions.instructions.pinCode';
 
 /** The code for the doors with a keypad, digit by digit. */
 export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode'> }) {
@@ -78,7 +77,7 @@ export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode
       <StickyImageHeader
         scrollOffset={scrollOffset}
         size="keytab"
-        title={text(`${pin}.title`)}
+        title={text('app.key.activeKeyActions.instructions.pinCode.title')}
         titleCentered
         showFallbackImage={false}
         fadeOutChildrenOnScroll={false}
@@ -120,8 +119,8 @@ export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode
               {
                 id: 'pincode-share',
                 testId: 'pincode-share',
-                title: text(`${pin}.share.title`),
-                subtitle: text(`${pin}.share.subtitle`),
+                title: text('app.key.activeKeyActions.instructions.pinCode.share.title'),
+                subtitle: text('app.key.activeKeyActions.instructions.pinCode.share.subtitle'),
                 icon: 'share',
                 iconColor: 'primary',
                 disabled: !code,
