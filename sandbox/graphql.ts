@@ -9,6 +9,7 @@ import {
   GraphQLError,
   type GraphQLResolveInfo,
   type GraphQLSchema,
+  isInputObjectType,
   parse,
   validate,
 } from 'graphql';
@@ -17,20 +18,22 @@ import type { Guest } from './samples/guests.ts';
 import { type LogEntry, record, takeNext, type World } from './worlds.ts';
 
 /** What a resolver may use besides its arguments. */
-interface Context {
+export interface Context {
   world: World;
   origin: string;
   /** Signed in: the guest whose token came with the request. */
   guest: Guest;
 }
 
-/** By the name of the field; each names its own arguments. */
-export type Resolvers = Record<string, (args: never, context: Context) => unknown>;
+/** By the name of the field, with the arguments that the contract gives it: see schema/. */
+export type Resolvers<Operations> = {
+  [Name in keyof Operations]?: (args: Operations[Name], context: Context) => unknown;
+};
 
-export interface Service {
+export interface Service<Operations = Record<string, never>> {
   /** Which operations want the bearer token. */
   wantsToken(operation: string): boolean;
-  resolvers: Resolvers;
+  resolvers: Resolvers<Operations>;
 }
 
 /** A failure as the services report it. */
@@ -58,7 +61,16 @@ function guestOf({ req, world }: Visit): Guest | undefined {
   if (token && Date.now() / 1000 < token.since + accessTokenSeconds) return guests[token.email];
 }
 
-async function answerField(args: unknown, call: Call, info: GraphQLResolveInfo) {
+type Arguments = Record<string, unknown>;
+
+/** A contract lets a request be null, though no service could make anything of that. */
+function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
+  const field = info.parentType.getFields()[info.fieldName];
+  const missing = field?.args.find(({ name, type }) => isInputObjectType(type) && !args[name]);
+  if (missing) throw new Refusal(`${missing.name} is missing`);
+}
+
+async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo) {
   const { service, visit, entry } = call;
   const { world } = visit;
   const next = takeNext(world, info.fieldName);
@@ -78,13 +90,12 @@ async function answerField(args: unknown, call: Call, info: GraphQLResolveInfo) 
     entry.note = 'no answer yet';
     return null;
   }
+  refuseWithoutRequest(args, info);
   return resolver(args as never, { world, origin: originOf(visit), guest: guest as Guest });
 }
 
-const fieldResolver = (source: unknown, args: unknown, call: Call, info: GraphQLResolveInfo) =>
-  source === call
-    ? answerField(args, call, info)
-    : defaultFieldResolver(source, args as Record<string, unknown>, call, info);
+const fieldResolver = (source: unknown, args: Arguments, call: Call, info: GraphQLResolveInfo) =>
+  source === call ? answerField(args, call, info) : defaultFieldResolver(source, args, call, info);
 
 /** `errorCode` stands on the error itself; a failure answers nothing else. */
 const failure = (errors: readonly GraphQLError[]) => ({

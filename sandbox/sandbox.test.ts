@@ -102,6 +102,13 @@ test('nobody reads or changes another guest’s booking', async () => {
   });
 });
 
+test('a change without its request is refused', async () => {
+  const { accessToken } = await signIn();
+  expect(await ask('reservation', 'mutation { checkinNow { success } }', {}, accessToken)).toEqual({
+    errors: [{ message: 'checkinNowRequest is missing' }],
+  });
+});
+
 test('a booking made elsewhere is added to its guest’s account', async () => {
   const dirk = { username: 'dirk@example.org', password: 'welcome-Dirk1' };
   const { accessToken, uuid } = await signIn(dirk);

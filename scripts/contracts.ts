@@ -1,22 +1,29 @@
 /**
- * Keeps the app's types in step with the services' contracts.
- *   npm run contracts        writes the type environment of each schema from contracts/*.graphql
- *   npm run contracts check  fails where that file is out of date, or where a document in src/
+ * Keeps the types of the app and of the sandbox in step with the services' contracts.
+ *   npm run contracts        writes for each service, from contracts/*.graphql, the types of what the
+ *                            app may ask and those of what the sandbox's resolvers take
+ *   npm run contracts check  fails where such a file is out of date, or where a document in src/
  *                            asks for something that its service does not offer
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { minifyIntrospection, outputIntrospectionFile } from '@gql.tada/internal';
 import { buildSchema, type GraphQLSchema, introspectionFromSchema, parse, validate } from 'graphql';
 import { globSync } from 'tinyglobby';
+import { requestTypes } from './requestTypes.ts';
 
 /** The tag of a document in the app's code → its schema. */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
-const folder = 'src/services/schema';
+const folders = { app: 'src/services/schema', sandbox: 'sandbox/schema' };
 const problems: string[] = [];
 const checking = process.argv[2] === 'check';
 const schemas: Record<string, GraphQLSchema> = {};
 
-mkdirSync(folder, { recursive: true });
+function keep(path: string, types: string) {
+  if (!checking) writeFileSync(path, types);
+  else if (readFileSync(path, 'utf8') !== types) problems.push(`${path}: run npm run contracts`);
+}
+
+for (const folder of Object.values(folders)) mkdirSync(folder, { recursive: true });
 for (const [service, file] of Object.entries(services)) {
   const schema = buildSchema(readFileSync(`contracts/${file}.graphql`, 'utf8'));
   schemas[service] = schema;
@@ -26,9 +33,8 @@ for (const [service, file] of Object.entries(services)) {
   });
   // What follows declares the one schema of a program; this one has three.
   const types = written.slice(0, written.indexOf('import * as gqlTada'));
-  const path = `${folder}/${service}.d.ts`;
-  if (!checking) writeFileSync(path, types);
-  else if (readFileSync(path, 'utf8') !== types) problems.push(`${path}: run npm run contracts`);
+  keep(`${folders.app}/${service}.d.ts`, types);
+  keep(`${folders.sandbox}/${file}.d.ts`, requestTypes(schema));
 }
 
 const documentsOf = /\b(identity|booking|park)\(\s*(?:\/\*.*?\*\/\s*)?`([^`]*)`/g;

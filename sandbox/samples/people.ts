@@ -9,11 +9,9 @@ export interface Address {
   country: { code: string; name: Text };
 }
 
-/** 1 man, 2 woman, 0 other. */
-export type Gender = 0 | 1 | 2;
-
 export interface Person {
-  gender: Gender | null;
+  /** 1 man, 2 woman, 0 other. */
+  gender: number | null;
   /** Unix seconds. */
   birthdate: number | null;
   firstName: string;

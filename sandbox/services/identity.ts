@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { Refusal, type Service } from '../graphql.ts';
 import type { Guest } from '../samples/guests.ts';
-import type { Gender } from '../samples/people.ts';
+import type { Operations } from '../schema/identity.d.ts';
 import { mail, newCode, type World } from '../worlds.ts';
 
 const genders = ['Other', 'Male', 'Female'];
@@ -37,19 +37,10 @@ function forget(world: World, email: string) {
   }
 }
 
-interface NewAccount {
-  email: string;
-  firstName: string;
-  middleName?: string | null;
-  lastName: string;
-  gender: Gender;
-  password: string;
-}
-
-export const identity: Service = {
+export const identity: Service<Operations> = {
   wantsToken: operation => operation === 'profile',
   resolvers: {
-    userToken({ authCode, redirectUrl }: { authCode: string; redirectUrl: string }, { world }) {
+    userToken({ authCode, redirectUrl }, { world }) {
       const code = world.codes.get(authCode);
       world.codes.delete(authCode);
       if (code?.redirectUrl !== redirectUrl) throw new Refusal('invalid authorisation code');
@@ -57,27 +48,27 @@ export const identity: Service = {
     },
 
     /** A refresh token buys one new token and is spent. */
-    refreshToken({ refreshToken }: { refreshToken: string }, { world }) {
+    refreshToken({ refreshToken }, { world }) {
       const email = world.refreshTokens.get(refreshToken);
       world.refreshTokens.delete(refreshToken);
       if (!email) throw new Refusal('invalid refresh token', 4);
       return newToken(world, email);
     },
 
-    profile: (_: unknown, { guest }) => ({
+    profile: (_, { guest }) => ({
       ...guest,
       gender: genders[guest.gender ?? 0],
       emailAddress: guest.email,
       type: 'guest',
     }),
 
-    activationCodeRequest({ email }: { email: string }, { world }) {
+    activationCodeRequest({ email }, { world }) {
       const guest = world.state.guests[email.toLowerCase()];
       if (!guest || guest.verified) return { vToken: null };
       return { vToken: verify(world, guest.email, 10 * minutes) };
     },
 
-    activateAccount({ request }: { request: { code: string; token: string } }, { world }) {
+    activateAccount({ request }, { world }) {
       const verification = world.verifications.get(request.token);
       if (!verification) throw new Refusal('invalid credentials');
       if (Date.now() / 1000 > verification.until) throw new Refusal('verification code expired');
@@ -90,7 +81,7 @@ export const identity: Service = {
       return { success: true };
     },
 
-    createAccount({ request }: { request: NewAccount }, { world }) {
+    createAccount({ request }, { world }) {
       const email = request.email.toLowerCase();
       const { guests } = world.state;
       if (guests[email]) throw new Refusal('account exists', 5);
@@ -111,7 +102,7 @@ export const identity: Service = {
       return { success: true, vToken: verify(world, email, 24 * hours) };
     },
 
-    deleteAccount({ request }: { request: { emailAddress: string; password: string } }, { world }) {
+    deleteAccount({ request }, { world }) {
       const email = request.emailAddress.toLowerCase();
       if (world.state.guests[email]?.password !== request.password) {
         throw new Refusal('invalid credentials');
@@ -120,7 +111,7 @@ export const identity: Service = {
       return { success: true };
     },
 
-    passwordResetRequest({ email }: { email: string }, { world, origin }) {
+    passwordResetRequest({ email }, { world, origin }) {
       const guest = world.state.guests[email.toLowerCase()];
       if (guest) {
         const token = newCode(world.passwordResets, guest.email);

@@ -1,4 +1,5 @@
 import type { Service } from '../graphql.ts';
+import type { Operations } from '../schema/park.d.ts';
 import { activities } from './park/activities.ts';
 import { bicycles } from './park/bicycles.ts';
 import { bookable } from './park/bookable.ts';
@@ -12,7 +13,7 @@ import { tables } from './park/tables.ts';
 import { wishes } from './park/wishes.ts';
 
 /** The park service has many subjects: a file for each. */
-export const park: Service = {
+export const park: Service<Operations> = {
   wantsToken: operation => ['wish', 'postWish', 'postWishReply'].includes(operation),
   resolvers: {
     ...parks,

@@ -1,27 +1,9 @@
 import { Refusal, type Service } from '../graphql.ts';
-import { type Address, country, type Gender, isComplete, type Person } from '../samples/people.ts';
+import { type Address, country, isComplete, type Person } from '../samples/people.ts';
 import { type Booking, companion, settle } from '../samples/stay.ts';
 import { present } from '../samples/texts.ts';
+import type { Operations, TravelCompanionRequest } from '../schema/reservation.d.ts';
 import { newCode, type World } from '../worlds.ts';
-
-interface CompanionRequest {
-  firstName: string;
-  middleName?: string | null;
-  lastName: string;
-  birthDate: number;
-  emailAddress?: string | null;
-  gender: Gender;
-  phone?: string | null;
-  sequenceNumber: number;
-  address: {
-    city: string;
-    countryCode?: string | null;
-    houseNumberString: string;
-    houseNumberExtension?: string | null;
-    postalCode: string;
-    street: string;
-  };
-}
 
 const DAY = 24 * 3600;
 
@@ -39,7 +21,7 @@ const done = { success: true, message: null };
 
 const mask = (email: string) => email.replace(/^(.).*(.)@/, '$1***$2@');
 
-function personOf(request: CompanionRequest): Person {
+function personOf(request: TravelCompanionRequest): Person {
   const { address } = request;
   return {
     gender: request.gender,
@@ -60,7 +42,7 @@ function personOf(request: CompanionRequest): Person {
   };
 }
 
-function storeCompanion(booking: Booking, { sequenceNumber, ...request }: CompanionRequest) {
+function storeCompanion(booking: Booking, { sequenceNumber, ...request }: TravelCompanionRequest) {
   const person = personOf({ sequenceNumber, ...request });
   const { mainTenant, travelCompanions } = booking;
   if (sequenceNumber === -1 || sequenceNumber === mainTenant.sequenceNumber) {
@@ -74,17 +56,10 @@ function storeCompanion(booking: Booking, { sequenceNumber, ...request }: Compan
   return sequenceNumber;
 }
 
-export const reservation: Service = {
+export const reservation: Service<Operations> = {
   wantsToken: operation => operation !== 'reservationMeta',
   resolvers: {
-    reservations(
-      {
-        uuid,
-        includeCancelled,
-        includePast,
-      }: { uuid: string; includeCancelled: boolean; includePast: boolean },
-      { world, guest },
-    ) {
+    reservations({ uuid, includeCancelled, includePast }, { world, guest }) {
       if (uuid !== guest.id) throw new Refusal('not your bookings');
       return Object.values(world.state.bookings).filter(
         ({ account, status, departureDate }) =>
@@ -94,24 +69,20 @@ export const reservation: Service = {
       );
     },
 
-    reservation(
-      { bookingReference, languageCode }: { bookingReference: string; languageCode: string },
-      { world, guest, origin },
-    ) {
+    reservation({ bookingReference, languageCode }, { world, guest, origin }) {
       const booking = bookingOf(world, guest, bookingReference);
       return booking && present(booking, languageCode, origin);
     },
 
-    reservationMeta: ({ bookingReference }: { bookingReference: string }, { world }) =>
-      world.state.bookings[bookingReference],
+    reservationMeta: ({ bookingReference }, { world }) => world.state.bookings[bookingReference],
 
-    pinCode: ({ bookingReference }: { bookingReference?: string }, { world, guest }) =>
+    pinCode: ({ bookingReference }, { world, guest }) =>
       bookingOf(world, guest, bookingReference)?.pin,
 
-    bookingGuests: ({ reservationId }: { reservationId: string }, { world, guest }) =>
+    bookingGuests: ({ reservationId }, { world, guest }) =>
       bookingOf(world, guest, reservationId)?.keyGuests,
 
-    keyShareCode({ reservationId }: { reservationId?: string }, { world, guest }) {
+    keyShareCode({ reservationId }, { world, guest }) {
       const booking = bookingOf(world, guest, reservationId);
       if (!booking?.lockType) throw new Refusal('this booking has no key');
       const created = Math.floor(Date.now() / 1000);
@@ -128,10 +99,7 @@ export const reservation: Service = {
       };
     },
 
-    attachReservation(
-      { attachReservationRequest }: { attachReservationRequest: { bookingReference: string } },
-      { world, guest },
-    ) {
+    attachReservation({ attachReservationRequest }, { world, guest }) {
       const booking = world.state.bookings[attachReservationRequest.bookingReference];
       if (!booking) throw new Refusal('404');
       const owner = booking.contractRelation.email;
@@ -142,12 +110,7 @@ export const reservation: Service = {
       return { success: true, statusCode: '200', priceHasChanged: false };
     },
 
-    updateTravelCompanion(
-      {
-        updateTravelCompanionRequest: request,
-      }: { updateTravelCompanionRequest: { bookingReference: string; guest: CompanionRequest } },
-      { world, guest },
-    ) {
+    updateTravelCompanion({ updateTravelCompanionRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return { success: false, errorMessage: unknown.message };
       const sequenceNumber = storeCompanion(booking, request.guest);
@@ -155,18 +118,7 @@ export const reservation: Service = {
       return { success: true, sequenceNumber, differenceInPrice: 0 };
     },
 
-    updateMainTenant(
-      {
-        updateMainTenantRequest: request,
-      }: {
-        updateMainTenantRequest: {
-          bookingReference: string;
-          iceName: string;
-          icePhoneNumber: string;
-        };
-      },
-      { world, guest },
-    ) {
+    updateMainTenant({ updateMainTenantRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return { success: false, errorMessage: unknown.message };
       booking.iceName = request.iceName;
@@ -175,12 +127,7 @@ export const reservation: Service = {
       return { success: true };
     },
 
-    updateArrivalTime(
-      {
-        updateArrivalTimeRequest: request,
-      }: { updateArrivalTimeRequest: { bookingReference: string; arrivalTime: number } },
-      { world, guest },
-    ) {
+    updateArrivalTime({ updateArrivalTimeRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
       const slot = booking?.checkinTimes.find(({ time }) => time === request.arrivalTime);
       if (!booking) return unknown;
@@ -191,12 +138,7 @@ export const reservation: Service = {
       return done;
     },
 
-    updateDepartureTime(
-      {
-        updateDepartureTimeRequest: request,
-      }: { updateDepartureTimeRequest: { bookingReference: string; departureTime: number } },
-      { world, guest },
-    ) {
+    updateDepartureTime({ updateDepartureTimeRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       const { departureDate, accommodationShouldLeaveDateTime: latest } = booking;
@@ -208,10 +150,7 @@ export const reservation: Service = {
       return done;
     },
 
-    checkinNow(
-      { checkinNowRequest: request }: { checkinNowRequest: { bookingReference: string } },
-      { world, guest },
-    ) {
+    checkinNow({ checkinNowRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       if (booking.status === 'CANCELLED' || booking.status === 'DEPARTED') {
@@ -226,10 +165,7 @@ export const reservation: Service = {
       return done;
     },
 
-    checkoutNow(
-      { checkoutNowRequest: request }: { checkoutNowRequest: { bookingReference: string } },
-      { world, guest },
-    ) {
+    checkoutNow({ checkoutNowRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       if (booking.status !== 'ARRIVED') return refused('You are not checked in.');

@@ -1,6 +1,7 @@
 import type { Resolvers } from '../../graphql.ts';
 import type { Activity } from '../../samples/programme/index.ts';
 import { type Language, present, type Text } from '../../samples/texts.ts';
+import type { Operations } from '../../schema/park.d.ts';
 import type { World } from '../../worlds.ts';
 
 /** Where something is reserved, the service takes a language by its name. */
@@ -20,24 +21,12 @@ const full: Text = {
   en: 'There are not enough places left.',
 };
 
-interface Programme {
-  parkCode?: string | null;
-  cultureCode: string;
-  date: string;
-  numberOfDays: number;
-}
-
-interface Request {
-  eventId: string;
-  participants: Record<string, { id?: number }>;
-}
-
 const findEvent = (world: World, reservationId: string): Activity['event'] =>
   Object.values(world.state.activities).find(({ time }) => time.reservationId === reservationId)
     ?.event;
 
-export const activities: Resolvers = {
-  activities({ parkCode, cultureCode, date, numberOfDays }: Programme, { world, origin }) {
+export const activities: Resolvers<Operations> = {
+  activities({ parkCode, cultureCode, date, numberOfDays }, { world, origin }) {
     const isWanted = (day: string) => {
       const ahead = (Date.parse(day) - Date.parse(date)) / 86_400_000;
       return ahead >= 0 && ahead < numberOfDays;
@@ -48,10 +37,7 @@ export const activities: Resolvers = {
     return present(wanted, cultureCode, origin);
   },
 
-  activityMeta(
-    { reservationId, cultureCode }: { reservationId: string; cultureCode: string },
-    { world, origin },
-  ) {
+  activityMeta({ reservationId, cultureCode }, { world, origin }) {
     const event = findEvent(world, reservationId);
     if (!event) return null;
     const { places, taken, ...rest } = event;
@@ -63,10 +49,7 @@ export const activities: Resolvers = {
     };
   },
 
-  bookActivity(
-    { bookRequest, languageCode }: { bookRequest: Request; languageCode: string },
-    { world, origin },
-  ) {
+  bookActivity({ bookRequest, languageCode }, { world, origin }) {
     const event = findEvent(world, bookRequest.eventId);
     const wanted = Object.keys(bookRequest.participants).length;
     const isInvited = ({ id }: { id?: number }) => event?.participants.some(each => each.id === id);
@@ -76,7 +59,7 @@ export const activities: Resolvers = {
     if (!event || event.taken + wanted > event.places) {
       return {
         status: false,
-        messages: [present(full, languageOf[languageCode] ?? 'en', origin)],
+        messages: [present(full, languageOf[languageCode ?? ''] ?? 'en', origin)],
       };
     }
     event.taken += wanted;

@@ -1,28 +1,24 @@
-import type { Resolvers } from '../../graphql.ts';
+import type { Context, Resolvers } from '../../graphql.ts';
 import { bicycleAccessories, bicycles as bikes } from '../../samples/bicycles.ts';
 import { now } from '../../samples/dates.ts';
 import { present } from '../../samples/texts.ts';
+import type { Operations } from '../../schema/park.d.ts';
 
 const DAY = 24 * 3600;
 
-interface Request {
-  fromDate: number;
-  tillDate: number;
-  items: { id?: string | null; quantity: number }[];
-}
-
 const isDay = (text: string) => /^\d\d-\d\d-\d{4}$/.test(text);
-type Period = { startDate: string; endDate: string };
+type Rental = Operations['bikeRentalAvailability' | 'bikeRentalAccessoriesAvailability'];
+
 const listOf =
-  (articles: () => object[]): Resolvers[string] =>
-  ({ startDate, endDate }: Period, { origin }) =>
+  (articles: () => object[]) =>
+  ({ startDate, endDate }: Rental, { origin }: Context) =>
     isDay(startDate) && isDay(endDate) ? present(articles(), 'nl', origin) : null;
 
-export const bicycles: Resolvers = {
+export const bicycles: Resolvers<Operations> = {
   bikeRentalAvailability: listOf(bikes),
   bikeRentalAccessoriesAvailability: listOf(bicycleAccessories),
 
-  createBikeOrder({ orderRequest: { fromDate, tillDate, items } }: { orderRequest: Request }) {
+  createBikeOrder({ orderRequest: { fromDate, tillDate, items } }) {
     const known = [...bikes(), ...bicycleAccessories()].map(({ id }) => id);
     const isOffered = items.length > 0 && items.every(({ id }) => known.includes(id ?? ''));
     const isAhead = fromDate > now() - DAY && tillDate >= fromDate;

@@ -2,15 +2,10 @@ import type { Resolvers } from '../../graphql.ts';
 import { freeHours } from '../../samples/bookable.ts';
 import { dateOf } from '../../samples/dates.ts';
 import { present, type Text } from '../../samples/texts.ts';
+import type { Operations } from '../../schema/park.d.ts';
 import { languageOf } from './activities.ts';
 
 const HOUR = 3600;
-
-interface Request {
-  reservationId: string;
-  fromDate: number;
-  tillDate: number;
-}
 
 const taken: Text = {
   nl: 'Dit uur is net door iemand anders gereserveerd.',
@@ -20,11 +15,8 @@ const taken: Text = {
   en: 'That hour has just been taken.',
 };
 
-export const bookable: Resolvers = {
-  facilityMeta(
-    { reservationId, cultureCode }: { reservationId: string; cultureCode: string },
-    { world, origin },
-  ) {
+export const bookable: Resolvers<Operations> = {
+  facilityMeta({ reservationId, cultureCode }, { world, origin }) {
     const facility = world.state.bookable[reservationId];
     return (
       facility && {
@@ -37,21 +29,15 @@ export const bookable: Resolvers = {
   },
 
   // As the service does: with the hours of the last day too.
-  facilityBookingAvailability(
-    { reservationId, dateFrom, dateTill }: Record<string, string>,
-    { world },
-  ) {
-    const facility = world.state.bookable[reservationId ?? ''];
+  facilityBookingAvailability({ reservationId, dateFrom, dateTill }, { world }) {
+    const facility = world.state.bookable[reservationId];
     return (facility ? freeHours(facility) : [])
-      .filter(start => dateOf(start) >= (dateFrom ?? '') && dateOf(start) <= (dateTill ?? ''))
+      .filter(start => dateOf(start) >= dateFrom && dateOf(start) <= dateTill)
       .map(timeslot => ({ timeslot, amountOfAssets: 1 }));
   },
 
   bookFacility(
-    {
-      bookRequest: { reservationId, fromDate, tillDate },
-      languageCode,
-    }: { bookRequest: Request; languageCode: string },
+    { bookRequest: { reservationId, fromDate, tillDate }, languageCode },
     { world, origin },
   ) {
     const facility = world.state.bookable[reservationId];
@@ -59,7 +45,7 @@ export const bookable: Resolvers = {
       return { status: false, messages: ['A booking takes an hour.'] };
     }
     if (!facility || !freeHours(facility).includes(fromDate)) {
-      const messages = [present(taken, languageOf[languageCode] ?? 'en', origin)];
+      const messages = [present(taken, languageOf[languageCode ?? ''] ?? 'en', origin)];
       return { status: false, messages };
     }
     facility.booked.push(fromDate);

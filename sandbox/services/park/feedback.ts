@@ -1,8 +1,9 @@
 import type { Resolvers } from '../../graphql.ts';
+import type { Operations } from '../../schema/park.d.ts';
 import { record } from '../../worlds.ts';
 
-export const feedback: Resolvers = {
-  postFeedback({ request }: { request: Record<string, unknown> }, { world }) {
+export const feedback: Resolvers<Operations> = {
+  postFeedback({ request }, { world }) {
     record(world, { event: 'feedback', ...request });
     return { success: true };
   },

@@ -1,18 +1,16 @@
-import type { Resolvers } from '../../graphql.ts';
+import type { Context, Resolvers } from '../../graphql.ts';
 import { present } from '../../samples/texts.ts';
+import type { Operations } from '../../schema/park.d.ts';
 
-interface OfPark {
-  parkCode?: string | null;
-  cultureCode: string;
-}
+type OfPark = Operations['guides' | 'promoServices' | 'poi'];
 
 /** Answers one of the lists that the samples hold by park code. */
 const listOf =
-  (name: 'guides' | 'promotions' | 'region'): Resolvers[string] =>
-  ({ parkCode, cultureCode }: OfPark, { world, origin }) =>
+  (name: 'guides' | 'promotions' | 'region') =>
+  ({ parkCode, cultureCode }: OfPark, { world, origin }: Context) =>
     present(world.state[name][parkCode ?? ''] ?? [], cultureCode, origin);
 
-export const information: Resolvers = {
+export const information: Resolvers<Operations> = {
   guides: listOf('guides'),
   promoServices: listOf('promotions'),
   poi: listOf('region'),

@@ -1,29 +1,24 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal, type Resolvers } from '../../graphql.ts';
-import { freeMoments, type Order, type Shop } from '../../samples/shop.ts';
+import { type Context, Refusal, type Resolvers } from '../../graphql.ts';
+import { freeMoments, type Shop } from '../../samples/shop.ts';
 import { present } from '../../samples/texts.ts';
+import type { Operations, ShopOrderRequest, ShopOrderRow } from '../../schema/park.d.ts';
 import type { World } from '../../worlds.ts';
 
-interface OfShop {
-  shopId: number | string;
-  cultureCode: string;
-}
-interface Page {
-  offset: number;
-  limit: number;
-}
+type OfShop = Operations[
+  | 'shopCategories'
+  | 'shopProductsOfCategory'
+  | 'shopProducts'
+  | 'shopProductOptions'
+  | 'shopProductCombinations'];
+type Page = Pick<Operations['shopProducts'], 'offset' | 'limit'>;
 
 const shopOf = ({ state }: World, shopId: number | string) => state.shops[shopId];
 
-type ShopPart = (
-  shop: NonNullable<ReturnType<typeof shopOf>>,
-  args: { categoryId: number; productId: number } & Page,
-) => unknown;
-
 /** Answers one thing of a shop, in the language asked for. */
 const partOf =
-  (part: ShopPart): Resolvers[string] =>
-  (args: OfShop & Parameters<ShopPart>[1], { world, origin }) => {
+  <Args extends OfShop>(part: (shop: Shop, args: Args) => unknown) =>
+  (args: Args, { world, origin }: Context) => {
     const shop = shopOf(world, args.shopId);
     return shop && present(part(shop, args), args.cultureCode, origin);
   };
@@ -31,21 +26,10 @@ const partOf =
 const pageOf = <Item>(items: Item[], { offset, limit }: Page) =>
   items.slice(offset, offset + limit);
 
-interface PostOrder {
-  shopId: string;
-  parkCode?: string | null;
-  order: {
-    orderRows: Order['rows'];
-    takeoutSlot: string;
-    deliverMethod: string;
-    totalShipping: number;
-  };
-}
-
 /** What nobody in the shop could make anything of. */
-function findFault(shop: Shop, { orderRows, ...order }: PostOrder['order']) {
+function findFault(shop: Shop, { orderRows, ...order }: ShopOrderRequest) {
   const { takeoutSlot, deliverMethod, totalShipping } = order;
-  const isSold = ({ productId, attributeCombinationId }: Order['rows'][number]) => {
+  const isSold = ({ productId, attributeCombinationId }: ShopOrderRow) => {
     const combinations = shop.products.find(({ id }) => id === productId)?.combinations;
     if (!combinations?.length) return combinations !== undefined;
     return combinations.some(({ id }) => id === attributeCombinationId);
@@ -58,7 +42,7 @@ function findFault(shop: Shop, { orderRows, ...order }: PostOrder['order']) {
   return totalShipping === cost ? undefined : 'The delivery costs something else.';
 }
 
-export const shop: Resolvers = {
+export const shop: Resolvers<Operations> = {
   shopCategories: partOf(({ categories }) => categories),
   shopProductsOfCategory: partOf(({ products }, args) =>
     pageOf(
@@ -74,8 +58,8 @@ export const shop: Resolvers = {
     ({ products }, { productId }) =>
       products.find(({ id }) => id === productId)?.combinations ?? [],
   ),
-  shopSettings: ({ shopId }: OfShop, { world }) => shopOf(world, shopId)?.settings,
-  shopAvailability({ shopId, type }: OfShop & { type: string }, { world }) {
+  shopSettings: ({ shopId }, { world }) => shopOf(world, shopId)?.settings,
+  shopAvailability({ shopId, type }, { world }) {
     const shop = shopOf(world, shopId);
     return (
       shop &&
@@ -86,8 +70,8 @@ export const shop: Resolvers = {
     );
   },
 
-  shopPostOrder({ shopId, parkCode, order }: PostOrder, { world, origin }) {
-    const shop = shopOf(world, shopId);
+  shopPostOrder({ shopId, parkCode, order }, { world, origin }) {
+    const shop = shopOf(world, shopId ?? '');
     if (!shop) return null;
     const fault = world.state.parks[parkCode ?? ''] ? findFault(shop, order) : 'At which park?';
     if (fault) throw new Refusal(fault);

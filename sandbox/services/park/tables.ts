@@ -1,42 +1,35 @@
 import type { Resolvers } from '../../graphql.ts';
 import { dateOf } from '../../samples/dates.ts';
 import { freeTables } from '../../samples/tables.ts';
+import type { BlockRequest, Operations } from '../../schema/park.d.ts';
 import type { World } from '../../worlds.ts';
 
-interface Request {
-  restaurant_id: string;
-  guests: number;
-  timeslot: number;
-  device_id: string;
-}
-
-function findTable({ state }: World, { restaurant_id, guests, timeslot }: Request) {
+function findTable({ state }: World, { restaurant_id, guests, timeslot }: BlockRequest) {
   const restaurant = state.tables[restaurant_id];
   return restaurant && freeTables(restaurant, guests).includes(timeslot) ? restaurant : undefined;
 }
 
-const holdOf = ({ device_id, timeslot }: Request) => `${device_id} ${timeslot}`;
+const holdOf = ({ device_id, timeslot }: BlockRequest) => `${device_id} ${timeslot}`;
 
 const refuse = (field: string) => ({ status: 'error', error_code: 'invalid_field', field });
 
-export const tables: Resolvers = {
-  restaurantInfo: ({ restaurantId }: { restaurantId: string }, { world }) =>
-    world.state.tables[restaurantId],
+export const tables: Resolvers<Operations> = {
+  restaurantInfo: ({ restaurantId }, { world }) => world.state.tables[restaurantId],
 
-  tableAvailability(wish: { restaurantId: string; date: string; guests: number }, { world }) {
+  tableAvailability(wish, { world }) {
     const restaurant = world.state.tables[wish.restaurantId];
     return (restaurant ? freeTables(restaurant, wish.guests) : [])
       .filter(start => dateOf(start) === wish.date)
       .map(timeslot => ({ timeslot }));
   },
 
-  blockTable({ blockRequest }: { blockRequest: Request }, { world }) {
+  blockTable({ blockRequest }, { world }) {
     const restaurant = findTable(world, blockRequest);
     restaurant?.held.push(holdOf(blockRequest));
     return { status: restaurant ? 'success' : 'duplicate_reservation' };
   },
 
-  bookTable({ bookRequest }: { bookRequest: Request & { customer_phone: string } }, { world }) {
+  bookTable({ bookRequest }, { world }) {
     // Without the country or a leading zero nobody can dial it.
     if (!/^[+0(]/.test(bookRequest.customer_phone)) return refuse('customer_phone');
     const restaurant = findTable(world, bookRequest);

@@ -1,24 +1,17 @@
 import { Refusal, type Resolvers } from '../../graphql.ts';
 import type { Wish } from '../../samples/atChristmas.ts';
+import type { Operations } from '../../schema/park.d.ts';
 import type { World } from '../../worlds.ts';
-
-interface Request {
-  bookingReference: string;
-  message: string;
-  forWho: string;
-  /** The park's code. */
-  parkReservation: string;
-}
 
 const isOwn = (world: World, { email }: { email: string }, reference: string) =>
   world.state.bookings[reference]?.account === email;
 
 /** There is one wish for each booking. */
-export const wishes: Resolvers = {
-  wish: ({ slug }: { slug: string }, { world, guest }) =>
+export const wishes: Resolvers<Operations> = {
+  wish: ({ slug }, { world, guest }) =>
     isOwn(world, guest, slug) ? (world.state.wishes[slug] ?? null) : null,
 
-  postWish({ variables }: { variables: Request }, { world, guest }) {
+  postWish({ variables }, { world, guest }) {
     const { bookingReference: slug, message, forWho, parkReservation } = variables;
     if (!isOwn(world, guest, slug)) throw new Refusal('We do not know this booking.');
     if (world.state.bookings[slug]?.parkCode !== parkReservation) {
@@ -36,7 +29,7 @@ export const wishes: Resolvers = {
     return { success: true, slug };
   },
 
-  postWishReply({ variables }: { variables: { slug: string; message: string } }, { world, guest }) {
+  postWishReply({ variables }, { world, guest }) {
     const wish = isOwn(world, guest, variables.slug) && world.state.wishes[variables.slug];
     if (!wish) return { success: false };
     wish.last_staff_message = { body: variables.message };
