@@ -12,8 +12,7 @@ module.exports = [
     rules: {
       ...hooks.configs.flat['recommended-latest'].rules,
       'house/impure-reads': 'error',
-      // Some effects run once, or by a few of the values that they read.
-      'react-hooks/exhaustive-deps': 'off',
+      'react-hooks/exhaustive-deps': 'error',
     },
   },
 ];

@@ -69,11 +69,12 @@ export function CultureProvider({ children }: { children: ReactNode }) {
   const [culture, setCulture] = useState(() => storedCulture(deviceLanguage));
   const [shown, setShown] = useState<Language>();
 
+  const isStart = useEffectEvent(() => !shown);
   useEffect(() => {
     let latest = true;
     async function show() {
       // At the start any other language stands in for one that can't be loaded yet.
-      let candidates = shown ? [culture] : [culture, ...culturesOf[brand]];
+      let candidates = isStart() ? [culture, ...culturesOf[brand]] : [culture];
       while (latest) {
         for (const candidate of candidates) {
           const language = await load(candidate);
@@ -96,7 +97,7 @@ export function CultureProvider({ children }: { children: ReactNode }) {
     return () => {
       latest = false;
     };
-  }, [culture]);
+  }, [culture, setUserProperty]);
 
   // On another day everything is drawn anew, for whoever comes back or looks on past midnight: "today"
   // has another meaning.

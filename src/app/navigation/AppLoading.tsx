@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { now } from '@/core/clock';
 import { CHAT_KEY, ONBOARDED_KEY } from '@/core/storageKeys';
 import { useMessageListUpdater } from '@/domains/device';
@@ -48,7 +48,7 @@ export function AppLoading() {
     storage.remove(CHAT_KEY);
   }
 
-  async function start() {
+  const start = useEffectEvent(async () => {
     await attempt(() => TokenManager.init());
     const userId = TokenManager.getUUID() ?? readUserId();
     if (userId) setUUID(userId);
@@ -61,9 +61,8 @@ export function AppLoading() {
     if (!demoMode) void attempt(setRemoteConfigSettings);
     await attempt(greet);
     setUserState(storage.get(ONBOARDED_KEY) === 'true' ? 'onboarded' : 'newUser');
-  }
+  });
 
-  // Once, with the values of the first render.
   useEffect(() => {
     void start();
   }, []);

@@ -6,10 +6,10 @@ import { useUser } from '@/session/userContext';
 import type { Move } from './rules/guards';
 
 /**
- * Asks a guard after every change of the open screens, or of what it goes by, once the start is
- * over.
+ * Asks a guard after every change of the open screens, or of the reason that it goes by, once
+ * the start is over.
  */
-export function useGuard(guard: (routes: RouteName[]) => Move, ...reasons: unknown[]) {
+export function useGuard(guard: (routes: RouteName[]) => Move, reason: unknown) {
   const { userState } = useUser();
   const routes = useRootRoutes();
 
@@ -25,5 +25,5 @@ export function useGuard(guard: (routes: RouteName[]) => Move, ...reasons: unkno
 
   useEffect(() => {
     if (userState !== 'initial') void untilReady().then(isReady => isReady && act());
-  }, [userState, routes, ...reasons]);
+  }, [userState, routes, reason]);
 }

@@ -68,6 +68,7 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   const today = useToday();
   const found = useMemo(
     () => findBirthdays(getParty(reservation, last)),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- on another day it finds others
     [reservation, last, today],
   );
   const [seen, setSeen] = useState({ found: null as Birthday[] | null, today });

@@ -45,7 +45,7 @@ export function Frame() {
   const [theme, setTheme] = useState<ThemeName>(`${brand} - Light`);
   const [size, setSize] = useState<keyof typeof sizes>('Phone');
   const [width, height] = sizes[size];
-  useEffect(splash.hide, []);
+  useEffect(() => splash.hide(), []);
 
   return (
     <View style={{ flex: 1, flexDirection: 'row', backgroundColor: '#E8EAEB' }}>

@@ -43,7 +43,7 @@ function Samples() {
   const theme = useThemeName();
   const Only = only && samples[only];
 
-  useEffect(splash.hide, []);
+  useEffect(() => splash.hide(), []);
 
   if (Only) {
     return (

@@ -24,7 +24,7 @@ export function SheetRehearsal() {
 function EmptyPanel({ onDrawn }: { onDrawn: () => void }) {
   const still = useSharedValue(-1);
   const isAnimatingClose = useSharedValue(false);
-  useEffect(onDrawn, []);
+  useEffect(() => onDrawn(), [onDrawn]);
   return (
     <BottomSheetPanel
       config={{}}

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppState } from '@/core/useAppState';
 import { useToday } from '@/i18n/dates/today';
 import { remoteConfig } from '@/platform/remoteConfig';
@@ -37,13 +37,15 @@ export function useNoDoubledBookings() {
   const { data: bookings } = useGetReservations();
   const { metaReservations, removeMetaReservation } = useMetaReservation();
   const queryClient = useQueryClient();
+  const drop = useEffectEvent((bookingReference: string) => {
+    removeMetaReservation(bookingReference);
+    // What was known of the shared one is only a part of it.
+    void queryClient.invalidateQueries({ queryKey: [key, { bookingReference }] });
+  });
   useEffect(() => {
     if (!bookings) return;
     for (const { bookingReference } of metaReservations) {
-      if (getHold(bookings, bookingReference) !== 'both') continue;
-      removeMetaReservation(bookingReference);
-      // What was known of the shared one is only a part of it.
-      void queryClient.invalidateQueries({ queryKey: [key, { bookingReference }] });
+      if (getHold(bookings, bookingReference) === 'both') drop(bookingReference);
     }
   }, [bookings, metaReservations]);
 }

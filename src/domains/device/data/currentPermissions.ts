@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppState } from '@/core/useAppState';
 import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
@@ -23,7 +23,8 @@ export function useCurrentPermissions() {
     getLocationPermissions().then(setPermission).then(report).catch(console.log);
   };
   // Once, and at each return to the app.
-  useEffect(read, []);
+  const readFirst = useEffectEvent(read);
+  useEffect(() => readFirst(), []);
   useAppState({ onForeground: read });
 
   const requiredPermission = getRequiredLevel(

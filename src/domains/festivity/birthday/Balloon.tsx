@@ -78,20 +78,23 @@ export function Balloon(props: Props) {
     }),
   );
 
-  useEffect(() => {
-    if (isStill) return;
+  const appear = useEffectEvent(() => {
     breath.set(withDelay(Math.random() * 1000, withRepeat(withTiming(1, breathing), -1, true)));
     // Who wants less movement sees each one in its place at once, when the invitation has gone.
     const pause = (isCalm ? INVITATION : 1000) + 200 * index;
     const rise = withTiming(y, { duration: 3000, reduceMotion: ReduceMotion.System });
     base.set(withDelay(pause, rise, ReduceMotion.Never));
+  });
+  useEffect(() => {
+    if (isStill) return;
+    appear();
     const timer = setTimeout(() => popByItself(), LIFE + 200 * index);
     return () => {
       clearTimeout(timer);
       cancelAnimation(breath);
       cancelAnimation(base);
     };
-  }, []);
+  }, [isStill, index, breath, base]);
   // On a screen that is turned or unfolded it would hang out of reach.
   const place = useRef(y);
   useEffect(() => {

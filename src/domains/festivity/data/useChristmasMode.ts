@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { APPEARANCE_MODE_PREVIOUS } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 import { useUser } from '@/session/userContext';
@@ -16,8 +16,7 @@ export function useChristmasMode() {
   const before = useRef(now);
 
   const isReady = userState !== 'initial' && isFetchedAfterMount && data !== undefined;
-  useEffect(() => {
-    if (!isReady) return;
+  const follow = useEffectEvent(() => {
     const previous = storage.get(APPEARANCE_MODE_PREVIOUS);
     const change = switchForChristmas({
       before: before.current,
@@ -30,5 +29,8 @@ export function useChristmasMode() {
     if (change.previous) storage.set(APPEARANCE_MODE_PREVIOUS, change.previous);
     else storage.remove(APPEARANCE_MODE_PREVIOUS);
     changeAppearanceMode(change.mode);
+  });
+  useEffect(() => {
+    if (isReady) follow();
   }, [isReady, now]);
 }

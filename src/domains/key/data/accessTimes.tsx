@@ -34,9 +34,9 @@ export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
     if (JSON.stringify(next) !== JSON.stringify(doors)) setDoors(next);
   }
 
-  // New with every look: whatever shows how the key stands has to look at the clock again.
   const value = useMemo(
     () => ({ facilitiesWithLocks: doors, ...getAccessTimes(doors), updateFacilitiesWithLocks }),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- new with every look: whatever shows how the key stands has to look at the clock again
     [doors, looks],
   );
   return (

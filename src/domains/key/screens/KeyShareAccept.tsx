@@ -1,5 +1,5 @@
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
 import { navigateAsync } from '@/core/navigation';
@@ -46,7 +46,8 @@ function KeyShareAccept({ route: { params: share } }: Props) {
   const submit = () => isComplete && !isBusy && void accept(typed);
 
   // Once, with what the link says.
-  useEffect(start, []);
+  const begin = useEffectEvent(start);
+  useEffect(() => begin(), []);
   const { bookingReference } = share;
   useFocusEffect(
     useCallback(
