@@ -2,10 +2,10 @@ import { useContext, useMemo } from 'react';
 import { getCurrentUnix } from '@/core/clock';
 import { useTestSettings } from '@/records/demo/testSettings';
 import { useUser } from '@/session/userContext';
+import { useSharedEntries } from './MetaReservationProvider';
+import { ParkContext } from './ParkProvider';
 import type { ReservationListItem, ReservationRecord } from './reservationRecord';
 import { getReservationSets, type ReservationSets } from './rules/reservationSets';
-import { ParkContext } from './selectedPark';
-import { useSharedEntries } from './sharedBookings';
 
 const isOwn = ({ type }: ReservationRecord) => type !== 'META';
 

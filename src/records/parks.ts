@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { present, type QueryOptions, useParkQuery } from '@/data/parkService';
 import { useCulture } from '@/i18n/CultureProvider';
 import { park, type ResultOf } from '@/services/graphql';
-import { ParkContext } from './selectedPark';
+import { ParkContext } from './ParkProvider';
 
 const parksQuery = park(`
   query parks($cultureCode: String!) {

@@ -4,9 +4,9 @@ import type { ReactNode } from 'react';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
+import { MetaReservationProvider } from './MetaReservationProvider';
 import { useGetReservation } from './reservation';
 import { useGetReservations } from './reservations';
-import { MetaReservationProvider } from './sharedBookings';
 
 const DAY = 86_400;
 const now = Math.floor(Date.now() / 1000);

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 import { surveys } from '@/platform/surveys';
-import { MetaReservationProvider, useMetaReservation } from './sharedBookings';
+import { MetaReservationProvider, useMetaReservation } from './MetaReservationProvider';
 
 const booking = (bookingReference: string) => ({
   bookingReference,

@@ -10,4 +10,4 @@ export {
   IDENTIFIER_LONGITUDE_INDEX,
   IDENTIFIER_NAME_INDEX,
   KEY_GEOFENCE_TESTING,
-} from './arrival/records';
+} from './arrival/geofenceRecords';

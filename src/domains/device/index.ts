@@ -5,7 +5,7 @@ export {
   useHasUnreadMessages,
   useMessageList,
   useMessageListUpdater,
-} from './data/messages';
+} from './data/NotificationProvider';
 export { useNotifications } from './data/notifications';
 export { usePermissions } from './data/permissions';
 export { Onboarding, useDeviceScreens } from './routes';

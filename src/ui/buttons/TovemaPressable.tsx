@@ -18,7 +18,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
-import { onKey } from './keys';
+import { onKey } from './onKey';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 

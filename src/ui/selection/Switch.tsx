@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Rect } from 'react-native-svg';
-import { onKey } from '../buttons/keys';
+import { onKey } from '../buttons/onKey';
 import { CustomIcon, type IconName } from '../icons/CustomIcon';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useBrand, useTheme } from '../theme/ThemeProvider';

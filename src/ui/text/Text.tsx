@@ -9,7 +9,7 @@ import {
 import { useMetrics } from '@/analytics/metrics';
 import { useMessages } from '@/i18n/texts';
 import { links } from '@/platform/links';
-import { onKey } from '../buttons/keys';
+import { onKey } from '../buttons/onKey';
 import { type FontSize, fontSizes } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import { type ColorKey, linkColor, type Theme } from '../theme/themes';

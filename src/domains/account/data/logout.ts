@@ -10,9 +10,9 @@ import {
 import { useSaltoUpdater } from '@/domains/key';
 import { storage } from '@/platform/storage';
 import { within } from '@/platform/within';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { reservationKey } from '@/records/reservationRecord';
 import { reservationsKey } from '@/records/reservations';
-import { useMetaReservation } from '@/records/sharedBookings';
 import { TokenManager } from '@/session/tokenManager';
 import { useUser, useUserUpdater } from '@/session/userContext';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';

@@ -3,7 +3,7 @@ import { useCallback, useContext } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
 import { useText } from '@/i18n/texts';
-import { ParkContext } from '@/records/selectedPark';
+import { ParkContext } from '@/records/ParkProvider';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ActivityNavigation } from '../components/ActivityNavigation';

@@ -1,5 +1,5 @@
 import { useText } from '@/i18n/texts';
-import { useMetaReservation } from '@/records/sharedBookings';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';

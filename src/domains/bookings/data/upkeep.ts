@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppState } from '@/core/useAppState';
 import { useToday } from '@/i18n/dates/today';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { useGetReservation } from '@/records/reservation';
 import { reservationKey as key } from '@/records/reservationRecord';
 import { useGetReservations } from '@/records/reservations';
 import { getHold } from '@/records/rules/heldBookings';
-import { useMetaReservation } from '@/records/sharedBookings';
 import { useNewBookings } from './useNewBookings';
 
 /** What follows from the guest's bookings, once for the whole app. */

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { KNOWN_BOOKINGS } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 import { UserContext } from '@/session/userContext';
-import { BookingsOnboardingContext } from './attached';
+import { BookingsOnboardingContext } from './BookingsOnboardingProvider';
 import { useNewBookings } from './useNewBookings';
 
 let mockList: object | undefined;

@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import { useGetReservations } from '@/records/reservations';
 import { findNewBooking, referencesOf } from '@/records/rules/newBooking';
 import { useUser } from '@/session/userContext';
-import { BookingsOnboardingContext } from './attached';
+import { BookingsOnboardingContext } from './BookingsOnboardingProvider';
 
 /** Tells of a booking that the guest's list shows for the first time, in this run or since the last. */
 export function useNewBookings() {

@@ -1,11 +1,11 @@
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { brand } from '@/core/brand';
+import { ParkContext, useSelectPark } from '@/records/ParkProvider';
 import { type ReservationRecord, reservationKey } from '@/records/reservationRecord';
 import { reservationsKey } from '@/records/reservations';
 import { getHasOwnApp } from '@/records/rules/ownApp';
 import type { ReservationSets } from '@/records/rules/reservationSets';
-import { ParkContext, useSelectPark } from '@/records/selectedPark';
 
 /**
  * Where a booking is, once its own record has come. Of the current one the list tells it before: what is

@@ -1,4 +1,4 @@
-import { getRefusal, judgeNumber, readNumber } from './attaching';
+import { getRefusal, judgeNumber, readNumber } from './attachReservation';
 import { getNightsBadge } from './nightsBadge';
 import { getHomepageUrl, getRebookUrl } from './webPages';
 

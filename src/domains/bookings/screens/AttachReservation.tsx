@@ -21,7 +21,7 @@ import { Text } from '@/ui/text/Text';
 import { SCREEN_CONTAINER_MAX_WIDTH } from '@/ui/theme/scales';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { LISTING, useAttachReservation } from '../data/attachReservation';
-import { getRefusal, judgeNumber, readNumber } from '../rules/attaching';
+import { getRefusal, judgeNumber, readNumber } from '../rules/attachReservation';
 import { getHomepageUrl } from '../rules/webPages';
 
 /** Milliseconds from the new list, or from the end of the notice, to the sheet's departure. */

@@ -5,7 +5,7 @@ import { useTestSettings } from '@/records/demo/testSettings';
 import { useUser } from '@/session/userContext';
 import { usePopup } from '@/ui/popup/PopupProvider';
 import { part } from '../lazy';
-import { dropAnswers } from './answers';
+import { dropAnswers } from './dropAnswers';
 
 const ScenarioSimulator = part('ScenarioSimulator');
 

@@ -8,8 +8,8 @@ import { ImageCacheContext } from '@/ui/images/ImageCacheProvider';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { Sections } from '../components/Sections';
 import { useConfirm } from '../components/useConfirm';
-import { dropAnswers } from '../data/answers';
 import type { DeviceState } from '../data/deviceState';
+import { dropAnswers } from '../data/dropAnswers';
 
 /** What the phone keeps, and how to get rid of it. */
 export function DebugCleanup({ device }: { device: DeviceState }) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useTestSettings } from '@/records/demo/testSettings';
-import { useSelectPark } from '@/records/selectedPark';
+import { useSelectPark } from '@/records/ParkProvider';
 import { useUserUpdater } from '@/session/userContext';
 import { Button } from '@/ui/buttons/Button';
 import { PopupContent } from '@/ui/popup/PopupContent';

@@ -6,7 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { TokenManager } from '@/session/tokenManager';
 import { Geofence } from './geofence';
-import { type GeofenceRecord, getGeofencesFromStorage } from './records';
+import { type GeofenceRecord, getGeofencesFromStorage } from './geofenceRecords';
 import { followBookings } from './rules';
 
 /** This file runs in plain Node, as the phone wakes the app: whatever needs React fails here. */

@@ -6,7 +6,6 @@ import { notifications } from '@/platform/notifications';
 import { storage } from '@/platform/storage';
 import { geofenceChannel } from './channel';
 import { sendTestFeedback } from './feedback';
-import { headlessLogEvent } from './log';
 import {
   type GeofenceRecord,
   getGeofencesFromStorage,
@@ -14,7 +13,8 @@ import {
   KEY_GEOFENCE_TESTING,
   markArrived,
   type RemovalReason,
-} from './records';
+} from './geofenceRecords';
+import { headlessLogEvent } from './log';
 import { bookingArrivedBeforeToday, findArrival, isAwaited } from './rules';
 
 /** The record stays: it tells that its booking is dealt with. */

@@ -1,5 +1,5 @@
 import { startOfParkDay } from '@/i18n/dates/parkTime';
-import { type GeofenceRecord, getGeofenceType, KEY_GEOFENCE_TESTING } from './records';
+import { type GeofenceRecord, getGeofenceType, KEY_GEOFENCE_TESTING } from './geofenceRecords';
 
 /** A day without a date is over. Both in unix seconds. */
 export const bookingArrivedBeforeToday = (arrivalDate: number | null | undefined, now: number) =>

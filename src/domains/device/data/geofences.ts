@@ -13,7 +13,7 @@ import {
   GEOFENCE_RADIUS,
   getGeofencesFromStorage,
   saveGeofence,
-} from '../arrival/records';
+} from '../arrival/geofenceRecords';
 import { followBookings } from '../arrival/rules';
 import { type GeofenceStep, planGeofences } from '../rules/planGeofences';
 import { useCurrentPermissions } from './currentPermissions';

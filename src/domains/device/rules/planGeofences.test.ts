@@ -1,4 +1,4 @@
-import type { GeofenceRecord } from '../arrival/records';
+import type { GeofenceRecord } from '../arrival/geofenceRecords';
 import { planGeofences } from './planGeofences';
 
 const DAY = 24 * 3600;

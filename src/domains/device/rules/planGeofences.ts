@@ -4,7 +4,7 @@ import {
   getGeofenceId,
   getGeofenceType,
   type RemovalReason,
-} from '../arrival/records';
+} from '../arrival/geofenceRecords';
 import { bookingArrivedBeforeToday, hasArrived, isAwaited } from '../arrival/rules';
 
 interface Booking {

@@ -13,7 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Circle, ClipPath, Defs, G, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 import {
   CANDLE_FALL_DELAY,
   getBodyOpacity,

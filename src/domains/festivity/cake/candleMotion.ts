@@ -1,5 +1,5 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated';
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 
 /** Milliseconds until the first candle falls onto the cake. */
 export const CANDLE_FALL_DELAY = 2000;

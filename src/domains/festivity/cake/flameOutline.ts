@@ -1,4 +1,4 @@
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 
 /** Points of a drop with its tip at the top, each as far from the next, in the candle's own units. */
 const points = (() => {

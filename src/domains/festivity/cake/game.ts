@@ -1,4 +1,4 @@
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 
 export const BLOW_THRESHOLD = 0.5;
 /** Milliseconds in which the bar runs through its whole length. */

@@ -1,4 +1,4 @@
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 
 /** A shape that falls, in the box in which it is drawn. */
 export interface ParticleShape {

@@ -1,4 +1,4 @@
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 
 export const BALLOON_AMOUNT = 16;
 /** Points. The string hangs below. */

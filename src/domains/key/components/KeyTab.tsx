@@ -13,7 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Defs, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { lightenDarkenColor } from '@/core/colors';
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useTiming } from '@/ui/motion/animations';
 import { useScreenSize } from '@/ui/screen/useScreenSize';

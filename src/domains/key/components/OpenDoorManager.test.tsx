@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { type DoorEvent, lock } from '@/platform/lock';
-import { SaltoContextProvider, useSalto, useSaltoUpdater } from '../data/keyStore';
+import { SaltoContextProvider, useSalto, useSaltoUpdater } from '../data/SaltoContextProvider';
 import { OpenDoorManager } from './OpenDoorManager';
 
 jest.mock('@/platform/lock', () => ({

@@ -4,7 +4,7 @@ import { vibrate } from '@/core/vibrate';
 import type { DoorEvent } from '@/platform/lock';
 import { activateDevice } from '../data/activation';
 import { useKeyBooking } from '../data/keyBooking';
-import { useSalto, useSaltoUpdater } from '../data/keyStore';
+import { useSalto, useSaltoUpdater } from '../data/SaltoContextProvider';
 import { SaltoKS } from '../data/saltoKS';
 
 /** What the lock says of a mobile key that it can't read: not this try is wrong, but the key. */

@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
-import { generateGuid } from '@/core/identifiers';
+import { generateGuid } from '@/core/random';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { setting } from '@/platform/build';
 import { HiddenPage } from '@/platform/hiddenPage';
@@ -9,8 +9,8 @@ import { useUser, useUserUpdater } from '@/session/userContext';
 import { activateDevice } from '../data/activation';
 import { useGetAuthenticationTokenByAccessCode } from '../data/authentication';
 import { useKeyBooking } from '../data/keyBooking';
-import { useSalto, useSaltoUpdater } from '../data/keyStore';
 import { useNextTry } from '../data/nextTry';
+import { useSalto, useSaltoUpdater } from '../data/SaltoContextProvider';
 import { useKeyStatus } from '../data/status';
 import { generateCodeChallenge } from '../rules/codeChallenge';
 import { PERSONAL } from '../rules/keyMap';

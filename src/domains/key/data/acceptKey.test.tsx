@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { navigateAsync } from '@/core/navigation';
 import { REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
-import { MetaReservationProvider } from '@/records/sharedBookings';
+import { MetaReservationProvider } from '@/records/MetaReservationProvider';
 import { UserContextProvider } from '@/session/userContext';
 import * as popups from '@/ui/popup/PopupProvider';
 import { useAcceptKey } from './acceptKey';

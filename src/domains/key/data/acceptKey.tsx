@@ -7,18 +7,18 @@ import { useIsShown } from '@/core/useIsShown';
 import { isAlreadyShown } from '@/data/failures';
 import { matchName } from '@/domains/key/rules/matchName';
 import { type MessageId, useText } from '@/i18n/texts';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
+import { useSelectPark } from '@/records/ParkProvider';
 import { useGetReservation } from '@/records/reservation';
 import { composeFullName } from '@/records/rules/fullName';
 import { getHasOwnApp } from '@/records/rules/ownApp';
-import { useSelectPark } from '@/records/selectedPark';
-import { useMetaReservation } from '@/records/sharedBookings';
 import { useUser, useUserUpdater } from '@/session/userContext';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
 import { isKeyShare, type KeyShareLinkPayload } from '../rules/keyShareLink';
 import { activateDevice } from './activation';
 import { useGetAuthenticationTokenByAccessCode, useRegisterGuest } from './authentication';
-import { useSalto, useSaltoUpdater } from './keyStore';
+import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
 type Name = Pick<KeyShareLinkPayload, 'firstName' | 'middleName' | 'lastName'>;
 

@@ -1,5 +1,5 @@
 import type { useMetrics } from '@/analytics/metrics';
-import { generateGuid } from '@/core/identifiers';
+import { generateGuid } from '@/core/random';
 import { TokenManager } from '@/session/tokenManager';
 import { PERSONAL } from '../rules/keyMap';
 import { registerDevice } from './lockCloud';

@@ -11,9 +11,9 @@ import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';
 import { useLateArrival } from './arrival';
 import { useFindOwnStay } from './keyBooking';
-import { useSalto, useSaltoUpdater } from './keyStore';
 import { useNextTry } from './nextTry';
 import { useRenewKey } from './renewKey';
+import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 import { SaltoKS } from './saltoKS';
 import { useKeyStatus } from './status';
 

@@ -5,8 +5,8 @@ import { useChecklist } from '@/domains/stay';
 import { useText } from '@/i18n/texts';
 import { isAndroid } from '@/platform/build';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
 import type { ReservationRecord } from '@/records/reservationRecord';
-import { useMetaReservation } from '@/records/sharedBookings';
 import type { ListItem } from '@/ui/lists/ListItem';
 
 /** Milliseconds between two looks at the phone. */

@@ -7,7 +7,7 @@ import type { BookingEntry } from '@/records/rules/reservationSets';
 import { useUser } from '@/session/userContext';
 import { getOwnStays } from '../rules/keyHolder';
 import { PERSONAL } from '../rules/keyMap';
-import { useSalto } from './keyStore';
+import { useSalto } from './SaltoContextProvider';
 
 /** Finds the guest's own house of now: of several, such as a pitch and a house booked together, the one with a lock. */
 export function useFindOwnStay() {

@@ -13,7 +13,7 @@ import { useFacilitiesWithLocks } from './accessTimes';
 import { useKeyConditions } from './conditions';
 import { useDoorResult } from './doorResult';
 import { useKeyBooking } from './keyBooking';
-import { useSalto } from './keyStore';
+import { useSalto } from './SaltoContextProvider';
 import { useKeyStatus } from './status';
 
 /** Where the key stands, in words and for the door. */

@@ -3,13 +3,13 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { useBookingUpkeep } from '@/domains/bookings';
 import { startOfParkDay } from '@/i18n/dates/parkTime';
+import { MetaReservationProvider, useMetaReservation } from '@/records/MetaReservationProvider';
 import type { ReservationRecord } from '@/records/reservationRecord';
-import { MetaReservationProvider, useMetaReservation } from '@/records/sharedBookings';
 import { TokenManager } from '@/session/tokenManager';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { useDetermineActiveKey } from './activeKey';
 import { useKeyBooking } from './keyBooking';
-import { SaltoContextProvider } from './keyStore';
+import { SaltoContextProvider } from './SaltoContextProvider';
 import { useKeyTabShown } from './status';
 
 const DAY = 86_400;

@@ -1,6 +1,6 @@
 import { useMetrics } from '@/analytics/metrics';
 import { activateDevice } from './activation';
-import { useSalto, useSaltoUpdater } from './keyStore';
+import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 import { SaltoKS } from './saltoKS';
 
 /** Fetches the active key anew. False when the one that is there has to do. */

@@ -23,7 +23,7 @@ import {
   withShareStatus,
 } from '../rules/keyShare';
 import { buildKeyShareUrl } from '../rules/keyShareLink';
-import { useSalto, useSaltoUpdater } from './keyStore';
+import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 import { useGetBookingGuests, useKeyShareCode } from './shareCode';
 
 /** Milliseconds after which a popup's screen has also left the phone's own stack. */

@@ -34,8 +34,8 @@ import { useKeyPopups } from '../components/useKeyPopups';
 import { useTryOtherKey } from '../data/activeKey';
 import { useDoorOpened } from '../data/doorOpened';
 import { useKeyScreen } from '../data/keyScreen';
-import { useSalto } from '../data/keyStore';
 import { useRenewKey } from '../data/renewKey';
+import { useSalto } from '../data/SaltoContextProvider';
 import { SaltoKS } from '../data/saltoKS';
 import { isDepartureDayOrAfter, isDuringStay } from '../rules/accessWindows';
 

@@ -1,4 +1,4 @@
-import { generateGuid } from '@/core/identifiers';
+import { generateGuid } from '@/core/random';
 import { isPerhapsDone } from '@/data/failures';
 import { present, useParkMutation, useParkQuery } from '@/data/parkService';
 import { useCulture } from '@/i18n/CultureProvider';

@@ -2,7 +2,7 @@ import { getCurrentUnix } from '@/core/clock';
 import { useKeyStatus } from '@/domains/key';
 import { useGetReservation } from '@/records/reservation';
 import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
-import { useConfirmedCampingSpots } from './confirmedPitches';
+import { useConfirmedCampingSpots } from './ConfirmedCampingSpotsProvider';
 
 /** What is left to do before the arrival, and how much of it. Without a reference the guest's current booking counts. */
 export function useArrivalTasks({ bookingReference }: { bookingReference?: string } = {}) {

@@ -1,16 +1,16 @@
 import { brand } from '@/core/brand';
 import { getCurrentUnix } from '@/core/clock';
 import { useKeyStatus } from '@/domains/key';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { useSelectedLanguageAvailableForPark, useSelectedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { getHasOwnApp } from '@/records/rules/ownApp';
-import { useMetaReservation } from '@/records/sharedBookings';
 import { useUser } from '@/session/userContext';
 import { chooseBanner, getOtherStays, type Situation } from '../rules/banners';
 import { sumUpTasks } from '../rules/progress';
 import { useArrivalTasks } from './arrivalTasks';
-import { useConfirmedCampingSpots } from './confirmedPitches';
+import { useConfirmedCampingSpots } from './ConfirmedCampingSpotsProvider';
 import { useEachBooking } from './eachBooking';
 import { useFocusedTab } from './focusedTab';
 

@@ -11,8 +11,8 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
+import { useConfirmedCampingSpots } from '../data/ConfirmedCampingSpotsProvider';
 import { useCheckinNow } from '../data/changes';
-import { useConfirmedCampingSpots } from '../data/confirmedPitches';
 import type { StaySheetProps } from '../sheets';
 
 const ORIGIN = 'manual';

@@ -1,4 +1,4 @@
-import { randomFloatBetween } from '@/core/identifiers';
+import { randomFloatBetween } from '@/core/random';
 
 /** A random quantity: anything between two bounds, or a value give or take so many percent of it. */
 export type Range = { min: number; max: number };

@@ -14,7 +14,7 @@ import { usePendingAccountVerificationStorage } from '../../data/pendingAccountV
 import { useGetProfile } from '../../data/profile';
 import { messageOf } from '../../rules/loginErrors';
 import type { PageEvent } from '../../rules/signIn';
-import { type LoginWebviewHandle, SAPLoginWebview } from '../identityPages';
+import { type LoginWebviewHandle, SAPLoginWebview } from '../SAPWebviews';
 import { ActivationForm } from './ActivationForm';
 import { ForgotPassword } from './ForgotPassword';
 import { LoginDataFetching } from './LoginDataFetching';

@@ -8,10 +8,10 @@ import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { getRedirectAddress, useGetNewToken } from '../../data/newToken';
 import { useGetProfile } from '../../data/profile';
 import type { Command, SignIn } from '../../rules/signIn';
-import { type LoginWebviewHandle, SAPLoginWebview } from '../identityPages';
 import { ProgressView } from '../progress/ProgressView';
 import { iconStep } from '../progress/stepIcons';
 import { useCompletedSteps } from '../progress/useCompletedSteps';
+import { type LoginWebviewHandle, SAPLoginWebview } from '../SAPWebviews';
 import { PATIENCE } from './LoginDataFetching';
 import { useSignIn } from './useSignIn';
 

@@ -9,7 +9,7 @@ import { getRedirectAddress, useGetNewToken } from '../../data/newToken';
 import { forgetCredentials, rememberedCredentials } from '../../data/rememberedCredentials';
 import type { LoginErrorType } from '../../rules/loginErrors';
 import type { Command, ErrorDetails, SignIn, Submission } from '../../rules/signIn';
-import type { LoginWebviewHandle } from '../identityPages';
+import type { LoginWebviewHandle } from '../SAPWebviews';
 import type { LoginFormState } from './useLoginForm';
 import { type Send, useSignIn } from './useSignIn';
 

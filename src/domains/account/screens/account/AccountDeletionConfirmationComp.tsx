@@ -11,7 +11,7 @@ import { Column } from '@/ui/screen/Column';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { useDeleteAccount } from '../../data/accountDeletion';
+import { useDeleteAccount } from '../../data/deleteAccount';
 import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 import { useGetProfile } from '../../data/profile';

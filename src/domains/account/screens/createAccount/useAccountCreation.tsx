@@ -10,7 +10,7 @@ import { ServiceError } from '@/services/client';
 import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
 import type { BottomSheetConfig } from '@/ui/sheet/config';
 import { VerifyAccount } from '../../components/signIn/Login';
-import { useCreateAccount } from '../../data/accountCreation';
+import { useCreateAccount } from '../../data/createAccount';
 import { usePendingAccountVerificationStorage } from '../../data/pendingAccountVerification';
 import { rememberedCredentials } from '../../data/rememberedCredentials';
 import { checkNewAccount, type NewAccountForm } from '../../rules/newAccount';

@@ -11,7 +11,7 @@ import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { PopupProvider } from '@/ui/popup/PopupProvider';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { type TopTab, TopTabNavigator } from '@/ui/screen/TopTabNavigator';
-import { getAccommodationContent } from '../../rules/accommodationTabs';
+import { getAccommodationContent } from '../../rules/accommodationContent';
 import { AccommodationFeatures, CampingFacilities } from './Features';
 import { AccommodationIndoorMaps, AccommodationPhotos } from './Pictures';
 

@@ -4,7 +4,7 @@ import { Delay } from '@/ui/screen/Delay';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
-import { AccomodationInformationFooterButton } from './Disclaimer';
+import { AccomodationInformationFooterButton } from './AccomodationInformationFooterButton';
 import { ListSections } from './ListSections';
 
 type Feature = { name: string | null } | null;

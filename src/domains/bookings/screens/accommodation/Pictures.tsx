@@ -6,7 +6,7 @@ import { TovemaImage } from '@/ui/images/TovemaImage';
 import { Delay } from '@/ui/screen/Delay';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { columnInset, spaceDefaults as space } from '@/ui/theme/scales';
-import { AccomodationInformationFooterButton } from './Disclaimer';
+import { AccomodationInformationFooterButton } from './AccomodationInformationFooterButton';
 
 export const AccommodationPhotos = () => <Pictures columns={2} aspectRatio={1.6} />;
 

@@ -3,7 +3,7 @@ import { ExtrasSlider, ListPractical, usePracticalItems } from '@/domains/park';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { useUnitType } from '@/records/unitTypes';
 import { useUser } from '@/session/userContext';
-import { getAccommodationContent } from '../../rules/accommodationTabs';
+import { getAccommodationContent } from '../../rules/accommodationContent';
 import { Checklists } from './Checklists';
 import { KeyActions } from './KeyActions';
 

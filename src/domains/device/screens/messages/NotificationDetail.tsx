@@ -18,7 +18,7 @@ import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
-import { useMessageListUpdater } from '../../data/messages';
+import { useMessageListUpdater } from '../../data/NotificationProvider';
 import { markRead, type NotificationMessage } from '../../rules/message';
 
 interface Props {

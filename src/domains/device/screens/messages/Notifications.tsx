@@ -9,7 +9,7 @@ import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults } from '@/ui/theme/scales';
-import { useMessageList } from '../../data/messages';
+import { useMessageList } from '../../data/NotificationProvider';
 import { NotificationsListItem } from './NotificationsListItem';
 
 export function Notifications() {

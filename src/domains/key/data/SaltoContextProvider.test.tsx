@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { UserContextProvider } from '@/session/userContext';
-import { SaltoContextProvider, useSalto, useSaltoUpdater } from './keyStore';
 import { loadKeys } from './loadKeys';
+import { SaltoContextProvider, useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
 jest.mock('./loadKeys', () => ({
   ...jest.requireActual('./loadKeys'),

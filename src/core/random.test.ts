@@ -1,4 +1,4 @@
-import { generateGuid } from './identifiers';
+import { generateGuid } from './random';
 
 test('an identifier keeps its leading zeros', () => {
   expect(generateGuid(() => 0)).toBe('00000000-0000-0000-0000-000000000000');
