@@ -12,6 +12,12 @@ import { FormButton } from './FormButton';
 import { type AvailableTimeslot, type DayPart, dayParts, getSlots } from './slots';
 import { useTileWidth } from './useTileWidth';
 
+const partNames = {
+  morning: 'app.general.morning',
+  afternoon: 'app.general.afternoon',
+  evening: 'app.general.evening',
+} as const;
+
 interface Props {
   /** "yyyy-MM-dd". */
   day: string;
@@ -71,7 +77,7 @@ export function TimeSlotSelector({
               key={each}
               testID={`time-${each}`}
               width={partWidth}
-              text={text(`app.general.${each}`)}
+              text={text(partNames[each])}
               selected={each === part}
               onPress={() => setPart(each)}
             />

@@ -5,10 +5,10 @@ import { gradient } from '../theme/gradient';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ColorKey } from '../theme/themes';
 
-const colorsByLabel: Partial<Record<string, ColorKey>> = {
-  reservation: 'primary',
-  calamity: 'attention',
-  'booking-info': 'tertiary',
+const kinds: Partial<Record<string, { name: MessageId; color: ColorKey }>> = {
+  reservation: { name: 'app.notificationcenter.labels.reservation', color: 'primary' },
+  calamity: { name: 'app.notificationcenter.labels.calamity', color: 'attention' },
+  'booking-info': { name: 'app.notificationcenter.labels.booking-info', color: 'tertiary' },
 };
 
 interface Props {
@@ -21,6 +21,7 @@ interface Props {
 export function NotificationLabel({ label, style }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
+  const kind = kinds[label];
   const hasBackground = label === 'reservation';
   const { gradientPrimary1, gradientPrimary2, gradientPrimary3 } = colors;
   return (
@@ -41,8 +42,8 @@ export function NotificationLabel({ label, style }: Props) {
           }}
         />
       )}
-      <Text size="s" bold color={colorsByLabel[label] ?? 'dark'}>
-        {capitalizedFirstLetter(text(`app.notificationcenter.labels.${label}` as MessageId))}
+      <Text size="s" bold color={kind?.color ?? 'dark'}>
+        {capitalizedFirstLetter(kind ? text(kind.name) : label)}
       </Text>
     </View>
   );

@@ -20,6 +20,12 @@ const range = (from: number, to: number) =>
 
 type Part = keyof CalendarDay;
 
+const partNames = {
+  day: 'app.general.day',
+  month: 'app.general.month',
+  year: 'app.general.year',
+} as const;
+
 interface Props {
   /** At first. */
   day: CalendarDay;
@@ -141,7 +147,7 @@ function Column({ part, from, options, settled, settle, turn, width }: ColumnPro
       accessible
       tabIndex={0}
       role="slider"
-      aria-label={text(`app.general.${part}`)}
+      aria-label={text(partNames[part])}
       aria-valuenow={chosen}
       aria-valuemin={0}
       aria-valuemax={options.length - 1}

@@ -10,8 +10,10 @@ export function NoInternet({ kind }: { kind: 'query' | 'mutation' }) {
   return (
     <PopupContent
       symbol="attention"
-      title={text(`app.noInternet.${kind}.title`)}
-      text={text(`app.noInternet.${kind}.text`)}
+      title={text(
+        kind === 'query' ? 'app.noInternet.query.title' : 'app.noInternet.mutation.title',
+      )}
+      text={text(kind === 'query' ? 'app.noInternet.query.text' : 'app.noInternet.mutation.text')}
       ctaText={text('app.general.understood')}
       closeOnCTA
     />

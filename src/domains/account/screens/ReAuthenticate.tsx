@@ -36,14 +36,14 @@ export function ReAuthenticate() {
   const [isReady, setIsReady] = useState(false);
   const [isDone, setIsDone] = useState(false);
   // The new token must not change what the guest is told. Builds without tokens left none behind.
-  const [reason] = useState(() =>
-    TokenManager.hasToken() ? ('expired' as const) : ('migration' as const),
-  );
+  const [hadToken] = useState(() => TokenManager.hasToken());
 
   return (
     <ScreenContainer>
       <StickyHeader
-        title={text(`app.login.reAuthenticate.${reason}`)}
+        title={text(
+          hadToken ? 'app.login.reAuthenticate.expired' : 'app.login.reAuthenticate.migration',
+        )}
         showClose
         navigation={navigation}
       />
@@ -69,7 +69,13 @@ export function ReAuthenticate() {
           <>
             {isReady && (
               <Animated.View entering={FadeIn} style={{ marginHorizontal: space.l }}>
-                <Text center>{text(`app.login.reAuthenticate.${reason}.text`)}</Text>
+                <Text center>
+                  {text(
+                    hadToken
+                      ? 'app.login.reAuthenticate.expired.text'
+                      : 'app.login.reAuthenticate.migration.text',
+                  )}
+                </Text>
               </Animated.View>
             )}
             <Login

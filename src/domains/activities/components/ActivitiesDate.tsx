@@ -118,7 +118,9 @@ function Lists({ date, activities }: { date: string; activities: ParkActivity[] 
   const inOrder = [...timed.filter(each => !isOver(each)), ...timed.filter(isOver)];
   const allDay = activities.filter(each => !isEmbedded && isAllDay(each));
   const title = text(
-    `app.park.funAndEntertainment.list.${isEmbedded ? 'facilityBased.title' : 'title'}`,
+    isEmbedded
+      ? 'app.park.funAndEntertainment.list.facilityBased.title'
+      : 'app.park.funAndEntertainment.list.title',
   );
 
   return (

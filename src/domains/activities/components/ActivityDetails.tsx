@@ -26,7 +26,11 @@ export function ActivityDetails({ activity, facility, reservationFacility, minim
   const { ageCategory, price } = activity;
   const deposit = Number(price?.depositAmount ?? 0);
   const cost = price?.description ?? '';
-  const per = price?.depositHint === 'PerReservation' ? 'perReservation' : 'perPerson';
+  const per = text(
+    price?.depositHint === 'PerReservation'
+      ? 'app.general.perReservation'
+      : 'app.general.perPerson',
+  );
 
   const items: (TableItem | false | undefined)[] = [
     { label: text('app.activities.activityLocation'), value: facility?.name ?? '' },
@@ -43,7 +47,7 @@ export function ActivityDetails({ activity, facility, reservationFacility, minim
     { label: text('app.general.cost'), value: languageCode === 'de' ? cost : cost.toLowerCase() },
     deposit > 0 && {
       label: text('app.general.deposit'),
-      value: `${formatNumber(deposit, { style: 'currency', currency: 'EUR' })} ${text(`app.general.${per}`)}`,
+      value: `${formatNumber(deposit, { style: 'currency', currency: 'EUR' })} ${per}`,
     },
   ];
   return (

@@ -30,7 +30,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
 
   function signUp(values: SignupValues) {
     const count = getBill(values.persons, types).reduce((sum, { amount }) => sum + amount, 0);
-    const people = text(`app.forms.result.person${count > 1 ? '_plural' : ''}`);
+    const people = text(count > 1 ? 'app.forms.result.person_plural' : 'app.forms.result.person');
     const child = values.childMayReturnAlone
       ? `\r\n${text('app.activities.signup.childmayreturnalone')}`
       : '';

@@ -45,14 +45,19 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
       const places = (amount > 1 ? meta?.placesPlural : meta?.placesSingle) ?? '';
       const date = getFormattedDate(start);
       const time = getFormattedTime(start);
-      const part = (number: 1 | 2 | 3 | 4) =>
-        text(`app.forms.facilitybooking.result.description${number}`);
+      const sentence = [
+        text('app.forms.facilitybooking.result.description1'),
+        `${amount} ${places}`,
+        text('app.forms.facilitybooking.result.description2'),
+        `${date} ${time}`,
+        text('app.forms.facilitybooking.result.description3'),
+      ].join('');
       setNotifications(list => [
         ...list,
         {
           createdAt: new Date(now()).toISOString(),
           title: `${text('app.messages.reservation')} ${description}`,
-          text: `${part(1)}${amount} ${places}${part(2)}${date} ${time}${part(3)}\n${part(4)}`,
+          text: `${sentence}\n${text('app.forms.facilitybooking.result.description4')}`,
           shortDetails: [
             { label: text('app.general.date'), value: date },
             { label: text('app.general.time'), value: time },

@@ -87,7 +87,11 @@ function Row({
   const isCancelled = type === 'Cancelled';
   const isCamping = record?.unitTypeIndicator === 'CAMPING';
   const number = listed.unitCode || record?.unitCode;
-  const label = isCamping ? 'app.forms.labels.campingNumber' : 'app.forms.labels.houseNumber';
+  const title = number
+    ? `${text(isCamping ? 'app.forms.labels.campingNumber' : 'app.forms.labels.houseNumber')} ${number}`
+    : text(
+        isCamping ? 'app.forms.labels.campingNumberUnknown' : 'app.forms.labels.houseNumberUnknown',
+      );
 
   return (
     <ListItemSingle
@@ -95,7 +99,7 @@ function Row({
       usePlaceholderImage
       useFallbackImage={false}
       item={{
-        title: number ? `${text(label)} ${number}` : text(`${label}Unknown`),
+        title,
         titleColor: isCancelled ? 'dark' : undefined,
         // The blank keeps the height of the line until the type is known.
         subtitle: unitType ? `${unitType.name ?? ''} ${unitType.code}` : ' ',

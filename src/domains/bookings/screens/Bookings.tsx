@@ -5,7 +5,7 @@ import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useMapState } from '@/core/mapState';
 import { navigateAsync } from '@/core/navigation';
 import { useLoginSheetOptions } from '@/domains/account';
-import { useText } from '@/i18n/texts';
+import { type MessageId, useText } from '@/i18n/texts';
 import { useAwaitsCards } from '@/records/groupedBookings';
 import { useGetReservations } from '@/records/reservations';
 import { useUser } from '@/session/userContext';
@@ -49,14 +49,16 @@ export function Bookings() {
   if (mapOpened) return null;
 
   const sideBar = isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0;
-  const tab = (name: 'active' | 'past' | 'cancelled', component: TopTab['component']): TopTab => ({
+  const tab = (name: string, label: MessageId, component: TopTab['component']): TopTab => ({
     name,
-    label: text(`app.reservations.grouping.${name}`),
+    label: text(label),
     component,
   });
-  const tabs = [tab('active', BookingsActive)];
-  if (past) tabs.push(tab('past', BookingsPast));
-  if (cancelled) tabs.push(tab('cancelled', BookingsCancelled));
+  const tabs = [tab('active', 'app.reservations.grouping.active', BookingsActive)];
+  if (past) tabs.push(tab('past', 'app.reservations.grouping.past', BookingsPast));
+  if (cancelled) {
+    tabs.push(tab('cancelled', 'app.reservations.grouping.cancelled', BookingsCancelled));
+  }
 
   return (
     <ScreenContainer style={{ paddingLeft: sideBar }}>

@@ -65,15 +65,17 @@ export function useGeofences(blockingTasks: number) {
     async function take(step: GeofenceStep) {
       if (step.type === 'remove') return removeGeofence(step.id, step.origin);
       const { id, lat, lng, bookingReference, arrivalDate, parkName } = step;
-      const key = 'app.reservation.checkinNow.geofenceNotification';
       try {
         await Geofence.add({ id, lat, lng, radius: GEOFENCE_RADIUS });
         saveGeofence({
           id,
           bookingReference,
           arrivalDate,
-          notificationTitle: format(text(`${key}.title`), parkName),
-          notificationText: text(`${key}.text`),
+          notificationTitle: format(
+            text('app.reservation.checkinNow.geofenceNotification.title'),
+            parkName,
+          ),
+          notificationText: text('app.reservation.checkinNow.geofenceNotification.text'),
         });
         logEvent('GeofenceAdd', { type: 'camping-checkin' });
       } catch (error) {

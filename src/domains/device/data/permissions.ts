@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { now } from '@/core/clock';
-import { type Text, useText } from '@/i18n/texts';
+import { type MessageId, type Text, useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { bluetooth } from '@/platform/bluetooth';
 import { isAndroid } from '@/platform/build';
@@ -82,18 +82,27 @@ const silent = {
 
 /** The operations that speak to the guest. */
 function speaking(text: Text) {
-  const rationale = (subject: 'bluetooth' | 'location') => ({
-    title: text(`app.key.${subject}`),
-    message: text(`app.key.${subject}RightsDescription`),
+  const rationale = (title: MessageId, message: MessageId) => ({
+    title: text(title),
+    message: text(message),
     buttonNegative: text('app.general.cancel'),
     buttonPositive: text('app.key.giveRights'),
   });
-  const requestLocation = () => permissions.request('location', rationale('location'));
+  const requestLocation = () =>
+    permissions.request(
+      'location',
+      rationale('app.key.location', 'app.key.locationRightsDescription'),
+    );
 
   return {
     async requestBluetoothPermissions() {
       if (!isAndroid) return permissions.openSettings();
-      await withSettings(() => permissions.request('bluetooth', rationale('bluetooth')));
+      await withSettings(() =>
+        permissions.request(
+          'bluetooth',
+          rationale('app.key.bluetooth', 'app.key.bluetoothRightsDescription'),
+        ),
+      );
     },
 
     /** Android never asks for the location at any time: that is chosen in its settings. */

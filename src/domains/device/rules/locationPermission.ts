@@ -46,15 +46,29 @@ export const isEnough = (
 /** How a use of the location fares: it would be possible, it is, or it isn't. */
 export type Usage = 'neutral' | 'positive' | 'negative';
 
+const never = 'app.profile.locationServices.overlay.titles.canWeUseLocation.never';
+const change = 'app.profile.locationServices.overlay.cta.change';
 const usages = {
-  none: ['never', 'set', 'neutral', 'neutral'],
-  whenInUse: ['whenInUse', 'change', 'positive', 'negative'],
-  always: ['always', 'change', 'positive', 'positive'],
-  blocked: ['never', 'change', 'negative', 'negative'],
+  none: {
+    title: never,
+    action: 'app.profile.locationServices.overlay.cta.set',
+    map: 'neutral',
+    checkIn: 'neutral',
+  },
+  whenInUse: {
+    title: 'app.profile.locationServices.overlay.titles.canWeUseLocation.whenInUse',
+    action: change,
+    map: 'positive',
+    checkIn: 'negative',
+  },
+  always: {
+    title: 'app.profile.locationServices.overlay.titles.canWeUseLocation.always',
+    action: change,
+    map: 'positive',
+    checkIn: 'positive',
+  },
+  blocked: { title: never, action: change, map: 'negative', checkIn: 'negative' },
 } as const;
 
-/** The endings of the texts that tell the guest so. */
-export function getUsage(level: LocationPermissionLevel = 'none') {
-  const [title, action, map, checkIn] = usages[level];
-  return { title, action, map, checkIn };
-}
+/** What the guest is told and offered, and what the app can do. */
+export const getUsage = (level: LocationPermissionLevel = 'none') => usages[level];

@@ -27,6 +27,17 @@ import { SoundContext } from '../data/sounds';
 /** How far the present reaches into the banner, next to its margin. */
 const PRESENT_REACH = 50;
 
+const invitation = {
+  title: 'app.festivities.birthday.banner.title.pending',
+  subtitle: 'app.festivities.birthday.banner.subtitle.pending',
+  cta: 'app.festivities.birthday.banner.cta.pending',
+} as const;
+const anotherRound = {
+  title: 'app.festivities.birthday.banner.title.tryAgain',
+  subtitle: 'app.festivities.birthday.banner.subtitle.tryAgain',
+  cta: 'app.festivities.birthday.banner.cta.tryAgain',
+} as const;
+
 interface Props {
   birthday: Birthday;
   onPress: () => void;
@@ -63,7 +74,7 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
     onPress();
   };
 
-  const state = birthday.birthdayGamePlayed ? 'tryAgain' : 'pending';
+  const { title, subtitle, cta } = birthday.birthdayGamePlayed ? anotherRound : invitation;
   const line = {
     useParser: true,
     style: {
@@ -93,12 +104,12 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
           style={{ padding: space.l, marginRight: Math.max(width / 6, PRESENT_REACH + space.l) }}
         >
           <Text {...line} type="title" size="l">
-            {format(text(`app.festivities.birthday.banner.title.${state}`), birthday.name)}
+            {format(text(title), birthday.name)}
           </Text>
-          <Text {...line}>{text(`app.festivities.birthday.banner.subtitle.${state}`)}</Text>
+          <Text {...line}>{text(subtitle)}</Text>
           <View style={{ flexDirection: 'row', alignItems: 'center', marginTop: space.m }}>
             <Text {...line} bold>
-              {text(`app.festivities.birthday.banner.cta.${state}`)}
+              {text(cta)}
             </Text>
             <CustomIcon name="chevron-right" size="s" style={{ color: '#FFFFFF' }} />
           </View>

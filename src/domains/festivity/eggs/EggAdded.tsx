@@ -17,7 +17,14 @@ import { EGG, eggSVGs, tilt } from './pictures';
 
 /** Milliseconds. */
 const SHOWN = 2200;
-const words = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
+const words = [
+  'app.festivities.easter.one',
+  'app.festivities.easter.two',
+  'app.festivities.easter.three',
+  'app.festivities.easter.four',
+  'app.festivities.easter.five',
+  'app.festivities.easter.six',
+] as const;
 
 /** Shows how far the hunt is, then leads back to it, or to its happy end. */
 export function EggAdded({ navigation }: NativeStackScreenProps<RootRoutes, 'EggAddedOverlay'>) {
@@ -54,9 +61,9 @@ export function EggAdded({ navigation }: NativeStackScreenProps<RootRoutes, 'Egg
           </Text>
         )}
         <Text type="title" size="xxl" bold center color={color}>
-          {text(`app.festivities.easter.${word}`)}
+          {text(word)}
         </Text>
-        <Announced text={text(`app.festivities.easter.${word}`)} />
+        <Announced text={text(word)} />
         <Slots />
       </View>
     </Delay>

@@ -55,29 +55,46 @@ export function useActionPadButtons({
     }
   };
 
-  const items: Record<ActionPadButtonId, Press & { icon: IconName }> = {
-    login: { icon: 'login', bottomSheet: loginSheet },
-    addReservation: { icon: 'reservations-active', bottomSheet: attachSheet },
+  const items: Record<ActionPadButtonId, ActionPadItem> = {
+    login: { label: text('app.actionpad.login'), icon: 'login', bottomSheet: loginSheet },
+    addReservation: {
+      label: text('app.reservation.add'),
+      icon: 'reservations-active',
+      bottomSheet: attachSheet,
+    },
     viewParks: {
+      label: text('app.actionpad.viewParks'),
       icon: 'park',
       navigateTo: 'BottomTabs',
       navigateParams: { screen: 'ParkTab' },
     },
-    bookHoliday: { icon: 'book-holiday', onPress: bookHoliday },
+    bookHoliday: {
+      label: text('app.actionpad.bookHoliday'),
+      icon: 'book-holiday',
+      onPress: bookHoliday,
+    },
     goodToKnow: {
+      label: text('app.actionpad.goodToKnow'),
       icon: 'information-circular',
       navigateTo: 'AtThePark',
       navigateParams: { parkCode, category: 'goodToKnow' },
     },
-    parkMap: { icon: 'map', onPress: openParkMap },
-    extras: { icon: 'extras', navigateTo: 'Products' },
+    parkMap: { label: text('app.actionpad.parkMap'), icon: 'map', onPress: openParkMap },
+    extras: { label: text('app.actionpad.extras'), icon: 'extras', navigateTo: 'Products' },
     foodAndDrinks: {
+      label: text('app.actionpad.foodAndDrinks'),
       icon: 'food-and-drinks',
       navigateTo: 'FoodAndDrinks',
       navigateParams: { parkCode },
     },
-    atThePark: { icon: 'park', navigateTo: 'AtThePark', navigateParams: { parkCode } },
+    atThePark: {
+      label: text('app.actionpad.atThePark'),
+      icon: 'park',
+      navigateTo: 'AtThePark',
+      navigateParams: { parkCode },
+    },
     funAndEntertainment: {
+      label: text('app.actionpad.funAndEntertainment'),
       icon: 'fun-and-entertainment',
       navigateTo: 'Activities',
       navigateParams: { parkCode },
@@ -90,8 +107,5 @@ export function useActionPadButtons({
     isLoggedIn,
     hasGoodToKnowItems,
     reservation,
-  }).map(id => ({
-    ...items[id],
-    label: text(id === 'addReservation' ? 'app.reservation.add' : `app.actionpad.${id}`),
-  }));
+  }).map(id => items[id]);
 }

@@ -119,8 +119,12 @@ function useCatalogue({
       onPress: routes.toPark,
     },
     'route-acco': {
-      title: text(`app.practical.routeAcco.title${isCamping ? '.camping' : ''}`),
-      subtitle: text(`app.practical.routeAcco.subtitle${isCamping ? '.camping' : ''}`),
+      title: text(
+        isCamping ? 'app.practical.routeAcco.title.camping' : 'app.practical.routeAcco.title',
+      ),
+      subtitle: text(
+        isCamping ? 'app.practical.routeAcco.subtitle.camping' : 'app.practical.routeAcco.subtitle',
+      ),
       icon: 'navigate',
       localImage: toAccommodation,
       onPress: () => void routes.toAccommodation(),

@@ -28,7 +28,8 @@ export const countGuests = ({ adults, kidsYoung, kidsOlder }: Party) =>
 /** "4 people" */
 export function describeParty(text: Text, party: Party) {
   const guests = countGuests(party);
-  return `${guests} ${text(`app.forms.result.person${guests > 1 ? '_plural' : ''}`)}`;
+  const people = text(guests > 1 ? 'app.forms.result.person_plural' : 'app.forms.result.person');
+  return `${guests} ${people}`;
 }
 
 export interface House {

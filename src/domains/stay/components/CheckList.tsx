@@ -1,12 +1,13 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type MessageId, useText } from '@/i18n/texts';
+import { useText } from '@/i18n/texts';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { Shadow } from '@/ui/effects/Shadow';
 import { ItemDivider } from '@/ui/lists/ListItems';
 import { FormCheckBox } from '@/ui/selection/FormCheckBox';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { getTaskText } from '../data/cleaning';
 
 /** Rows to tick, one below the other. */
 export const CheckList = ({ children }: { children: ReactNode }) => (
@@ -75,7 +76,7 @@ export function CheckListItem({
           textDecorationLine: checked ? 'line-through' : 'none',
         }}
       >
-        {text(`app.reservation.digitalCleaning.items.${item}` as MessageId)}
+        {text(getTaskText(item))}
       </Text>
     </TovemaPressable>
   );

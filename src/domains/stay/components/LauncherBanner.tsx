@@ -20,14 +20,18 @@ interface Others {
 function UnauthorizedBanner() {
   const text = useText();
   // Earlier versions knew the guest in another way: who comes from one was never signed in here.
-  const [kind] = useState(() =>
-    TokenManager.hasToken() ? ('expired' as const) : ('migration' as const),
-  );
+  const [hadToken] = useState(() => TokenManager.hasToken());
   return (
     <Banner
       sticky
-      label={text(`app.launcher.unauthorized.${kind}`)}
-      text={text(`app.launcher.unauthorizedDescription.${kind}`)}
+      label={text(
+        hadToken ? 'app.launcher.unauthorized.expired' : 'app.launcher.unauthorized.migration',
+      )}
+      text={text(
+        hadToken
+          ? 'app.launcher.unauthorizedDescription.expired'
+          : 'app.launcher.unauthorizedDescription.migration',
+      )}
       icon="lock"
       onPress={() => void navigateAsync('ReAuthenticate')}
     />

@@ -139,8 +139,12 @@ function useLeaveText(booking?: ReservationRecord) {
   const day = booking?.departureDate;
   const latest = booking?.accommodationShouldLeaveDateTime;
   if (latest && getCurrentUnix() > latest) return text('app.launcher.checkoutNowText.late');
-  const id = isTomorrow(day) ? '.dayBefore' : isToday(day) ? '' : '.generic';
-  return format(text(`app.launcher.checkoutNowText${id}`), formatTime(latest));
+  const id = isTomorrow(day)
+    ? 'app.launcher.checkoutNowText.dayBefore'
+    : isToday(day)
+      ? 'app.launcher.checkoutNowText'
+      : 'app.launcher.checkoutNowText.generic';
+  return format(text(id), formatTime(latest));
 }
 
 export function CheckoutBanner() {

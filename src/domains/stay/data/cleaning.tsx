@@ -69,13 +69,14 @@ export const useCompletedCleaningChecklists = (references: string[]) =>
     ({ reference, completed }) => completed && references.includes(reference),
   ).length;
 
-const textOf = (task: string) => `app.reservation.digitalCleaning.items.${task}` as const;
+export const getTaskText = (task: string) =>
+  `app.reservation.digitalCleaning.items.${task}` as 'app.reservation.digitalCleaning.items.beds';
 
 /** The park's tasks that this version has words for. */
 export function useCleaningTasks(park?: Park) {
   const messages = useMessages();
   return (park?.digitalCleaningTasks ?? []).filter(
-    task => task !== null && textOf(task) in messages,
+    task => task !== null && getTaskText(task) in messages,
   ) as string[];
 }
 

@@ -25,17 +25,26 @@ export function CheckoutNowConfirmation({ route }: Props) {
   const { hasConnectingReservation = false, hasOpenCredit = false } = route.params;
   const text = useText();
   const remoteImage = useStayPicture(parkCode, accommodationCode);
-  const kind = hasConnectingReservation ? 'checkoutNowConnectingReservation' : 'checkoutNow';
   const credit = hasOpenCredit ? text('app.reservation.checkoutNow.hasCreditText') : '';
   const name = parkName.replace('Tovema', '').trim();
   const greetings =
     hasOpenCredit || name === ''
       ? ''
       : format(text('app.reservation.checkoutNow.greetingsText'), name);
+  const title = text(
+    hasConnectingReservation
+      ? 'app.reservation.checkoutNowConnectingReservation.confirmationTitle'
+      : 'app.reservation.checkoutNow.confirmationTitle',
+  );
+  const message = text(
+    hasConnectingReservation
+      ? 'app.reservation.checkoutNowConnectingReservation.confirmationText'
+      : 'app.reservation.checkoutNow.confirmationText',
+  );
   return (
     <ConfirmationScreen
-      title={text(`app.reservation.${kind}.confirmationTitle`)}
-      text={format(text(`app.reservation.${kind}.confirmationText`), credit, greetings)}
+      title={title}
+      text={format(message, credit, greetings)}
       remoteImage={remoteImage}
       {...(hasConnectingReservation
         ? { animation: getMascotUrl('pimmo-party') }

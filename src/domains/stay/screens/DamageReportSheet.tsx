@@ -27,11 +27,10 @@ export function DamageReportSheet({ bookingReference, parkCode }: StaySheetProps
 
   useEffect(() => logEvent('ShowDamageReportContact'), [logEvent]);
 
-  const line = (name: 'bookingReferenceShort' | 'accoNumberShort', value?: string | null) =>
-    value && `${text(`app.reservation.damageReport.${name}`)}: ${value}`;
+  const line = (name: string, value?: string | null) => value && `${name}: ${value}`;
   const numbers = [
-    line('bookingReferenceShort', booking?.bookingReference),
-    line('accoNumberShort', booking?.unitCode),
+    line(text('app.reservation.damageReport.bookingReferenceShort'), booking?.bookingReference),
+    line(text('app.reservation.damageReport.accoNumberShort'), booking?.unitCode),
   ]
     .filter(Boolean)
     .join('\r\n');

@@ -4,6 +4,14 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { getPasswordLevel } from '../../rules/passwordStrength';
 
+/** From the weakest. */
+const levelNames = [
+  'app.forms.password.strength0',
+  'app.forms.password.strength1',
+  'app.forms.password.strength2',
+  'app.forms.password.strength3',
+] as const;
+
 /** How good a new password is, and what makes a good one. */
 export function PasswordStrength({ password }: { password: string }) {
   const text = useText();
@@ -28,7 +36,7 @@ export function PasswordStrength({ password }: { password: string }) {
       </View>
       {/* Without a password the line keeps its height. */}
       <Text size="s" color="gray" aria-live="polite">
-        {password ? text(`app.forms.password.strength${level}`) : ' '}
+        {password ? text(levelNames[level]) : ' '}
       </Text>
       <Text type="title" size="s" bold style={{ marginTop: space.s }}>
         {text('app.forms.password.tipsTitle')}

@@ -12,6 +12,14 @@ import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
 const order: CultureCode[] = ['en-US', 'nl-NL', 'de-DE', 'da-DK', 'fr-FR'];
 
+export const languageNames = {
+  'nl-NL': 'app.onboarding.selectlanguage.nl',
+  'de-DE': 'app.onboarding.selectlanguage.de',
+  'fr-FR': 'app.onboarding.selectlanguage.fr',
+  'da-DK': 'app.onboarding.selectlanguage.da',
+  'en-US': 'app.onboarding.selectlanguage.en',
+} as const;
+
 export function SelectLanguageSheet() {
   const { space } = useTheme();
   const text = useText();
@@ -40,7 +48,7 @@ export function SelectLanguageSheet() {
           }}
           items={cultures.map(culture => ({
             value: culture,
-            label: text(`app.onboarding.selectlanguage.${languageCode[culture]}`),
+            label: text(languageNames[culture]),
             iconImage: countryIcons[culture],
             imageSize: 32,
             testId: `select-language-${languageCode[culture]}`,

@@ -27,7 +27,9 @@ export function useMapTypeRow(): (ListItem & { id: string })[] {
       id: 'map-type',
       icon: 'map',
       title: text('app.profile.mapType'),
-      subtitle: text(`app.profile.mapType.${selectedMapType}`),
+      subtitle: text(
+        isInteractive ? 'app.profile.mapType.interactive' : 'app.profile.mapType.legacy',
+      ),
       right: () => (
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: spaceDefaults.s }}>
           {isInteractive && (

@@ -6,17 +6,29 @@ import type { ListItem } from '@/ui/lists/ListItem';
 import { SelectThemeSheet } from '@/ui/selection/SelectThemeSheet';
 import { useChangeAppearanceMode } from '@/ui/theme/appearance';
 import { FestivityContext } from '@/ui/theme/festivities';
-import { SelectLanguageSheet } from './SelectLanguageSheet';
+import { languageNames, SelectLanguageSheet } from './SelectLanguageSheet';
 import { useMapTypeRow } from './useMapTypeRow';
+
+const locationTexts = {
+  none: 'app.permissions.location.none',
+  blocked: 'app.permissions.location.none',
+  whenInUse: 'app.permissions.location.whenInUse',
+  always: 'app.permissions.location.always',
+} as const;
+
+const appearances = {
+  light: 'app.appearance.light',
+  dark: 'app.appearance.dark',
+  auto: 'app.appearance.auto',
+} as const;
 
 /** What the guest can set, in its order. */
 export function useSettings(): (ListItem & { id: string })[] {
   const text = useText();
-  const { languageCode } = useCulture();
+  const { cultureCode } = useCulture();
   const { appearanceMode = 'auto' } = useChangeAppearanceMode();
   const { festivities, hasFestivities } = useContext(FestivityContext);
   const { currentPermission = 'none' } = useCurrentPermissions();
-  const allowed = currentPermission === 'blocked' ? 'none' : currentPermission;
   const isStarryNight = appearanceMode === 'dark' && festivities.christmas;
 
   const mapType = useMapTypeRow();
@@ -26,7 +38,7 @@ export function useSettings(): (ListItem & { id: string })[] {
       id: 'language',
       icon: 'language',
       title: text('app.profile.language'),
-      subtitle: languageCode && text(`app.onboarding.selectlanguage.${languageCode}`),
+      subtitle: cultureCode ? text(languageNames[cultureCode]) : undefined,
       testId: 'language',
       bottomSheet: {
         key: 'language',
@@ -39,16 +51,14 @@ export function useSettings(): (ListItem & { id: string })[] {
       id: 'location-services',
       icon: 'distance',
       title: text('app.profile.locationServices'),
-      subtitle: text(`app.permissions.location.${allowed}`),
+      subtitle: text(locationTexts[currentPermission]),
       navigateTo: 'LocationServicesOverlay',
     },
     {
       id: 'theme',
       icon: 'appearance',
       title: text('app.appearance.title'),
-      subtitle: text(
-        isStarryNight ? 'app.appearance.dark.christmas' : `app.appearance.${appearanceMode}`,
-      ),
+      subtitle: text(isStarryNight ? 'app.appearance.dark.christmas' : appearances[appearanceMode]),
       testId: 'appearance-selector',
       bottomSheet: {
         // With a festivity the sheet has a row more, and heights are remembered.

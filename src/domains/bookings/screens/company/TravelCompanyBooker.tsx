@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
-import { useText } from '@/i18n/texts';
+import { type MessageId, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { useGetReservation } from '@/records/reservation';
 import { composeFullName } from '@/records/rules/fullName';
@@ -17,7 +17,10 @@ import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-const genders: Partial<Record<number, 'man' | 'woman'>> = { 1: 'man', 2: 'woman' };
+const salutations: Partial<Record<number, MessageId>> = {
+  1: 'app.forms.labels.gender.man',
+  2: 'app.forms.labels.gender.woman',
+};
 
 /** What the operator knows of the lead guest. It is changed on the account's website. */
 export function TravelCompanyBooker({ bookingReference }: { bookingReference?: string }) {
@@ -27,7 +30,7 @@ export function TravelCompanyBooker({ bookingReference }: { bookingReference?: s
   const { logEvent, logScreenView } = useMetrics();
   const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
   const { gender, firstName, middleName, lastName, email } = reservation?.mainTenant ?? {};
-  const salutation = genders[gender ?? 0];
+  const salutation = salutations[gender ?? 0];
 
   useFocusEffect(
     useCallback(() => {
@@ -50,7 +53,7 @@ export function TravelCompanyBooker({ bookingReference }: { bookingReference?: s
           {
             id: 'salutation',
             title: text('app.profile.account.personalData.salutation'),
-            subtitle: salutation && text(`app.forms.labels.gender.${salutation}`),
+            subtitle: salutation && text(salutation),
           },
           {
             id: 'name',

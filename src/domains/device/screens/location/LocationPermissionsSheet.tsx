@@ -43,7 +43,13 @@ export function LocationPermissionsSheet() {
         items={[
           { title: text('app.profile.locationServices.bottomsheet.step1') },
           { title: text('app.profile.locationServices.bottomsheet.step2') },
-          { title: text(`app.profile.locationServices.bottomsheet.step3.${level}`) },
+          {
+            title: text(
+              level === 'always'
+                ? 'app.profile.locationServices.bottomsheet.step3.always'
+                : 'app.profile.locationServices.bottomsheet.step3.whenInUse',
+            ),
+          },
         ]}
       />
       <View style={{ gap: space.s }}>

@@ -39,7 +39,6 @@ function LocationServicesOverlay() {
   const { currentPermission, currentServicesEnabled, requiredPermission } = useCurrentPermissions();
   useServicesPopup(currentServicesEnabled);
   const { title, action, map, checkIn } = getUsage(currentPermission);
-  const prefix = 'app.profile.locationServices.overlay';
   const needsMore = requiredPermission === 'always' && currentPermission !== 'always';
 
   const openSheet = () =>
@@ -60,19 +59,21 @@ function LocationServicesOverlay() {
           <Illustration illustration="location" />
         </View>
         <Text size="l" bold role="heading" style={{ lineHeight: 26 }}>
-          {text(`${prefix}.titles.canWeUseLocation.${title}`)}
+          {text(title)}
         </Text>
         {requiredPermission === 'none' ? (
-          <Text color="dark">{text(`${prefix}.usage.none`)}</Text>
+          <Text color="dark">{text('app.profile.locationServices.overlay.usage.none')}</Text>
         ) : (
-          <UsageRow usage={map}>{text(`${prefix}.usage.map.${map}`)}</UsageRow>
+          <UsageRow usage={map}>{text(usageRows[map].map)}</UsageRow>
         )}
         {requiredPermission === 'always' && (
-          <UsageRow usage={checkIn}>{text(`${prefix}.usage.checkIn.${checkIn}`)}</UsageRow>
+          <UsageRow usage={checkIn}>{text(usageRows[checkIn].checkIn)}</UsageRow>
         )}
-        {needsMore && <Text bold>{text(`${prefix}.usage.checkIn.benefit`)}</Text>}
+        {needsMore && (
+          <Text bold>{text('app.profile.locationServices.overlay.usage.checkIn.benefit')}</Text>
+        )}
         <Button testID="change-location" onPress={openSheet}>
-          <Button.Text>{text(`${prefix}.cta.${action}`)}</Button.Text>
+          <Button.Text>{text(action)}</Button.Text>
         </Button>
         <TovemaPressable
           hitSlop={10}
@@ -88,10 +89,22 @@ function LocationServicesOverlay() {
   );
 }
 
-const bullets = {
-  neutral: { color: 'green' },
-  positive: { color: 'green', icon: 'check-mark' },
-  negative: { color: 'red', icon: 'cross' },
+const usageRows = {
+  neutral: {
+    bullet: { color: 'green' },
+    map: 'app.profile.locationServices.overlay.usage.map.neutral',
+    checkIn: 'app.profile.locationServices.overlay.usage.checkIn.neutral',
+  },
+  positive: {
+    bullet: { color: 'green', icon: 'check-mark' },
+    map: 'app.profile.locationServices.overlay.usage.map.positive',
+    checkIn: 'app.profile.locationServices.overlay.usage.checkIn.positive',
+  },
+  negative: {
+    bullet: { color: 'red', icon: 'cross' },
+    map: 'app.profile.locationServices.overlay.usage.map.negative',
+    checkIn: 'app.profile.locationServices.overlay.usage.checkIn.negative',
+  },
 } as const;
 
 function UsageRow({ usage, children }: { usage: Usage; children: string }) {
@@ -99,7 +112,7 @@ function UsageRow({ usage, children }: { usage: Usage; children: string }) {
   return (
     <View style={{ flexDirection: 'row', gap: space.m }}>
       <View style={{ width: 18, height: 20, alignItems: 'center', justifyContent: 'center' }}>
-        <BulletPoint {...bullets[usage]} />
+        <BulletPoint {...usageRows[usage].bullet} />
       </View>
       <Text color="dark" style={{ flex: 1 }}>
         {children}
@@ -119,7 +132,6 @@ function useServicesPopup(isEnabled: boolean) {
   useEffect(() => {
     if (!isHere || isEnabled !== isOpen) return;
     if (isEnabled) return closePopup();
-    const prefix = 'app.profile.locationServices.overlay.locationDisabled';
     openPopup({
       key: 'accept-key-already-present',
       // It would only open again, also for the back button, which leaves the screen instead.
@@ -127,9 +139,13 @@ function useServicesPopup(isEnabled: boolean) {
       component: (
         <PopupContent
           symbol="attention"
-          title={text(prefix)}
-          text={text(`${prefix}Text`)}
-          ctaText={text(`${prefix}CTA${Platform.OS === 'android' ? 'Android' : 'IOS'}`)}
+          title={text('app.profile.locationServices.overlay.locationDisabled')}
+          text={text('app.profile.locationServices.overlay.locationDisabledText')}
+          ctaText={text(
+            Platform.OS === 'android'
+              ? 'app.profile.locationServices.overlay.locationDisabledCTAAndroid'
+              : 'app.profile.locationServices.overlay.locationDisabledCTAIOS',
+          )}
           onCTA={requestEnableLocation}
           showClose
           onClose={goBack}

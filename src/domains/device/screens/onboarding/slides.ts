@@ -11,23 +11,35 @@ export interface OnboardingSlide {
   hasAction: boolean;
 }
 
-const slide = <Id extends Exclude<OnboardingSlide['id'], 'locationPermission'>>(
-  id: Id,
-  illustration: IllustrationName,
-  hasAction = false,
-): OnboardingSlide => ({
-  id,
-  illustration,
-  title: `app.onboarding.slide.${id}.title`,
-  body: `app.onboarding.slide.${id}.subTitle`,
-  hasAction,
-});
-
 export const slides: OnboardingSlide[] = [
-  slide('informationAtHand', 'hand'),
-  slide('discover', 'discover'),
-  slide('enjoy', 'enjoy'),
-  slide('login', 'experience', true),
+  {
+    id: 'informationAtHand',
+    illustration: 'hand',
+    title: 'app.onboarding.slide.informationAtHand.title',
+    body: 'app.onboarding.slide.informationAtHand.subTitle',
+    hasAction: false,
+  },
+  {
+    id: 'discover',
+    illustration: 'discover',
+    title: 'app.onboarding.slide.discover.title',
+    body: 'app.onboarding.slide.discover.subTitle',
+    hasAction: false,
+  },
+  {
+    id: 'enjoy',
+    illustration: 'enjoy',
+    title: 'app.onboarding.slide.enjoy.title',
+    body: 'app.onboarding.slide.enjoy.subTitle',
+    hasAction: false,
+  },
+  {
+    id: 'login',
+    illustration: 'experience',
+    title: 'app.onboarding.slide.login.title',
+    body: 'app.onboarding.slide.login.subTitle',
+    hasAction: true,
+  },
   {
     id: 'locationPermission',
     illustration: 'location',
@@ -35,5 +47,11 @@ export const slides: OnboardingSlide[] = [
     body: ['app.onboarding.slide.location.list.item1', 'app.onboarding.slide.location.list.item2'],
     hasAction: true,
   },
-  slide('end', 'done', true),
+  {
+    id: 'end',
+    illustration: 'done',
+    title: 'app.onboarding.slide.end.title',
+    body: 'app.onboarding.slide.end.subTitle',
+    hasAction: true,
+  },
 ];

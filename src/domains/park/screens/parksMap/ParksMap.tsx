@@ -26,6 +26,7 @@ import { type MapHandle, type Place, VectorMap } from '@/platform/map';
 import { useSelectPark } from '@/records/ParkProvider';
 import { type ParkListItem, useGetParks } from '@/records/parks';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { getCountryName } from '../../data/countries';
 import { countryMarkers, countryOf, parkMarkers } from '../../rules/parkMarkers';
 import { CalloutCardWrapper } from './CalloutCardWrapper';
 
@@ -62,7 +63,7 @@ export function ParksMap({ searchString = '', found }: Props) {
   const countries = countryMarkers(selectable);
   const named = countries.map(country => ({
     ...country,
-    title: text(`app.general.countries.${country.id.toUpperCase()}` as 'app.general.countries.NL'),
+    title: getCountryName(text, country.id.toUpperCase()),
   }));
   const matching = found ? parkMarkers(found) : parks;
   const middle = middleOf(parks);

@@ -17,9 +17,9 @@ interface Props {
 export function OrderTerms({ hasAgreed, onChange }: Props) {
   const text = useText();
   const { space } = useTheme();
-  const [before, terms, after] = ([1, 2, 3] as const).map(part =>
-    text(`app.forms.privacy.terms.part${part}`),
-  );
+  const before = text('app.forms.privacy.terms.part1');
+  const terms = text('app.forms.privacy.terms.part2');
+  const after = text('app.forms.privacy.terms.part3');
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: space.m }}>
       <TovemaPressable
