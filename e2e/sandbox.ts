@@ -115,9 +115,13 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
   baseURL: async ({}, use) => use(process.env.APP_ADDRESS),
   app: async ({ brand }, use) => use(`/${brand}`),
 
-  context: async ({ context, baseURL }, use, { testId, retry }) => {
-    const value = `${testId}-${retry}`;
+  context: async ({ context, baseURL, brand }, use, walk) => {
+    const { APP_BRANDS } = process.env;
+    walk.skip(Boolean(APP_BRANDS && !APP_BRANDS.includes(brand)), `${brand} is not served`);
+    const value = `${walk.testId}-${walk.retry}`;
     await context.addCookies([{ name: 'sandbox-world', value, url: baseURL }]);
+    // A sandbox that runs on remembers the walk's last run.
+    await context.request.post('/sandbox/reset');
     await use(context);
   },
 

@@ -124,6 +124,8 @@ test('code that gets lost right after the start comes by itself later, and the a
     return isLost ? route.abort() : route.fulfill({ response });
   });
   await page.goto(app);
+  const isBuilt = !(await page.evaluate('window.__DEV__'));
+  test.skip(!isBuilt, 'Only a finished build tells lost code from broken code');
   const map = page.getByTestId('action-pad').getByTestId('map');
   await map.click();
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });

@@ -90,7 +90,11 @@ simulate({ leave, comeBack });
 if (typeof window !== 'undefined') {
   Object.assign(window, { device });
   const send = window.fetch.bind(window);
-  // Without a connection no request gets through, whatever part of the app sends it.
+  // Without a connection no request gets through, whatever part of the app sends it. Its own code is
+  // with it on a phone, though development fetches that too.
+  const isCode = (address: unknown) => __DEV__ && String(address).includes('.bundle?');
   window.fetch = (...request) =>
-    conditions.online ? send(...request) : Promise.reject(new TypeError('Failed to fetch'));
+    conditions.online || isCode(request[0])
+      ? send(...request)
+      : Promise.reject(new TypeError('Failed to fetch'));
 }
