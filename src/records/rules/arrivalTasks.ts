@@ -75,8 +75,13 @@ export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete' | 'isLate
   };
 }
 
-/** Until it is done the booking's key opens no door, but for a guest who is there already. */
-export const hasBlockingTask = (booking: ReservationRecord | undefined, now: number) =>
-  booking?.status !== 'ARRIVED' &&
-  countTasks(getArrivalTasks(booking, { pitchConfirmed: false, accommodationReady: false, now }))
-    .blockingTasks > 0;
+/**
+ * Until it is done the booking's key opens no door. Who has come, and perhaps gone, has done all that it
+ * takes; who holds a friend's key has nothing to do.
+ */
+export const hasBlockingTask = (booking: ReservationRecord | undefined | null, now: number) =>
+  booking?.type !== 'META' &&
+  !['ARRIVED', 'DEPARTED'].includes(booking?.status ?? '') &&
+  countTasks(
+    getArrivalTasks(booking ?? {}, { pitchConfirmed: false, accommodationReady: false, now }),
+  ).blockingTasks > 0;

@@ -1,5 +1,6 @@
 import { getTime, timeIsAfter } from '@/i18n/dates';
 import type { ReservationRecord } from '@/records/reservationRecord';
+import { hasKey } from '@/records/rules/stays';
 import { isSameDay } from './accessWindows';
 
 export interface KeyStatus {
@@ -31,7 +32,6 @@ export function getKeyStatus(
   if (!booking) {
     return { keyShown: false, keyReady: false, keyExpired: false, accommodationReady: false };
   }
-  const { lockType, status, smartlockAvailability } = booking;
   const { earliestFacilityStartTime: earliest, latestFacilityEndTime: latest } = windows;
   const isPast = (time?: number | null) => Boolean(time) && now >= Number(time);
   const isAfter = (time: string | null) => time !== null && timeIsAfter(getTime(now), time);
@@ -39,17 +39,17 @@ export function getKeyStatus(
   const accommodationReady = isPast(booking.accommodationReadyDateTime);
   // A shared booking stays on the phone when its booker cancels it.
   const keyExpired =
-    status === 'CANCELLED' ||
+    booking.status === 'CANCELLED' ||
     (isSameDay(booking.departureDate, now) && isAfter(latest)) ||
     isPast(booking.accommodationLeaveDateTime);
-  const hasLock = Boolean(lockType) && (status === 'ARRIVED' || smartlockAvailability !== 'none');
-  const keyShown = booking.type === 'META' || (hasLock && !hasOwnApp && !isHidden);
+  const isOffered = booking.type === 'META' || (!hasOwnApp && !isHidden);
+  const keyShown = hasKey(booking) && isOffered;
   const doorsAreOpen = isSameDay(booking.arrivalDate, now) && isAfter(earliest);
   return {
     keyShown,
     keyReady: keyShown && (doorsAreOpen || accommodationReady) && !keyExpired,
     keyExpired,
-    keyType: lockType,
+    keyType: booking.lockType,
     accommodationReady,
   };
 }
