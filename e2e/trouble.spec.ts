@@ -142,3 +142,23 @@ test('code that gets lost right after the start comes by itself later, and the a
   await expect(map).toBeVisible();
   expect((await sandbox.log()).filter(({ event }) => event === 'crash')).toEqual([]);
 });
+
+test('gaps in the services’ lists shut nobody out', async ({ page, brand, sandbox }) => {
+  await sandbox.state({ bookings: { '41250001': { status: 'ARRIVED' } } });
+  await page.route(/graphql/, async route => {
+    const response = await route.fetch();
+    const { data, errors } = await response.json();
+    const withGaps = (_: string, part: unknown) => (Array.isArray(part) ? [null, ...part] : part);
+    const json = { data: JSON.parse(JSON.stringify(data ?? null), withGaps), errors };
+    await route.fulfill({ response, json });
+  });
+  await storeGuest(page, brand, await getToken(page, guests.anna));
+  await page.goto(`/${brand}`);
+  const guest = guestOf(page);
+  await guest.openTab('key');
+  await expect(page.getByTestId('key-facilities')).toContainText('Swimming pool');
+  await guest.openTab('bookings');
+  await expect(page.getByTestId('booking-card')).toBeVisible();
+  await guest.openTab('park');
+  await expect(page.getByText('Heidehof').and(inReach(page)).first()).toBeVisible();
+});

@@ -25,7 +25,9 @@ function keep(path: string, types: string) {
 
 for (const folder of Object.values(folders)) mkdirSync(folder, { recursive: true });
 for (const [service, file] of Object.entries(services)) {
-  const schema = buildSchema(readFileSync(`contracts/${file}.graphql`, 'utf8'));
+  const contract = readFileSync(`contracts/${file}.graphql`, 'utf8');
+  // Gaps in a list end where its answer comes in: see src/services/client.ts.
+  const schema = buildSchema(contract.replace(/\[(\w+)\]/g, '[$1!]'));
   schemas[service] = schema;
   const written = outputIntrospectionFile(minifyIntrospection(introspectionFromSchema(schema)), {
     fileType: '.d.ts',
@@ -34,7 +36,7 @@ for (const [service, file] of Object.entries(services)) {
   // What follows declares the one schema of a program; this one has three.
   const types = written.slice(0, written.indexOf('import * as gqlTada'));
   keep(`${folders.app}/${service}.d.ts`, types);
-  keep(`${folders.sandbox}/${file}.d.ts`, requestTypes(schema));
+  keep(`${folders.sandbox}/${file}.d.ts`, requestTypes(buildSchema(contract)));
 }
 
 const documentsOf = /\b(identity|booking|park)\(\s*(?:\/\*.*?\*\/\s*)?`([^`]*)`/g;

@@ -6,9 +6,8 @@ import { latestAnswer } from './latestAnswer';
 
 export type QueryOptions<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
 
-/** A list of the services without the gaps that it may have. */
-export const present = <Item>(list: readonly (Item | null)[] | null) =>
-  (list ?? []).filter(item => item !== null);
+/** What there is of a list that may be missing as a whole. */
+export const present = <Item>(list: Item[] | null) => list ?? [];
 
 interface Operation<Result, Variables, Key extends keyof Result> {
   query: Document<Result, Variables>;

@@ -78,7 +78,7 @@ export function useGetReservations() {
       meta: { keepUntil: ({ activeBookings }: ReservationSets) => endOfStay(...activeBookings) },
     },
     mock: demo.sets,
-    mutateBeforeCache: answer => split(answer.filter(item => item !== null)),
+    mutateBeforeCache: answer => split(answer),
   });
   // Their keys open a door whatever keeps the guest's own list away, be it a sign-in that has lapsed.
   if (list.data || shared.length === 0) return list;

@@ -40,6 +40,15 @@ export const isTimeOut = (error: unknown) => error instanceof NoAnswer && error.
 /** Milliseconds. On Android a request by itself waits for ever, and a renewal of the token with it. */
 const TIME_LIMIT = 20_000;
 
+/** A list of the services may have gaps. They end here: each reader would have to mind them. */
+function withoutGaps<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.filter(item => item !== null).map(withoutGaps) as Value;
+  if (typeof value === 'object') {
+    for (const name in value) value[name] = withoutGaps(value[name]);
+  }
+  return value;
+}
+
 /** Sends one operation. Without a token there is no authorization header. */
 export async function request<Result, Variables>(
   url: string,
@@ -65,7 +74,7 @@ export async function request<Result, Variables>(
     if (answer?.errors?.length) throw new ServiceError(answer.errors);
     if (response.status !== 200 || !answer?.data)
       throw new NoAnswer(response.status, limit.signal.aborted);
-    return answer.data;
+    return withoutGaps(answer.data);
   } catch (error) {
     if (error instanceof ServiceError || error instanceof NoAnswer) throw error;
     throw new NoAnswer(undefined, limit.signal.aborted);

@@ -1,9 +1,6 @@
 import type { UnitType } from '@/records/unitTypes';
 
-const filled = <Item>(list?: readonly (Item | null)[] | null) => {
-  const items = (list ?? []).filter(item => item !== null);
-  return items.length > 0 ? items : undefined;
-};
+const filled = <Item>(list?: Item[] | null) => (list?.length ? list : undefined);
 
 /** What there is to show of an accommodation type. */
 export function getAccommodationContent(unitType?: UnitType) {

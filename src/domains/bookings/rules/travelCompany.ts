@@ -7,7 +7,7 @@ export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompani
 type CompanionSlot = Partial<Companion> & { sequenceNumber: number | null };
 
 export const getCompanions = ({ travelCompanions }: ReservationRecord = {}) =>
-  (travelCompanions ?? []).filter(companion => companion !== null);
+  travelCompanions ?? [];
 
 /** Everybody who travels with the lead guest. The empty places go on counting after the last one. */
 export function getCompanionSlots(reservation?: ReservationRecord): CompanionSlot[] {

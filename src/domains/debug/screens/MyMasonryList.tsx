@@ -16,7 +16,7 @@ export function MyMasonryList() {
   const { data: booking } = useGetReservation();
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const type = unitTypes?.find(({ code }) => code === booking?.accommodationCode);
-  const images = (type?.images ?? []).filter(image => image !== null);
+  const images = type?.images ?? [];
   const picture = (image?: string) =>
     image && (
       <TovemaImage

@@ -22,7 +22,7 @@ test.each([
 test('the party is that of the current booking, else who booked last', () => {
   const anna = { firstName: 'Anna' };
   const cas = { firstName: 'Cas' };
-  expect(getParty({ mainTenant: anna, travelCompanions: [null, cas] })).toEqual([anna, cas]);
+  expect(getParty({ mainTenant: anna, travelCompanions: [cas] })).toEqual([anna, cas]);
   expect(getParty(null, { mainTenant: anna, travelCompanions: [cas] })).toEqual([anna]);
   expect(getParty({ travelCompanions: [cas] })).toEqual([]);
 });

@@ -30,13 +30,12 @@ interface Person {
 
 interface Party {
   mainTenant?: Person | null;
-  travelCompanions?: (Person | null)[] | null;
+  travelCompanions?: Person[] | null;
 }
 
 /** Who may have a birthday: the guests of the current booking, else whoever booked the last one. */
 export function getParty(current?: Party | null, last?: Party | null): Person[] {
   const mainTenant = current?.mainTenant ?? last?.mainTenant;
   if (!mainTenant) return [];
-  const companions = current?.travelCompanions ?? [];
-  return [mainTenant, ...companions.filter(person => person !== null)];
+  return [mainTenant, ...(current?.travelCompanions ?? [])];
 }

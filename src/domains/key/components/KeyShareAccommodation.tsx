@@ -38,7 +38,7 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
   const { number, type } = useAccommodationCodeText({ reservation: booking, isDetailPage: true });
   const { share, waiting, getStatus } = useShareKey(booking);
 
-  const companions = (booking?.travelCompanions ?? []).filter(companion => companion !== null);
+  const companions = booking?.travelCompanions ?? [];
   const shade = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
   const shades = isDark ? [0.2, 0.2, 0.8] : [0, 0, 0.8];
   if (!booking) return null;

@@ -75,9 +75,7 @@ export const getTaskText = (task: string) =>
 /** The park's tasks that this version has words for. */
 export function useCleaningTasks(park?: Park) {
   const messages = useMessages();
-  return (park?.digitalCleaningTasks ?? []).filter(
-    task => task !== null && getTaskText(task) in messages,
-  ) as string[];
+  return (park?.digitalCleaningTasks ?? []).filter(task => getTaskText(task) in messages);
 }
 
 /** The same for a park by its code, for whoever shows them. */

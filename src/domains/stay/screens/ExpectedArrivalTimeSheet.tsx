@@ -16,7 +16,7 @@ export function ExpectedArrivalTimeSheet({ bookingReference }: StaySheetProps) {
   const { mutate } = useMutateExpectedArrivalTime();
   const { submit, isBusy } = useStayChange('arrivalTime', { reload: refetch });
   const [arrivalTime, setArrivalTime] = useState(0);
-  const times = (booking?.checkinTimes ?? []).filter(time => time !== null);
+  const times = booking?.checkinTimes ?? [];
 
   useEffect(() => logEvent('ArrivalTimeBegin'), [logEvent]);
 
