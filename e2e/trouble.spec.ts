@@ -6,28 +6,31 @@ import { getToken, storeGuest } from './stored.ts';
 /** The other tabs may miss the same thing. */
 const inReach = (page: Page) => page.locator(':not([inert] *)');
 
-test('bookings that can’t be loaded are not taken for none', { tag: '@orlimont' }, async ({
-  page,
-  app,
-  brand,
-}) => {
-  await storeGuest(page, brand, await getToken(page, guests.anna));
-  const bookings = '**/reservation/graphql';
-  await page.route(bookings, route => route.fulfill({ status: 500, json: {} }));
-  await page.goto(app);
-  await guestOf(page).openTab('bookings');
-  await expect(page.getByText('We couldn’t load this').and(inReach(page))).toBeVisible({
-    timeout: 20_000,
+for (const [trouble, answer] of [
+  ['is down', { status: 500, json: {} }],
+  ['refuses a good sign-in', { json: { errors: [{ message: 'expired', errorCode: 4 }] } }],
+] as const) {
+  test(`while their service ${trouble}, bookings are neither taken for none nor for locked`, {
+    tag: '@orlimont',
+  }, async ({ page, app, brand }) => {
+    await storeGuest(page, brand, await getToken(page, guests.anna));
+    const bookings = '**/reservation/graphql';
+    await page.route(bookings, route => route.fulfill(answer));
+    await page.goto(app);
+    await guestOf(page).openTab('bookings');
+    await expect(page.getByText('We couldn’t load this').and(inReach(page))).toBeVisible({
+      timeout: 20_000,
+    });
+    await expect(page.getByTestId('add-reservation')).toBeHidden();
+    await page.unroute(bookings);
+    const again = page.getByTestId('load-again').and(inReach(page));
+    await expect(async () => {
+      // The app tries by itself as well, and may be quicker.
+      if (await again.isVisible()) await again.click({ timeout: 1000 });
+      await expect(page.getByTestId('booking-card')).toBeVisible({ timeout: 3000 });
+    }).toPass();
   });
-  await expect(page.getByTestId('add-reservation')).toBeHidden();
-  await page.unroute(bookings);
-  const again = page.getByTestId('load-again').and(inReach(page));
-  await expect(async () => {
-    // The app tries by itself as well, and may be quicker.
-    if (await again.isVisible()) await again.click({ timeout: 1000 });
-    await expect(page.getByTestId('booking-card')).toBeVisible({ timeout: 3000 });
-  }).toPass();
-});
+}
 
 test('a guest whose bookings can’t be loaded is not told to go on holiday', async ({
   page,

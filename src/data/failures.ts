@@ -28,10 +28,17 @@ export const isPerhapsDone = (failure: unknown) => failure instanceof NoAnswer;
 
 const isRefused = (failure: unknown) => failure instanceof RenewalFailed && failure.refused;
 
-/** Until the guest signs in again, each further try would end in the same way. */
-export const needsSignIn = (failure: unknown) =>
-  isRefused(failure) || failureText(failure) === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
+/**
+ * Until the guest signs in again, each further try would end in the same way. While the sign-in holds, it was
+ * the service that went wrong.
+ */
+export const needsSignIn = (failure: unknown, isAuthorized: boolean) =>
+  !isAuthorized &&
+  (isRefused(failure) || failureText(failure) === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED);
+
+const hasHung = (failure: unknown) =>
+  isTimeOut(failure) || (failure instanceof RenewalFailed && failure.isTimeOut);
 
 /** How often a query is tried once more. Who has waited for a service that hangs need not do so again. */
 export const retryUpTo = (times: number) => (failures: number, failure: unknown) =>
-  failures < times && !isTimeOut(failure) && !isRefused(failure);
+  failures < times && !hasHung(failure) && !isRefused(failure);

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
 import { NoAnswer } from '@/services/client';
+import { RenewalFailed } from '@/session/refreshManager';
 import { createQueryClient, ReactQueryProvider, retryNow } from './queryClient';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -102,9 +103,13 @@ test('what only failed to load anew is asked for again too', async () => {
   stop();
 });
 
-test('a service that hangs is not asked again at once', async () => {
+const timeOut = new NoAnswer(undefined, true);
+test.each([
+  ['a service', timeOut],
+  ['the renewal of a token', new RenewalFailed(false, timeOut)],
+])('%s that hangs is not asked again at once', async (_, failure) => {
   isOnline = true;
-  const queryFn = jest.fn(() => Promise.reject(new NoAnswer(undefined, true)));
+  const queryFn = jest.fn(() => Promise.reject(failure));
   client.fetchQuery({ queryKey: ['hangs'], queryFn }).catch(() => {});
   await jest.advanceTimersByTimeAsync(9000);
   expect(queryFn).toHaveBeenCalledTimes(1);

@@ -12,6 +12,7 @@ import { AppState } from 'react-native';
 import { getCurrentUnix } from '@/core/clock';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
+import { TokenManager } from '@/session/tokenManager';
 import { useUser } from '@/session/userContext';
 import {
   needsSignIn,
@@ -34,7 +35,12 @@ const overcome = new WeakMap<object, number>();
 /** What failed to load, or to load anew, is asked for again by itself, less and less often. */
 const askAgain = (query: Query) => {
   const { status, error, errorUpdateCount } = query.state;
-  if (status !== 'error' || needsSignIn(error) || !onlineManager.isOnline()) return false;
+  if (
+    status !== 'error' ||
+    needsSignIn(error, TokenManager.isAuthorized()) ||
+    !onlineManager.isOnline()
+  )
+    return false;
   const failures = errorUpdateCount - (overcome.get(query) ?? 0);
   return Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE);
 };
@@ -134,7 +140,7 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     };
   }, [queryClient]);
 
-  const { token, isAuthorized } = useUser();
+  const { token } = useUser();
   const guest = useRef(token);
   useEffect(() => {
     if (guest.current && guest.current !== token) forgetGuest(queryClient, guest.current);
@@ -144,8 +150,10 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   // What was refused before the guest signed in again is still wanted.
   useEffect(() => {
     const hasFailed = ({ state }: Query) => state.status === 'error';
-    if (isAuthorized) void queryClient.refetchQueries({ type: 'active', predicate: hasFailed });
-  }, [queryClient, isAuthorized]);
+    TokenManager.setOnSignedInListener(
+      () => void queryClient.refetchQueries({ type: 'active', predicate: hasFailed }),
+    );
+  }, [queryClient]);
 
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
 }

@@ -1,19 +1,22 @@
-import { isNotAuthorized } from '@/services/client';
+import { isNotAuthorized, isTimeOut } from '@/services/client';
 import { type AuthToken, refreshToken } from './authToken';
 
 /** Why a renewal failed: only a refused refresh token makes the guest sign in again. */
 export class RenewalFailed extends Error {
   readonly refused: boolean;
-  constructor(refused: boolean) {
+  /** Whoever waited for it has waited as long as for a service that hangs. */
+  readonly isTimeOut: boolean;
+  constructor(refused: boolean, cause?: unknown) {
     super(refused ? 'refresh token refused' : 'renewal failed');
     this.refused = refused;
+    this.isTimeOut = isTimeOut(cause);
   }
 }
 
 /** A request that waits for the renewal that runs. */
 interface Parked {
   resume(): void | Promise<void>;
-  drop(): void;
+  drop(failure: RenewalFailed): void;
 }
 
 /** Buys new tokens, one renewal at a time. */
@@ -27,7 +30,7 @@ export class RefreshManager {
   reset() {
     this.refreshTokenExpired = false;
     this.forgetRenewal();
-    this.dropParked();
+    this.dropParked(new RenewalFailed(false));
   }
 
   forgetRenewal() {
@@ -58,8 +61,8 @@ export class RefreshManager {
     }
   }
 
-  private dropParked() {
-    for (const parked of this.onRefreshCompleteListeners.splice(0)) parked.drop();
+  private dropParked(failure: RenewalFailed) {
+    for (const parked of this.onRefreshCompleteListeners.splice(0)) parked.drop(failure);
   }
 
   isRefreshTokenExpired = () => this.refreshTokenExpired;
@@ -81,9 +84,10 @@ export class RefreshManager {
     } catch (error) {
       const refused = isNotAuthorized(error) && counts();
       if (refused) this.refreshTokenExpired = true;
+      const failure = new RenewalFailed(refused, error);
       // Nobody else would start the next one: whatever waits has to try again by itself.
-      if (counts()) this.dropParked();
-      throw new RenewalFailed(refused);
+      if (counts()) this.dropParked(failure);
+      throw failure;
     } finally {
       if (counts()) this.forgetRenewal();
     }

@@ -14,6 +14,7 @@ class Manager {
   private refreshManager = new RefreshManager();
   private onAuthorized: ((uuid: string) => void | Promise<void>) | null = null;
   private onRefreshTokenInvalid: (() => void) | null = null;
+  private onSignedIn: (() => void) | null = null;
   /** One change of the keychain after the other: a late write must not undo a removal. */
   private keychain: Promise<void> = Promise.resolve();
 
@@ -36,6 +37,11 @@ class Manager {
   setOnRefreshTokenInvalidListener(listener: () => void) {
     this.onRefreshTokenInvalid = listener;
     if (this.isRefused()) listener();
+  }
+
+  /** Tells of each sign-in, and not of renewals. */
+  setOnSignedInListener(listener: () => void) {
+    this.onSignedIn = listener;
   }
 
   storeTokenInSecureStorage(token: AuthToken) {
@@ -77,7 +83,9 @@ class Manager {
     this.refreshManager.forgetRenewal();
     this.refreshManager.resetRefreshTokenExpired();
     // Whichever way the guest has signed in again, what waits for it may go on.
-    if (await this.hold(token, store)) await this.onReAuthenticate();
+    if (!(await this.hold(token, store))) return;
+    await this.onReAuthenticate();
+    this.onSignedIn?.();
   }
 
   /** False when the guest has signed out while the keychain was busy. */
@@ -111,6 +119,7 @@ class Manager {
   getUUID = () => this.token?.uuid || null;
   /** The guest has to sign in again. */
   isRefused = () => this.refreshManager.isRefreshTokenExpired();
+  isAuthorized = () => this.hasToken() && !this.isRefused();
 
   setRefreshTokenExpired() {
     this.refreshManager.setRefreshTokenExpired();
@@ -156,7 +165,7 @@ class Manager {
     return new Promise<boolean>((resolve, reject) =>
       this.refreshManager.addOnRefreshCompleteListenerOnce({
         resume: () => resolve(true),
-        drop: () => reject(new RenewalFailed(this.isRefused())),
+        drop: reject,
       }),
     );
   }

@@ -4,6 +4,7 @@ import { navigateAsync } from '@/core/navigation';
 import { needsSignIn } from '@/data/failures';
 import { retryNow } from '@/data/queryClient';
 import { useText } from '@/i18n/texts';
+import { useUser } from '@/session/userContext';
 import { Button } from '../buttons/Button';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
@@ -24,7 +25,8 @@ export function LoadingFailed({ query }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
   const queryClient = useQueryClient();
-  const isRefused = needsSignIn(query.error);
+  const { isAuthorized } = useUser();
+  const isRefused = needsSignIn(query.error, isAuthorized);
   const isTrying = query.isFetching && !query.failureCount;
   const tryAgain = () => {
     if (isRefused) return void navigateAsync('ReAuthenticate');
