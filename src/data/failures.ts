@@ -42,3 +42,7 @@ const hasHung = (failure: unknown) =>
 /** How often a query is tried once more. Who has waited for a service that hangs need not do so again. */
 export const retryUpTo = (times: number) => (failures: number, failure: unknown) =>
   failures < times && !hasHung(failure) && !isRefused(failure);
+
+/** What can't be loaded. Most of what fails once is there a second later. */
+export const hasFailed = (query: { errorUpdateCount: number; failureCount?: number }) =>
+  query.errorUpdateCount > 0 || (query.failureCount ?? 0) > 1;

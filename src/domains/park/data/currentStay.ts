@@ -1,4 +1,5 @@
 import { brand } from '@/core/brand';
+import { hasFailed } from '@/data/failures';
 import { useGetFacilities } from '@/records/facilities';
 import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
@@ -24,11 +25,10 @@ export function useCurrentStay() {
   const isPart = !demoMode && reservation !== undefined && !reservation.type;
   const missing = reservation
     ? undefined
-    : [list, record].find(({ data, errorUpdateCount }) => !data && errorUpdateCount > 0);
+    : [list, record].find(query => !query.data && hasFailed(query));
   const awaitsBooking = !reservation && !missing && (list.isLoading || record.isLoading);
-  const awaitsDetails = useAwaits(
-    reservation !== undefined && ((isPart && mayAnswerSoon(record)) || isOpen(facilities)),
-  );
+  const awaitsDetails =
+    reservation !== undefined && ((isPart && mayAnswerSoon(record)) || isOpen(facilities));
 
   return {
     reservation,
@@ -40,7 +40,7 @@ export function useCurrentStay() {
     isListMissing: missing === list,
     /** Nobody knows yet whether there is a booking. */
     awaitsBooking,
-    /** Or not all of it: buttons are still to come. */
-    isAwaited: awaitsBooking || awaitsDetails,
+    /** Or not all of it: other buttons are about to come. */
+    isAwaited: useAwaits(awaitsBooking || awaitsDetails),
   };
 }

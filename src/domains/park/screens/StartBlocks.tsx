@@ -14,6 +14,7 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 import { useUser } from '@/session/userContext';
 import { LoadingFailed } from '@/ui/content/LoadingFailed';
 import { Shadow } from '@/ui/effects/Shadow';
+import { Loader } from '@/ui/illustrations/Loader';
 import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { DigitalFun } from '../components/DigitalFun';
@@ -35,11 +36,19 @@ interface Props {
   park?: Park | undefined;
   hasOwnApp: boolean;
   isAwaited: boolean;
+  awaitsBooking: boolean;
   missing?: ComponentProps<typeof LoadingFailed>['query'] | undefined;
 }
 
 /** What stands on the Start tab below its large buttons. */
-export function StartBlocks({ reservation, park, hasOwnApp, isAwaited, missing }: Props) {
+export function StartBlocks({
+  reservation,
+  park,
+  hasOwnApp,
+  isAwaited,
+  awaitsBooking,
+  missing,
+}: Props) {
   const { birthdays } = useBirthday();
   const { wishingTreeEnabled } = useWishingTree();
   const [isPartySettled, setIsPartySettled] = useState(false);
@@ -51,6 +60,8 @@ export function StartBlocks({ reservation, park, hasOwnApp, isAwaited, missing }
   return (
     <>
       {missing && <LoadingFailed query={missing} />}
+      {/* The large buttons are those of a guest without a booking by then. */}
+      {awaitsBooking && !isAwaited && <Loader style={{ alignSelf: 'center', margin: space.xl }} />}
       {birthdays && <BirthdayBanners birthdays={birthdays} onSettled={settleParty} />}
       {wishingTreeEnabled && <WishingTreeBanner onSettled={settleTree} />}
       {hasOwnApp && (
