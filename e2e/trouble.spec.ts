@@ -140,7 +140,7 @@ test('code that gets lost right after the start comes by itself later, and the a
   // The second of two quick taps is not for the backdrop.
   await map.dblclick();
   await expect(page.getByTestId('popup-backdrop')).toBeVisible();
-  await page.unroute(code);
+  await page.unrouteAll({ behavior: 'wait' });
   await expect(page.getByTestId('old-map')).toBeVisible();
   await expect(map).toBeVisible();
   expect((await sandbox.log()).filter(({ event }) => event === 'crash')).toEqual([]);
