@@ -5,9 +5,9 @@ export { MarkerBase } from './components/MarkerBase';
 export { MarkerButtons } from './components/MarkerButtons';
 export { MarkerCallout } from './components/MarkerCallout';
 export { SwipeableCalloutCard, TRANSITION_TIME } from './components/SwipeableCalloutCard';
+export { useMapDrawing } from './data/mapDrawing';
 export { useMapStyleUrl } from './data/mapStyle';
 export { useMapView, useRestingView } from './data/mapView';
-export { useMapDrawing } from './data/nextTry';
 export {
   getBoundsFromMarkers,
   getLongitudeDeltaFromZoom,

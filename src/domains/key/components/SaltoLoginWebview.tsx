@@ -1,6 +1,7 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { generateGuid } from '@/core/random';
+import { useNextTry } from '@/core/useNextTry';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { setting } from '@/platform/build';
 import { HiddenPage } from '@/platform/hiddenPage';
@@ -9,7 +10,6 @@ import { useUser, useUserUpdater } from '@/session/userContext';
 import { activateDevice } from '../data/activation';
 import { useGetAuthenticationTokenByAccessCode } from '../data/authentication';
 import { useKeyBooking } from '../data/keyBooking';
-import { useNextTry } from '../data/nextTry';
 import { useSalto, useSaltoUpdater } from '../data/SaltoContextProvider';
 import { useKeyStatus } from '../data/status';
 import { generateCodeChallenge } from '../rules/codeChallenge';
@@ -40,7 +40,7 @@ export function SaltoLoginWebview() {
   const { activated, activating } = useSalto();
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
   // For a stay without a lock there is nothing to get.
-  useNextTry(keyShown && !activated && !activating, tryAgain);
+  useNextTry({ isMissing: keyShown && !activated && !activating, isThere: activated }, tryAgain);
   // However often it tries, it is one phone.
   const [phoneName] = useState(generateGuid);
   if (demoMode || !booking) return null;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { getCurrentUnix } from '@/core/clock';
+import { useNextTry } from '@/core/useNextTry';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { hasBlockingTask } from '@/records/rules/arrivalTasks';
@@ -11,7 +12,6 @@ import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';
 import { useLateArrival } from './arrival';
 import { useFindOwnStay } from './keyBooking';
-import { useNextTry } from './nextTry';
 import { useRenewKey } from './renewKey';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 import { SaltoKS } from './saltoKS';
@@ -60,7 +60,8 @@ function useActiveKeyUpkeep() {
   const { reference, saltoUserToken, activated, activating } = useSalto();
   const { setActivated } = useSaltoUpdater();
   const renewKey = useRenewKey();
-  const isMissing = Boolean(saltoUserToken) && !activated && !activating;
+  const isUsed = userState === 'onboarded' && !demoMode;
+  const isMissing = isUsed && Boolean(saltoUserToken) && !activated && !activating;
 
   const fetchKey = async () => {
     // Renewing gives up the old one: not before it is certain that there is none.
@@ -68,10 +69,7 @@ function useActiveKeyUpkeep() {
     if (isThere) setActivated(true);
     else await renewKey();
   };
-  useNextTry(
-    isMissing && userState === 'onboarded' && !demoMode,
-    () => void fetchKey().catch(() => {}),
-  );
+  useNextTry({ isMissing, isThere: activated }, () => void fetchKey().catch(() => {}));
 }
 
 /** The same for one that waits behind the guest's own key: its door gets it only once it is there. */
@@ -80,7 +78,9 @@ function useWaitingKeyUpkeep() {
   const { reference, deviceId, activating, unfetched } = useSalto();
   const { updateKey } = useSaltoUpdater();
   const { logEvent } = useMetrics();
-  const isMissing = unfetched !== undefined && unfetched.reference !== reference && !activating;
+  const isThere = unfetched === undefined;
+  const isUsed = userState === 'onboarded' && !demoMode;
+  const isMissing = isUsed && !isThere && unfetched.reference !== reference && !activating;
 
   const fetchKey = async () => {
     if (!unfetched) return;
@@ -89,7 +89,7 @@ function useWaitingKeyUpkeep() {
     const { userToken, ...ids } = key;
     updateKey(unfetched.reference, { ...ids, saltoUserToken: userToken });
   };
-  useNextTry(isMissing && userState === 'onboarded' && !demoMode, () => void fetchKey());
+  useNextTry({ isMissing, isThere }, () => void fetchKey());
 }
 
 /** Two houses at once, an own one and a shared one: the door that refuses one key gets the other. */

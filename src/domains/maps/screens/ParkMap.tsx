@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
 import { getSiteUrl } from '@/core/appMedia';
+import { useNextTry } from '@/core/useNextTry';
 import { useText } from '@/i18n/texts';
 import { Pdf } from '@/platform/pdf';
 import { useGetPark } from '@/records/park';
@@ -15,7 +16,6 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useNavigateToAcco } from '../data/directions';
-import { useNextTry } from '../data/nextTry';
 import type { ParkMapProps } from '../sheets';
 
 /** The drawn plan of a park, and under it the way there. */
@@ -31,7 +31,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  useNextTry(hasFailed, tryAgain);
+  // Once drawn, it stays so.
+  useNextTry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;
   const fail = () => {

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { reachability } from '@/platform/reachability';
-import { useNextTry } from './nextTry';
+import { useNextTry } from './useNextTry';
 
-test('a guest who comes back often makes the pauses neither endless nor nothing', async () => {
+test('coming back often makes the pauses neither endless nor nothing, a success makes them short', async () => {
   jest.useFakeTimers();
   let tell = (_isOnline: boolean) => {};
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
@@ -10,7 +10,10 @@ test('a guest who comes back often makes the pauses neither endless nor nothing'
     return () => {};
   });
   const again = jest.fn();
-  await renderHook(() => useNextTry(true, again));
+  const missing = { isMissing: true, isThere: false };
+  const { rerender } = await renderHook(wanted => useNextTry(wanted, again), {
+    initialProps: missing,
+  });
   for (let time = 0; time < 25; time++) {
     tell(false);
     tell(true);
@@ -24,4 +27,11 @@ test('a guest who comes back often makes the pauses neither endless nor nothing'
   };
   expect(await triesIn(1)).toBe(1);
   expect(await triesIn(60)).toBe(1);
+
+  await rerender({ isMissing: false, isThere: false });
+  await rerender(missing);
+  expect(await triesIn(30)).toBe(0);
+  await rerender({ isMissing: false, isThere: true });
+  await rerender(missing);
+  expect(await triesIn(1)).toBe(3);
 });

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useNextTry } from '@/core/useNextTry';
+
+/** One drawing of a map after another, until its style can be had. `key` tells them apart. */
+export function useMapDrawing(styleUrl: string) {
+  const [key, setKey] = useState(0);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const [failedStyle, setFailedStyle] = useState('');
+  // Who turns back to another style finds the map there.
+  const hasFailed = failedStyle === styleUrl;
+  const drawAgain = () => {
+    setIsDrawn(false);
+    setFailedStyle('');
+    setKey(key + 1);
+  };
+  useNextTry({ isMissing: hasFailed, isThere: isDrawn }, drawAgain);
+  return {
+    key,
+    isDrawn,
+    hasFailed,
+    drawAgain,
+    onDrawn: () => setIsDrawn(true),
+    onFailed: () => setFailedStyle(styleUrl),
+  };
+}
