@@ -113,6 +113,23 @@ test('a key that the lock can’t read is fetched anew', async ({ page, brand, s
   await expect(status).toContainText('There you go!');
 });
 
+test('a new key comes by itself, though the locks’ sign-in has ended', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await store(page, brand, {
+    keys: JSON.stringify({ PERSONAL: { generatedId: 'phone-1', deviceId: 'name' } }),
+    'keychain/salto_user_tokens': JSON.stringify({ PERSONAL: 'of a sign-in that has ended' }),
+    'lock/': 'phone-1',
+  });
+  await openKey(page, brand);
+  await door(page).saysWrongKey();
+  await door(page).opens();
+  await expect(statusOf(page)).toContainText('There you go!');
+});
+
 test('a key that couldn’t be fetched at first comes by itself', { tag: '@orlimont' }, async ({
   page,
   brand,

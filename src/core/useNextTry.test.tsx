@@ -11,7 +11,7 @@ test('coming back often makes the pauses neither endless nor nothing, a success 
   });
   const again = jest.fn();
   const missing = { isMissing: true, isThere: false };
-  const { rerender } = await renderHook(wanted => useNextTry(wanted, again), {
+  const { rerender } = await renderHook((wanted: typeof missing) => useNextTry(wanted, again), {
     initialProps: missing,
   });
   for (let time = 0; time < 25; time++) {

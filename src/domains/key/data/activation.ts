@@ -2,7 +2,7 @@ import type { useMetrics } from '@/analytics/metrics';
 import { generateGuid } from '@/core/random';
 import { TokenManager } from '@/session/tokenManager';
 import { PERSONAL } from '../rules/keyMap';
-import { registerDevice } from './lockCloud';
+import { registerDevice, TokenRefused } from './lockCloud';
 import { SaltoKS } from './saltoKS';
 
 interface Request {
@@ -44,8 +44,9 @@ async function register(
     if (generatedId) return generatedId;
     try {
       return await registerDevice(userToken, deviceName, publicKey);
-    } catch {
+    } catch (failure) {
       logEvent('LockProviderAPIError', { method: '/me/devices' });
+      if (failure instanceof TokenRefused) throw failure;
     }
   }
 }

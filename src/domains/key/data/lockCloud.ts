@@ -3,6 +3,9 @@ import { setting } from '@/platform/build';
 /** Milliseconds. On Android a request by itself waits for ever. */
 const TIME_LIMIT = 20_000;
 
+/** The sign-in from which the token came has ended. */
+export class TokenRefused extends Error {}
+
 interface Message {
   userToken?: string;
   body: object | URLSearchParams;
@@ -23,6 +26,7 @@ async function post(url: string, { userToken, body }: Message) {
       body: isForm ? body.toString() : JSON.stringify(body),
       signal: limit.signal,
     });
+    if ([401, 403].includes(answer.status)) throw new TokenRefused();
     if (!answer.ok) throw new Error(`HTTP status ${answer.status}`);
     const text = await answer.text();
     return { status: answer.status, data: text ? JSON.parse(text) : {} };

@@ -1,5 +1,7 @@
 import { useMetrics } from '@/analytics/metrics';
+import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';
+import { TokenRefused } from './lockCloud';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 import { SaltoKS } from './saltoKS';
 
@@ -18,7 +20,14 @@ export function useRenewKey() {
     setActivated(false);
     setActivating(true);
     const request = { userToken: saltoUserToken, deviceId, generatedId, logEvent, reference };
-    const key = await activateDevice(request).catch(() => undefined);
+    const key = await activateDevice(request)
+      // The kit doesn't say why there is none. The cloud does, to a phone that registers anew.
+      .catch(() => activateDevice({ ...request, generatedId: null }))
+      .catch((failure: unknown) => {
+        // Without a token the app signs in for another one by itself. Nobody can for a shared key.
+        const isOver = failure instanceof TokenRefused && reference === PERSONAL;
+        if (isOver) updateKey(PERSONAL, { saltoUserToken: null });
+      });
     if (!key) setActivating(false);
     else if (reference) {
       const { userToken, ...ids } = key;
