@@ -23,7 +23,7 @@ import {
   reserveLanguageCode,
 } from './cultures';
 import { loadDateLocale, setDateLocale } from './dates/locale';
-import { startOfParkDay } from './dates/parkTime';
+import { startOfHalfDay } from './dates/parkTime';
 import { countryIcons } from './flags';
 import { getTranslationsForLanguage, type Messages } from './messages';
 import { MessagesContext } from './texts';
@@ -57,7 +57,9 @@ const storedCulture = (deviceLanguage: string) =>
 /** Begins with the language that the provider will ask for, while React starts. */
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
-const today = () => startOfParkDay(getCurrentUnix());
+/** A half day, and an hour for the night in which clocks change. In seconds. */
+const PAST_THE_NEXT = 13 * 3600;
+const halfDay = () => startOfHalfDay(getCurrentUnix());
 
 /** The device's locale identifier, such as "nl-BE". */
 export const useDeviceLanguage = () => useState(deviceInfo.locale)[0];
@@ -99,20 +101,21 @@ export function CultureProvider({ children }: { children: ReactNode }) {
     };
   }, [culture, setUserProperty]);
 
-  // On another day everything is drawn anew, for whoever comes back or looks on past midnight: "today"
-  // has another meaning.
-  const [day, setDay] = useState(today);
+  // At midnight and at noon everything is drawn anew, for whoever comes back or looks on: "today" has
+  // another meaning, or houses have been left.
+  const [half, setHalf] = useState(halfDay);
   const look = () => {
-    if (day === today()) return;
-    setDay(today());
+    if (half === halfDay()) return;
+    setHalf(halfDay());
     setShown(language => language && { ...language, messages: { ...language.messages } });
   };
   useAppState({ onForeground: look });
-  const atMidnight = useEffectEvent(look);
+  const atTheNext = useEffectEvent(look);
   useEffect(() => {
-    const timer = setTimeout(atMidnight, (startOfParkDay(day, 1) - getCurrentUnix()) * 1000);
+    const next = startOfHalfDay(half + PAST_THE_NEXT);
+    const timer = setTimeout(atTheNext, (next - getCurrentUnix()) * 1000);
     return () => clearTimeout(timer);
-  }, [day]);
+  }, [half]);
 
   if (!shown) return null;
   return (

@@ -16,7 +16,7 @@ import {
 } from './reservationRecord';
 import { useGetReservations } from './reservations';
 import { getHold } from './rules/heldBookings';
-import type { BookingEntry } from './rules/reservationSets';
+import { type BookingEntry, getActiveReservation } from './rules/reservationSets';
 
 /** Asked where it counts, and not while drawing: the operator changes it while the app runs. */
 const staleTime = (isCurrent: boolean) => () =>
@@ -51,7 +51,7 @@ export function useGetReservation({ bookingReference, includeMeta = true, choose
   const queryClient = useQueryClient();
   const { data: bookings } = useGetReservations();
   const demo = useDemoBookings();
-  const current = bookings?.activeBookings[0]?.bookingReference;
+  const current = getActiveReservation(bookings)?.bookingReference;
   const chosen = bookings && choose ? choose(bookings.activeBookings)?.bookingReference : current;
   const reference = bookingReference || chosen || '';
   const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';

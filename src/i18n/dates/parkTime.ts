@@ -36,3 +36,9 @@ export function atParkTime(seconds: number, time: string) {
   const wallClock = midnight + parkOffset(midnight) + hours * HOUR + (minutes * HOUR) / 60;
   return fromParkTime(wallClock) / 1000;
 }
+
+/** Unix seconds of the last midnight or noon at the parks. */
+export function startOfHalfDay(seconds: number) {
+  const noon = atParkTime(seconds, '12:00');
+  return seconds < noon ? startOfParkDay(seconds) : noon;
+}

@@ -1,6 +1,6 @@
 import { startOfParkDay } from '@/i18n/dates/parkTime';
 import type { ReservationListItem, SharedEntry } from '../reservationRecord';
-import { bookingSort } from './bookingSort';
+import { inOrder } from './stays';
 
 export type BookingEntry = ReservationListItem | SharedEntry;
 
@@ -15,37 +15,28 @@ const latestFirst = (a: BookingEntry, b: BookingEntry) =>
 
 const statusOf = (entry: BookingEntry) => ('status' in entry ? entry.status : undefined);
 
+/** The one that the app is about: the guest's current booking. */
+export const getActiveReservation = (sets?: Pick<ReservationSets, 'activeBookings'>) =>
+  sets?.activeBookings[0];
+
 /** Splits a guest's bookings, own and shared ones, by the start of today at the parks. */
 export function getReservationSets(
   bookings: ReservationListItem[],
   shared: SharedEntry[],
   now: number,
+  /** The shared ones that stand. */
+  confirmed = shared.map(({ bookingReference }) => bookingReference),
 ): ReservationSets {
   const startOfToday = startOfParkDay(now);
   const remaining = [...shared, ...bookings].filter(
     entry => entry.departureDate && statusOf(entry) !== 'CANCELLED',
   );
   const isOver = ({ departureDate }: BookingEntry) => (departureDate ?? 0) < startOfToday;
+  const active = remaining.filter(entry => !isOver(entry));
+  const stands = ({ bookingReference }: BookingEntry) => confirmed.includes(bookingReference ?? '');
   return {
-    activeBookings: remaining
-      .filter(entry => !isOver(entry))
-      .sort((a, b) => bookingSort(a, b, now)),
+    activeBookings: inOrder(active, now, stands),
     pastBookings: remaining.filter(isOver).sort(latestFirst),
     cancelledBookings: bookings.filter(({ status }) => status === 'CANCELLED').sort(latestFirst),
-  };
-}
-
-/** The first active booking is what the app is about: never a shared one that is over, or may not exist. */
-export function putUnconfirmedLast(sets: ReservationSets, confirmed: string[]): ReservationSets {
-  const isUnconfirmed = ({ type, bookingReference }: BookingEntry) =>
-    type === 'META' && !confirmed.includes(bookingReference ?? '');
-  const { activeBookings } = sets;
-  if (!activeBookings.some(isUnconfirmed)) return sets;
-  return {
-    ...sets,
-    activeBookings: [
-      ...activeBookings.filter(entry => !isUnconfirmed(entry)),
-      ...activeBookings.filter(isUnconfirmed),
-    ],
   };
 }

@@ -5,7 +5,7 @@ import { ParkContext, useSelectPark } from '@/records/ParkProvider';
 import { type ReservationRecord, reservationKey } from '@/records/reservationRecord';
 import { reservationsKey } from '@/records/reservations';
 import { getHasOwnApp } from '@/records/rules/ownApp';
-import type { ReservationSets } from '@/records/rules/reservationSets';
+import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
  * Where a booking is, once its own record has come. Of the current one the list tells it before: what is
@@ -13,7 +13,7 @@ import type { ReservationSets } from '@/records/rules/reservationSets';
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;
-  const booking = isList ? (data as ReservationSets | undefined)?.activeBookings[0] : data;
+  const booking = isList ? getActiveReservation(data as ReservationSets | undefined) : data;
   const { parkCode, type } = (booking ?? {}) as ReservationRecord;
   return isList || (name === reservationKey && type) ? parkCode : undefined;
 }

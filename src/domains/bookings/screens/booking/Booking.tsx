@@ -10,7 +10,7 @@ import { useText } from '@/i18n/texts';
 import { useGetParks } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
-import type { BookingEntry } from '@/records/rules/reservationSets';
+import { type BookingEntry, getActiveReservation } from '@/records/rules/reservationSets';
 import { useUnitType } from '@/records/unitTypes';
 import { AwaitedContent, AwaitedScreen } from '@/ui/content/Awaited';
 import { DetailScreenBadge } from '@/ui/content/DetailScreenBadge';
@@ -139,7 +139,7 @@ function InnerReservation({ route }: Props) {
 /** True for the booking that the rest of the app is about. */
 export function useIsCurrentReservation({ bookingReference = '' }: { bookingReference?: string }) {
   const { data } = useGetReservations();
-  return data !== undefined && data.activeBookings[0]?.bookingReference === bookingReference;
+  return getActiveReservation(data)?.bookingReference === bookingReference;
 }
 
 function useBookingAnalytics(bookingReference?: string) {
