@@ -3,6 +3,7 @@ import { brand } from '@/core/brand';
 import { useAuthorizedQuery } from '@/data/authorizedQuery';
 import { latestAnswer } from '@/data/latestAnswer';
 import { useCulture } from '@/i18n/CultureProvider';
+import { useHalfDay } from '@/i18n/dates/today';
 import { setting } from '@/platform/build';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { useUser } from '@/session/userContext';
@@ -17,6 +18,7 @@ import {
 import { useGetReservations } from './reservations';
 import { getHold } from './rules/heldBookings';
 import { type BookingEntry, getActiveReservation } from './rules/reservationSets';
+import { findOwn } from './rules/stays';
 
 /** Asked where it counts, and not while drawing: the operator changes it while the app runs. */
 const staleTime = (isCurrent: boolean) => () =>
@@ -35,7 +37,10 @@ const reduced = {
 
 interface Options {
   bookingReference?: string | null;
-  /** False: nothing but the whole record will do, which a shared key does not give. */
+  /**
+   * False: nothing but the whole record will do, which a shared key does not give. Without a number it is
+   * that of the own stay of now, though the app be about a friend's.
+   */
   includeMeta?: boolean;
   /** Another than the first of the active bookings, where no number is given. */
   choose?: (active: BookingEntry[]) => BookingEntry | undefined;
@@ -51,9 +56,11 @@ export function useGetReservation({ bookingReference, includeMeta = true, choose
   const queryClient = useQueryClient();
   const { data: bookings } = useGetReservations();
   const demo = useDemoBookings();
+  const halfDay = useHalfDay();
   const current = getActiveReservation(bookings)?.bookingReference;
+  const own = findOwn(bookings?.activeBookings ?? [], halfDay)[0]?.bookingReference;
   const chosen = bookings && choose ? choose(bookings.activeBookings)?.bookingReference : current;
-  const reference = bookingReference || chosen || '';
+  const reference = bookingReference || (includeMeta ? chosen : own) || '';
   const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';
   // Of a shared booking the list knows nothing but the dates.
   const isListed = ({ bookingReference: listed, type }: BookingEntry) =>

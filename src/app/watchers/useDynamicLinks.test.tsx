@@ -11,9 +11,7 @@ jest.mock('./usePitchCheckin', () => ({ usePitchCheckin: () => async () => {} })
 jest.mock('@/records/reservations', () => ({
   useGetReservations: () => ({ isLoading: true }),
 }));
-jest.mock('@/records/reservation', () => ({
-  useGetReservation: () => ({ isLoading: true }),
-}));
+jest.mock('@/records/pitch', () => ({ useGetPitch: () => ({ isLoading: true }) }));
 
 test.each([
   ['waits for the bookings of a guest', true, 0],

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { linkRouter } from '@/core/linkRouter';
 import { until, untilReady } from '@/core/navigation';
 import { thisApp } from '@/core/storeLinks';
 import { startAttribution } from '@/platform/attribution';
 import { dynamicLinks } from '@/platform/dynamicLinks';
-import { useGetReservation } from '@/records/reservation';
+import { useGetPitch } from '@/records/pitch';
 import { useGetReservations } from '@/records/reservations';
 import { useUser } from '@/session/userContext';
 import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/links';
@@ -14,11 +14,11 @@ import { usePitchCheckin } from './usePitchCheckin';
 /** Milliseconds for which a pitch waits for its booking: without it nobody can be checked in. */
 const BOOKING_PATIENCE = 20_000;
 
-/** True while the guest's bookings, and all about the current one, are on their way for the first time. */
-function useAwaitsBookings() {
+/** True while the guest's bookings, and all about that pitch, are on their way for the first time. */
+function useAwaitsBookings(pitch: string) {
   const { isLoggedIn, isAuthorized } = useUser();
   const list = useGetReservations();
-  const { data, isLoading, errorUpdateCount } = useGetReservation();
+  const { data, isLoading, errorUpdateCount } = useGetPitch(pitch);
   const isPart = data !== undefined && !data.type && errorUpdateCount === 0;
   // None come before the guest has signed in again, and by then the link would cover the form.
   const isRefused = isLoggedIn && !isAuthorized;
@@ -31,21 +31,27 @@ function useAwaitsBookings() {
  */
 export function useDynamicLinks() {
   const acceptKey = useKeyShareLink();
-  const checkIn = usePitchCheckin();
-  const awaitsBookings = useAwaitsBookings();
-  const canJudge = useEffectEvent(() => !awaitsBookings);
+  // Of several pitches the code tells which one is meant.
+  const [scanned, setScanned] = useState('');
+  const checkIn = usePitchCheckin(scanned);
+  const awaitsBookings = useAwaitsBookings(scanned);
+  const canJudge = useEffectEvent(
+    (pitch: string | undefined) => !awaitsBookings && (pitch ?? scanned) === scanned,
+  );
 
   const follow = useEffectEvent((request: LinkRequest) => {
     if (request?.kind === 'keyShare') acceptKey(request.url).catch(() => {});
-    if (request?.kind === 'pitch') checkIn(request.pitch).catch(() => {});
+    if (request?.kind === 'pitch') checkIn().catch(() => {});
   });
 
   useEffect(() => {
     // A link that starts the app is there before the guest and the bookings are.
     const answer = async (request: LinkRequest) => {
       if (!request) return;
+      const pitch = request.kind === 'pitch' ? request.pitch : undefined;
+      if (pitch) setScanned(pitch);
       await untilReady();
-      await until(canJudge, request.kind === 'pitch' ? BOOKING_PATIENCE : undefined);
+      await until(() => canJudge(pitch), pitch ? BOOKING_PATIENCE : undefined);
       follow(request);
     };
     linkRouter.processLink = ({ data }) => void answer(readAttributionLink(data));

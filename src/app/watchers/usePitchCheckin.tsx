@@ -6,7 +6,7 @@ import { checkinNowImperative } from '@/domains/stay/background';
 import { readableDayByDate } from '@/i18n/dates';
 import { format, useText } from '@/i18n/texts';
 import { useGetPark } from '@/records/park';
-import { useGetReservation } from '@/records/reservation';
+import { useGetPitch } from '@/records/pitch';
 import { useUser } from '@/session/userContext';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
@@ -14,16 +14,16 @@ import { type Refusal, refusePitchCheckin } from './rules/pitchCheckin';
 
 const ORIGIN = 'qr-code';
 
-/** Checks the current booking in at the pitch whose code the guest has scanned. */
-export function usePitchCheckin() {
+/** Checks the guest in at the pitch of that number, whose code was scanned. */
+export function usePitchCheckin(pitch: string) {
   const text = useText();
   const { openPopup } = usePopup();
   const { logEvent } = useMetrics();
   const { userState } = useUser();
-  const { data: reservation, refetch } = useGetReservation({});
+  const { data: reservation, refetch } = useGetPitch(pitch);
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
-  const { blockingTasks } = useArrivalTasks();
   const bookingReference = reservation?.bookingReference ?? undefined;
+  const { blockingTasks } = useArrivalTasks({ bookingReference });
   const { confirmCampingSpot } = useConfirmedCampingSpots();
 
   const showBlockingTasks = () =>
@@ -41,7 +41,7 @@ export function usePitchCheckin() {
       ),
     });
 
-  const explain = (popup: NonNullable<Refusal['popup']>, pitch: string) => {
+  const explain = (popup: NonNullable<Refusal['popup']>) => {
     if (popup === 'blockingTasks') return showBlockingTasks();
     const ready = reservation?.accommodationReadyDateTime;
     // While no time is set, the day of the arrival says the most.
@@ -86,7 +86,7 @@ export function usePitchCheckin() {
     });
   };
 
-  return async (pitch: string) => {
+  return async () => {
     const fail = (reason: string) =>
       logEvent('CheckinError', { bookingReference, origin: ORIGIN, reason });
 
@@ -96,7 +96,7 @@ export function usePitchCheckin() {
     const confirmPitch = () => bookingReference && confirmCampingSpot(bookingReference);
     if (refusal) {
       if (refusal.popup === 'alreadyCheckedIn') confirmPitch();
-      if (refusal.popup) explain(refusal.popup, pitch);
+      if (refusal.popup) explain(refusal.popup);
       return fail(refusal.reason);
     }
 

@@ -10,14 +10,13 @@ const pitch = { checkIn: { manual: true } } as ReservationRecord['featuresEnable
 const ready: ReservationRecord = {
   iceName: 'Ben',
   arrivalDate,
+  accommodationReadyDateTime: arrivalDate,
   checklist: done,
   featuresEnabled: pitch,
 };
 
-const tasksOf = (
-  booking?: ReservationRecord,
-  { pitchConfirmed = false, accommodationReady = true, now = arrivalDate } = {},
-) => getArrivalTasks(booking, { pitchConfirmed, accommodationReady, now });
+const tasksOf = (booking?: ReservationRecord, { pitchConfirmed = false, now = arrivalDate } = {}) =>
+  getArrivalTasks(booking, { pitchConfirmed, now });
 
 test.each<[string, ReservationRecord | undefined, string[], number, number]>([
   ['nothing known', undefined, ['ice', 'travel-company', 'arrival-time', 'payment'], 1, 75],
@@ -52,7 +51,12 @@ test.each<[string, ReservationRecord | undefined, string[], number, number]>([
 test.each<[string, ReservationRecord, object, { isComplete: boolean; disabled: boolean }]>([
   ['all done', {}, {}, { isComplete: false, disabled: false }],
   ['a task open', { iceName: null }, {}, { isComplete: false, disabled: true }],
-  ['not ready', {}, { accommodationReady: false }, { isComplete: false, disabled: true }],
+  [
+    'not ready',
+    { accommodationReadyDateTime: arrivalDate + 1 },
+    {},
+    { isComplete: false, disabled: true },
+  ],
   [
     'checked in at the reception',
     { status: 'ARRIVED' },

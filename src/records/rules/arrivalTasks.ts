@@ -17,10 +17,15 @@ type ArrivalTask = Task & { id: ArrivalTaskId };
 interface Situation {
   /** The guest has confirmed on this device to stand at the pitch. */
   pitchConfirmed: boolean;
-  accommodationReady: boolean;
   /** Unix seconds. */
   now: number;
 }
+
+/** The guest may come in. */
+export const isReady = (
+  { accommodationReadyDateTime: ready }: Pick<ReservationRecord, 'accommodationReadyDateTime'>,
+  now: number,
+) => Boolean(ready) && now >= Number(ready);
 
 /** A reception or a geofence may check a guest in. The pitch only the guest can confirm. */
 export const isCheckedIn = (status: ReservationRecord['status'], pitchConfirmed: boolean) =>
@@ -32,7 +37,7 @@ const rank = ({ id, isComplete }: ArrivalTask) => (isComplete ? 2 : id === 'paym
 /** What the guest has to do before the stay. Without a booking the emergency contact is missing. */
 export function getArrivalTasks(
   booking: ReservationRecord = {},
-  { pitchConfirmed, accommodationReady, now }: Situation,
+  { pitchConfirmed, now }: Situation,
 ): ArrivalTask[] {
   const { checklist, status, arrivalDate } = booking;
   const isOver = status === 'DEPARTED';
@@ -56,7 +61,7 @@ export function getArrivalTasks(
   if (booking.featuresEnabled?.checkIn?.manual) {
     const isComplete = isCheckedIn(status, pitchConfirmed);
     const isPrepared = tasks.every(task => task.isComplete || !task.blocking);
-    const disabled = !accommodationReady || isOver || isComplete || !isPrepared;
+    const disabled = !isReady(booking, now) || isOver || isComplete || !isPrepared;
     tasks.push({ id: 'checkin-now', blocking: false, isComplete, disabled, isLate: isOver });
   }
   return tasks.sort((a, b) => rank(a) - rank(b));
@@ -82,6 +87,4 @@ export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete' | 'isLate
 export const hasBlockingTask = (booking: ReservationRecord | undefined | null, now: number) =>
   booking?.type !== 'META' &&
   !['ARRIVED', 'DEPARTED'].includes(booking?.status ?? '') &&
-  countTasks(
-    getArrivalTasks(booking ?? {}, { pitchConfirmed: false, accommodationReady: false, now }),
-  ).blockingTasks > 0;
+  countTasks(getArrivalTasks(booking ?? {}, { pitchConfirmed: false, now })).blockingTasks > 0;

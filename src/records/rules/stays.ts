@@ -1,6 +1,6 @@
 import { atParkTime, startOfParkDay } from '@/i18n/dates/parkTime';
 import type { ReservationRecord } from '../reservationRecord';
-import { hasBlockingTask } from './arrivalTasks';
+import { hasBlockingTask, isReady } from './arrivalTasks';
 
 /** What the guest's list says of a stay. Here `now` is always in unix seconds. */
 interface Stay {
@@ -97,18 +97,17 @@ export function findDoors<S extends Stay>(ordered: S[], recordOf: RecordOf<S>, n
     const leave = recordOf(stay)?.accommodationShouldLeaveDateTime;
     return leave ? now >= leave : isLeft(stay, now);
   };
-  const isReady = (stay: S) => {
+  const mayBeOpen = (stay: S) => {
     const record = recordOf(stay);
-    // It may be open: whoever looks at the first one has its record asked for.
+    // Whoever looks at the first one has its record asked for.
     if (isUnread(record)) return hasBegun(stay, now);
-    const ready = record?.accommodationReadyDateTime;
-    return Boolean(ready) && now >= Number(ready) && !hasBlockingTask(record, now);
+    return isReady(record ?? {}, now) && !hasBlockingTask(record, now);
   };
 
   const houses = ordered.filter(mayHaveKey);
   const begun = houses.filter(stay => hasBegun(stay, now));
   const awaited = begun.filter(stay => !isLeftByNow(stay));
-  const open = houses.filter(stay => isReady(stay) && !isLeftByNow(stay));
+  const open = houses.filter(stay => mayBeOpen(stay) && !isLeftByNow(stay));
   // Who moves sleeps in the first house until it has to be left.
   const likeliest = sortBy(open, isShared, stay => stay.arrivalDate ?? 0);
   return [likeliest, awaited, begun, houses].find(({ length }) => length > 0) ?? ordered;

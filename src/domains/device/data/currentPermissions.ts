@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppState } from '@/core/useAppState';
 import { useGetPark } from '@/records/park';
+import { useGetPitch } from '@/records/pitch';
 import { useGetReservation } from '@/records/reservation';
 import {
   getRequiredLevel,
@@ -9,10 +10,11 @@ import {
 } from '../rules/locationPermission';
 import { usePermissions } from './permissions';
 
-/** What the guest allows of the location now, and what the current booking or the park needs. */
+/** What the guest allows of the location now, and what the next pitch or the park needs. */
 export function useCurrentPermissions() {
   const { isLocationEnabled, getLocationPermissions, setLocationUserProperty } = usePermissions();
   const { data: reservation } = useGetReservation();
+  const { data: pitch } = useGetPitch();
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const [currentServicesEnabled, setServicesEnabled] = useState(true);
   const [currentPermission, setPermission] = useState<LocationPermissionLevel>();
@@ -28,7 +30,7 @@ export function useCurrentPermissions() {
   useAppState({ onForeground: read });
 
   const requiredPermission = getRequiredLevel(
-    reservation?.featuresEnabled?.checkIn?.geofence === true,
+    pitch?.featuresEnabled?.checkIn?.geofence === true,
     park?.interactiveMapEnabled === true,
   );
   return {

@@ -27,6 +27,7 @@ jest.mock('@/platform/notifications', () => ({ notifications: { post: async () =
 function mockStay() {
   const now = Math.floor(Date.now() / 1000);
   return {
+    type: 'FULL',
     bookingReference: '1',
     parkCode: 'PKA',
     unitTypeIndicator: 'CAMPING',

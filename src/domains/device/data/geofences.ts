@@ -4,7 +4,7 @@ import { getCurrentUnix } from '@/core/clock';
 import { useAppState } from '@/core/useAppState';
 import { format, useText } from '@/i18n/texts';
 import { useGetParks } from '@/records/parks';
-import { useGetReservation } from '@/records/reservation';
+import { useGetPitch } from '@/records/pitch';
 import { useGetReservations } from '@/records/reservations';
 import { removeGeofence } from '../arrival/breach';
 import { Geofence } from '../arrival/geofence';
@@ -29,9 +29,9 @@ export function useGeofences(blockingTasks: number) {
   const { setLocationUserProperty } = usePermissions();
   const { currentPermission } = useCurrentPermissions();
   const { data: sets, isSuccess, isPlaceholderData } = useGetReservations();
-  const current = useGetReservation({ includeMeta: false });
+  const pitch = useGetPitch();
   const { data: parks } = useGetParks();
-  const { bookingReference: here, status } = current.data ?? {};
+  const { bookingReference: here, status } = pitch.data ?? {};
   const bookings = useMemo(
     // After a check-in only the booking's own record is asked for again.
     () =>
@@ -43,9 +43,9 @@ export function useGeofences(blockingTasks: number) {
           ),
     [sets, isPlaceholderData, here, status],
   );
-  const isEnabled = current.data?.featuresEnabled?.checkIn?.geofence === true;
-  // While the current booking is still loading, nobody knows whether it checks in on arrival.
-  const isKnown = isSuccess && (current.isSuccess || bookings?.length === 0);
+  const isEnabled = pitch.data?.featuresEnabled?.checkIn?.geofence === true;
+  // The list does not know whether the pitch checks in on arrival.
+  const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
   // Without a booking the tasks are those of none, and what was watched for one is given up.
   const isPrepared = blockingTasks === 0 || bookings?.length === 0;
   const mayRun = currentPermission === 'always' && isPrepared && isKnown;

@@ -28,7 +28,7 @@ interface Situation {
   bookings: readonly Booking[];
   records: readonly GeofenceRecord[];
   parks: readonly Park[];
-  /** The current booking checks in on arrival, and that decides for all. */
+  /** The next pitch checks in on arrival, and that decides for all. */
   isEnabled: boolean;
 }
 

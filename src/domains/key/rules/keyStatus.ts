@@ -1,5 +1,6 @@
 import { getTime, timeIsAfter } from '@/i18n/dates';
 import type { ReservationRecord } from '@/records/reservationRecord';
+import { isReady } from '@/records/rules/arrivalTasks';
 import { hasKey } from '@/records/rules/stays';
 import { isSameDay } from './accessWindows';
 
@@ -36,7 +37,7 @@ export function getKeyStatus(
   const isPast = (time?: number | null) => Boolean(time) && now >= Number(time);
   const isAfter = (time: string | null) => time !== null && timeIsAfter(getTime(now), time);
 
-  const accommodationReady = isPast(booking.accommodationReadyDateTime);
+  const accommodationReady = isReady(booking, now);
   // A shared booking stays on the phone when its booker cancels it.
   const keyExpired =
     booking.status === 'CANCELLED' ||

@@ -1,16 +1,16 @@
 import { getCurrentUnix } from '@/core/clock';
-import { useKeyStatus } from '@/domains/key';
+import { useMinute } from '@/core/useMinute';
 import { useGetReservation } from '@/records/reservation';
 import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 import { useConfirmedCampingSpots } from './ConfirmedCampingSpotsProvider';
 
-/** What is left to do before the arrival, and how much of it. Without a reference the guest's current booking counts. */
+/** What is left to do before the arrival, and how much of it. Without a reference it is about the own stay of now. */
 export function useArrivalTasks({ bookingReference }: { bookingReference?: string } = {}) {
   const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
-  const { accommodationReady } = useKeyStatus({ bookingReference });
   const { confirmedCampingSpots = [] } = useConfirmedCampingSpots();
   const pitchConfirmed = confirmedCampingSpots.includes(booking?.bookingReference ?? '');
-  const now = getCurrentUnix();
-  const tasks = getArrivalTasks(booking, { pitchConfirmed, accommodationReady, now });
+  // A pitch gets ready while the guest looks on.
+  useMinute();
+  const tasks = getArrivalTasks(booking, { pitchConfirmed, now: getCurrentUnix() });
   return { booking, pitchConfirmed, tasks, ...countTasks(tasks) };
 }

@@ -46,6 +46,7 @@ test.each<[string, Partial<Situation>, string | undefined]>([
   ['open tasks', open, 'CHECKLIST'],
   ['until a day after the arrival', { ...open, now: midnight + DAY }, 'CHECKLIST'],
   ['and no longer', { ...open, now: midnight + DAY + 1 }, undefined],
+  ['nor of who has left again', { ...open, booking: { ...house, status: 'DEPARTED' } }, undefined],
   ['not on the other tabs', { ...open, tab: 'other' }, undefined],
   ['not for a shared booking', { ...open, ...leaving, isShared: true }, undefined],
   ['not where another app serves', { ...open, ...leaving, hasOwnApp: true }, undefined],

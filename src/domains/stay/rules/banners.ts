@@ -12,7 +12,7 @@ export type BannerType =
   | 'BACKTORESERVATION'
   | 'LANGUAGENOTAVAILABLE';
 
-/** What the choice depends on. The booking is the guest's current one. */
+/** What the choice depends on. */
 export interface Situation {
   booking?: ReservationRecord;
   /** The guest holds it through a shared key alone. */
@@ -48,8 +48,8 @@ const conditions: Record<BannerType, (situation: Situation) => boolean> = {
 
   CHECKLIST(situation) {
     const { booking, blockingTasks, hasOwnApp, now } = situation;
-    const { seamlessEnabled, arrivalDate } = booking ?? {};
-    const isAhead = !!arrivalDate && now <= addDays(arrivalDate, 1);
+    const { seamlessEnabled, arrivalDate, status } = booking ?? {};
+    const isAhead = !!arrivalDate && now <= addDays(arrivalDate, 1) && status !== 'DEPARTED';
     return isOwnStay(situation) && !!seamlessEnabled && isAhead && blockingTasks > 0 && !hasOwnApp;
   },
 

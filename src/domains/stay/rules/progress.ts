@@ -6,11 +6,7 @@ export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
     // Only the blocking tasks count here. Those don't depend on where the guest is, or when.
-    .map(booking =>
-      countTasks(
-        getArrivalTasks(booking, { pitchConfirmed: false, accommodationReady: false, now: 0 }),
-      ),
-    );
+    .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);
   return {

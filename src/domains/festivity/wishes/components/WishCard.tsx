@@ -35,7 +35,7 @@ export function WishCard({ isPending, selectedMessage, mock, style }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
   const { data: wish } = useGetWish();
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useGetReservation({ includeMeta: false });
   const sender = nameOf(booking?.mainTenant);
   const name = mock?.forWho ?? ((isPending && wish?.author?.data?.for_who) || sender);
   const message = mock?.message ?? selectedMessage ?? (answerTo(wish) || wish?.message?.body) ?? '';

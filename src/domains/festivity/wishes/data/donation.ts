@@ -14,7 +14,7 @@ const pages: Partial<Record<string, MessageId>> = {
 export function useDonation() {
   const text = useText();
   const { logEvent } = useMetrics();
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useGetReservation({ includeMeta: false });
   const page = pages[booking?.parkCode ?? ''];
   const donate =
     page &&

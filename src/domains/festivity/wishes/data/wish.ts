@@ -36,7 +36,7 @@ const INTERVAL = 120_000;
 
 /** The wish that was made for the current stay; null while there is none. */
 export function useGetWish() {
-  const { data: booking } = useGetReservation();
+  const { data: booking } = useGetReservation({ includeMeta: false });
   const { mockWish } = useTestSettings();
   const slug = booking?.bookingReference ?? '';
   return useAuthorizedQuery({
