@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { at } from '../sandbox/samples/dates.ts';
 import { addressBehind, guestOf, guests } from './guest.ts';
-import { expect, type LogEntry, test } from './sandbox.ts';
+import { expect, type LogEntry, loseAnswer, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
 type Guest = Parameters<typeof getToken>[1];
@@ -43,13 +43,15 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   });
   await save.click();
   await page.getByRole('alertdialog').getByText('OK').click();
-  // Nothing typed is lost.
+  // Nothing typed is lost, and what is made is not told as a failure.
+  await loseAnswer(page, 'updateMainTenant');
   await save.click();
   await expect(page.getByTestId('ice')).toContainText('Marijke Visser');
 
   await page.getByTestId('arrival-time').click();
   await expect(save).toBeDisabled();
   await sheet.getByRole('radio', { name: '16:00 - 17:00' }).click();
+  await loseAnswer(page, 'updateArrivalTime');
   await save.click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('arrival-time')).toContainText('from 16:00 - 17:00');
@@ -142,6 +144,7 @@ test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, asy
   await sheet.getByRole('button', { name: 'Save', exact: true }).click();
   await expect(page.getByText('"Ask the reception"')).toBeVisible();
   await page.getByTestId('close-popup').click();
+  await loseAnswer(page, 'updateDepartureTime');
   await sheet.getByRole('button', { name: 'Save', exact: true }).click();
   await expect(sheet).toBeHidden();
   const told = (await sandbox.log()).findLast(each => each.operation === 'updateDepartureTime');

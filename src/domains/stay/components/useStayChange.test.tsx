@@ -17,6 +17,7 @@ jest.mock('@/core/navigation', () => ({
 const events = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
 const closeBottomSheet = jest.fn();
 const reload = jest.fn(async () => {});
+const isDone = async () => false;
 
 function Sheet({ children }: { children: ReactNode }) {
   const host = { ...useBottomSheet(), closeBottomSheet };
@@ -72,7 +73,7 @@ test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
   const { result } = await renderHook(() => useStayChange(change, { reload, params }), {
     wrapper: Sheet,
   });
-  await act(() => result.current.submit({ send: async () => answer() as typeof refused }));
+  await act(() => result.current.submit({ send: async () => answer() as typeof refused, isDone }));
 
   const [alert] = jest.mocked(alerts.showAlert).mock.calls.flat();
   const popup = jest.mocked(navigation.openPopupOverlay).mock.lastCall?.[0] as
@@ -95,14 +96,6 @@ function fail() {
 }
 function nothing() {}
 
-test('a change whose answer is lost shows behind the sheet, which stays open', async () => {
-  const { result } = await renderHook(() => useStayChange('ice', { reload }), { wrapper: Sheet });
-  const send = () => Promise.reject(new NoAnswer());
-  await act(() => result.current.submit({ send }));
-  expect(reload).toHaveBeenCalledTimes(1);
-  expect(closeBottomSheet).not.toHaveBeenCalled();
-});
-
 test.each([
   ['refused', async () => refused],
   ['left without an answer', () => Promise.reject(new NoAnswer())],
@@ -124,8 +117,8 @@ test('a second press sends nothing, and a sheet that the guest has left closes n
   });
   const { submit } = result.current;
   await act(async () => {
-    void submit({ send, onClosed });
-    void submit({ send, onClosed });
+    void submit({ send, isDone, onClosed });
+    void submit({ send, isDone, onClosed });
   });
   expect(send).toHaveBeenCalledTimes(1);
   expect(result.current.isBusy).toBe(true);

@@ -22,7 +22,7 @@ interface Options {
 interface Steps {
   send(): Promise<Answer>;
   /** Looks whether it is done already: an answer may have been lost, this one or an earlier try's. */
-  isDone?(): Promise<boolean>;
+  isDone(): Promise<boolean>;
   /** Called before the booking is loaded anew. */
   onAccepted?(): void;
   /** Called when the sheet has been told to close. */
@@ -62,21 +62,19 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   };
 
   const run = async ({ send, isDone, onAccepted, onClosed }: Steps) => {
+    const look = () => within(PATIENCE, isDone()).catch(() => false);
     let answer: Answer;
     try {
       answer = await send();
     } catch (failure) {
-      const isLost = isPerhapsDone(failure);
-      if (!isLost || !isDone || !(await within(PATIENCE, isDone()).catch(() => false))) {
-        // Behind the sheet a task that is done must not stay open.
-        if (isLost && !isDone) void reload();
+      if (!isPerhapsDone(failure) || !(await look())) {
         const cause = failureText(failure);
         return reactTo(cause === REACT_QUERY_EXCEPTION_OFFLINE ? 'offline' : 'failed', cause);
       }
       answer = { success: true };
     }
     const isAccepted = answer
-      ? answer.success || (await isDone?.())
+      ? answer.success || (await look())
       : answer === undefined && reactions[change].unanswered.counts;
     if (!isAccepted) {
       return reactTo(answer === undefined ? 'unanswered' : 'refused', answer?.message ?? undefined);

@@ -38,16 +38,15 @@ export function DepartureTimeSheet({ bookingReference }: StaySheetProps) {
         value,
       }));
 
-  const save = () =>
-    day &&
-    submit({
-      send: () =>
-        mutate({
-          bookingReference: booking?.bookingReference ?? '',
-          departureTime: atParkTime(day, time),
-        }),
+  const save = () => {
+    if (!day) return;
+    const departureTime = atParkTime(day, time);
+    return submit({
+      send: () => mutate({ bookingReference: booking?.bookingReference ?? '', departureTime }),
+      isDone: async () => (await refetch()).data?.expectedDepartureDate === departureTime,
       onAccepted: () => logEvent('DepartureTimeComplete'),
     });
+  };
 
   return (
     <SheetBody>

@@ -23,6 +23,7 @@ export function ExpectedArrivalTimeSheet({ bookingReference }: StaySheetProps) {
   const save = () =>
     submit({
       send: () => mutate({ bookingReference: booking?.bookingReference ?? '', arrivalTime }),
+      isDone: async () => (await refetch()).data?.arrivalTime?.time === arrivalTime,
       onAccepted: () => logEvent('ArrivalTimeComplete'),
     });
 

@@ -47,6 +47,11 @@ export function ICE({ bookingReference }: StaySheetProps) {
           icePhoneNumber,
         });
       },
+      async isDone() {
+        await new Promise(resolve => setTimeout(resolve, STORING));
+        const { data } = await refetch();
+        return data?.iceName === iceName && data.icePhoneNumber === icePhoneNumber;
+      },
       onAccepted() {
         if (complete.length === companions.length) logEvent('TravelCompanyComplete');
       },
