@@ -108,11 +108,14 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   tag: ['@orlimont'],
 }, async ({ page, brand, sandbox }) => {
   await letFinnStay(sandbox);
+  // Without its details it can be booked all the same.
+  await sandbox.next({ operation: 'facilityMeta', status: 500, times: 99 });
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
   await page.getByTestId('park').click();
-  await page.getByText(brand === 'tovema' ? 'Rowing boats' : 'Forest sauna').click();
+  const name = brand === 'tovema' ? 'Rowing boats' : 'Forest sauna';
+  await page.getByText(name).click();
   await page.getByRole('button', { name: 'Book', exact: true }).click();
 
   const next = page.getByTestId('next-button');
@@ -149,4 +152,7 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   expect(second?.fromDate).toBeLessThan(first?.fromDate ?? 0);
   await page.getByTestId('close-confirmation').click();
   await expect(page.getByRole('button', { name: 'Book', exact: true })).toBeVisible();
+  await page.reload();
+  await page.getByTestId('notifications').click();
+  await expect(page.getByText(`your reservation for ${name}.`)).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addressBehind } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { store } from './stored.ts';
 
@@ -47,7 +48,8 @@ test('a build that is too old goes no further, whatever else is wrong', async ({
   await page.goto(app);
   await expect(deprecated(page)).toBeVisible();
   // Nor does the sheet for the account that waits for its code stay above it.
-  await page.getByRole('button', { name: 'Open the App Store' }).click({ trial: true });
+  const toStore = page.getByRole('button', { name: 'Open the App Store' });
+  expect(await addressBehind(page, toStore)).toContain('//apps.apple.com/');
   await page.evaluate(() => window.device.back());
   await expect(deprecated(page)).toBeVisible();
   await expect(blocked(page)).toBeHidden();

@@ -44,6 +44,9 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   // The booking is asked for again when the guest comes back to the app.
   await guestOf(page).comeBack();
   await hasLoaded(/"accommodationReadyDateTime":1[,}]/);
+  await sandbox.next({ operation: 'checkinNow', data: { success: false, message: 'Not now' } });
+  await open(page, pitch('PKA-012'), 'attribution');
+  await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(3);
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re checked in!')).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
@@ -53,6 +56,7 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   expect(checkins(await sandbox.log())).toEqual([
     ['checkin_error', 'incorrect-spot'],
     ['checkin_error', 'too-early'],
+    ['checkin_error', 'api-call-failed'],
     ['checkin_complete', reference],
   ]);
 });

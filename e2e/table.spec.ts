@@ -78,7 +78,8 @@ test('a family books a table, with a high chair and without nuts', {
   ]);
   expect(second?.device_id).not.toBe(first?.device_id);
 
-  for (let screen = 0; screen < 2; screen++) await page.keyboard.press('Escape');
+  // The message is there at the next start, too.
+  await page.reload();
   await page.getByTestId('notifications').click();
   await page.getByTestId('notifications-item').first().click();
   await expect(page.getByText('4 people')).toBeVisible();

@@ -30,6 +30,8 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
   const { setNotifications } = useMessageListUpdater();
   const { mutateAsync } = useBookFacility();
   const description = meta?.description ?? '';
+  // The details may be missing: a message has to say what was booked all the same.
+  const booked = description || (facility?.name ?? '');
 
   return ({ amount, timeslot = 0, name, email, phone, remarks }: FacilityValues): Order => {
     const start = new Date(timeslot * 1000);
@@ -42,12 +44,12 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
     const refresh = () => void queryClient.invalidateQueries({ queryKey: [availabilityKey] });
 
     function leaveMessage() {
-      const places = (amount > 1 ? meta?.placesPlural : meta?.placesSingle) ?? '';
+      const places = amount > 1 ? meta?.placesPlural : meta?.placesSingle;
       const date = getFormattedDate(start);
       const time = getFormattedTime(start);
       const sentence = [
         text('app.forms.facilitybooking.result.description1'),
-        `${amount} ${places}`,
+        places ? `${amount} ${places}` : booked,
         text('app.forms.facilitybooking.result.description2'),
         `${date} ${time}`,
         text('app.forms.facilitybooking.result.description3'),
@@ -56,7 +58,7 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
         ...list,
         {
           createdAt: new Date(now()).toISOString(),
-          title: `${text('app.messages.reservation')} ${description}`,
+          title: `${text('app.messages.reservation')} ${booked}`,
           text: `${sentence}\n${text('app.forms.facilitybooking.result.description4')}`,
           shortDetails: [
             { label: text('app.general.date'), value: date },
