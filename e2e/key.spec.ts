@@ -176,6 +176,18 @@ test('an own house and a shared one at once: each door gets its key', async ({
   await expect(status).toContainText('There you go!');
 });
 
+test('the help for a house describes its own lock', async ({ page, app, brand, sandbox }) => {
+  // Her houses of today have another one.
+  await sandbox.state({ bookings: { '41250013': { lockType: 'SaltoOne' } } });
+  await storeGuest(page, brand, await getToken(page, guests.carla));
+  await page.goto(app);
+  await guestOf(page).openTab('bookings');
+  await page.getByTestId('booking-card').filter({ hasText: 'Hof Münster' }).click();
+  await page.getByTestId('key-instructions').click();
+  await expect(page.getByText('It locks again by itself.')).toBeVisible();
+  await expect(page.getByText('Turn the lock to open')).toBeHidden();
+});
+
 test('the phone looks for a door only while the key shows and Bluetooth is on', async ({
   page,
   brand,

@@ -19,12 +19,10 @@ declare module '@/core/routes' {
   interface Routes {
     KeyScreenPage: { showClose: true };
     /** Without a booking it is about the current one. */
-    KeyShare:
-      | { bookingReference?: string; combiReference?: string; showAllInCombi?: boolean }
-      | undefined;
+    KeyShare: { bookingReference?: string; combiReference?: string; showAllInCombi: boolean };
     KeyInstructions: { parkCode: string; bookingReference: string };
     KeyFacilityInstructions: { parkCode: string; bookingReference: string; facilityId: string };
-    KeyDoesNotWork: { parkCode: string };
+    KeyDoesNotWork: { parkCode: string; bookingReference: string };
     KeyShareAccept: KeyShare;
     PinCode: { bookingReference: string };
   }

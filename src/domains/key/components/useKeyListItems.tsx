@@ -82,7 +82,7 @@ export function useKeyListItems({
       iconColor: 'primary',
       event: 'LockKeyDoesNotWork',
       navigateTo: 'KeyDoesNotWork',
-      navigateParams: { parkCode: parkCode ?? '' },
+      navigateParams: { parkCode: parkCode ?? '', bookingReference: bookingReference ?? '' },
     },
     {
       id: 're-authenticate',

@@ -5,7 +5,6 @@ import { useGetReservation } from '@/records/reservation';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 import type { AccordionEntry } from '../components/Accordion';
 import { useGetPinCode } from './pinCode';
-import { useKeyStatus } from './status';
 
 const lockingTexts: Partial<Record<string, MessageId>> = {
   SaltoNeo: 'app.key.activeKeyActions.instructions.keyInstructions.faq.locking.cylinder.text',
@@ -19,15 +18,20 @@ export function useKeyQuestions({
 }: RootRoutes['KeyInstructions']): AccordionEntry[] {
   const text = useText();
   const { TVK } = useBrand();
-  const { keyType } = useKeyStatus();
   const { data: pinCode } = useGetPinCode({ bookingReference });
   const { data: booking } = useGetReservation({ bookingReference });
+  const { lockType } = booking ?? {};
   const sharesKey = booking?.featuresEnabled?.shareKey === true;
 
   const share = {
     buttonText: text('app.key.activeKeyActions.instructions.keyInstructions.faq.share.ctaText'),
     buttonIcon: 'share',
-    onPress: () => void navigateAsync('KeyShare'),
+    onPress: () =>
+      void navigateAsync('KeyShare', {
+        bookingReference,
+        combiReference: booking?.combiReference ?? undefined,
+        showAllInCombi: true,
+      }),
   } as const;
 
   const questions: (AccordionEntry & { applies: boolean })[] = [
@@ -55,10 +59,10 @@ export function useKeyQuestions({
     },
     {
       id: 'key_faq_locking',
-      applies: keyType !== 'FacilitiesOnly',
+      applies: lockType !== 'FacilitiesOnly',
       title: text('app.key.activeKeyActions.instructions.keyInstructions.faq.locking.title'),
       text: text(
-        lockingTexts[keyType ?? ''] ??
+        lockingTexts[lockType ?? ''] ??
           'app.key.activeKeyActions.instructions.keyInstructions.faq.locking.wallReader.text',
       ),
     },
@@ -79,7 +83,7 @@ export function useKeyQuestions({
             'app.key.activeKeyActions.instructions.keyInstructions.faq.doesNotWork.ctaText',
           ),
           buttonIcon: 'information-circular',
-          onPress: () => void navigateAsync('KeyDoesNotWork', { parkCode }),
+          onPress: () => void navigateAsync('KeyDoesNotWork', { parkCode, bookingReference }),
         },
       ],
     },
@@ -106,7 +110,7 @@ export function useKeyQuestions({
     },
     {
       id: 'key_faq_nightlock',
-      applies: keyType === 'SaltoOne',
+      applies: lockType === 'SaltoOne',
       title: text(
         'app.key.activeKeyActions.instructions.keyInstructions.faq.nightLock.doorFitting.title',
       ),

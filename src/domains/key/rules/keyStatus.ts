@@ -11,7 +11,6 @@ export interface KeyStatus {
   keyReady: boolean;
   /** Its stay is over. */
   keyExpired: boolean;
-  keyType?: ReservationRecord['lockType'];
   accommodationReady: boolean;
 }
 
@@ -50,7 +49,6 @@ export function getKeyStatus(
     keyShown,
     keyReady: keyShown && (doorsAreOpen || accommodationReady) && !keyExpired,
     keyExpired,
-    keyType: booking.lockType,
     accommodationReady,
   };
 }

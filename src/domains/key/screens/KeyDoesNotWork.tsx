@@ -12,6 +12,7 @@ import { isAndroid } from '@/platform/build';
 import { links } from '@/platform/links';
 import { restart } from '@/platform/restart';
 import { useGetPark } from '@/records/park';
+import { useGetReservation } from '@/records/reservation';
 import { StickyBottomBar } from '@/ui/bars/StickyBottomBar';
 import { Button } from '@/ui/buttons/Button';
 import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
@@ -29,7 +30,6 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useLoginRetrySheet } from '../components/loginRetrySheet';
 import { OutlinedButton } from '../components/OutlinedButton';
-import { useKeyBooking } from '../data/keyBooking';
 
 interface Props {
   route: RouteProp<RootRoutes, 'KeyDoesNotWork'>;
@@ -59,8 +59,9 @@ function KeyDoesNotWork({ route }: Props) {
   const navigation = useNavigation();
   const { logEvent } = useMetrics();
   const openBottomSheet = useSheetOpener();
-  const { data: park } = useGetPark({ parkCodeOverride: route.params.parkCode });
-  const { data: booking } = useKeyBooking();
+  const { parkCode, bookingReference } = route.params;
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: booking } = useGetReservation({ bookingReference });
   const { appUpdateAvailable } = useAppUpdateAvailable();
   const storeLink = useAppStoreLink();
   const { currentServicesEnabled } = useCurrentPermissions();

@@ -74,7 +74,7 @@ export function KeyFacilityInstructions({ route }: Props) {
                 />
               </>
             )}
-            <KeyIssuesLink parkCode={parkCode} />
+            <KeyIssuesLink parkCode={parkCode} bookingReference={bookingReference} />
           </View>
         </TitleAndDescription>
       </ScreenScrollContainer>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { RootRoutes } from '@/core/routes';
 import { useText } from '@/i18n/texts';
 import { useGetFacilities } from '@/records/facilities';
+import { useGetReservation } from '@/records/reservation';
 import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import type { IconName } from '@/ui/icons/CustomIcon';
@@ -18,7 +19,6 @@ import { KeyVideo } from '../components/KeyVideo';
 import { QuestionsBoundary } from '../components/QuestionsBoundary';
 import { useFacilitiesWithLocks } from '../data/accessTimes';
 import { useKeyQuestions } from '../data/keyQuestions';
-import { useKeyStatus } from '../data/status';
 import { hasKeyLock } from '../rules/accessWindows';
 import { getDoorSteps } from '../rules/keySteps';
 
@@ -26,12 +26,12 @@ type Params = RootRoutes['KeyInstructions'];
 
 /** How the key works: at the house, at the park's doors, and whatever else guests ask. */
 export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyInstructions'> }) {
-  const { parkCode } = route.params;
+  const { bookingReference } = route.params;
   const text = useText();
   const { space } = useTheme();
   const { isLandscape } = useScreenSize();
   const navigation = useNavigation();
-  const { keyType } = useKeyStatus();
+  const { data: booking } = useGetReservation({ bookingReference });
   const beside = (gap: number) =>
     isLandscape && ({ flexDirection: 'row', alignItems: 'flex-start', gap } as const);
   const half = isLandscape && { flex: 1 };
@@ -44,7 +44,7 @@ export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyIn
         navigation={navigation}
       />
       <ScreenScrollContainer topPadding={false}>
-        {keyType === 'FacilitiesOnly' ? (
+        {booking?.lockType === 'FacilitiesOnly' ? (
           <TitleAndDescription
             name={text('app.key.activeKeyActions.instructions.keyInstructions.facilities.title')}
             description={text(
@@ -57,13 +57,13 @@ export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyIn
           >
             <View style={[{ gap: space.l, marginTop: space.xl }, beside(space.l)]}>
               <View style={half}>
-                <KeySteps steps={getDoorSteps(keyType)} />
+                <KeySteps steps={getDoorSteps(booking?.lockType)} />
               </View>
               <View style={half}>
                 <KeyVideo />
               </View>
             </View>
-            <KeyIssuesLink parkCode={parkCode} />
+            <KeyIssuesLink {...route.params} />
           </TitleAndDescription>
         )}
         <View style={beside(space.xl)}>

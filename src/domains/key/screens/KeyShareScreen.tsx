@@ -15,7 +15,7 @@ import { KeyShareAccommodation } from '../components/KeyShareAccommodation';
 
 /** The guest gives those who travel along a key of their own. */
 export function KeyShareScreen({ route }: { route: RouteProp<RootRoutes, 'KeyShare'> }) {
-  const { bookingReference, combiReference, showAllInCombi } = route.params ?? {};
+  const { bookingReference, combiReference, showAllInCombi } = route.params;
   const text = useText();
   const { space } = useTheme();
   const navigation = useNavigation();
