@@ -179,3 +179,25 @@ test('a guest chooses a park on the map of its country', async ({ page, brand, s
   const tapped = (await sandbox.log()).filter(({ name }) => name === 'parkselector_marker_tap');
   expect(tapped.map(({ params }) => params?.type)).toEqual(['country', 'park_marker']);
 });
+
+test('while the record of the own park is on its way, no other park stands in for it', {
+  tag: '@orlimont',
+}, async ({ page, brand, sandbox }) => {
+  const [guest, own, place] =
+    brand === 'tovema'
+      ? ([guests.anna, 'PKA', '52.1,5.6'] as const)
+      : ([guests.finn, 'ORX', '52.05,5.3'] as const);
+  await sandbox.state({ parks: { PKB: { interactiveMapEnabled: true } } });
+  await page.route('**/park/graphql', async route => {
+    const { query, variables } = route.request().postDataJSON();
+    if (!query.includes('park(') || variables.parkCode !== own) await route.fallback();
+  });
+  await storeGuest(page, brand, await getToken(page, guest));
+  await store(page, brand, { selectedPark: 'PKB', map_selected_map_type: 'interactive' });
+  await page.goto(`/${brand}`);
+  const way = await addressBehind(page, page.getByTestId('route-to-accommodation'));
+  expect(way).toContain(`?q=${place}`);
+  const plan = page.waitForRequest(request => request.url().includes(`${own}_Plat.pdf`));
+  await page.getByTestId('action-pad').getByTestId('map').click();
+  await plan;
+});

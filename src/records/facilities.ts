@@ -1,6 +1,6 @@
-import { present, type QueryOptions, useParkQuery } from '@/data/parkService';
+import { present, useParkQuery } from '@/data/parkService';
 import { park, type ResultOf } from '@/services/graphql';
-import { useParkCulture, useSelectedPark } from './parks';
+import { type OfPark, useParkCulture } from './parks';
 
 const facilitiesQuery = park(`
   query facilities($parkCode: String!, $cultureCode: String!) {
@@ -19,15 +19,7 @@ export type Facility = NonNullable<
 >;
 
 /** Restaurants, pools, the reception, doors with a lock: whatever stands at a park. */
-export function useGetFacilities({
-  parkCodeOverride,
-  options,
-}: {
-  parkCodeOverride?: string | null;
-  options?: QueryOptions<Facility[]>;
-} = {}) {
-  const selected = useSelectedPark().parkCode;
-  const parkCode = parkCodeOverride || selected;
+export function useGetFacilities({ parkCode }: OfPark) {
   const cultureCode = useParkCulture();
   return useParkQuery({
     cacheKey: 'getfacilities',
@@ -35,6 +27,6 @@ export function useGetFacilities({
     outputKey: 'facilities',
     variables: { parkCode: parkCode ?? '', cultureCode },
     read: present,
-    options: { enabled: Boolean(parkCode), ...options },
+    options: { enabled: Boolean(parkCode) },
   });
 }

@@ -1,7 +1,7 @@
 import { retryUpTo } from '@/data/failures';
-import { type QueryOptions, useParkQuery } from '@/data/parkService';
+import { useParkQuery } from '@/data/parkService';
 import { park, type ResultOf } from '@/services/graphql';
-import { useParkAndCulture } from './parks';
+import { type OfPark, useParkCulture } from './parks';
 
 const parkQuery = park(`
   query park($parkCode: String!, $cultureCode: String!) {
@@ -21,26 +21,13 @@ const parkQuery = park(`
 
 export type Park = NonNullable<ResultOf<typeof parkQuery>['park']>;
 
-export function useGetPark({
-  parkCodeOverride,
-  options,
-}: {
-  parkCodeOverride?: string | null;
-  options?: QueryOptions<Park>;
-} = {}) {
-  const selected = useParkAndCulture();
-  const parkCode = parkCodeOverride || selected.parkCode;
+export function useGetPark({ parkCode }: OfPark) {
+  const cultureCode = useParkCulture();
   return useParkQuery({
     cacheKey: 'getPark',
     query: parkQuery,
     outputKey: 'park',
-    variables: { parkCode: parkCode ?? '', cultureCode: selected.cultureCode },
-    options: {
-      ...options,
-      // The park that showed stays until the new one is there.
-      placeholderData: previous => previous,
-      retry: retryUpTo(5),
-      enabled: Boolean(parkCode),
-    },
+    variables: { parkCode: parkCode ?? '', cultureCode },
+    options: { retry: retryUpTo(5), enabled: Boolean(parkCode) },
   });
 }

@@ -33,6 +33,21 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
   });
 }
 
+/**
+ * Whose park, facilities or houses are asked for. While its code is unknown there is no answer: that of
+ * another park would be none.
+ */
+export interface OfPark {
+  parkCode: string | null | undefined;
+}
+
+/** What the list says of a park. It is there before the park's own record. */
+export function useListedPark({ parkCode }: OfPark) {
+  const { data: parks } = useGetParks();
+  return parks?.find(({ id }) => id && id === parkCode);
+}
+
+/** The park that the guest looks at: `useGetPark(useSelectedPark())`. */
 export function useSelectedPark() {
   const parkCode = useContext(ParkContext);
   const { data: parks } = useGetParks();
@@ -50,13 +65,15 @@ export function useCulturesOfSelectedPark() {
   }));
 }
 
-/** The selected park's code, and the guest's language where that park offers it, else English. */
-export function useParkAndCulture() {
-  const { cultureCode, FALLBACK_CULTURE } = useCulture();
-  const { parkCode, park } = useSelectedPark();
-  const isAvailable = cultureCode !== null && languagesOf(park).includes(cultureCode);
-  return { parkCode, isAvailable, cultureCode: isAvailable ? cultureCode : FALLBACK_CULTURE };
+export function useSelectedLanguageAvailableForPark() {
+  const { cultureCode } = useCulture();
+  const { park } = useSelectedPark();
+  return cultureCode !== null && languagesOf(park).includes(cultureCode);
 }
 
-export const useSelectedLanguageAvailableForPark = () => useParkAndCulture().isAvailable;
-export const useParkCulture = () => useParkAndCulture().cultureCode;
+/** The guest's language where the selected park offers it, else English. */
+export function useParkCulture() {
+  const { cultureCode, FALLBACK_CULTURE } = useCulture();
+  const isAvailable = useSelectedLanguageAvailableForPark();
+  return isAvailable && cultureCode ? cultureCode : FALLBACK_CULTURE;
+}

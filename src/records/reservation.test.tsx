@@ -4,7 +4,9 @@ import type { ReactNode } from 'react';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
+import { useCurrentPark } from './currentPark';
 import { MetaReservationProvider } from './MetaReservationProvider';
+import { ParkContext } from './ParkProvider';
 import { useGetReservation } from './reservation';
 import { useGetReservations } from './reservations';
 
@@ -38,7 +40,9 @@ beforeEach(() => {
 const wrapper = ({ children }: { children: ReactNode }) => (
   <UserContextProvider>
     <QueryClientProvider client={client}>
-      <MetaReservationProvider removeKey={async () => {}}>{children}</MetaReservationProvider>
+      <MetaReservationProvider removeKey={async () => {}}>
+        <ParkContext value="PKB">{children}</ParkContext>
+      </MetaReservationProvider>
     </QueryClientProvider>
   </UserContextProvider>
 );
@@ -50,6 +54,7 @@ async function signIn() {
       booking: useGetReservation(),
       shared: useGetReservation({ bookingReference: '41250002' }),
       whole: useGetReservation({ includeMeta: false }),
+      park: useCurrentPark(),
       user: useUserUpdater(),
     }),
     { wrapper },
@@ -68,6 +73,18 @@ test.each([
   expect(result.current.booking.data).toEqual(listed);
   // Forms that need all of it must not take the rest for empty.
   expect(result.current.whole.data).toBeUndefined();
+});
+
+test.each([
+  ['has a stay: its park', { reservations: [listed] }, 'PKA'],
+  ['has none: the selected one', { reservations: [] }, 'PKB'],
+  ['may have one: none', {}, undefined],
+])('the park that the app is about when a guest %s', async (_, answer, parkCode) => {
+  client.setQueryData(['getparks', { cultureCode: '' }], [{ id: 'PKA' }, { id: 'PKB' }]);
+  answers = answer;
+  const result = await signIn();
+  await waitFor(() => expect(result.current.list.isFetched).toBe(true));
+  expect(result.current.park).toEqual({ parkCode });
 });
 
 test('in a new language the bookings of the last one stay until they are loaded', async () => {

@@ -1,8 +1,8 @@
 import { brand } from '@/core/brand';
-import { present, type QueryOptions, useParkQuery } from '@/data/parkService';
+import { present, useParkQuery } from '@/data/parkService';
 import { useCulture } from '@/i18n/CultureProvider';
 import { park, type ResultOf } from '@/services/graphql';
-import { useSelectedPark } from './parks';
+import type { OfPark } from './parks';
 import type { ReservationRecord } from './reservationRecord';
 
 const unitTypesQuery = park(`
@@ -19,23 +19,15 @@ export type UnitType = NonNullable<
   NonNullable<ResultOf<typeof unitTypesQuery>['unitTypes']>[number]
 >;
 
-export function useGetUnitTypes({
-  parkCode,
-  options,
-}: {
-  parkCode?: string | null;
-  options?: QueryOptions<UnitType[]>;
-} = {}) {
-  const selected = useSelectedPark().parkCode;
-  const code = parkCode || selected;
+export function useGetUnitTypes({ parkCode }: OfPark) {
   const { cultureCode } = useCulture();
   return useParkQuery({
     cacheKey: 'getUnitTypes',
     query: unitTypesQuery,
     outputKey: 'unitTypes',
-    variables: { parkCode: code ?? '', cultureCode: cultureCode ?? '', brand },
+    variables: { parkCode: parkCode ?? '', cultureCode: cultureCode ?? '', brand },
     read: present,
-    options: { ...options, enabled: Boolean(code) },
+    options: { enabled: Boolean(parkCode) },
   });
 }
 

@@ -5,7 +5,6 @@ import { useArrivalTasks, useConfirmedCampingSpots } from '@/domains/stay';
 import { checkinNowImperative } from '@/domains/stay/background';
 import { readableDayByDate } from '@/i18n/dates';
 import { format, useText } from '@/i18n/texts';
-import { useGetPark } from '@/records/park';
 import { useGetPitch } from '@/records/pitch';
 import { useUser } from '@/session/userContext';
 import { PopupContent } from '@/ui/popup/PopupContent';
@@ -21,7 +20,6 @@ export function usePitchCheckin(pitch: string) {
   const { logEvent } = useMetrics();
   const { userState } = useUser();
   const { data: reservation, refetch } = useGetPitch(pitch);
-  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const bookingReference = reservation?.bookingReference ?? undefined;
   const { blockingTasks } = useArrivalTasks({ bookingReference });
   const { confirmCampingSpot } = useConfirmedCampingSpots();
@@ -108,7 +106,6 @@ export function usePitchCheckin(pitch: string) {
     logEvent('CheckinComplete', { bookingReference, origin: ORIGIN });
     await refetch();
     await navigateAsync('CheckinConfirmation', {
-      parkName: park?.name ?? '',
       parkCode: reservation?.parkCode ?? '',
       accommodationCode: reservation?.accommodationCode ?? '',
     });

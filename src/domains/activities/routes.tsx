@@ -4,8 +4,8 @@ import { part } from './lazy';
 
 declare module '@/core/routes' {
   interface Routes {
-    /** What there is to do at a park in the coming days; without a code at the selected one. */
-    Activities: { parkCode?: string };
+    /** What there is to do at a park in the coming days. */
+    Activities: { parkCode: string };
     /** `date` is the day at the park, "yyyy-MM-dd". */
     ActivitiesDetail: { id: string; parkCode: string; date: string };
     ActivitySignup: { activity: ParkActivity };

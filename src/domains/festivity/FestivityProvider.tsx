@@ -39,8 +39,7 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   const { isTablet } = useDeviceInfo();
   const { data: reservation } = useGetReservation({});
   const { data: bookings } = useGetReservations();
-  const parkCode = reservation?.parkCode;
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCode: reservation?.parkCode });
   const { data: appSettings } = useAppSettings();
   useChristmasMode();
 
@@ -58,8 +57,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   const [ballooning, setBallooning] = useState(false);
 
   const derived = useMemo(
-    () => deriveFestivities({ parkCode, park, appSettings, birthdays, isTablet }),
-    [parkCode, park, appSettings, birthdays, isTablet],
+    () => deriveFestivities({ park, appSettings, birthdays, isTablet }),
+    [park, appSettings, birthdays, isTablet],
   );
   const flags = forceFestivities && forced ? forced : derived;
 

@@ -1,11 +1,11 @@
 import { useText } from '@/i18n/texts';
+import type { OfPark } from '@/records/parks';
 import type { BottomSheetConfig } from '@/ui/sheet/config';
 import { part } from './lazy';
 
 const ParkMap = part('ParkMap');
 
-export interface ParkMapProps {
-  parkCode?: string | null;
+export interface ParkMapProps extends OfPark {
   bookingReference?: string | undefined;
 }
 

@@ -8,11 +8,11 @@ type ParkCategory = 'onThePark' | 'goodToKnow';
 declare module '@/core/routes' {
   interface Routes {
     ParksMap: undefined;
-    /** How to reach the reception; without a code that of the selected park. */
-    ContactAndInfo: { parkCode?: string } | undefined;
+    /** How to reach a park's reception. */
+    ContactAndInfo: { parkCode: string };
     /** Without a category the facilities. */
-    AtThePark: { category?: ParkCategory; parkCode?: string } | undefined;
-    AtTheParkDetail: { facility: Facility; category?: ParkCategory; parkCode?: string };
+    AtThePark: { category?: ParkCategory; parkCode: string };
+    AtTheParkDetail: { facility: Facility; category?: ParkCategory; parkCode: string };
     InTheRegion: { parkCode: string };
     InTheRegionDetail: {
       id: string;

@@ -9,12 +9,12 @@ interface Shop {
 
 declare module '@/core/routes' {
   interface Routes {
-    /** Where to eat at a park; without a code at the selected one. */
-    FoodAndDrinks: { parkCode?: string };
-    FoodAndDrinksDetail: { id: string; parkCode?: string };
+    /** Where to eat at a park. */
+    FoodAndDrinks: { parkCode: string };
+    FoodAndDrinksDetail: { id: string; parkCode: string };
     /** `restaurantId` is the facility's `reservationId`. */
-    TableBooking: { restaurantId: string; parkCode?: string };
-    FoodMenu: { menu: FacilityMenu; title: string };
+    TableBooking: { restaurantId: string; parkCode: string };
+    FoodMenu: { menu: FacilityMenu; title: string; parkCode: string };
     PaymentConfirmation: { shopId: string; status: string };
     /** A shop of the park, and the restaurant or shop that it belongs to. */
     ProductCategories: Shop;

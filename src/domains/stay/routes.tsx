@@ -2,7 +2,6 @@ import { screenGroup } from '@/core/screenGroup';
 import { part } from './lazy';
 
 interface Stay {
-  parkName: string;
   parkCode: string;
   accommodationCode: string;
 }

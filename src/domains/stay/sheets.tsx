@@ -6,8 +6,6 @@ import { part } from './lazy';
 export interface StaySheetProps {
   /** Without it the guest's current booking counts. */
   bookingReference?: string;
-  /** The park that a damage is reported to; else the selected one. */
-  parkCode?: string | null;
 }
 
 interface Sheet extends Omit<BottomSheetConfig, 'component' | 'title'> {

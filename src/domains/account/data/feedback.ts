@@ -5,7 +5,7 @@ import { useCulture, useDeviceLanguage } from '@/i18n/CultureProvider';
 import { buildNumber, version } from '@/platform/build';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { analytics } from '@/platform/reporting';
-import { useGetPark } from '@/records/park';
+import { useSelectedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { park } from '@/services/graphql';
 import { useUser } from '@/session/userContext';
@@ -36,7 +36,7 @@ export function useSendFeedback() {
   const { cultureCode } = useCulture();
   const deviceLanguage = useDeviceLanguage();
   const appearance = useSelectedAppearanceMode();
-  const { data: selectedPark } = useGetPark();
+  const selected = useSelectedPark();
   const { data: reservation } = useGetReservation({});
   const guestType = useGuestType({ reservation, isLoggedIn });
   const { reference } = useSalto();
@@ -64,7 +64,7 @@ export function useSendFeedback() {
           platform: Platform.OS,
           osVersion: String(deviceInfo.apiLevel ?? deviceInfo.systemVersion),
           isLoggedIn,
-          parkSelected: selectedPark?.id ?? '',
+          parkSelected: selected.parkCode ?? '',
           parkReservation: reservation?.parkCode ?? '',
           appLanguage: cultureCode,
           deviceLanguage,

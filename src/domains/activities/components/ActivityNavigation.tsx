@@ -78,7 +78,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
 function NoProgramme({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { space } = useTheme();
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCode });
   return (
     <ScreenScrollContainer topPadding={false}>
       <Promotions parkCode={parkCode} />

@@ -1,9 +1,8 @@
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useContext } from 'react';
+import { useCallback } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
 import { useText } from '@/i18n/texts';
-import { ParkContext } from '@/records/ParkProvider';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ActivityNavigation } from '../components/ActivityNavigation';
@@ -12,7 +11,6 @@ import { ActivityNavigation } from '../components/ActivityNavigation';
 export function Activities({ route }: { route: RouteProp<RootRoutes, 'Activities'> }) {
   const text = useText();
   const navigation = useNavigation();
-  const selected = useContext(ParkContext);
   const { logScreenView } = useMetrics();
   useFocusEffect(useCallback(() => logScreenView('Activities'), [logScreenView]));
 
@@ -23,7 +21,7 @@ export function Activities({ route }: { route: RouteProp<RootRoutes, 'Activities
         showClose
         navigation={navigation}
       />
-      <ActivityNavigation parkCode={route.params?.parkCode || selected} />
+      <ActivityNavigation parkCode={route.params.parkCode} />
     </ScreenContainer>
   );
 }

@@ -4,7 +4,6 @@ import { useOpenInteractiveMap } from '@/domains/maps';
 import { useText } from '@/i18n/texts';
 import { storage } from '@/platform/storage';
 import { useTestSettings } from '@/records/demo/testSettings';
-import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
 import { usePopupContentErrorMutation, usePopupContentErrorQuery } from '@/ui/popup/notices';
 import { PopupContent, type PopupContentProps } from '@/ui/popup/PopupContent';
@@ -30,13 +29,11 @@ export function DebugHidden() {
 function usePages(): Section {
   const over = useOverSheet();
   const { data: booking } = useGetReservation({});
-  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const { enableMapShakeMenu, setEnableMapShakeMenu } = useTestSettings();
   const openInteractiveMap = useOpenInteractiveMap();
   const openMap = () => openInteractiveMap({ parkCode: booking?.parkCode || 'PKA' });
   const stay = {
-    parkName: park?.name ?? '',
-    parkCode: park?.id ?? '',
+    parkCode: booking?.parkCode ?? '',
     accommodationCode: booking?.accommodationCode ?? '',
   };
   const checkout = (button: string, hasOpenCredit: boolean, hasConnectingReservation = false) => ({

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppState } from '@/core/useAppState';
+import { useCurrentPark } from '@/records/currentPark';
 import { useGetPark } from '@/records/park';
 import { useGetPitch } from '@/records/pitch';
-import { useGetReservation } from '@/records/reservation';
 import {
   getRequiredLevel,
   isEnough,
@@ -13,9 +13,8 @@ import { usePermissions } from './permissions';
 /** What the guest allows of the location now, and what the next pitch or the park needs. */
 export function useCurrentPermissions() {
   const { isLocationEnabled, getLocationPermissions, setLocationUserProperty } = usePermissions();
-  const { data: reservation } = useGetReservation();
   const { data: pitch } = useGetPitch();
-  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const { data: park } = useGetPark(useCurrentPark());
   const [currentServicesEnabled, setServicesEnabled] = useState(true);
   const [currentPermission, setPermission] = useState<LocationPermissionLevel>();
 

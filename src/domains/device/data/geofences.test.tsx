@@ -44,6 +44,7 @@ jest.mock('@/records/reservation', () => ({ useGetReservation: mockAnswer(mockSt
 jest.mock('@/records/reservations', () => ({
   useGetReservations: mockAnswer({ activeBookings: [mockStay()] }),
 }));
+jest.mock('@/records/currentPark', () => ({ useCurrentPark: () => ({ parkCode: 'PKA' }) }));
 jest.mock('@/records/park', () => ({ useGetPark: mockAnswer(null) }));
 jest.mock('@/records/parks', () => ({
   useGetParks: mockAnswer([{ id: 'PKA', name: 'Heidehof', latitude: 52.1, longitude: 5.6 }]),

@@ -2,16 +2,15 @@ import { switchForChristmas } from './christmasMode';
 import { deriveFestivities, getParty } from './festivities';
 
 const birthdays = [{ name: 'Cas', age: 9, birthdayGamePlayed: false }];
-const none = { parkCode: null, park: null, appSettings: null, birthdays: null, isTablet: false };
+const none = { park: null, appSettings: null, birthdays: null, isTablet: false };
 const christmas = { festivities: { christmas: true } };
 const birthday = { festivities: { birthday: true } };
 
 test.each([
   ['nothing is known', none, []],
-  ['the park says so', { ...none, parkCode: 'PKA', park: christmas }, ['christmas']],
-  ["a park's silence wins", { ...none, parkCode: 'PKA', park: {}, appSettings: christmas }, []],
-  ['its record is missing', { ...none, parkCode: 'PKA', appSettings: christmas }, ['christmas']],
-  ['there is no booking', { ...none, park: {}, appSettings: christmas }, ['christmas']],
+  ['the park says so', { ...none, park: christmas }, ['christmas']],
+  ["a park's silence wins", { ...none, park: {}, appSettings: christmas }, []],
+  ['no park is known', { ...none, appSettings: christmas }, ['christmas']],
   ['somebody has a birthday', { ...none, appSettings: birthday, birthdays }, ['birthday']],
   ['on a tablet', { ...none, appSettings: birthday, birthdays, isTablet: true }, []],
 ])('what is celebrated when %s', (_, sources, celebrated) => {

@@ -3,8 +3,7 @@ import type { Birthday, Festivities } from '@/ui/theme/festivities';
 type Flags = { [Name in keyof Festivities]?: boolean | null } | null | undefined;
 
 interface Sources {
-  /** The current booking lies at a park; then that park decides, once its record is there. */
-  parkCode?: string | null;
+  /** Where the guest stays: it decides, once its record is there. */
   park?: { festivities?: Flags } | null;
   appSettings?: { festivities?: Flags } | null;
   birthdays: Birthday[] | null;
@@ -12,8 +11,8 @@ interface Sources {
 }
 
 export function deriveFestivities(sources: Sources): Festivities {
-  const { parkCode, park, appSettings, birthdays, isTablet } = sources;
-  const season = (parkCode && park ? park : appSettings)?.festivities;
+  const { park, appSettings, birthdays, isTablet } = sources;
+  const season = (park ?? appSettings)?.festivities;
   return {
     christmas: season?.christmas ?? false,
     snow: season?.snow ?? false,

@@ -15,7 +15,7 @@ const phone = ({ children }: { children: ReactNode }) => (
 );
 const useAll = () => ({
   ...useUserUpdater(),
-  code: useGetPinCode({ bookingReference: '41250001', parkCode: 'PKA' }).data,
+  code: useGetPinCode({ bookingReference: '41250001' }).data,
 });
 
 test('the code for the doors is there without a connection, and in no plain entry', async () => {

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { PIN_CODES } from '@/core/storageKeys';
 import { readRecord } from '@/core/storedState';
 import { useAuthorizedQuery } from '@/data/authorizedQuery';
-import { useSelectedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { booking } from '@/services/graphql';
 import { SecureStorage } from '@/session/secureStorage';
@@ -27,20 +26,12 @@ async function keepCode(bookingReference: string, code: string) {
  * The code that opens the facilities' doors with a keypad. It lives in the keychain: there may be no
  * connection at the door.
  */
-export function useGetPinCode({
-  bookingReference,
-  parkCode,
-}: {
-  bookingReference?: string;
-  parkCode?: string;
-} = {}) {
+export function useGetPinCode({ bookingReference }: { bookingReference?: string }) {
   const { token } = useUser();
   const queryClient = useQueryClient();
   const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
-  const selected = useSelectedPark().parkCode;
   const reference = bookingReference || reservation?.bookingReference || undefined;
   const variables = { bookingReference: reference };
-  const hasPark = Boolean(parkCode || selected);
 
   useEffect(() => {
     if (!reference || !token) return;
@@ -61,7 +52,7 @@ export function useGetPinCode({
     outputKey: 'pinCode',
     variables,
     options: {
-      enabled: hasPark && reservation?.featuresEnabled?.pinCode !== false,
+      enabled: Boolean(reference) && reservation?.featuresEnabled?.pinCode !== false,
       meta: { secret: true },
     },
     onNewData: code => void (reference && keepCode(reference, code).catch(() => {})),

@@ -1,6 +1,7 @@
 import { useMetrics } from '@/analytics/metrics';
 import { useText } from '@/i18n/texts';
 import { useGetPark } from '@/records/park';
+import { type OfPark, useListedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { requestPosition } from './accommodationPosition';
 import { externalNavigateToLocation } from './externalRoute';
@@ -8,14 +9,16 @@ import { externalNavigateToLocation } from './externalRoute';
 type Indicator = 'BUNGALOW' | 'CAMPING';
 
 /** The ways to a park and to its houses and pitches, shown by the phone's map app. */
-export function useDirections({ parkCode }: { parkCode?: string | null }) {
+export function useDirections({ parkCode }: OfPark) {
   const text = useText();
   const { logEvent } = useMetrics();
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCode });
+  const listed = useListedPark({ parkCode });
 
   const toPark = () => {
-    if (!park?.latitude || !park.longitude) return;
-    const { latitude, longitude, name } = park;
+    // The list knows where a park lies also while its record is missing.
+    const { latitude, longitude, name } = park ?? listed ?? {};
+    if (!latitude || !longitude) return;
     logEvent('ViewRouteToPark', { park: parkCode ?? '' });
     void externalNavigateToLocation({ latitude, longitude, name });
   };
@@ -50,10 +53,7 @@ export function useDirections({ parkCode }: { parkCode?: string | null }) {
 export function useNavigateToAcco({
   bookingReference,
   parkCode,
-}: {
-  bookingReference?: string | undefined;
-  parkCode?: string | null;
-}) {
+}: OfPark & { bookingReference?: string | undefined }) {
   const { toPark, toUnit } = useDirections({ parkCode });
   const { data: reservation } = useGetReservation({ bookingReference });
   return {

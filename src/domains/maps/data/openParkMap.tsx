@@ -2,6 +2,7 @@ import { useMapState } from '@/core/mapState';
 import { navigateAsync } from '@/core/navigation';
 import { isAndroid } from '@/platform/build';
 import { useGetPark } from '@/records/park';
+import type { OfPark } from '@/records/parks';
 import { usePopup } from '@/ui/popup/PopupProvider';
 import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
 import { part } from '../lazy';
@@ -12,7 +13,7 @@ const MapTypePopup = part('MapTypePopup');
 /** The one way into the map that the guest can move. */
 export function useOpenInteractiveMap() {
   const { setMapOpened } = useMapState();
-  return ({ parkCode }: { parkCode?: string | null }) => {
+  return ({ parkCode }: OfPark) => {
     if (!parkCode) return;
     if (isAndroid) setMapOpened(true);
     void navigateAsync('InteractiveMapLibre', { parkCode });
@@ -21,7 +22,7 @@ export function useOpenInteractiveMap() {
 
 /** Opens the map that the guest has chosen, or asks first which one it shall be. */
 export function useOpenParkMap(props: ParkMapProps) {
-  const { data: park } = useGetPark({ parkCodeOverride: props.parkCode });
+  const { data: park } = useGetPark(props);
   const { mapTypeIsSelected, selectedMapType } = useMapState();
   const openBottomSheet = useSheetOpener();
   const { openPopup } = usePopup();
@@ -30,7 +31,7 @@ export function useOpenParkMap(props: ParkMapProps) {
 
   const open = {
     legacy: () => openBottomSheet(plan),
-    interactive: () => openInteractiveMap({ parkCode: park?.id }),
+    interactive: () => openInteractiveMap(props),
   };
   return () => {
     if (!park?.interactiveMapEnabled) return open.legacy();

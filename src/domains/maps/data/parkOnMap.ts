@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useGetFacilities } from '@/records/facilities';
 import { useGetPark } from '@/records/park';
-import { useGetParks } from '@/records/parks';
+import { useListedPark } from '@/records/parks';
 import { useGetReservations } from '@/records/reservations';
 import { getParkRegion } from '../rules/geometry';
 import { useGetMapMetaData } from './mapMetaData';
@@ -21,9 +21,9 @@ const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
 
 /** All that a park's map shows, as far as it is known. */
 export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {
-  const all = useGetFacilities({ parkCodeOverride: parkCode });
-  const park = useGetPark({ parkCodeOverride: parkCode });
-  const { data: parks } = useGetParks();
+  const all = useGetFacilities({ parkCode });
+  const park = useGetPark({ parkCode });
+  const listed = useListedPark({ parkCode });
   const metaData = useGetMapMetaData({ parkCode });
   const units = useGetUnits({ parkCode });
   const reservations = useGetReservations();
@@ -33,7 +33,7 @@ export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: Map
   );
   const markers = useGetMarkers({ parkCode, facilities, tools });
 
-  const centre = park.data?.id === parkCode ? park.data : parks?.find(({ id }) => id === parkCode);
+  const centre = park.data ?? listed;
   const places = facilities.map(({ latitude, longitude }) => ({
     latitude: latitude ?? 0,
     longitude: longitude ?? 0,

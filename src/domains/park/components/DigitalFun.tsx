@@ -21,11 +21,11 @@ async function openOneOf(addresses: (string | null | undefined)[]) {
 }
 
 /** The operator's other apps: an adventure where the park has one, and the mascot's, in Dutch. */
-export function DigitalFun({ parkCode }: { parkCode?: string | undefined }) {
+export function DigitalFun({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { isTablet } = useDeviceInfo();
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
-  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCode });
+  const { data: promotions } = useGetPromoService({ parkCode });
   const game = promotions?.digital.find(({ subcategory }) => subcategory === 'adventure');
   const isOrlimont = park?.id === 'ORX';
   const hasMascot = park !== undefined && !isOrlimont && deviceInfo.country() === 'NL';

@@ -5,7 +5,7 @@ import { getHomepageUrl, useAttachReservationSheet } from '@/domains/bookings';
 import { useOpenParkMap } from '@/domains/maps';
 import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
-import { useGetPark } from '@/records/park';
+import type { OfPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { getHasOwnApp } from '@/records/rules/ownApp';
 import { useUser } from '@/session/userContext';
@@ -27,20 +27,15 @@ export interface ActionPadItem extends Press {
 }
 
 /** The large buttons for this guest; none for a park that another app serves. */
-export function useActionPadButtons({
-  reservationParkCode,
-}: {
-  reservationParkCode?: string | null | undefined;
-}): ActionPadItem[] {
+export function useActionPadButtons({ parkCode: known }: OfPark): ActionPadItem[] {
   const text = useText();
   const { logEvent } = useMetrics();
   const { isLoggedIn } = useUser();
-  const { data: park } = useGetPark({ parkCodeOverride: reservationParkCode });
   const { data: reservation } = useGetReservation();
-  const { hasGoodToKnowItems } = useGoodToKnowItems(reservationParkCode);
   const loginSheet = useLoginSheetOptions();
   const attachSheet = useAttachReservationSheet();
-  const parkCode = reservationParkCode ?? undefined;
+  const parkCode = known ?? '';
+  const { hasGoodToKnowItems } = useGoodToKnowItems({ parkCode });
   const openParkMap = useOpenParkMap({
     parkCode,
     bookingReference: reservation?.bookingReference ?? undefined,
@@ -102,8 +97,7 @@ export function useActionPadButtons({
   };
 
   return chooseActionPadButtons({
-    // The booking tells where it is before the park's own record is there.
-    hasOwnApp: getHasOwnApp(brand, parkCode ?? park?.id).hasOwnApp,
+    hasOwnApp: getHasOwnApp(brand, parkCode).hasOwnApp,
     isLoggedIn,
     hasGoodToKnowItems,
     reservation,

@@ -1,5 +1,6 @@
 import { brand } from '@/core/brand';
 import { hasFailed } from '@/data/failures';
+import { useCurrentPark } from '@/records/currentPark';
 import { useGetFacilities } from '@/records/facilities';
 import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
@@ -14,11 +15,9 @@ export function useCurrentStay() {
   const list = useGetReservations();
   const record = useGetReservation();
   const reservation = record.data;
-  const parkCode = reservation?.parkCode;
-  const { data } = useGetPark({ parkCodeOverride: parkCode });
-  // The park that showed before stays until the new one is there.
-  const park = !parkCode || data?.id === parkCode ? data : undefined;
-  const facilities = useGetFacilities({ parkCodeOverride: parkCode });
+  const { parkCode } = useCurrentPark();
+  const { data: park } = useGetPark({ parkCode });
+  const facilities = useGetFacilities({ parkCode });
 
   // What the list says of a booking has no type: the record tells whether it has extras. A demo's
   // records have none either, and are whole.
@@ -32,8 +31,9 @@ export function useCurrentStay() {
 
   return {
     reservation,
+    parkCode,
     park,
-    hasOwnApp: !missing && getHasOwnApp(brand, parkCode ?? park?.id).hasOwnApp,
+    hasOwnApp: getHasOwnApp(brand, parkCode).hasOwnApp,
     /** What failed to load: there may be a booking all the same. It is asked for again by itself. */
     missing,
     /** Whoever has a booking is not shown the way to one. */

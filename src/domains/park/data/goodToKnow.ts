@@ -1,8 +1,9 @@
 import { useGetFacilities } from '@/records/facilities';
+import type { OfPark } from '@/records/parks';
 
 /** Has the park anything to tell of arriving, waste, pets? False until its facilities are there. */
-export function useGoodToKnowItems(parkCodeOverride?: string | null) {
-  const { data } = useGetFacilities({ parkCodeOverride });
+export function useGoodToKnowItems({ parkCode }: OfPark) {
+  const { data } = useGetFacilities({ parkCode });
   return {
     hasGoodToKnowItems: data?.some(({ categories }) => categories?.includes('goodToKnow')) ?? false,
   };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getCurrentUnix } from '@/core/clock';
 import { present, useParkQuery } from '@/data/parkService';
-import { useGetParks, useParkCulture } from '@/records/parks';
+import { useListedPark, useParkCulture } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { park, type ResultOf } from '@/services/graphql';
 import { useUser } from '@/session/userContext';
@@ -57,16 +57,18 @@ export function useGetGuides() {
 export function useGuides(): ServerGuide[] {
   const { isLoggedIn, demoMode } = useUser();
   const { data: booking } = useGetReservation();
-  const { data: parks } = useGetParks();
+  const listed = useListedPark({ parkCode: booking?.parkCode });
   const readGuides = useSettled(useReadGuides().readGuides);
   const { data: guides } = useGetGuides();
 
   if (!isLoggedIn) return [];
   if (demoMode) return dummyGuides;
   if (!guides || !booking) return [];
-  const parkName = parks?.find(({ id }) => id === booking.parkCode)?.name ?? 'park';
   const bookingReference = booking.bookingReference ?? undefined;
   const suitable = getGuidesBasedOnBooking(guides, booking, getCurrentUnix());
-  const named = suitable.map(guide => ({ ...nameThePark(guide, parkName), bookingReference }));
+  const named = suitable.map(guide => ({
+    ...nameThePark(guide, listed?.name ?? 'park'),
+    bookingReference,
+  }));
   return orderGuides(named, readGuides);
 }

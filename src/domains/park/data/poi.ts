@@ -1,5 +1,5 @@
 import { present, useParkQuery } from '@/data/parkService';
-import { useParkCulture, useSelectedPark } from '@/records/parks';
+import { useParkCulture } from '@/records/parks';
 import { park, type ResultOf } from '@/services/graphql';
 
 const poiQuery = park(`
@@ -19,17 +19,15 @@ export type POI = NonNullable<ResultOf<typeof poiQuery>['poi']>[number];
 export type POIActivity = NonNullable<POI['activities']>[number];
 export type POIDate = NonNullable<POI['dates']>[number];
 
-/** Sights, outings and events around a park; without a code around the selected one. */
-export function useGetPOI({ parkCode }: { parkCode?: string | null } = {}) {
-  const selected = useSelectedPark().parkCode;
-  const code = parkCode ?? selected;
+/** Sights, outings and events around a park. */
+export function useGetPOI({ parkCode }: { parkCode: string }) {
   const cultureCode = useParkCulture();
   return useParkQuery({
     cacheKey: 'getpois',
     query: poiQuery,
     outputKey: 'poi',
-    variables: { parkCode: code, cultureCode },
+    variables: { parkCode, cultureCode },
     read: present,
-    options: { enabled: Boolean(code) },
+    options: { enabled: parkCode !== '' },
   });
 }

@@ -9,6 +9,7 @@ import departureTime from '@/assets/images/blur-images/uitcheckmoment-doorgeven.
 import { useOpenParkMap } from '@/domains/maps';
 import { useStaySheets } from '@/domains/stay';
 import { useText } from '@/i18n/texts';
+import type { OfPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import type { ListItem } from '@/ui/lists/ListItem';
 import { useExpectedDeparture } from './expectedDeparture';
@@ -28,10 +29,9 @@ export type PracticalItemId =
 
 export type PracticalItem = ListItem & { id: PracticalItemId };
 
-interface Options {
+interface Options extends OfPark {
   /** The rows that a screen wants, in its order. What it sets itself goes before the catalogue. */
   items: (PracticalItem | false | null | undefined)[];
-  parkCode?: string | null;
   bookingReference?: string;
 }
 
@@ -45,24 +45,23 @@ export function usePracticalItems({ items, ...stay }: Options): PracticalItem[] 
 }
 
 function useCatalogue({
-  parkCode,
+  parkCode: known,
   bookingReference,
 }: Omit<Options, 'items'>): Partial<Record<PracticalItemId, ListItem>> {
   const text = useText();
+  const parkCode = known ?? '';
   const { data: reservation } = useGetReservation({ bookingReference });
   const routes = useRoutes({ parkCode, bookingReference });
-  const mapOf = parkCode ?? reservation?.parkCode;
   const openParkMap = useOpenParkMap({
-    parkCode: mapOf,
+    parkCode,
     // A map shows the way to the guest's own house, which another park does not have.
     bookingReference:
-      (reservation?.parkCode === mapOf && reservation?.bookingReference) || undefined,
+      (reservation?.parkCode === parkCode && reservation?.bookingReference) || undefined,
   });
   const expectedDeparture = useExpectedDeparture(reservation);
   const sheet = useStaySheets();
   const stay = { bookingReference: reservation?.bookingReference ?? undefined };
   const isCamping = reservation?.unitTypeIndicator === 'CAMPING';
-  const park = { parkCode: parkCode ?? undefined };
 
   return {
     'reservation-details': {
@@ -91,7 +90,7 @@ function useCatalogue({
           subtitle: text('app.practical.damageReport.subtitle'),
           icon: 'report-damage',
           localImage: reportDamage,
-          bottomSheet: sheet('report-damage', { parkCode, bookingReference }),
+          bottomSheet: sheet('report-damage', { bookingReference }),
           testId: 'report-damage',
         },
     'contact-reception': {
@@ -100,7 +99,7 @@ function useCatalogue({
       icon: 'call',
       localImage: contactReception,
       navigateTo: 'ContactAndInfo',
-      navigateParams: park,
+      navigateParams: { parkCode },
     },
     'good-to-know': {
       title: text('app.practical.goodToKnow.title'),
@@ -108,7 +107,7 @@ function useCatalogue({
       icon: 'information-circular',
       localImage: goodToKnow,
       navigateTo: 'AtThePark',
-      navigateParams: { ...park, category: 'goodToKnow' },
+      navigateParams: { parkCode, category: 'goodToKnow' },
     },
     'route-park': {
       title: text('app.practical.routePark.title'),

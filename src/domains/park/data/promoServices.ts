@@ -1,6 +1,5 @@
-import { type QueryOptions, useParkQuery } from '@/data/parkService';
+import { useParkQuery } from '@/data/parkService';
 import { useCulture } from '@/i18n/CultureProvider';
-import { useSelectedPark } from '@/records/parks';
 import { park, type ResultOf } from '@/services/graphql';
 import { groupPromotions } from '../rules/promotions';
 
@@ -18,24 +17,16 @@ export type PromoServiceElement = NonNullable<PromoCategory['elements']>[number]
 export type PromoServices = ReturnType<typeof groupPromotions>;
 
 /** What others offer the guests of a park: groceries, tables, games. */
-export function useGetPromoService({
-  parkCodeOverride,
-  options,
-}: {
-  parkCodeOverride?: string | null | undefined;
-  options?: QueryOptions<PromoServices>;
-} = {}) {
-  const selected = useSelectedPark().parkCode;
+export function useGetPromoService({ parkCode }: { parkCode: string }) {
   const { cultureCode } = useCulture();
   return useParkQuery({
     cacheKey: 'getpromoservices',
     query: promoServices,
     outputKey: 'promoServices',
-    variables: { parkCode: parkCodeOverride ?? selected, cultureCode: cultureCode ?? '' },
+    variables: { parkCode, cultureCode: cultureCode ?? '' },
     read(categories) {
       if (!categories) throw new Error('No data');
       return groupPromotions(categories);
     },
-    options,
   });
 }

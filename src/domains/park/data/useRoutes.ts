@@ -1,8 +1,8 @@
 import { useDirections } from '@/domains/maps';
+import type { OfPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 
-interface Options {
-  parkCode?: string | null;
+interface Options extends OfPark {
   bookingReference?: string;
 }
 

@@ -18,14 +18,14 @@ import { getGoodToKnowIcon } from '../rules/goodToKnowIcon';
 
 /** A park's facilities with today's hours, or what is good to know there. */
 export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'> }) {
-  const { parkCode, category = 'onThePark' } = route.params ?? {};
+  const { parkCode, category = 'onThePark' } = route.params;
   const isGoodToKnow = category === 'goodToKnow';
   const text = useText();
   const navigation = useNavigation();
   const { logScreenView } = useMetrics();
   const hoursToday = useHoursToday();
-  const query = useGetFacilities({ parkCodeOverride: parkCode });
-  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
+  const query = useGetFacilities({ parkCode });
+  const { data: promotions } = useGetPromoService({ parkCode });
   useFocusEffect(
     useCallback(
       () => logScreenView(isGoodToKnow ? 'GoodToKnow' : 'AtThePark'),

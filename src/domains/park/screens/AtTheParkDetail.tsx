@@ -4,7 +4,6 @@ import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
 import { ActivityNavigation } from '@/domains/activities';
 import { useText } from '@/i18n/texts';
-import { useSelectedPark } from '@/records/parks';
 import { ActionButtonBar } from '@/ui/bars/ActionBar';
 import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
 import { DetailScreen } from '@/ui/screen/DetailScreen';
@@ -15,8 +14,6 @@ import { isMissing, useContentEvent } from '../data/useContentEvent';
 export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtTheParkDetail'> }) {
   const { facility, parkCode, category = 'onThePark' } = route.params;
   const { id, name, description, media, openingHours, reservationId } = facility;
-  const { parkCode: selected } = useSelectedPark();
-  const usedParkCode = parkCode ?? selected ?? '';
   const text = useText();
   const { navigate } = useNavigation();
   const { logScreenView } = useMetrics();
@@ -45,8 +42,8 @@ export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtThe
             onPress={() =>
               // A restaurant may be listed among the facilities too.
               facility.categories?.includes('foodAndDrink')
-                ? navigate('TableBooking', { restaurantId: reservationId, parkCode: usedParkCode })
-                : navigate('FacilityBooking', { reservationId, parkCode: usedParkCode })
+                ? navigate('TableBooking', { restaurantId: reservationId, parkCode })
+                : navigate('FacilityBooking', { reservationId, parkCode })
             }
           />
         )
@@ -55,7 +52,7 @@ export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtThe
       {description && <TitleAndDescription description={description} />}
       <OpeningHours openingHours={openingHours} />
       <Suspense>
-        <ActivityNavigation parkCode={usedParkCode} facilityId={id} />
+        <ActivityNavigation parkCode={parkCode} facilityId={id} />
       </Suspense>
     </DetailScreen>
   );

@@ -23,13 +23,13 @@ import { useContactWays } from '../components/useContactWays';
 
 /** How to reach a park's reception, and what guests ask there most. */
 export function ContactAndInfo({ route }: { route: RouteProp<RootRoutes, 'ContactAndInfo'> }) {
-  const parkCode = route.params?.parkCode;
+  const { parkCode } = route.params;
   const text = useText();
   const { isTablet } = useDeviceInfo();
   const { logEvent, logScreenView } = useMetrics();
-  const query = useGetPark({ parkCodeOverride: parkCode });
+  const query = useGetPark({ parkCode });
   const park = query.data;
-  const found = useGetFacilities({ parkCodeOverride: parkCode });
+  const found = useGetFacilities({ parkCode });
   const facilities = found.data;
   const contactWays = useContactWays(park);
   useFocusEffect(useCallback(() => logScreenView('ContactAndInfo'), [logScreenView]));

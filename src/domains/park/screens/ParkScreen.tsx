@@ -5,7 +5,8 @@ import { useSurvicate } from '@/analytics/metrics';
 import { useMapState } from '@/core/mapState';
 import { useMessages, useText } from '@/i18n/texts';
 import { useGetFacilities } from '@/records/facilities';
-import { type Park, useGetPark } from '@/records/park';
+import { useGetPark } from '@/records/park';
+import { type ParkListItem, useSelectedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { MiniButton } from '@/ui/buttons/MiniButton';
 import { RelativeHeaderArea } from '@/ui/headers/RelativeHeaderArea';
@@ -38,7 +39,10 @@ export function ParkScreen() {
   const { isLandscape } = useScreenSize();
   const { mapOpened } = useMapState();
   const { invokeEvent } = useSurvicate();
-  const { data: park } = useGetPark();
+  const selected = useSelectedPark();
+  const { data } = useGetPark(selected);
+  // What the list says of a park is there at once.
+  const park = data ?? selected.park;
   const countries = useGetCountryItems();
   const openSelector = useParkSelector();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
@@ -90,7 +94,7 @@ export function ParkScreen() {
         <RelativeHeaderArea additionalHeight={place !== ''} />
         {id ? (
           <Animated.View key={id} entering={arrive}>
-            <ParkBlocks park={park} parkCode={id} />
+            <ParkBlocks images={park.images} parkCode={id} />
           </Animated.View>
         ) : (
           <ListItems
@@ -110,10 +114,10 @@ export function ParkScreen() {
   );
 }
 
-function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
+function ParkBlocks({ images, parkCode }: Pick<ParkListItem, 'images'> & { parkCode: string }) {
   const { data: reservation } = useGetReservation();
-  const { hasGoodToKnowItems } = useGoodToKnowItems(parkCode);
-  const questions = [useGetFacilities({ parkCodeOverride: parkCode }), useGetPOI({ parkCode })];
+  const { hasGoodToKnowItems } = useGoodToKnowItems({ parkCode });
+  const questions = [useGetFacilities({ parkCode }), useGetPOI({ parkCode })];
   // Either answer would move a row from under the finger.
   const isWaiting = useAwaits(questions.some(isOpen));
   const isStayingHere = reservation?.parkCode === parkCode;
@@ -129,7 +133,7 @@ function ParkBlocks({ park, parkCode }: { park: Park; parkCode: string }) {
   });
   return (
     <>
-      <ParkOffer images={(park.images ?? []).filter(Boolean)} parkCode={parkCode} />
+      <ParkOffer images={(images ?? []).filter(Boolean)} parkCode={parkCode} />
       <PoiHighlights parkCode={parkCode} />
       <FadeBetween content={isWaiting ? 'nothing' : 'rows'}>
         {!isWaiting && <ListPractical items={practical} />}

@@ -32,7 +32,7 @@ export function Start() {
   const { showBirthdayDecorations } = useBirthday();
   const stay = useCurrentStay();
   const { reservation, park, hasOwnApp, missing } = stay;
-  const buttons = useActionPadButtons({ reservationParkCode: reservation?.parkCode });
+  const buttons = useActionPadButtons(stay);
   const size = (reservation && !hasOwnApp) || stay.awaitsBooking || missing ? 'l' : 'stretch';
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions(size);
   const scrollRef = useAnimatedRef<Animated.ScrollView>();

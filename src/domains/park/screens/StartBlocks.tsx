@@ -9,7 +9,8 @@ import {
   useWishingTree,
   WishingTreeBanner,
 } from '@/domains/festivity';
-import { type Park, useGetPark } from '@/records/park';
+import { useGetPark } from '@/records/park';
+import type { OfPark } from '@/records/parks';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { useUser } from '@/session/userContext';
 import { LoadingFailed } from '@/ui/content/LoadingFailed';
@@ -31,9 +32,8 @@ import { useGetPOI } from '../data/poi';
 import { usePracticalItems } from '../data/practicalItems';
 import { useGetPromoService } from '../data/promoServices';
 
-interface Props {
+interface Props extends OfPark {
   reservation?: ReservationRecord | undefined;
-  park?: Park | undefined;
   hasOwnApp: boolean;
   isAwaited: boolean;
   awaitsBooking: boolean;
@@ -43,7 +43,7 @@ interface Props {
 /** What stands on the Start tab below its large buttons. */
 export function StartBlocks({
   reservation,
-  park,
+  parkCode,
   hasOwnApp,
   isAwaited,
   awaitsBooking,
@@ -66,7 +66,7 @@ export function StartBlocks({
       {wishingTreeEnabled && <WishingTreeBanner onSettled={settleTree} />}
       {hasOwnApp && (
         <>
-          <ParkHasOwnAppWrapper parkCode={reservation?.parkCode ?? park?.id} />
+          <ParkHasOwnAppWrapper parkCode={parkCode} />
           <GuideThumbnails isOnBlack />
         </>
       )}
@@ -83,7 +83,7 @@ export function StartBlocks({
 }
 
 /** Stands where the large buttons would be. */
-function ParkHasOwnAppWrapper({ parkCode }: { parkCode?: string | null | undefined }) {
+function ParkHasOwnAppWrapper({ parkCode }: OfPark) {
   const { colors } = useTheme();
   return (
     <View style={{ marginTop: -LIFT, marginHorizontal: -BASELINE_INSET }}>
@@ -106,13 +106,13 @@ interface StayProps {
 /** They come together: one that comes later would push the others down. */
 function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
   const { isLoggedIn } = useUser();
-  const { hasGoodToKnowItems } = useGoodToKnowItems(parkCode);
+  const { hasGoodToKnowItems } = useGoodToKnowItems({ parkCode });
   const questions = [
     useGetGuides(),
-    useGetPromoService({ parkCodeOverride: parkCode }),
+    useGetPromoService({ parkCode }),
     useGetPOI({ parkCode }),
     // These two tell what is celebrated above them.
-    useGetPark({ parkCodeOverride: parkCode }),
+    useGetPark({ parkCode }),
     useAppSettings({ options: { refetchOnMount: false } }),
   ];
   const isWaiting = useAwaits(awaitsBanners || questions.some(isOpen));

@@ -7,7 +7,7 @@ import type { FacilityMenu } from '../data/menus';
 import { getMenuTitle } from '../rules/menus';
 
 /** The ways to a restaurant's menus. */
-export function FoodMenuOverview({ menu }: { menu?: FacilityMenu[] }) {
+export function FoodMenuOverview({ menu, parkCode }: { menu?: FacilityMenu[]; parkCode: string }) {
   const text = useText();
   const { space } = useTheme();
   const { isTablet } = useDeviceInfo();
@@ -28,7 +28,7 @@ export function FoodMenuOverview({ menu }: { menu?: FacilityMenu[] }) {
             icon: 'food-and-drinks',
             testId: 'food-menu',
             navigateTo: 'FoodMenu',
-            navigateParams: { menu: each, title },
+            navigateParams: { menu: each, title, parkCode },
           };
         })}
       />

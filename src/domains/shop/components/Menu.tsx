@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useCulture } from '@/i18n/CultureProvider';
 import { useMessages } from '@/i18n/texts';
-import { useGetPark } from '@/records/park';
+import { useListedPark } from '@/records/parks';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { ListItems } from '@/ui/lists/ListItems';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
@@ -10,14 +10,20 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { Course, MainCategory, SubCategory as SubCategoryData } from '../data/menus';
 import { inSentenceCase } from '../rules/menus';
 
+export interface MenuProps {
+  category: MainCategory;
+  /** Where it is served: its prices are in that country's money. */
+  parkCode: string;
+}
+
 /** One page of a menu: its courses, and what its marks mean. */
-export function Menu({ category }: { category: MainCategory }) {
+export function Menu({ category, parkCode }: MenuProps) {
   const { space } = useTheme();
   const footers = (category.footers ?? []).filter(({ title }) => title);
   return (
     <ScreenScrollContainer topPadding={false}>
       {(category.subCategories ?? []).map((each, index) => (
-        <SubCategory key={index} subCategory={each} />
+        <SubCategory key={index} subCategory={each} parkCode={parkCode} />
       ))}
       {footers.map(({ type, title, description }, index) => (
         <View key={index} style={{ marginTop: space.s }}>
@@ -32,7 +38,13 @@ export function Menu({ category }: { category: MainCategory }) {
   );
 }
 
-function SubCategory({ subCategory: { title, courses } }: { subCategory: SubCategoryData }) {
+function SubCategory({
+  subCategory: { title, courses },
+  parkCode,
+}: {
+  subCategory: SubCategoryData;
+  parkCode: string;
+}) {
   const { space } = useTheme();
   if (!courses?.length) return null;
   return (
@@ -43,7 +55,7 @@ function SubCategory({ subCategory: { title, courses } }: { subCategory: SubCate
           id: `${index} ${course.title}`,
           title: <CourseTitle course={course} />,
           subtitle: course.description?.trim(),
-          right: () => <FoodMenuRight prices={course.prices ?? []} />,
+          right: () => <FoodMenuRight prices={course.prices ?? []} parkCode={parkCode} />,
         }))}
       />
     </View>
@@ -63,11 +75,17 @@ function CourseTitle({ course: { title, vega } }: { course: Course }) {
 }
 
 /** A price for each size. */
-function FoodMenuRight({ prices }: { prices: NonNullable<Course['prices']> }) {
+function FoodMenuRight({
+  prices,
+  parkCode,
+}: {
+  prices: NonNullable<Course['prices']>;
+  parkCode: string;
+}) {
   const messages = useMessages();
   const { space } = useTheme();
   const { cultureCode } = useCulture();
-  const { data: park } = useGetPark();
+  const park = useListedPark({ parkCode });
   const currency = park?.address?.country === 'DK' ? 'DKK' : 'EUR';
   const amount = new Intl.NumberFormat(cultureCode ?? 'nl-NL', { style: 'currency', currency });
   return (

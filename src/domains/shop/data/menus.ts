@@ -1,7 +1,6 @@
 import { useParkQuery } from '@/data/parkService';
 import { useCulture } from '@/i18n/CultureProvider';
 import { useText } from '@/i18n/texts';
-import { useSelectedPark } from '@/records/parks';
 import { park, type ResultOf } from '@/services/graphql';
 
 const facilityMenus = park(`
@@ -31,13 +30,12 @@ export type Course = NonNullable<SubCategory['courses']>[number];
 
 /** What a restaurant serves. `restaurantId` is the facility's own id. */
 export function useGetMenus({
-  parkCodeOverride,
+  parkCode,
   restaurantId,
 }: {
-  parkCodeOverride?: string;
+  parkCode: string;
   restaurantId?: string | null;
 }) {
-  const selected = useSelectedPark().parkCode;
   const { cultureCode } = useCulture();
   const vegetarian = useText()('app.menu.vega');
   return useParkQuery({
@@ -45,7 +43,7 @@ export function useGetMenus({
     query: facilityMenus,
     outputKey: 'facilityMenus',
     variables: {
-      parkCode: parkCodeOverride ?? selected,
+      parkCode,
       cultureCode: cultureCode ?? '',
       restaurantId: restaurantId ?? '',
     },

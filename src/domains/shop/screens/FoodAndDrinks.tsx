@@ -19,13 +19,13 @@ const ORDERED = /^(meals|breakfast|groceries|reservations)/;
 
 /** A park's restaurants and shops, with today's hours. */
 export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAndDrinks'> }) {
-  const { parkCode } = route.params ?? {};
+  const { parkCode } = route.params;
   const text = useText();
   const navigation = useNavigation();
   const { logScreenView } = useMetrics();
   const hoursToday = useHoursToday();
-  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
-  const query = useGetFacilities({ parkCodeOverride: parkCode });
+  const { data: promotions } = useGetPromoService({ parkCode });
+  const query = useGetFacilities({ parkCode });
   useFocusEffect(useCallback(() => logScreenView('FoodAndDrinks'), [logScreenView]));
 
   const offers = promotions?.foodAndDrinks.filter(({ subcategory }) =>

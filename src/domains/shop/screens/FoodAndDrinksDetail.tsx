@@ -8,7 +8,6 @@ import { ActivityNavigation } from '@/domains/activities';
 import { isMissing, OpeningHours, useContentEvent } from '@/domains/park';
 import { useText } from '@/i18n/texts';
 import { useGetFacilities } from '@/records/facilities';
-import { useSelectedPark } from '@/records/parks';
 import { ActionButtonBar } from '@/ui/bars/ActionBar';
 import { AwaitedScreen } from '@/ui/content/Awaited';
 import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
@@ -28,11 +27,10 @@ export function FoodAndDrinksDetail({
   const { isTablet } = useDeviceInfo();
   const text = useText();
   const { navigate } = useNavigation();
-  const { parkCode: selected } = useSelectedPark();
   const { logScreenView } = useMetrics();
-  const query = useGetFacilities({ parkCodeOverride: parkCode });
+  const query = useGetFacilities({ parkCode });
   const facility = query.data?.find(each => each.id === id);
-  const { data: menus } = useGetMenus({ parkCodeOverride: parkCode, restaurantId: facility?.id });
+  const { data: menus } = useGetMenus({ parkCode, restaurantId: facility?.id });
 
   const restaurantId = facility?.reservationId;
 
@@ -77,11 +75,11 @@ export function FoodAndDrinksDetail({
             </View>
           </Suspense>
         )}
-        <FoodMenuOverview menu={menus} />
+        <FoodMenuOverview menu={menus} parkCode={parkCode} />
       </View>
       <Suspense>
         <ActivityNavigation
-          parkCode={parkCode ?? selected ?? ''}
+          parkCode={parkCode}
           facilityId={facility?.id}
           style={{ marginTop: space.l }}
         />

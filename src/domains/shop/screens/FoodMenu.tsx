@@ -5,13 +5,12 @@ import type { RootRoutes } from '@/core/routes';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { CategoryTabs } from '../components/CategoryTabs';
-import { Menu } from '../components/Menu';
-import type { MainCategory } from '../data/menus';
+import { Menu, type MenuProps } from '../components/Menu';
 import { getMenuPages, hasCourses } from '../rules/menus';
 
 /** One menu, with a tab for each of its main categories. */
 export function FoodMenu({ route }: { route: RouteProp<RootRoutes, 'FoodMenu'> }) {
-  const { menu, title } = route.params;
+  const { menu, title, parkCode } = route.params;
   const { facilityId } = menu;
   const navigation = useNavigation();
   const { logScreenView } = useMetrics();
@@ -30,16 +29,18 @@ export function FoodMenu({ route }: { route: RouteProp<RootRoutes, 'FoodMenu'> }
       {hasTabs ? (
         <CategoryTabs
           component={MenuPage}
-          categories={pages.map(category => ({ title: category.title, params: { category } }))}
+          categories={pages.map(category => ({
+            title: category.title,
+            params: { category, parkCode },
+          }))}
         />
       ) : (
-        only && <Menu category={only} />
+        only && <Menu category={only} parkCode={parkCode} />
       )}
     </ScreenContainer>
   );
 }
 
 function MenuPage() {
-  const { category } = useRoute().params as { category: MainCategory };
-  return <Menu category={category} />;
+  return <Menu {...(useRoute().params as MenuProps)} />;
 }

@@ -35,7 +35,7 @@ export function PaymentConfirmation({
   const { setActiveShop, updateCart } = useCartUpdater();
   const { setNotifications } = useMessageListUpdater();
   const { parkCode } = useSelectedPark();
-  const { data: facilities } = useGetFacilities();
+  const { data: facilities } = useGetFacilities({ parkCode });
   const outcome = getPaymentOutcome(status);
   useShopView(outcome.paid ? 'PaymentConfirmation' : 'PaymentFailed', [shopId ?? 0]);
   useEffect(() => {
@@ -81,7 +81,9 @@ export function PaymentConfirmation({
     if (!navigation.getState()?.routeNames.includes('BottomTabs')) return navigation.goBack();
     const tabs = { name: 'BottomTabs' } as const;
     // Without a park there is nowhere to eat either.
-    const routes = parkCode ? [tabs, { name: 'FoodAndDrinks' } as const] : [tabs];
+    const routes = parkCode
+      ? [tabs, { name: 'FoodAndDrinks', params: { parkCode } } as const]
+      : [tabs];
     navigation.reset({ index: routes.length - 1, routes });
   };
   // Below it lies the checkout, where what is paid could be ordered again.

@@ -4,6 +4,7 @@ import { DIGITAL_CLEANING_PERSIST } from '@/core/storageKeys';
 import { useStoredState } from '@/core/storedState';
 import { useMessages } from '@/i18n/texts';
 import { type Park, useGetPark } from '@/records/park';
+import type { OfPark } from '@/records/parks';
 import {
   type CleaningChecklistEntry,
   changeEntry,
@@ -79,10 +80,10 @@ export function useCleaningTasks(park?: Park) {
 }
 
 /** The same for a park by its code, for whoever shows them. */
-export function useDigitalCleaningItems({ parkCode }: { parkCode?: string | null }) {
+export function useDigitalCleaningItems({ parkCode }: OfPark) {
   const { logEvent } = useMetrics();
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
-  const tasks = useCleaningTasks(parkCode ? park : undefined);
+  const { data: park } = useGetPark({ parkCode });
+  const tasks = useCleaningTasks(park);
   useEffect(() => logEvent('DigitalCleaningOpen'), [logEvent]);
   return tasks;
 }

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { RootRoutes } from '@/core/routes';
 import { format, useText } from '@/i18n/texts';
-import { useGetPark } from '@/records/park';
+import { useListedPark } from '@/records/parks';
 import { ConfirmationScreen } from '@/ui/content/ConfirmationScreen';
 import { getMascotUrl } from '../data/mascot';
 import { useStayPicture } from '../data/stayPicture';
@@ -11,16 +11,15 @@ interface Props {
 }
 
 export function CheckinConfirmation({ route }: Props) {
-  const { parkName, parkCode, accommodationCode } = route.params;
+  const { parkCode, accommodationCode } = route.params;
   const text = useText();
-  // It may have come only while the guest was checked in.
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const name = useListedPark({ parkCode })?.name ?? '';
   return (
     <ConfirmationScreen
       title={text('app.reservation.checkinNow.confirmationTitle')}
       text={format(
         text('app.reservation.checkinNow.confirmationText'),
-        (parkName || park?.name || '').replace('Tovema ', ''),
+        name.replace('Tovema ', ''),
       )}
       remoteImage={useStayPicture(parkCode, accommodationCode)}
       animation={getMascotUrl('pimmo-party')}

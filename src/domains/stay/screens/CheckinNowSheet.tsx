@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { navigateAsync } from '@/core/navigation';
 import { format, useText } from '@/i18n/texts';
-import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { FormCheckBox } from '@/ui/selection/FormCheckBox';
@@ -25,7 +24,6 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
   const { closeBottomSheet } = useBottomSheet();
   const { confirmCampingSpot } = useConfirmedCampingSpots();
   const { data: booking, refetch } = useGetReservation({ bookingReference });
-  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const { mutate } = useCheckinNow();
   const [isAtPitch, setIsAtPitch] = useState(false);
   const reference = booking?.bookingReference;
@@ -39,8 +37,7 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
 
   const confirm = () =>
     void navigateAsync('CheckinConfirmation', {
-      parkName: park?.name ?? '',
-      parkCode: park?.id ?? '',
+      parkCode: booking?.parkCode ?? '',
       accommodationCode: booking?.accommodationCode ?? '',
     });
 

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { RootRoutes } from '@/core/routes';
 import { format, useText } from '@/i18n/texts';
+import { useListedPark } from '@/records/parks';
 import { ConfirmationScreen } from '@/ui/content/ConfirmationScreen';
 import { getMascotUrl } from '../data/mascot';
 import { useStayPicture } from '../data/stayPicture';
@@ -21,12 +22,12 @@ const walking = (width: number) =>
   }) as const;
 
 export function CheckoutNowConfirmation({ route }: Props) {
-  const { parkName, parkCode, accommodationCode } = route.params;
+  const { parkCode, accommodationCode } = route.params;
   const { hasConnectingReservation = false, hasOpenCredit = false } = route.params;
   const text = useText();
   const remoteImage = useStayPicture(parkCode, accommodationCode);
   const credit = hasOpenCredit ? text('app.reservation.checkoutNow.hasCreditText') : '';
-  const name = parkName.replace('Tovema', '').trim();
+  const name = (useListedPark({ parkCode })?.name ?? '').replace('Tovema', '').trim();
   const greetings =
     hasOpenCredit || name === ''
       ? ''

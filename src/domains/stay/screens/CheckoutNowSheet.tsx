@@ -3,7 +3,6 @@ import { useMetrics } from '@/analytics/metrics';
 import { navigateAsync } from '@/core/navigation';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
@@ -18,7 +17,6 @@ export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
   const { logEvent } = useMetrics();
   const { data: booking, refetch } = useGetReservation({ bookingReference, includeMeta: false });
   const { data: bookings } = useGetReservations();
-  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const { mutate } = useCheckoutNow();
   const reference = booking?.bookingReference ?? bookingReference;
   const params = { bookingReference: reference };
@@ -43,8 +41,7 @@ export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
       onAccepted: () => logEvent('CheckoutComplete', params),
       onClosed: () =>
         void navigateAsync('CheckoutNowConfirmation', {
-          parkName: park?.name ?? '',
-          parkCode: park?.id ?? '',
+          parkCode: booking?.parkCode ?? '',
           accommodationCode: booking?.accommodationCode ?? '',
           hasConnectingReservation: hasConnectingStay(booking, bookings?.activeBookings),
           hasOpenCredit: due < 0,

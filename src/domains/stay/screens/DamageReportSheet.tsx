@@ -17,12 +17,12 @@ import { getDamageContacts } from '../rules/damageContacts';
 import type { StaySheetProps } from '../sheets';
 
 /** The sheet that helps a guest to tell the reception what is broken. */
-export function DamageReportSheet({ bookingReference, parkCode }: StaySheetProps) {
+export function DamageReportSheet({ bookingReference }: StaySheetProps) {
   const { colors, space } = useTheme();
   const text = useText();
   const { logEvent } = useMetrics();
   const { data: booking } = useGetReservation({ bookingReference });
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCode: booking?.parkCode });
   const tooltip = useRef<CopiedTooltipHandle>(null);
 
   useEffect(() => logEvent('ShowDamageReportContact'), [logEvent]);

@@ -4,6 +4,7 @@ import { useMetrics } from '@/analytics/metrics';
 import { useMapState } from '@/core/mapState';
 import { useText } from '@/i18n/texts';
 import { useGetPark } from '@/records/park';
+import { useSelectedPark } from '@/records/parks';
 import { BetaBadge } from '@/ui/content/BetaBadge';
 import type { ListItem } from '@/ui/lists/ListItem';
 import { Switch } from '@/ui/selection/Switch';
@@ -13,7 +14,7 @@ import { spaceDefaults } from '@/ui/theme/scales';
 export function useMapTypeRow(): (ListItem & { id: string })[] {
   const text = useText();
   const { logEvent } = useMetrics();
-  const { data: park } = useGetPark();
+  const { data: park } = useGetPark(useSelectedPark());
   const { selectedMapType, setSelectedMapType } = useMapState();
   if (!park?.interactiveMapEnabled) return [];
 

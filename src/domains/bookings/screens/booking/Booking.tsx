@@ -7,7 +7,7 @@ import type { RootRoutes } from '@/core/routes';
 import { useAppState } from '@/core/useAppState';
 import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useText } from '@/i18n/texts';
-import { useGetParks } from '@/records/parks';
+import { useListedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { type BookingEntry, getActiveReservation } from '@/records/rules/reservationSets';
@@ -56,8 +56,7 @@ function InnerReservation({ route }: Props) {
   const { data: reservation, refetch } = query;
   const { parkCode } = reservation ?? {};
   const { unitType, isPending: awaitsPictures } = useUnitType(reservation);
-  const { data: parks } = useGetParks();
-  const parkName = parks?.find(({ id }) => id === parkCode)?.name ?? '';
+  const parkName = useListedPark({ parkCode })?.name ?? '';
   const { hasOwnApp } = useHasOwnApp(parkCode);
   const { data: bookings } = useGetReservations();
   const isAmong = (list?: BookingEntry[]) =>

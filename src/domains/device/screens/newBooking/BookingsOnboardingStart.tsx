@@ -11,7 +11,7 @@ import Animated, {
 import { BookingCard } from '@/domains/bookings';
 import { format, useText } from '@/i18n/texts';
 import { useGetPark } from '@/records/park';
-import { useGetParks } from '@/records/parks';
+import { useListedPark } from '@/records/parks';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { ConfettiContext } from '@/ui/effects/confetti/ConfettiProvider';
@@ -43,11 +43,9 @@ const fill = { position: 'absolute', inset: 0 } as const;
 export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNextPress }: Props) {
   const { colors, space } = useTheme();
   const { width, height } = useScreenSize();
-  const { data: loaded } = useGetPark({ parkCodeOverride: reservation?.parkCode });
-  // Until it is there, the park that showed before stands in its place.
-  const park = loaded?.id === reservation?.parkCode ? loaded : undefined;
-  const { data: parks } = useGetParks();
-  const parkName = parks?.find(({ id }) => id === reservation?.parkCode)?.name ?? '';
+  const { parkCode } = reservation ?? {};
+  const { data: park } = useGetPark({ parkCode });
+  const parkName = useListedPark({ parkCode })?.name ?? '';
   const { spawn } = useContext(ConfettiContext);
   const picture = usePicture((reservation && park?.images?.[0]) || null, 'xxl');
   const [isShown, setShown] = useState(false);
