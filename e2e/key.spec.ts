@@ -188,6 +188,17 @@ test('the help for a house describes its own lock', async ({ page, app, brand, s
   await expect(page.getByText('Turn the lock to open')).toBeHidden();
 });
 
+test('a key whose stay is over promises nothing', async ({ page, brand, sandbox }) => {
+  const now = Math.floor(Date.now() / 1000);
+  const over = { departureDate: now, accommodationLeaveDateTime: now - 60, status: 'DEPARTED' };
+  await sandbox.state({ bookings: { [annas]: { ...over, arrivalDate: now - 3 * 86_400 } } });
+  await openKey(page, brand);
+  await expect(statusOf(page)).toContainText('Your key no longer works');
+  // Neither by the contact that was never named, nor by the open pool.
+  await expect(page.getByTestId('ice')).toBeHidden();
+  await expect(page.getByTestId('key-facilities')).toBeHidden();
+});
+
 test('the phone looks for a door only while the key shows and Bluetooth is on', async ({
   page,
   brand,

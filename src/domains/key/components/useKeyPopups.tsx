@@ -89,7 +89,7 @@ export function useKeyPopups(situation: Situation) {
     return () => clearTimeout(timer);
   }, [asksToCheck, bookingReference]);
 
-  const tells = isSettled && !isUsable && isArrivalDay && !accommodationReady;
+  const tells = isSettled && !isUsable && isArrivalDay && !accommodationReady && !isOver;
   useEffect(() => {
     if (!tells) return;
     const timer = setTimeout(tellAlmostReady, DELAY);

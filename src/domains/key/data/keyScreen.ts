@@ -64,6 +64,7 @@ export function useKeyScreen(isFocused: boolean) {
 
   return {
     ...conditions,
+    conditions: keyExpired ? [] : conditions.conditions,
     isChecked,
     ...door,
     booking,
@@ -73,7 +74,7 @@ export function useKeyScreen(isFocused: boolean) {
     accommodationReady,
     facilities: status.showsDoors ? facilitiesWithLocks : [],
     refetchFacilities: refetch,
-    isUsable: isChecked && conditionsMet && (activated || demoMode),
+    isUsable: isChecked && conditionsMet && (activated || demoMode) && !keyExpired,
     /** The phone may try doors, as far as the screen has no say. */
     opensDoors: !demoMode && !activating && activated && conditionsMet && keyReady,
     status: {

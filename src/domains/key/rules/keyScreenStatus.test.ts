@@ -70,6 +70,12 @@ test.each([
   ['on its way without a connection', { ...coming, isOnline: false }, 'noInternet', 'error'],
   ['after the stay', { keyExpired: true, ...early }, 'keyExpired', 'unavailable'],
   [
+    'after the stay, with Bluetooth off and no key',
+    { keyExpired: true, conditionsMet: false, ...missing },
+    'keyExpired',
+    'unavailable',
+  ],
+  [
     'on the arrival day, with the pool open',
     { ...early, isArrivalDay: true, keyReady: true },
     'keyActive',

@@ -104,6 +104,14 @@ const rules: Rule[] = [
     text: 'app.key.status.checkingConditions.text',
     state: 'working',
   },
+  // Whatever else is missing, nothing makes it work again.
+  {
+    when: it => it.keyExpired,
+    title: 'app.key.status.keyExpired.title',
+    text: 'app.key.status.keyExpired.text',
+    state: 'unavailable',
+    rows: [...help],
+  },
   {
     when: it => !it.conditionsMet,
     title: 'app.key.status.pendingTasks.title',
@@ -140,13 +148,6 @@ const rules: Rule[] = [
     rows: ['key-instructions'],
   },
   { when: isComing, ...noInternet },
-  {
-    when: it => it.keyExpired,
-    title: 'app.key.status.keyExpired.title',
-    text: 'app.key.status.keyExpired.text',
-    state: 'unavailable',
-    showsDoors: true,
-  },
   { when: it => isWaiting(it) && it.keyReady, ...keyActive },
   {
     when: it => isWaiting(it) && it.isArrivalDay && it.knowsReadyTime,

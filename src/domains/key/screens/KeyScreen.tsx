@@ -115,7 +115,7 @@ function OpenKeyScreen({ showClose = false }) {
 
   const now = getCurrentUnix();
   const rows = key.isUsable
-    ? getRows(...(key.keyExpired ? [] : ['key-share' as const]), 'key-instructions', 'key-issue')
+    ? getRows('key-share', 'key-instructions', 'key-issue')
     : status.rows.flatMap(id => (id === 'update' ? [updateRow] : getRows(id)));
   const showsDoors = facilities.length > 0;
   const lift = showsDoors && key.isChecked ? 10 : 52;
