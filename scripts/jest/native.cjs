@@ -14,7 +14,14 @@ jest.mock('expo-splash-screen', () => ({
   hide() {},
 }));
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
-jest.mock('@maplibre/maplibre-react-native', () => ({}));
+jest.mock('@maplibre/maplibre-react-native', () => ({
+  Map: 'Map',
+  Camera: 'Camera',
+  GeoJSONSource: 'GeoJSONSource',
+  Layer: 'Layer',
+  Marker: 'Marker',
+}));
+jest.mock('react-native-blob-util', () => ({}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),

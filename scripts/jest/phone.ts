@@ -6,6 +6,7 @@
 const LOCATION = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
 const AT_ANY_TIME = 'ACCESS_BACKGROUND_LOCATION';
 const BLUETOOTH = ['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN'];
+const NOTICES = 'POST_NOTIFICATIONS';
 
 interface Region {
   latitude: number;
@@ -17,8 +18,9 @@ type Task = (event: { data: object; error: null }) => Promise<void>;
 /** Of a degree, roughly. */
 const METRES = 100_000;
 const ENTER = 1;
-/** Milliseconds in which the phone reads a file. */
+/** Milliseconds in which the phone reads a file, and in which it begins to watch where it is. */
 const SLOW = 5;
+const SEARCH = 500;
 
 function makePhone() {
   const granted = new Set<string>();
@@ -32,6 +34,8 @@ function makePhone() {
     /** How often it will not take the regions that it is given. */
     refusals: 0,
     regions: [] as Region[],
+    /** For how many it measures where it is: each of them empties the battery. */
+    watches: 0,
 
     /** A lock at hand hears the phone only with every right that its system wants. */
     findsDoors() {
@@ -66,10 +70,12 @@ function makePhone() {
   const keychain = new Map<string, { password: string; accessible: string }>();
 
   const nameOf = (permission: string) => permission.split('.').at(-1) ?? '';
-  const exists = (name: string) =>
-    BLUETOOTH.includes(name)
-      ? (phone.apiLevel ?? 0) >= 31
-      : name !== AT_ANY_TIME || (phone.apiLevel ?? 0) >= 29;
+  const since: Record<string, number> = {
+    [AT_ANY_TIME]: 29,
+    ...Object.fromEntries(BLUETOOTH.map(name => [name, 31])),
+    [NOTICES]: 33,
+  };
+  const exists = (name: string) => (phone.apiLevel ?? 0) >= (since[name] ?? 0);
   const check = (name: string) =>
     !exists(name) ? 'unavailable' : granted.has(name) ? 'granted' : 'denied';
   const answersOf = (permissions: string[]) =>
@@ -90,6 +96,10 @@ function makePhone() {
     'react-native-permissions': {
       checkMultiple: async (permissions: string[]) => answersOf(permissions),
       requestMultiple: async (permissions: string[]) => request(permissions),
+      async requestNotifications() {
+        request([NOTICES]);
+        return { status: 'granted' };
+      },
     },
     'react-native-ble-manager': {
       checkState: async () => (phone.hasBluetooth ? 'on' : 'off'),
@@ -105,6 +115,15 @@ function makePhone() {
       hasServicesEnabledAsync: async () => phone.hasLocation,
       async enableNetworkProviderAsync() {
         phone.hasLocation = true;
+      },
+      async watchPositionAsync() {
+        phone.watches += 1;
+        await new Promise(resolve => setTimeout(resolve, SEARCH));
+        return {
+          remove() {
+            phone.watches -= 1;
+          },
+        };
       },
       GeofencingEventType: { Enter: ENTER },
       async startGeofencingAsync(_: string, regions: Region[]) {
