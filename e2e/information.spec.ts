@@ -174,3 +174,26 @@ test('the keyboard passes over the tips and lists that lie beside the open one',
   await page.getByRole('button', { name: 'Close' }).press('Enter');
   await expect(toRegion).toBeFocused();
 });
+
+test('a tip leads to a telephone number, to a letter and to another app', {
+  tag: ['@orlimont'],
+}, async ({ page, app, brand, sandbox }) => {
+  const addresses = ['tel:+31201234567', 'mailto:info@example.org', 'bikes://rent?days=2'];
+  const slides = addresses.map(url => ({
+    id: url,
+    title: url,
+    link: { url, text: `Open ${url}` },
+  }));
+  const ways = { id: 'ways', title: 'Ways', unitTypes: ['BUNGALOW'], slides };
+  await sandbox.next({ operation: 'guides', times: 9, data: [ways] });
+  const guest = brand === 'tovema' ? guests.anna : guests.finn;
+  await storeGuest(page, brand, await getToken(page, guest));
+  await page.goto(app);
+  await page.getByTestId('guide-thumbnail').click();
+  for (const url of addresses) {
+    const inSight = page.locator(':not([inert] *)');
+    const button = page.getByRole('link', { name: `Open ${url}` }).and(inSight);
+    expect(await addressBehind(page, button)).toBe(url);
+    await page.getByTestId('guide-next-button').and(inSight).click();
+  }
+});

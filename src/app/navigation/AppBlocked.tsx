@@ -28,7 +28,7 @@ export function AppBlocked() {
       button={
         phone && (
           <Button
-            onPress={() => links.open(`tel:${phone}`, 'tel')}
+            onPress={() => links.open(`tel:${phone}`)}
             style={{ backgroundColor: 'transparent', borderWidth: 1, borderColor: colors.light }}
           >
             <Button.Icon name="call" size="s" color="tertiary" />

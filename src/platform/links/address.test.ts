@@ -1,18 +1,21 @@
 import { isOpening, mayOpen } from './address';
 
 test.each([
-  ['https://www.tovema.example/nl', [], true],
-  ['https://example.org/?next=javascript:alert(1)', [], true],
-  ['tel:+31201234567', [], false],
-  ['tel:+31201234567', ['mailto', 'tel'], true],
-  ['otherbank://pay?to=me', ['mailto', 'tel'], false],
-  [' JavaScript:alert(1)', [], false],
-  ['java\n\tscript:alert(1)', [], false],
-  ['file:///data/data/com.example.tovema/files/store', [], false],
-  ['intent://scan/#Intent;scheme=https;end', [], false],
-  ['www.tovema.example', [], false],
-])('%j, where %j is expected, may be opened: %s', (url, expected, allowed) => {
-  expect(mayOpen(url, expected)).toBe(allowed);
+  ['https://www.tovema.example/nl', true],
+  ['https://example.org/?next=javascript:alert(1)', true],
+  ['tel:+31201234567', true],
+  ['mailto:info@tovema.example', true],
+  ['whatsapp://send?phone=31612345678', true],
+  ['com.example.tovema://payment', true],
+  [' JavaScript:alert(1)', false],
+  ['java\n\tscript:alert(1)', false],
+  ['data:text/html,<script>alert(1)</script>', false],
+  ['file:///data/data/com.example.tovema/files/store', false],
+  ['content://com.example.tovema/keys', false],
+  ['intent://scan/#Intent;scheme=https;end', false],
+  ['www.tovema.example', false],
+])('%j may be opened: %s', (url, allowed) => {
+  expect(mayOpen(url)).toBe(allowed);
 });
 
 test('two quick taps open a page once, a later one opens it again', () => {

@@ -1,9 +1,13 @@
-const webPage = ['http', 'https'];
+/** They run code, or reach into this phone's files and the insides of its apps. */
+const refused = ['javascript', 'vbscript', 'data', 'blob', 'file', 'content', 'intent'];
 
-/** Addresses come from the services and from links. One of another kind opens only where its caller expects that. */
-export function mayOpen(url: string, expected: readonly string[] = []) {
+/**
+ * Addresses come from the services. A web page, a telephone number, a letter, another app: the phone knows who
+ * opens it.
+ */
+export function mayOpen(url: string) {
   const scheme = /^\s*([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
-  return scheme !== undefined && [...webPage, ...expected].includes(scheme);
+  return scheme !== undefined && !refused.includes(scheme);
 }
 
 /** Milliseconds in which an address opens once: the other app takes a moment to show. */

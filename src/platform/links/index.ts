@@ -17,13 +17,13 @@ export const links: Links = {
     });
     return () => subscription.remove();
   },
-  async open(url, ...expected) {
-    if ((!isOwn(url) && !mayOpen(url, expected)) || isOpening(url)) return;
+  async open(url) {
+    if (!mayOpen(url) || isOpening(url)) return;
     try {
       await Linking.openURL(url);
     } catch {
       // No app on this phone takes it.
     }
   },
-  canOpen: async (url, ...expected) => mayOpen(url, expected) && Linking.canOpenURL(url),
+  canOpen: async url => mayOpen(url) && Linking.canOpenURL(url),
 };

@@ -6,9 +6,9 @@ import type { Links } from './types';
 export const links: Links = {
   getInitial: async () => takeInitialLink('app'),
   onLink: listener => receiveLinks('app', listener),
-  open(url, ...expected) {
+  open(url) {
     if (url.startsWith(`${bundleId}://`)) openLink(url);
-    else if (mayOpen(url, expected) && !isOpening(url)) window.open(url, '_blank', 'noopener');
+    else if (mayOpen(url) && !isOpening(url)) window.open(url, '_blank', 'noopener');
   },
   canOpen: async url => mayOpen(url),
 };

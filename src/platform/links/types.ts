@@ -4,9 +4,9 @@ export interface Links {
   getInitial(): Promise<string | null>;
   onLink(listener: (url: string) => void): () => void;
   /**
-   * The one opener of addresses: of web pages, of places in this app, and of the schemes that its
-   * caller expects, such as "tel". For any other one, and where nothing takes it, nothing happens.
+   * The one opener of addresses: of web pages, of places in this app, and of whatever another app takes, such
+   * as "tel". Where nothing takes it, nothing happens.
    */
-  open(url: string, ...expected: string[]): void;
-  canOpen(url: string, ...expected: string[]): Promise<boolean>;
+  open(url: string): void;
+  canOpen(url: string): Promise<boolean>;
 }

@@ -168,7 +168,7 @@ function Linked({ text, color, onContentLinkPress, draw }: LinkedProps) {
   const press = ({ url, messageId }: Stretch) => {
     if (url) {
       logEvent('ExternalLink', { link: url, location: 'text' });
-      return links.open(url, 'mailto', 'tel');
+      return links.open(url);
     }
     const message = messages[messageId ?? ''];
     if (message?.startsWith('http')) return links.open(message);

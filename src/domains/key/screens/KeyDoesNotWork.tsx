@@ -160,7 +160,7 @@ function KeyDoesNotWork({ route }: Props) {
             disabled={!phone}
             onPress={() => {
               logEvent('ContactCall');
-              links.open(`tel:${phone}`, 'tel');
+              links.open(`tel:${phone}`);
             }}
           />
         </View>

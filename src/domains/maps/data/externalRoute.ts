@@ -8,6 +8,6 @@ const PROBE = 'comgooglemaps://?center=40.765819,-73.975866';
 /** Shows the way in the phone's own map app. */
 export async function externalNavigateToLocation(destination: Destination) {
   const isIos = Platform.OS === 'ios';
-  const hasGoogle = !isIos || (await links.canOpen(PROBE, 'comgooglemaps').catch(() => false));
-  links.open(hasGoogle ? getGoogleUrl(destination, isIos) : getAppleUrl(destination), 'maps');
+  const hasGoogle = !isIos || (await links.canOpen(PROBE).catch(() => false));
+  links.open(hasGoogle ? getGoogleUrl(destination, isIos) : getAppleUrl(destination));
 }

@@ -21,7 +21,7 @@ export function useContactWays(park?: Park): (ListItem & { id: string })[] {
     address
       ? () => {
           logEvent(event);
-          links.open(address, 'mailto', 'tel', 'whatsapp');
+          links.open(address);
         }
       : undefined;
 

@@ -49,7 +49,7 @@ export function ContactAndInfo({ route }: { route: RouteProp<RootRoutes, 'Contac
       onValuePress: number
         ? () => {
             logEvent('CallEmergencyNumber', { emergency_name: description });
-            links.open(`tel:${sanitizePhone(number)}`, 'tel');
+            links.open(`tel:${sanitizePhone(number)}`);
           }
         : undefined,
     };

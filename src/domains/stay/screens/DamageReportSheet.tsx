@@ -79,7 +79,7 @@ export function DamageReportSheet({ bookingReference }: StaySheetProps) {
               role="link"
               onPress={() => {
                 logEvent('DamageReportContact', { contact_type: type });
-                links.open(url, 'mailto', 'tel', 'whatsapp');
+                links.open(url);
               }}
               style={[
                 { marginTop: space.m },

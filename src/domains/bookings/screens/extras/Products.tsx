@@ -42,7 +42,7 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
   const addExtras = () => {
     if (!address) return;
     logEvent('ExtraAddExtras', { method: hasStarted ? 'phone' : 'web' });
-    links.open(address, 'tel');
+    links.open(address);
   };
 
   return (
