@@ -15,7 +15,12 @@ import { ReactQueryProvider } from '@/data/queryClient';
 import { BookingsOnboardingProvider } from '@/domains/bookings';
 import { NotificationProvider } from '@/domains/device';
 import { FestivityProvider, SoundProvider } from '@/domains/festivity';
-import { LockAccessTimesProvider, SaltoContextProvider, useSaltoUpdater } from '@/domains/key';
+import {
+  DoorsProvider,
+  LockAccessTimesProvider,
+  SaltoContextProvider,
+  useSaltoUpdater,
+} from '@/domains/key';
 import { GuideProvider } from '@/domains/park';
 import { CartProvider } from '@/domains/shop';
 import { CleaningChecklistProvider, ConfirmedCampingSpotsProvider } from '@/domains/stay';
@@ -118,6 +123,7 @@ export const providers: Provider[] = [
   PopupProvider,
   SaltoContextProvider,
   SharedBookings,
+  DoorsProvider,
   LockAccessTimesProvider,
   DeeplinkProvider,
   NotificationProvider,

@@ -1,23 +1,9 @@
-import { notifyManager, useQueryClient } from '@tanstack/react-query';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useSyncExternalStore,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { useSurvicate } from '@/analytics/metrics';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { readList, useStoredState } from '@/core/storedState';
-import { latestAnswer } from '@/data/latestAnswer';
-import {
-  type MetaReservation,
-  type ReservationRecord,
-  reservationKey,
-  type SharedEntry,
-} from './reservationRecord';
+import { useKnownRecords } from './knownRecords';
+import type { MetaReservation, ReservationRecord, SharedEntry } from './reservationRecord';
 
 /** Milliseconds after which the survey service hears of an accepted key: the guest looks at it first. */
 const SURVEY_DELAY = 6500;
@@ -33,22 +19,16 @@ const MetaReservationContext = createContext({
 
 /** What the service has last told of each of them, as far as it has. */
 function useRecords(bookings: MetaReservation[]): ReservationRecord[] {
-  const queryClient = useQueryClient();
-  const find = ({ bookingReference }: MetaReservation) => {
-    const record = latestAnswer<ReservationRecord | null>(queryClient, [
-      reservationKey,
-      { bookingReference },
-    ]);
-    if (!record) return [];
-    const { arrivalDate, departureDate, status } = record;
-    return [{ bookingReference, arrivalDate, departureDate, status }];
-  };
-  const records = useSyncExternalStore(
-    useCallback(
-      onChange => queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
-      [queryClient],
+  const records = useKnownRecords(recordOf =>
+    JSON.stringify(
+      bookings.flatMap(booking => {
+        const record = recordOf(booking);
+        if (!record) return [];
+        const { bookingReference } = booking;
+        const { arrivalDate, departureDate, status } = record;
+        return [{ bookingReference, arrivalDate, departureDate, status }];
+      }),
     ),
-    () => JSON.stringify(bookings.flatMap(find)),
   );
   return useMemo(() => JSON.parse(records), [records]);
 }

@@ -42,15 +42,13 @@ interface Options {
    * that of the own stay of now, though the app be about a friend's.
    */
   includeMeta?: boolean;
-  /** Another than the first of the active bookings, where no number is given. */
-  choose?: (active: BookingEntry[]) => BookingEntry | undefined;
 }
 
 /**
  * One booking; without a number the guest's current one. Until its record is there, or for want of
  * one, it is what the list says of it, and has no `type`.
  */
-export function useGetReservation({ bookingReference, includeMeta = true, choose }: Options = {}) {
+export function useGetReservation({ bookingReference, includeMeta = true }: Options = {}) {
   const { token } = useUser();
   const { languageCode = 'nl' } = useCulture();
   const queryClient = useQueryClient();
@@ -59,8 +57,7 @@ export function useGetReservation({ bookingReference, includeMeta = true, choose
   const halfDay = useHalfDay();
   const current = getActiveReservation(bookings)?.bookingReference;
   const own = findOwn(bookings?.activeBookings ?? [], halfDay)[0]?.bookingReference;
-  const chosen = bookings && choose ? choose(bookings.activeBookings)?.bookingReference : current;
-  const reference = bookingReference || (includeMeta ? chosen : own) || '';
+  const reference = bookingReference || (includeMeta ? current : own) || '';
   const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';
   // Of a shared booking the list knows nothing but the dates.
   const isListed = ({ bookingReference: listed, type }: BookingEntry) =>

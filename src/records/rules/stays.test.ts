@@ -79,13 +79,13 @@ const cases = `
 10 | A -7 0, B 1 8                | 16:00   | A   | A     | A     |
 
    Two own houses at once
-11 | A 20 27, B 20 27 task        | 12:00   | A   | A     | A B   |
+11 | A 20 27, B 20 27 task        | 12:00   | A   | A     | A     |
 12 | A 0 7 task, B 0 7            | 15:30   | A   | A B   | B     | A
 13 | A -2 5, B -2 0               | 08:00   | A   | A B   | A B   |
 14 | A 0 7, B 0 7                 | 16:00   | A   | A B   | A B   |
 
    An own house and a friend's
-15 | F 20 27, B 20 27 task        | 12:00   | B   | B     | B F   |
+15 | F 20 27, B 20 27 task        | 12:00   | B   | B     | B     |
 16 | F 0 7, B 0 7                 | 13:00   | B   | B     | B F   |
 17 | F 0 7, B 0 7 task            | 15:30   | B   | B     | F     | B
 18 | F 0 7, B 0 7                 | 15:30   | B   | B     | B F   |
@@ -101,8 +101,8 @@ const cases = `
    Pitches
 26 | F 0 7 ready, B 0 7 pitch     | 14:00   | B   | B     | F     |
 27 | A 0 7 ready, B 0 7 pitch     | 14:00   | A   | A B   | A     |
-28 | A 0 7 pitch, B 0 7 pitch     | 14:00   | A   | A B   | A B   |
-29 | A -7 0 pitch, B 0 7 pitch    | 14:00   | B   | B     | B A   |
+28 | A 0 7 pitch, B 0 7 pitch     | 14:00   | A   | A B   | A     |
+29 | A -7 0 pitch, B 0 7 pitch    | 14:00   | B   | B     | B     |
 30 | A -7 0, B 0 7                | 12:05   | B   | B     | B     |
 `
   .split('\n')

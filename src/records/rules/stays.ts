@@ -110,7 +110,8 @@ export function findDoors<S extends Stay>(ordered: S[], recordOf: RecordOf<S>, n
   const open = houses.filter(stay => mayBeOpen(stay) && !isLeftByNow(stay));
   // Who moves sleeps in the first house until it has to be left.
   const likeliest = sortBy(open, isShared, stay => stay.arrivalDate ?? 0);
-  return [likeliest, awaited, begun, houses].find(({ length }) => length > 0) ?? ordered;
+  const ahead = houses.slice(0, 1);
+  return [likeliest, awaited, begun, ahead].find(({ length }) => length > 0) ?? ordered.slice(0, 1);
 }
 
 /** The own houses of today that stay closed until the guest has done a task. */

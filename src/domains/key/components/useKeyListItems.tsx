@@ -1,10 +1,10 @@
 import { useText } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
-import { useGetReservations } from '@/records/reservations';
 import { useUser } from '@/session/userContext';
 import { BetaBadge } from '@/ui/content/BetaBadge';
 import type { ListItem } from '@/ui/lists/ListItem';
 import { spaceDefaults as space } from '@/ui/theme/scales';
+import { useDoors } from '../data/doors';
 import { part } from '../lazy';
 import type { KeyListItemId } from '../rules/keyScreenStatus';
 import { useLoginRetrySheet } from './loginRetrySheet';
@@ -24,15 +24,14 @@ export function useKeyListItems({
 }): (...ids: KeyListItemId[]) => Row[] {
   const text = useText();
   const { isLoggedIn } = useUser();
-  const { data: bookings } = useGetReservations();
+  const { tried } = useDoors();
   const loginRetry = useLoginRetrySheet(KeyLoginRetry);
   if (!reservation) return () => [];
 
   const { bookingReference, combiReference, parkCode, travelCompanions, featuresEnabled } =
     reservation;
-  const current = bookings?.activeBookings[0]?.bookingReference;
   const absent: Partial<Record<KeyListItemId, boolean>> = {
-    'use-key': !current || current !== bookingReference,
+    'use-key': !tried.some(door => door.bookingReference === bookingReference),
     'key-share': !travelCompanions?.length || !featuresEnabled?.shareKey,
     // Who got the key through a link may never have had an account.
     're-authenticate': !isLoggedIn,

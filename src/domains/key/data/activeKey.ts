@@ -1,37 +1,17 @@
 import { useEffect } from 'react';
 import { useMetrics } from '@/analytics/metrics';
-import { getCurrentUnix } from '@/core/clock';
 import { useNextTry } from '@/core/useNextTry';
-import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
-import { hasBlockingTask } from '@/records/rules/arrivalTasks';
-import type { BookingEntry } from '@/records/rules/reservationSets';
 import { useUser } from '@/session/userContext';
-import { getKeyHolders, isShared } from '../rules/keyHolder';
-import { PERSONAL } from '../rules/keyMap';
 import { activateDevice } from './activation';
 import { useLateArrival } from './arrival';
-import { useFindOwnStay } from './keyBooking';
+import { useDoors } from './doors';
 import { useRenewKey } from './renewKey';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 import { SaltoKS } from './saltoKS';
-import { useKeyStatus } from './status';
-
-const keyOf = (booking: BookingEntry) =>
-  isShared(booking) ? (booking.bookingReference ?? null) : PERSONAL;
 
 /** The keys that may open a door now, the likeliest first. */
-function useKeysOfNow() {
-  const { data } = useGetReservations();
-  const active = data?.activeBookings ?? [];
-  const bookingReference = useFindOwnStay()(active)?.bookingReference ?? undefined;
-  const { data: booking } = useGetReservation({ bookingReference });
-  const { keyShown, accommodationReady } = useKeyStatus({ bookingReference });
-  const now = getCurrentUnix();
-  const hasLock = bookingReference !== undefined && keyShown;
-  const opens = hasLock && accommodationReady && !hasBlockingTask(booking, now);
-  return [...new Set(getKeyHolders(active, { hasLock, opens }, now).map(keyOf))];
-}
+const useKeysOfNow = () => [...new Set(useDoors().tried.map(({ key }) => key))];
 
 /** One key at a time looks for doors. */
 export function useDetermineActiveKey() {
@@ -99,7 +79,7 @@ export function useTryOtherKey() {
   const keys = useKeysOfNow();
 
   return async () => {
-    const other = keys[(keys.indexOf(reference) + 1) % keys.length];
+    const other = keys[(keys.indexOf(reference ?? '') + 1) % keys.length];
     if (!other || other === reference) return;
     const isThere = await SaltoKS.hasMobileKey({ bookingReference: other }).catch(() => false);
     if (isThere) setActiveKeyReference(other);

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
+import { getCurrentUnix } from '@/core/clock';
 import { usePermissions } from '@/domains/device';
-import { useChecklist } from '@/domains/stay';
+import { type ChecklistItem, useChecklist } from '@/domains/stay';
 import { useText } from '@/i18n/texts';
 import { isAndroid } from '@/platform/build';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { useMetaReservation } from '@/records/MetaReservationProvider';
 import type { ReservationRecord } from '@/records/reservationRecord';
+import { hasBlockingTask } from '@/records/rules/arrivalTasks';
 import type { ListItem } from '@/ui/lists/ListItem';
 
 /** Milliseconds between two looks at the phone. */
@@ -22,6 +23,9 @@ const nothingMissing = {
   location: false,
 };
 
+export const findOpen = (checklist: ChecklistItem[]) =>
+  checklist.filter(({ status, blocking }) => status === 'incomplete' && blocking);
+
 /**
  * What a guest still has to do before the key opens a door: the tasks of the stay, and whatever the
  * phone does not allow. The phone is asked again every few seconds while the screen has the focus.
@@ -31,7 +35,6 @@ export function useKeyConditions(booking: ReservationRecord | undefined, isFocus
   const { logEvent } = useMetrics();
   const phone = usePermissions();
   const checklist = useChecklist({ bookingReference: booking?.bookingReference ?? undefined });
-  const { metaReservations } = useMetaReservation();
   const [missing, setMissing] = useState<typeof nothingMissing>();
 
   const ask = async () => {
@@ -57,16 +60,11 @@ export function useKeyConditions(booking: ReservationRecord | undefined, isFocus
     };
   }, [isFocused]);
 
-  // Who holds a shared key has no tasks, who has arrived has done them.
-  const isShared = metaReservations.some(
-    ({ bookingReference }) => bookingReference === booking?.bookingReference,
-  );
-  const tasks = isShared || booking?.status === 'ARRIVED' ? [] : checklist;
   const condition = (isMissing: boolean | undefined, row: ListItem & { id: string }) =>
     isMissing ? [{ status: 'incomplete' as const, ...row }] : [];
 
   const conditions = [
-    ...tasks.filter(({ status, blocking }) => status === 'incomplete' && blocking),
+    ...(hasBlockingTask(booking, getCurrentUnix()) ? findOpen(checklist) : []),
     ...condition(missing?.bluetoothPermission, {
       id: 'permissions-bluetooth',
       title: text('app.key.condition.bluetoothPermission'),

@@ -4,11 +4,19 @@ import { useLateArrival } from './arrival';
 import { useDoorOpened } from './doorOpened';
 
 jest.mock('@/domains/stay/background', () => ({ checkinNowImperative: jest.fn() }));
+/** The houses that the key opens. The Key tab is about the first one. */
+let mockHouses: { bookingReference: string; arrivalDate: number; status: string; key: null }[];
+const house = (bookingReference: string, arrivalDate = 1, status = 'BOOKED') => ({
+  ...{ bookingReference, arrivalDate, status, key: null },
+});
+beforeEach(() => {
+  mockHouses = [house('41250001')];
+});
+jest.mock('./doors', () => ({ useDoors: () => ({ tried: mockHouses }) }));
 jest.mock('./keyBooking', () => ({
-  useKeyBooking: () => ({
+  useKeyBooking: (reference = mockHouses[0]?.bookingReference) => ({
     data: {
-      bookingReference: '41250001',
-      status: 'BOOKED',
+      ...mockHouses.find(({ bookingReference }) => bookingReference === reference),
       iceName: 'Marijke',
       featuresEnabled: { checkIn: { keyUse: true } },
     },
@@ -50,4 +58,20 @@ test('an arrival without a connection is reported once there is one', async () =
   expect(checkinNowImperative).toHaveBeenCalledTimes(1);
   for (let time = 0; time < 10; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(checkinNowImperative).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [
+    'the next one is that of a house from the same day on',
+    [house('A', 1, 'ARRIVED'), house('B')],
+    'B',
+  ],
+  ['but not of one from another day on', [house('A', 1, 'ARRIVED'), house('B', 2)], undefined],
+])('once the guest has arrived with a door, %s', async (_, houses, expected) => {
+  jest.mocked(checkinNowImperative).mockReset().mockResolvedValue({ success: true, message: null });
+  mockHouses = houses;
+  const { result } = await renderHook(useDoorOpened);
+  await act(() => result.current());
+  const [arrival] = jest.mocked(checkinNowImperative).mock.calls;
+  expect(arrival?.[0].bookingReference).toBe(expected);
 });

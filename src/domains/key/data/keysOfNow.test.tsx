@@ -8,6 +8,7 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 import { TokenManager } from '@/session/tokenManager';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { useDetermineActiveKey } from './activeKey';
+import { DoorsProvider } from './doors';
 import { useKeyBooking } from './keyBooking';
 import { SaltoContextProvider } from './SaltoContextProvider';
 import { useKeyTabShown } from './status';
@@ -30,6 +31,7 @@ const stay = (bookingReference: string, from: number, to: number): ReservationRe
 });
 const own = stay('own', 0, 3);
 const pitch = { ...stay('pitch', 0, 3), lockType: null };
+const elsewhere = { ...own, parkCode: 'ORX' };
 const late = { ...own, accommodationReadyDateTime: at(0, 17) };
 const unpaid = { ...own, checklist: { needsToPay: true } } as ReservationRecord;
 
@@ -53,6 +55,7 @@ test.each([
   ['the own house beside a shared one', [own], link(), 'own'],
   ['a shared house while the own one is not ready', [late], link(), 'shared'],
   ['a shared house while the own one is not paid', [unpaid], link(), 'shared'],
+  ['a shared house beside one at a park with an app of its own', [elsewhere], link(), 'shared'],
   ['a shared house of a guest whose sign-in has lapsed', null, link(), 'shared'],
   ['a shared house whose stay was extended after the link', [], link(-1), 'shared'],
 ])('the key opens %s', async (_, bookings, shared, expected) => {
@@ -80,7 +83,9 @@ test.each([
     <UserContextProvider>
       <QueryClientProvider client={client}>
         <SaltoContextProvider>
-          <MetaReservationProvider removeKey={async () => {}}>{children}</MetaReservationProvider>
+          <MetaReservationProvider removeKey={async () => {}}>
+            <DoorsProvider>{children}</DoorsProvider>
+          </MetaReservationProvider>
         </SaltoContextProvider>
       </QueryClientProvider>
     </UserContextProvider>

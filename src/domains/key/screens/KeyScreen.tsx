@@ -29,10 +29,12 @@ import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '@/ui/theme/scales';
 import { FacilityList } from '../components/FacilityList';
 import { KeyHeader } from '../components/KeyHeader';
 import { OpenDoorManager } from '../components/OpenDoorManager';
+import { TasksOfClosedHouse } from '../components/TasksOfClosedHouse';
 import { useKeyListItems } from '../components/useKeyListItems';
 import { useKeyPopups } from '../components/useKeyPopups';
 import { useTryOtherKey } from '../data/activeKey';
 import { useDoorOpened } from '../data/doorOpened';
+import { useDoors } from '../data/doors';
 import { useKeyScreen } from '../data/keyScreen';
 import { useRenewKey } from '../data/renewKey';
 import { useSalto } from '../data/SaltoContextProvider';
@@ -71,6 +73,9 @@ function OpenKeyScreen({ showClose = false }) {
   const updateRow = useUpdateRow();
   const doorOpened = useDoorOpened();
   const { reference } = useSalto();
+  const closed = useDoors().heldBack.find(
+    house => house.bookingReference !== booking?.bookingReference,
+  );
   const renewKey = useRenewKey();
   const tryOtherKey = useTryOtherKey();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
@@ -154,6 +159,14 @@ function OpenKeyScreen({ showClose = false }) {
           {key.isChecked && key.conditions.length > 0 && (
             <Rows key="conditions">
               <ListItems items={key.conditions.map(row => ({ ...row, ...leaving }))} />
+            </Rows>
+          )}
+          {key.isChecked && closed && (
+            <Rows key={closed.bookingReference}>
+              {/* Its heading must not lie over the picture. */}
+              <View style={{ marginTop: key.conditions.length > 0 ? 0 : lift }}>
+                <TasksOfClosedHouse bookingReference={closed.bookingReference} />
+              </View>
             </Rows>
           )}
           {rows.length > 0 && (
