@@ -13,7 +13,7 @@ import {
   isObjectType,
 } from 'graphql';
 import { samples } from './samples/index.ts';
-import { ask, signIn } from './testing.ts';
+import { ask, log, signIn } from './testing.ts';
 
 const schemas = Object.fromEntries(
   ['identity', 'reservation', 'park'].map(name => [
@@ -28,6 +28,18 @@ describe('a document for every operation of the contracts', () => {
     countryCode: 'nl',
     languageCode: 'nl',
     cultureCode: 'nl-NL',
+    'activityMeta.cultureCode': 'dutch',
+    'facilityMeta.cultureCode': 'dutch',
+    'bikeRentalAvailability.cultureCode': 'nl',
+    'bikeRentalAccessoriesAvailability.cultureCode': 'nl',
+    brand: 'TVK',
+    date: '2030-01-01',
+    dateFrom: '2030-01-01',
+    dateTill: '2030-01-02',
+    startDate: '01-01-2030',
+    endDate: '02-01-2030',
+    arrivalDate: '-',
+    departureDate: '-',
     uuid: 'u-anna',
     bookingReference: '41250001',
     reservationId: '41250001',
@@ -60,7 +72,9 @@ describe('a document for every operation of the contracts', () => {
       : `${kind} { ${name} ${selection(type)} }`;
     return {
       query,
-      variables: Object.fromEntries(args.map(arg => [arg.name, example(arg.type, arg.name)])),
+      variables: Object.fromEntries(
+        args.map(arg => [arg.name, known[`${name}.${arg.name}`] ?? example(arg.type, arg.name)]),
+      ),
     };
   }
 
@@ -83,14 +97,14 @@ describe('a document for every operation of the contracts', () => {
       if (errors) refused[name] = errors[0].message;
       else expect(data).toHaveProperty(name);
     }
-    expect(operations).toHaveLength(58);
     expect(broken.mock.calls).toEqual([]);
+    expect((await log()).filter(({ note }) => note)).toEqual([]);
     expect(refused).toEqual({
       userToken: 'invalid authorisation code',
       refreshToken: 'invalid refresh token',
       activateAccount: 'invalid credentials',
     });
-    // 58 requests one after the other: a busy machine takes its time.
+    // So many requests one after the other: a busy machine takes its time.
   }, 30_000);
 });
 

@@ -13,6 +13,7 @@ import {
   parse,
   validate,
 } from 'graphql';
+import { forms } from './forms.ts';
 import { originOf, readRecord, sendJson, type Visit } from './http.ts';
 import type { Guest } from './samples/guests.ts';
 import { type LogEntry, record, takeNext, type World } from './worlds.ts';
@@ -51,8 +52,6 @@ interface Call {
   visit: Visit;
   entry: LogEntry;
   status: number;
-  /** Answers given in advance, put in place after the schema has had its say. */
-  replaced: Record<string, unknown>;
 }
 
 function guestOf({ req, world }: Visit): Guest | undefined {
@@ -70,6 +69,17 @@ function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
   if (missing) throw new Refusal(`${missing.name} is missing`);
 }
 
+function refuseWrongForm(args: Arguments, { fieldName }: GraphQLResolveInfo) {
+  // Looks at each value, however deep it stands.
+  JSON.stringify(args, (name, value) => {
+    const form = forms[`${fieldName}.${name}`] ?? forms[name];
+    if (form && value !== null && !form.test(value)) {
+      throw new Refusal(`${name} can't be "${value}"`);
+    }
+    return value;
+  });
+}
+
 async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo) {
   const { service, visit, entry } = call;
   const { world } = visit;
@@ -81,16 +91,14 @@ async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo
   }
   const guest = guestOf(visit);
   if (service.wantsToken(info.fieldName) && !guest) throw new Refusal('invalid access token', 4);
-  if (next && 'data' in next) {
-    call.replaced[info.path.key] = next.data;
-    return null;
-  }
+  refuseWithoutRequest(args, info);
+  refuseWrongForm(args, info);
+  if (next && 'data' in next) return next.data;
   const resolver = service.resolvers[info.fieldName];
   if (!resolver) {
     entry.note = 'no answer yet';
     return null;
   }
-  refuseWithoutRequest(args, info);
   return resolver(args as never, { world, origin: originOf(visit), guest: guest as Guest });
 }
 
@@ -139,7 +147,7 @@ export function graphqlService(name: string, service: Service) {
       variables: withoutPasswords(variables),
       authorization: visit.req.headers.authorization,
     });
-    const call: Call = { service, visit, entry, status: 200, replaced: {} };
+    const call: Call = { service, visit, entry, status: 200 };
     const result =
       document && errors.length === 0
         ? await execute({
@@ -157,12 +165,6 @@ export function graphqlService(name: string, service: Service) {
       const expected = originalError instanceof Refusal || originalError instanceof GraphQLError;
       if (originalError && !expected) console.error(originalError);
     }
-    sendJson(
-      visit,
-      result.errors?.length
-        ? failure(result.errors)
-        : { data: { ...('data' in result ? result.data : {}), ...call.replaced } },
-      call.status,
-    );
+    sendJson(visit, result.errors?.length ? failure(result.errors) : result, call.status);
   };
 }

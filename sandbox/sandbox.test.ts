@@ -102,11 +102,17 @@ test('nobody reads or changes another guest’s booking', async () => {
   });
 });
 
-test('a change without its request is refused', async () => {
+test.each([
+  ['reservation', 'mutation { checkinNow { success } }', 'checkinNowRequest is missing'],
+  ['park', '{ parks(cultureCode: "nl") { id } }', 'cultureCode can\'t be "nl"'],
+  [
+    'park',
+    'mutation { blockTable(blockRequest: { restaurant_id: "hoeve", guests: 0, timeslot: 1, device_id: "1" }) { status } }',
+    'guests can\'t be "0"',
+  ],
+])('the %s service refuses what the contract forbids: %s', async (service, query, message) => {
   const { accessToken } = await signIn();
-  expect(await ask('reservation', 'mutation { checkinNow { success } }', {}, accessToken)).toEqual({
-    errors: [{ message: 'checkinNowRequest is missing' }],
-  });
+  expect(await ask(service, query, {}, accessToken)).toEqual({ errors: [{ message }] });
 });
 
 test('a booking made elsewhere is added to its guest’s account', async () => {
@@ -151,23 +157,24 @@ test('a new account is confirmed with the e-mailed code', async () => {
   expect(JSON.stringify(await log())).not.toContain('script>');
 });
 
-test('answers can be chosen in advance, whatever the schema says', async () => {
+test('answers can be chosen in advance, and hold what was asked for', async () => {
   const { accessToken } = await signIn();
   const list =
     '{ bookings: reservations(uuid: "u-anna", brand: TVK, languageCode: "nl", includeCancelled: true, includePast: true) { status } }';
-  await post('/sandbox/next', { operation: 'reservations', data: [{ status: 'ON_THE_MOON' }] });
+  const data = [{ status: 'CANCELLED', parkCode: 'PKA' }];
+  await post('/sandbox/next', { operation: 'reservations', data });
   await post('/sandbox/next', { operation: 'reservations', errorCode: 4, message: 'no' });
   await post('/sandbox/next', { operation: 'reservations', status: 503 });
   const answers = [];
   for (let i = 0; i < 4; i++) {
     const { status, json } = await post('/reservation/graphql', { query: list }, accessToken);
-    answers.push([status, json.data?.bookings[0].status ?? json.errors[0].errorCode]);
+    answers.push([status, json.data?.bookings ?? json.errors[0].errorCode]);
   }
   expect(answers).toEqual([
-    [200, 'ON_THE_MOON'],
+    [200, [{ status: 'CANCELLED' }]],
     [200, 4],
     [503, undefined],
-    [200, 'BOOKED'],
+    [200, [{ status: 'BOOKED' }]],
   ]);
 });
 

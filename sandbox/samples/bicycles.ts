@@ -1,5 +1,17 @@
+export interface Article {
+  id: string;
+  name: string;
+  description: string;
+  images: string[];
+  available: boolean;
+  price?: number;
+  delivery?: boolean;
+  /** With all of them rented out, as days from today. */
+  goneDays?: number[];
+}
+
 /** What the rental offers. It speaks Dutch alone. */
-export const bicycles = () => [
+export const bicycles = (): Article[] => [
   {
     id: 'city',
     name: 'Stadsfiets',
@@ -17,6 +29,7 @@ export const bicycles = () => [
     available: true,
     price: 27.5,
     delivery: true,
+    goneDays: [2],
   },
   {
     id: 'kids',
@@ -29,7 +42,7 @@ export const bicycles = () => [
   },
 ];
 
-export const bicycleAccessories = () => [
+export const bicycleAccessories = (): Article[] => [
   {
     id: 'seat',
     name: 'Kinderzitje',

@@ -12,7 +12,7 @@ interface Restaurant {
   fullDays: number[];
   /** Unix seconds of the tables that guests have booked here. */
   booked: number[];
-  /** By whose phone a table is held, and when. */
+  /** By whose phone a table is held, when, and for how many. */
   held: string[];
 }
 
@@ -21,7 +21,7 @@ const daysAhead = 28;
 const clock = (hours: number) =>
   `${String(Math.floor(hours)).padStart(2, '0')}:${String((hours % 1) * 60).padStart(2, '0')}`;
 
-/** When a party can come. Every fourth table is taken, and large ones are rarer. */
+/** When a party can come. Every fourth table is taken, and every other one is for two. */
 export const freeTables = (
   { sittings, fullDays, booked }: Restaurant,
   guests: number,
@@ -33,7 +33,7 @@ export const freeTables = (
     .filter(days => !fullDays.includes(days))
     .flatMap(days =>
       times
-        .filter((_, index) => (index + days) % 4 !== 0 && (guests <= 4 || index % 2 === 0))
+        .filter((_, index) => (index + days) % 4 !== 0 && (guests <= 2 || index % 2 === 0))
         .map(hours => at(days, clock(hours))),
     )
     .filter(start => !booked.includes(start));

@@ -152,7 +152,7 @@ export const reservation: Service<Operations> = {
 
     checkinNow({ checkinNowRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
-      if (!booking) return unknown;
+      if (!booking || (request.uid ?? guest.id) !== guest.id) return unknown;
       if (booking.status === 'CANCELLED' || booking.status === 'DEPARTED') {
         return refused('This stay is over.');
       }

@@ -1,4 +1,5 @@
 import type { Resolvers } from '../../graphql.ts';
+import { now } from '../../samples/dates.ts';
 import type { Activity } from '../../samples/programme/index.ts';
 import { type Language, present, type Text } from '../../samples/texts.ts';
 import type { Operations } from '../../schema/park.d.ts';
@@ -49,12 +50,16 @@ export const activities: Resolvers<Operations> = {
     };
   },
 
-  bookActivity({ bookRequest, languageCode }, { world, origin }) {
-    const event = findEvent(world, bookRequest.eventId);
-    const wanted = Object.keys(bookRequest.participants).length;
+  bookActivity({ bookRequest: { eventId, participants }, languageCode }, { world, origin }) {
+    const event = findEvent(world, eventId);
+    const wanted = Object.keys(participants).length;
     const isInvited = ({ id }: { id?: number }) => event?.participants.some(each => each.id === id);
-    if (event && !Object.values(bookRequest.participants).every(isInvited)) {
+    const isList = Array.isArray(participants);
+    if (event && (isList || wanted === 0 || !Object.values(participants).every(isInvited))) {
       return { status: false, messages: ['Who is coming?'] };
+    }
+    if (event && event.DateFrom < now()) {
+      return { status: false, messages: ['It has begun already.'] };
     }
     if (!event || event.taken + wanted > event.places) {
       return {
@@ -63,6 +68,6 @@ export const activities: Resolvers<Operations> = {
       };
     }
     event.taken += wanted;
-    return { status: true, messages: [], bookingId: `${bookRequest.eventId}-${event.taken}` };
+    return { status: true, messages: [], bookingId: `${eventId}-${event.taken}` };
   },
 };

@@ -1,28 +1,37 @@
-import type { Context, Resolvers } from '../../graphql.ts';
-import { bicycleAccessories, bicycles as bikes } from '../../samples/bicycles.ts';
-import { now } from '../../samples/dates.ts';
+import { type Context, Refusal, type Resolvers } from '../../graphql.ts';
+import { type Article, bicycleAccessories, bicycles as bikes } from '../../samples/bicycles.ts';
+import { date, dateOf } from '../../samples/dates.ts';
 import { present } from '../../samples/texts.ts';
 import type { Operations } from '../../schema/park.d.ts';
 
-const DAY = 24 * 3600;
-
-const isDay = (text: string) => /^\d\d-\d\d-\d{4}$/.test(text);
 type Rental = Operations['bikeRentalAvailability' | 'bikeRentalAccessoriesAvailability'];
 
+/** What can be had on every day from the first to the last one. */
+const freeOf = (articles: Article[], first: string, last: string) =>
+  articles.filter(
+    ({ goneDays = [] }) => !goneDays.map(date).some(day => day >= first && day <= last),
+  );
+
+/** "31-12-2026" as "2026-12-31" */
+const sortable = (day: string) => day.split('-').reverse().join('-');
+
 const listOf =
-  (articles: () => object[]) =>
-  ({ startDate, endDate }: Rental, { origin }: Context) =>
-    isDay(startDate) && isDay(endDate) ? present(articles(), 'nl', origin) : null;
+  (articles: () => Article[]) =>
+  ({ startDate, endDate }: Rental, { origin }: Context) => {
+    const [first, last] = [sortable(startDate), sortable(endDate)];
+    if (last < first) throw new Refusal('endDate comes before startDate');
+    return present(freeOf(articles(), first, last), 'nl', origin);
+  };
 
 export const bicycles: Resolvers<Operations> = {
   bikeRentalAvailability: listOf(bikes),
   bikeRentalAccessoriesAvailability: listOf(bicycleAccessories),
 
   createBikeOrder({ orderRequest: { fromDate, tillDate, items } }) {
-    const known = [...bikes(), ...bicycleAccessories()].map(({ id }) => id);
-    const isOffered = items.length > 0 && items.every(({ id }) => known.includes(id ?? ''));
-    const isAhead = fromDate > now() - DAY && tillDate >= fromDate;
-    return isOffered && isAhead
+    const [first, last] = [dateOf(fromDate), dateOf(tillDate)];
+    const free = freeOf([...bikes(), ...bicycleAccessories()], first, last).map(({ id }) => id);
+    const isOffered = items.length > 0 && items.every(({ id }) => free.includes(id ?? ''));
+    return isOffered && first >= date(0) && last >= first
       ? { status: true, messages: [] }
       : { status: false, messages: ['Dat verhuren we niet.'] };
   },

@@ -9,7 +9,8 @@ function findTable({ state }: World, { restaurant_id, guests, timeslot }: BlockR
   return restaurant && freeTables(restaurant, guests).includes(timeslot) ? restaurant : undefined;
 }
 
-const holdOf = ({ device_id, timeslot }: BlockRequest) => `${device_id} ${timeslot}`;
+const holdOf = ({ device_id, timeslot, guests }: BlockRequest) =>
+  `${device_id} ${timeslot} ${guests}`;
 
 const refuse = (field: string) => ({ status: 'error', error_code: 'invalid_field', field });
 

@@ -1,0 +1,39 @@
+const culture = /^(nl-NL|de-DE|fr-FR|da-DK|en-US)$/;
+const language = /^(nl|de|fr|da|en)$/;
+const languageName = /^(dutch|german|french|danish|english)$/;
+const day = /^\d{4}-\d\d-\d\d$/;
+const dutchDay = /^\d\d-\d\d-\d{4}$/;
+const count = /^[1-9]\d*$/;
+
+/**
+ * What the contracts say of a text or a number beyond its type, by its name. An operation's own form
+ * goes before the one of all.
+ */
+export const forms: Record<string, RegExp> = {
+  cultureCode: culture,
+  'activityMeta.cultureCode': languageName,
+  'facilityMeta.cultureCode': languageName,
+  'bikeRentalAvailability.cultureCode': /^nl$/,
+  'bikeRentalAccessoriesAvailability.cultureCode': /^nl$/,
+  languageCode: language,
+  'bookActivity.languageCode': languageName,
+  'bookFacility.languageCode': languageName,
+  'mapMetaData.countryCode': language,
+  brand: /^(TVK|ORX)$/,
+  'passwordResetRequest.brand': /^(TVK|ORX|)$/,
+  gender: /^[012]$/,
+  'attachReservation.bookingReference': /^.{8,11}$/,
+
+  date: day,
+  dateFrom: day,
+  dateTill: day,
+  startDate: dutchDay,
+  endDate: dutchDay,
+  arrivalDate: /^(\d\d-\d\d-\d{4}|-)$/,
+  departureDate: /^(\d\d-\d\d-\d{4}|-)$/,
+
+  numberOfDays: count,
+  guests: count,
+  quantity: count,
+  count,
+};
