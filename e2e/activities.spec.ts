@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { guests, letFinnStay, stroke } from './guest.ts';
+import { at, date } from '../sandbox/samples/dates.ts';
+import { guests, letFinnStay, reachRoutes, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -155,4 +156,47 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   await page.reload();
   await page.getByTestId('notifications').click();
   await expect(page.getByText(`your reservation for ${name}.`)).toBeVisible();
+});
+
+test('a guest rents bikes that nobody else has on any of the days', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const open = await reachRoutes(page);
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(`/${brand}`);
+  await open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });
+
+  const next = page.getByTestId('next-button');
+  await page.getByTestId(`day-${date(1)}`).click();
+  await expect(next).toBeDisabled();
+  await page.getByTestId(`day-${date(3)}`).click();
+  await next.click();
+  await page.getByText('Stadsfiets').click();
+  await page.getByText('Stadsfiets').click();
+  await page.getByText('Kinderfiets').click();
+  await expect(page.getByText('Je hebt 3 fietsen')).toBeVisible();
+  // All of them are out on the second day.
+  await expect(page.getByText('Elektrische fiets')).toBeHidden();
+  await next.click();
+  await page.getByText('Fietshelm').click();
+  await next.click();
+  await page.getByTestId('name-input').fill('Anna de Vries');
+  await page.getByTestId('email-input').fill('anna@example.org');
+  await page.getByTestId('phone-input').fill('0612345678');
+  await next.click();
+  await page.getByTestId('submit-button').click();
+  await expect(page.getByTestId('booking-confirmed')).toBeVisible();
+
+  const order = (await sandbox.log()).find(({ operation }) => operation === 'createBikeOrder');
+  expect(order?.variables?.request).toMatchObject({
+    fromDate: at(1),
+    tillDate: at(3),
+    items: [
+      { id: 'city', quantity: 2 },
+      { id: 'kids', quantity: 1 },
+      { id: 'helmet', quantity: 1 },
+    ],
+  });
 });

@@ -18,6 +18,31 @@ export const guests = {
   nils: { email: 'nils@example.org', password: 'welcome-Nils1' },
 };
 
+declare global {
+  interface Window {
+    /** The app's screens, by the names of their routes. */
+    screens: { navigate(name: string, params: object): void };
+  }
+}
+
+/**
+ * For screens to which no other leads: takes the routes that React Navigation offers to its tools. To be called
+ * before the app starts.
+ */
+export async function reachRoutes(page: Page) {
+  await page.addInitScript(() => {
+    const tools = { set: (screens: Window['screens']) => Object.assign(window, { screens }) };
+    Object.defineProperty(window, 'REACT_NAVIGATION_DEVTOOLS', { get: () => tools, set() {} });
+  });
+  return async (route: string, params: object) => {
+    await expect(page.getByTestId('profile-tab')).toBeVisible();
+    await page.evaluate(([name, values]) => window.screens.navigate(name, values), [
+      route,
+      params,
+    ] as const);
+  };
+}
+
 type Guest = (typeof guests)[keyof typeof guests];
 type Tab = 'start' | 'park' | 'key' | 'bookings' | 'profile';
 

@@ -1,17 +1,9 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { guests, reachRoutes } from './guest.ts';
 import { expect, test as inSandbox, type LogEntry } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
-declare global {
-  interface Window {
-    /** The app's screens, by the names of their routes. */
-    screens: { navigate(name: string, params?: object): void };
-  }
-}
-
 interface Shop {
-  /** No screen leads there: the walks take the route, as React Navigation offers it to its tools. */
   enter(): Promise<void>;
   /** From the shop to the button that orders. */
   fillInOrder(): Promise<void>;
@@ -20,18 +12,15 @@ interface Shop {
 const test = inSandbox.extend<{ shop: Shop }>({
   async shop({ page, app, brand }, use) {
     const isMain = brand === 'tovema';
-    await page.addInitScript(() => {
-      const tools = { set: (screens: Window['screens']) => Object.assign(window, { screens }) };
-      Object.defineProperty(window, 'REACT_NAVIGATION_DEVTOOLS', { get: () => tools, set() {} });
-    });
+    const open = await reachRoutes(page);
     await storeGuest(page, brand, await getToken(page, isMain ? guests.anna : guests.finn));
     await page.goto(app);
     await use({
-      async enter() {
-        await expect(page.getByTestId('profile-tab')).toBeVisible();
-        const shop = isMain ? { shopId: 7, facilityId: 'F3' } : { shopId: 8, facilityId: 'O3' };
-        await page.evaluate(params => window.screens.navigate('ProductCategories', params), shop);
-      },
+      enter: () =>
+        open(
+          'ProductCategories',
+          isMain ? { shopId: 7, facilityId: 'F3' } : { shopId: 8, facilityId: 'O3' },
+        ),
       async fillInOrder() {
         await page.getByTestId('go-to-cart').click();
         await page.getByTestId('complete-order').click();

@@ -39,9 +39,9 @@ test('a family books a table, with a high chair and without nuts', {
   await more('Children aged 4 to 12').click();
   await next(page);
   await chooseTime(page);
-  await page.getByTestId('allergy-nuts').click();
-  await page.getByTestId('allergy-lactose').click();
-  await page.getByTestId('diet-vegan').click();
+  for (const food of ['Nuts', 'Lactose', 'Vegan']) {
+    await page.getByRole('checkbox', { name: food }).click();
+  }
   await page.getByTestId('diet-none').click();
   await page.getByTestId('diet-remarks').fill('A trace is fine');
   await next(page);
