@@ -100,6 +100,28 @@ test('a remark that can’t be sent stays in its field', async ({ page, brand, s
   await expect(page.getByTestId('feedback')).toBeVisible();
 });
 
+test('the thanks for a remark cover no page that the guest has opened meanwhile', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const { sheet } = await openProfile(page, brand, anna);
+  await page.getByTestId('feedback').click();
+  await sheet.getByRole('radio', { name: 'Not good' }).click();
+  await sheet.getByRole('textbox').fill('More owls, please');
+  await sandbox.next({ operation: 'postFeedback', delay: 2000 });
+  const answer = page.waitForResponse(response =>
+    Boolean(response.request().postData()?.includes('postFeedback')),
+  );
+  await sheet.getByRole('button', { name: 'Send' }).click();
+  await sheet.getByTestId('close').click();
+  await answer;
+  await guestOf(page).openTab('bookings');
+  await page.getByTestId('booking-card').click();
+  await page.getByTestId('ice').click();
+  await expect(sheet).toBeVisible();
+});
+
 test('a guest signs out although the identity provider fails', async ({ page, brand, sandbox }) => {
   const { sheet } = await openProfile(page, brand, anna);
   await sandbox.next({ operation: 'logout-page', status: 500 });

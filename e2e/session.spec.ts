@@ -73,18 +73,31 @@ test('a refused guest signs in again, and what waited goes on', async ({
   expect(await own()).toBe(1);
 });
 
-test('a refusal shows above what the guest has open', async ({ page, app, brand, sandbox }) => {
+test('a refusal shows above what the guest has open, and takes nothing typed there', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);
   const guest = guestOf(page);
   await guest.openTab('profile');
   await page.getByText('Give feedback').click();
-  await expect(page.getByRole('dialog')).toBeVisible();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('radio', { name: 'Not good' }).click();
+  await sheet.getByRole('textbox').fill('More owls, please');
   await sandbox.next({ operation: 'reservation', message: 'expired', errorCode: 4 });
   await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
   await guest.comeBack();
   await expect(page.getByRole('heading', { name: 'Log in again' })).toBeVisible();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(sheet).toBeHidden();
+  await page.getByTestId('password').fill(guests.anna.password);
+  await page.getByTestId('login-button').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(sheet.getByRole('textbox')).toHaveValue('More owls, please');
+  await sheet.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Thank you for your feedback')).toBeVisible();
 });
 
 test('a guest whom an earlier version knew signs in once more, and sees the bookings', async ({

@@ -46,6 +46,7 @@ interface Props {
   backdropOpacity: SharedValue<number>;
   isAnimatingClose: SharedValue<boolean>;
   isCloseable: boolean;
+  isAside?: boolean;
   closeBottomSheet: () => void;
 }
 
@@ -58,6 +59,7 @@ export function BottomSheetPanel({
   backdropOpacity,
   isAnimatingClose,
   isCloseable,
+  isAside = false,
   closeBottomSheet,
 }: Props) {
   const { colors, space } = useTheme();
@@ -158,6 +160,7 @@ export function BottomSheetPanel({
         accessibilityViewIsModal
         style={[
           {
+            display: isAside ? 'none' : 'flex',
             position: 'absolute',
             zIndex: 21,
             elevation: 15,

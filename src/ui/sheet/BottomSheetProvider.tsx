@@ -26,6 +26,8 @@ export const BottomSheetContext = createContext({
   closeBottomSheet: nothing,
   /** While false the guest can't close the sheet, but for the hardware's back button. */
   setCloseable: nothing as (isCloseable: boolean) => void,
+  /** Out of sight, with all that the guest has typed there, until it may show again. */
+  setAside: nothing as (isAside: boolean) => void,
   /** From the start of an opening to the end of the closing animation. */
   isOpen: false,
   clearBottomSheetPositionCache: nothing,
@@ -44,6 +46,8 @@ export const useSheetOpener = () => useContext(SheetOpenerContext);
 export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   const [isCloseable, setCloseable] = useState(true);
+  const [isAside, setAside] = useState(false);
+  const isInSight = isOpen && !isAside;
   const [sheet, setSheet] = useState<{ config: BottomSheetConfig; count: number }>({
     config: {},
     count: 0,
@@ -59,7 +63,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const isClosing = useRef(false);
   const waiting = useRef<BottomSheetConfig | undefined>(undefined);
 
-  usePopupsAbove(isOpen);
+  usePopupsAbove(isInSight);
 
   /** While a sheet closes, the last one that was asked for waits for its end. */
   function mayOpenNow(config: BottomSheetConfig) {
@@ -134,9 +138,9 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   }
 
   useGoBackHandler(() => {
-    if (isOpen) closeBottomSheet();
-    return isOpen;
-  }, isOpen);
+    if (isInSight) closeBottomSheet();
+    return isInSight;
+  }, isInSight);
 
   return (
     <SheetOpenerContext value={openBottomSheet}>
@@ -145,6 +149,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           openBottomSheet,
           closeBottomSheet,
           setCloseable,
+          setAside,
           isOpen,
           clearBottomSheetPositionCache() {
             removeHeightCache();
@@ -153,14 +158,16 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           getAmountOfBottomSheetPositionsCached: () => Object.keys(heights).length,
         }}
       >
-        <Background isCovered={isOpen}>{children}</Background>
-        <BottomSheetBackdrop
-          fall={fall}
-          backdropOpacity={backdropOpacity}
-          closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
-        />
+        <Background isCovered={isInSight}>{children}</Background>
+        {!isAside && (
+          <BottomSheetBackdrop
+            fall={fall}
+            backdropOpacity={backdropOpacity}
+            closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
+          />
+        )}
         {/* A tap that was meant for something beside what has opened it must not close it. */}
-        {isOpen && <SecondTapOver key={`${sheet.count} below`} zIndex={20} />}
+        {isInSight && <SecondTapOver key={`${sheet.count} below`} zIndex={20} />}
         {isOpen && (
           <Suspense>
             <BottomSheetPanel
@@ -178,12 +185,13 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
               backdropOpacity={backdropOpacity}
               isAnimatingClose={isAnimatingClose}
               isCloseable={isCloseable}
+              isAside={isAside}
               closeBottomSheet={closeBottomSheet}
             />
           </Suspense>
         )}
         {/* Over the panel too, which may slide a button under the finger. */}
-        {isOpen && <SecondTap key={sheet.count} zIndex={21} />}
+        {isInSight && <SecondTap key={sheet.count} zIndex={21} />}
       </BottomSheetContext.Provider>
     </SheetOpenerContext>
   );

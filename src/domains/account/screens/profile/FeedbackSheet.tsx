@@ -52,6 +52,8 @@ export function FeedbackSheet({
     setReported(rating);
     try {
       if (remark) await sendFeedback({ message: remark, subject: feedbackSubject, rating });
+      // Whoever has closed the sheet meanwhile is on another page.
+      if (!isShown.current) return;
       void navigateAsync('FeedbackConfirmation');
       setTimeout(() => isShown.current && closeBottomSheet(), CLOSE_DELAY);
     } catch (failure) {
