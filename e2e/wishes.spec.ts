@@ -72,3 +72,23 @@ test('a wish whose answer is lost is not made twice', async ({ page, app, brand,
   await page.evaluate(() => window.device.back());
   await expect(banner(page)).toContainText('View your wish');
 });
+
+test('a wish that is refused can be changed and sent again', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ parks: { PKA: { festivities: christmas } } });
+  await storeGuest(page, brand, await getToken(page, guests.bob));
+  await page.goto(app);
+  const sheet = await writeWish(page, 'Good weather');
+  await sandbox.next({ operation: 'postWish', data: { success: false } });
+  await sheet.getByTestId('send-wish').click();
+  await page.getByRole('alertdialog').getByText('OK').click();
+  await expect(sheet.getByTestId('send-wish')).toBeDisabled();
+  await expect(sheet).toContainText('Change something in your wish');
+  await sheet.getByTestId('wish').fill('Good weather, please');
+  await sheet.getByTestId('send-wish').click();
+  await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
+});

@@ -69,7 +69,6 @@ export function DigitalCleaningSheet({ bookingReference }: StaySheetProps) {
         <SubmitButton
           label={text('app.general.close')}
           color="tertiary"
-          disabled={!isAllTicked}
           onPress={closeBottomSheet}
           style={{ marginTop: space.xl, marginBottom: space.l }}
         />

@@ -36,6 +36,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.christmas.wishingTree.makeAWish.consentRecording':
     'Hvis mit ønske går i opfyldelse, må I gerne tage billeder og filme.',
   'app.festivities.christmas.wishingTree.makeAWish.send': 'Send dit ønske',
+  'app.festivities.christmas.wishingTree.makeAWish.refused': 'Ret noget i dit ønske, og prøv igen.',
 
   // Wishing tree: after sending
   'app.festivities.christmas.wishingTree.confirmation.title': 'Tak for dit juleønske',

@@ -38,6 +38,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.christmas.wishingTree.makeAWish.consentRecording':
     'Wenn mein Wunsch in Erfüllung geht, dürfen davon Fotos und Videos gemacht werden.',
   'app.festivities.christmas.wishingTree.makeAWish.send': 'Wunsch abschicken',
+  'app.festivities.christmas.wishingTree.makeAWish.refused':
+    'Ändern Sie etwas an Ihrem Wunsch und versuchen Sie es noch einmal.',
 
   // Wishing tree: after sending
   'app.festivities.christmas.wishingTree.confirmation.title': 'Danke für Ihren Weihnachtswunsch',

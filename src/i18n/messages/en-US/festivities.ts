@@ -36,6 +36,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.christmas.wishingTree.makeAWish.consentRecording':
     'If my wish comes true, you may take photos and videos of it.',
   'app.festivities.christmas.wishingTree.makeAWish.send': 'Send your wish',
+  'app.festivities.christmas.wishingTree.makeAWish.refused':
+    'Change something in your wish and try again.',
 
   // Wishing tree: after sending
   'app.festivities.christmas.wishingTree.confirmation.title': 'Thank you for your Christmas wish',

@@ -39,6 +39,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.festivities.christmas.wishingTree.makeAWish.consentRecording':
     'Si mon souhait se réalise, j’accepte que des photos et des vidéos soient prises.',
   'app.festivities.christmas.wishingTree.makeAWish.send': 'Envoyer votre souhait',
+  'app.festivities.christmas.wishingTree.makeAWish.refused':
+    'Modifiez votre souhait, puis réessayez.',
 
   // Wishing tree: after sending
   'app.festivities.christmas.wishingTree.confirmation.title': 'Merci pour votre souhait de Noël',

@@ -34,6 +34,8 @@ const texts = {
   'app.festivities.christmas.wishingTree.makeAWish.consentRecording':
     'Komt mijn wens uit? Dan mogen jullie daar foto’s en video’s van maken.',
   'app.festivities.christmas.wishingTree.makeAWish.send': 'Verstuur je wens',
+  'app.festivities.christmas.wishingTree.makeAWish.refused':
+    'Verander iets aan je wens en probeer het opnieuw.',
 
   // Wishing tree: after sending
   'app.festivities.christmas.wishingTree.confirmation.title': '*Bedankt* voor je kerstwens',

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
 import { getCurrentUnix } from '@/core/clock';
 import { type Change, useFields } from '@/core/useFields';
@@ -55,6 +56,8 @@ export function MakeAWish() {
 
   const submit = () => {
     if (!booking) return;
+    // A field that the guest has left shows what is wrong with it.
+    Keyboard.dismiss();
     void send({
       request: requestOf(booking, { wish, forWho, me }, getCurrentUnix()),
       forWho,
@@ -82,6 +85,9 @@ export function MakeAWish() {
         placeholder={text('app.festivities.christmas.wishingTree.makeAWish.wishPlaceholder')}
         value={wish}
         isValid={isWritten}
+        errorMessage={
+          isRefused ? text('app.festivities.christmas.wishingTree.makeAWish.refused') : undefined
+        }
         onChangeText={words => change({ wish: words })}
       />
       <Consent
