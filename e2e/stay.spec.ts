@@ -165,6 +165,24 @@ test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, asy
   await expect(banner).toBeHidden();
 });
 
+test('a tidying list that is done can be closed, also when the park has added to it', async ({
+  page,
+  brand,
+}) => {
+  const done = [{ reference: '41250041', checked: ['beds'], completed: true }];
+  const stored = { digital_cleaning_persist: JSON.stringify(done) };
+  const { banner, sheet } = await start(page, brand, guests.ida, stored);
+  await banner.click();
+  // Who can't see the colours hears what they say.
+  await expect(page.getByTestId('departure-time')).toHaveAccessibleName(/^Not complete yet/);
+  const list = page.getByTestId('cleaning-checklist');
+  await expect(list).toHaveAccessibleName(/^Complete/);
+  await list.click();
+  await expect(sheet.getByRole('checkbox', { name: 'Floors swept' })).not.toBeChecked();
+  await sheet.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await expect(sheet).toBeHidden();
+});
+
 test('accommodations that were booked together are counted together', async ({ page, brand }) => {
   const { banner } = await start(page, brand, guests.karin);
   await expect(banner).toContainText('2 steps to go');

@@ -50,12 +50,18 @@ export function BookingConfirmation({ picture, items }: Props) {
           bold
           center
           role="heading"
+          aria-live="polite"
           testID="booking-confirmed"
           style={{ marginTop: space.l }}
         >
           {text('app.forms.step.confirmation.title')}
         </Text>
-        <Text color="dark" center style={{ marginVertical: space.s, lineHeight: 26 }}>
+        <Text
+          color="dark"
+          center
+          aria-live="polite"
+          style={{ marginVertical: space.s, lineHeight: 26 }}
+        >
           {text('app.forms.step.confirmation.text')}
         </Text>
         {items && <Table flexlessLabel items={items} />}

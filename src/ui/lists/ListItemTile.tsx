@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import notAvailable from '@/assets/images/image-not-available.jpg';
+import { useText } from '@/i18n/texts';
 import { CustomIcon } from '../icons/CustomIcon';
 import { TovemaImage } from '../images/TovemaImage';
 import { TovemaSkiaImage } from '../images/TovemaSkiaImage';
@@ -31,6 +32,13 @@ const statusColors = {
   neutral: 'tertiary',
 } satisfies Record<string, ColorKey>;
 
+/** What the colour says, for those who can't see it. */
+const statusWords = {
+  complete: 'app.general.complete',
+  incomplete: 'app.general.incomplete',
+  neutral: undefined,
+} as const;
+
 /** Added to a colour of six digits: 9 % of it. */
 const TINT = '18';
 
@@ -42,15 +50,18 @@ export function ListItemTile({
   resizeMode = 'cover',
 }: Props) {
   const { colors } = useTheme();
+  const text = useText();
   const mode = useSelectedAppearanceMode();
   const { status, disabled, icon, image, localImage, imageSize = IMAGE_SIZE } = item;
   const statusColor = status && statusColors[status];
+  const statusWord = status && statusWords[status];
   const plainIcon = disabled ? 'gray' : (statusColor ?? item.iconColor ?? 'primary');
   const iconColor = hasPicture ? (mode === 'dark' ? 'black' : 'white') : plainIcon;
 
   return (
     <Animated.View
       layout={hasPicture ? FadeIn : undefined}
+      {...(statusWord && { role: 'img', 'aria-label': text(statusWord) })}
       style={{
         width: IMAGE_SIZE,
         height: IMAGE_SIZE,

@@ -27,11 +27,13 @@ export function CleaningThanks() {
         size="xl"
         bold
         center
+        role="heading"
+        aria-live="polite"
         style={{ marginTop: space.l, marginBottom: space.m }}
       >
         {text('app.reservation.digitalCleaning.thankYou')}
       </Text>
-      <Text color="dark" center>
+      <Text color="dark" center aria-live="polite">
         {text('app.reservation.digitalCleaning.thankYouText')}
       </Text>
       <Text color="dark" italic center style={{ marginVertical: space.xl }}>

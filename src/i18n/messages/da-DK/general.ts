@@ -30,6 +30,8 @@ const texts: Record<keyof typeof source, string> = {
     'Vi fik ikke noget svar. Se, om du har en bekræftelse, før du prøver igen.',
   'app.general.success': 'Det er klaret',
   'app.general.copied': 'Kopieret',
+  'app.general.complete': 'Færdig',
+  'app.general.incomplete': 'Mangler endnu',
 
   // Days and parts of a day
   'app.general.today': 'I dag',

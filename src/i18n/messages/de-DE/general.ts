@@ -30,6 +30,8 @@ const texts: Record<keyof typeof source, string> = {
     'Wir haben keine Antwort erhalten. Sehen Sie nach, ob Sie eine Bestätigung haben, bevor Sie es noch einmal versuchen.',
   'app.general.success': 'Erledigt',
   'app.general.copied': 'Kopiert',
+  'app.general.complete': 'Fertig',
+  'app.general.incomplete': 'Noch offen',
 
   // Days and parts of a day
   'app.general.today': 'Heute',

@@ -30,6 +30,8 @@ const texts: Record<keyof typeof source, string> = {
     'We didn’t get an answer. Check whether you have a confirmation before you try again.',
   'app.general.success': 'All done',
   'app.general.copied': 'Copied',
+  'app.general.complete': 'Complete',
+  'app.general.incomplete': 'Not complete yet',
 
   // Days and parts of a day
   'app.general.today': 'Today',

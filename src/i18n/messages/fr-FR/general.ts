@@ -30,6 +30,8 @@ const texts: Record<keyof typeof source, string> = {
     'Nous n’avons pas reçu de réponse. Vérifiez si vous avez une confirmation avant de réessayer.',
   'app.general.success': 'C’est fait',
   'app.general.copied': 'Copié',
+  'app.general.complete': 'Complet',
+  'app.general.incomplete': 'À compléter',
 
   // Days and parts of a day
   'app.general.today': 'Aujourd’hui',

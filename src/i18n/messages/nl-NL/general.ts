@@ -29,6 +29,8 @@ const texts = {
     'We kregen geen antwoord. Kijk eerst of je een bevestiging hebt, voordat je het nog eens probeert.',
   'app.general.success': 'Gelukt',
   'app.general.copied': 'Gekopieerd',
+  'app.general.complete': 'Compleet',
+  'app.general.incomplete': 'Nog niet compleet',
 
   // Days and parts of a day
   'app.general.today': 'Vandaag',

@@ -40,7 +40,7 @@ export function LoginWelcome() {
           timer.current = setTimeout(closeBottomSheet, GREETING);
         }}
       />
-      <Text color="gray" center testID="login-complete-text">
+      <Text color="gray" center aria-live="polite" testID="login-complete-text">
         {format(text('app.login.welcome'), profile?.firstName ?? '')}
       </Text>
     </Animated.View>
