@@ -5,7 +5,7 @@ const texts: Record<keyof typeof source, string> = {
   // Tabs
   'app.tabs.start': 'Accueil',
   'app.tabs.park': 'Parc',
-  'app.tabs.reservations': 'Réservations',
+  'app.tabs.reservations': 'Séjours',
   'app.tabs.profile': 'Profil',
 
   // Titles of screens and sections

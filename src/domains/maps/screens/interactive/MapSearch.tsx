@@ -112,6 +112,8 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
             allowFontScaling={false}
             style={{
               flex: 1,
+              // A browser's own is 200.
+              minWidth: 0,
               height: HEIGHT,
               padding: 0,
               fontFamily: fonts.bodyRegular,

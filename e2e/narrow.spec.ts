@@ -1,0 +1,41 @@
+import type { Locator } from '@playwright/test';
+import { guestOf, guests } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+test.use({ viewport: { width: 320, height: 568 }, locale: 'fr-FR' });
+
+const sidesOf = async (element: Locator) => {
+  const { x, width } = (await element.boundingBox()) ?? { x: Number.NaN, width: 0 };
+  return { left: x, right: x + width };
+};
+
+test('on the narrowest phone long words and buttons stay whole', async ({ page, app, brand }) => {
+  await storeGuest(page, brand, await getToken(page, guests.ida));
+  await store(page, brand, { map_selected_map_type: 'interactive' });
+  await page.goto(app);
+  // The key stands between the tabs, and is as wide as one.
+  for (const id of ['start-tab', 'park-tab', 'bookings-tab', 'profile-tab']) {
+    const tab = page.getByTestId(id);
+    const label = await sidesOf(tab.getByText(/\p{L}/u));
+    const { left, right } = await sidesOf(tab);
+    expect(label.left, id).toBeGreaterThanOrEqual(left);
+    expect(label.right, id).toBeLessThanOrEqual(right);
+  }
+
+  await page.getByTestId('action-pad').getByTestId('map').click();
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await page.getByTestId('open-map-search').click({ timeout: 60_000 });
+  await page.getByTestId('map-search-field').fill('piscine');
+  const clear = page.getByTestId('map-search-close');
+  await expect.poll(async () => (await sidesOf(clear)).right).toBeLessThanOrEqual(320 - 12);
+  await page.getByTestId('map-search-back').click();
+  await page.evaluate(() => window.device.back());
+
+  await guestOf(page).openTab('key');
+  await page.getByRole('button', { name: 'Compris' }).click();
+  await page.getByRole('button', { name: 'Ma clé ne fonctionne pas' }).click();
+  const title = page.getByRole('heading', { name: 'Ma clé ne fonctionne pas' });
+  await expect(title).toBeVisible();
+  expect(await title.evaluate(each => each.scrollWidth - each.clientWidth)).toBeLessThanOrEqual(0);
+});
