@@ -12,6 +12,7 @@ import notAvailable from '@/assets/images/image-not-available.jpg';
 import type { PictureSource } from '../images/ImageCacheProvider';
 import { Picture } from '../images/Picture';
 import { usePicture } from '../images/usePicture';
+import { usePictureGround } from '../images/usePictureGround';
 import { ease } from '../motion/animations';
 import { useScreenSize } from '../screen/useScreenSize';
 import { Text } from '../text/Text';
@@ -98,12 +99,14 @@ export function StickyImageHeader({
   const { colors, space } = useTheme();
   const { width, insets } = useScreenSize();
   const isDark = useSelectedAppearanceMode() === 'dark';
+  const ground = usePictureGround();
   const { goBack } = useNavigation();
   const [page, setPage] = useState(0);
   const fallback = showFallbackImage ? notAvailable : null;
   const pictures = images.filter((image): image is PictureSource => Boolean(image));
-  const small = usePicture(pictures[page] ?? fallback, 'm');
-  const large = usePicture(pictures[page] ?? fallback, 'xl');
+  const open = pictures[page] ?? fallback;
+  const small = usePicture(open, 'm');
+  const large = usePicture(open, 'xl');
   const hasPages = pictures.length > 1;
 
   const dimensions = useStickyImageHeaderDimensions(size);
@@ -178,7 +181,7 @@ export function StickyImageHeader({
       <Animated.View style={[fullWidth, { overflow: 'hidden' }, block]}>
         <Animated.View style={pulledBack}>
           <View style={{ flex: 1, overflow: pullBack ? 'hidden' : 'visible' }}>
-            <Animated.View style={[{ height: expanded }, picture]}>
+            <Animated.View style={[{ height: expanded, backgroundColor: ground }, picture]}>
               {hasPages ? (
                 <Pager
                   images={pictures}
@@ -234,7 +237,7 @@ export function StickyImageHeader({
         )}
       </Animated.View>
 
-      {small && (
+      {open && (
         <Animated.View
           style={[
             {
@@ -247,8 +250,8 @@ export function StickyImageHeader({
             bar,
           ]}
         >
-          <Animated.View style={[{ height: expanded }, barPicture]}>
-            <Picture source={small} width={width} height={expanded} blur={5} />
+          <Animated.View style={[{ height: expanded, backgroundColor: ground }, barPicture]}>
+            {small && <Picture source={small} width={width} height={expanded} blur={5} />}
             <View
               style={{
                 position: 'absolute',

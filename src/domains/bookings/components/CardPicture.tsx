@@ -6,13 +6,13 @@ import { useGetPark } from '@/records/park';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { TovemaSkiaImage } from '@/ui/images/TovemaSkiaImage';
+import { usePictureGround } from '@/ui/images/usePictureGround';
 import { FadeBetween } from '@/ui/motion/FadeBetween';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Text } from '@/ui/text/Text';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient, legible } from '@/ui/theme/gradient';
 import { spaceDefaults } from '@/ui/theme/scales';
-import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useHasOwnApp } from '../data/ownApp';
 import { formatStay } from '../rules/stayDates';
 import type { BookingCardType } from './BookingCard';
@@ -31,7 +31,7 @@ export function CardPicture({
   leading: ReservationRecord;
   type: BookingCardType;
 }) {
-  const { colors } = useTheme();
+  const backgroundColor = usePictureGround();
   useToday();
   const screen = useScreenSize();
   const { isTablet } = useDeviceInfo();
@@ -50,8 +50,7 @@ export function CardPicture({
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      // Until the picture is there the light text needs something dark. At night `dark` is light.
-      style={{ height, backgroundColor: isDark ? colors.white : colors.dark }}
+      style={{ height, backgroundColor }}
     >
       <TovemaSkiaImage
         remoteSource={park?.images?.[0]}

@@ -5,6 +5,7 @@ import { useGetReservation } from '@/records/reservation';
 import { composeFullName } from '@/records/rules/fullName';
 import { useGetUnitTypes } from '@/records/unitTypes';
 import { TovemaImage } from '@/ui/images/TovemaImage';
+import { usePictureGround } from '@/ui/images/usePictureGround';
 import { ListItems } from '@/ui/lists/ListItems';
 import { Text } from '@/ui/text/Text';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
@@ -32,6 +33,7 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
   const text = useText();
   const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
+  const backgroundColor = usePictureGround();
   const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
@@ -50,6 +52,7 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
           borderTopLeftRadius: 12,
           borderTopRightRadius: 12,
           overflow: 'hidden',
+          backgroundColor,
         }}
       >
         <TovemaImage

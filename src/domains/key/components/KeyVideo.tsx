@@ -7,6 +7,7 @@ import { setting } from '@/platform/build';
 import { links } from '@/platform/links';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { TovemaImage } from '@/ui/images/TovemaImage';
+import { usePictureGround } from '@/ui/images/usePictureGround';
 import { Text } from '@/ui/text/Text';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient } from '@/ui/theme/gradient';
@@ -20,12 +21,13 @@ export function KeyVideo() {
   const { space } = useTheme();
   const { logEvent } = useMetrics();
   const isDark = useSelectedAppearanceMode() === 'dark';
+  const backgroundColor = usePictureGround();
   const watch = () => {
     logEvent('LockKeyWatchVideo');
     links.open(text('app.key.instructionVideoURL'));
   };
   return (
-    <View style={{ borderRadius: 12, overflow: 'hidden' }}>
+    <View style={{ borderRadius: 12, overflow: 'hidden', backgroundColor }}>
       <TovemaImage
         remoteSource={setting('KEY_VIDEO_IMAGE')}
         style={{ width: '100%', aspectRatio: 1.6 }}

@@ -5,6 +5,7 @@ import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useText } from '@/i18n/texts';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { TovemaImage } from '@/ui/images/TovemaImage';
+import { usePictureGround } from '@/ui/images/usePictureGround';
 import { ease, useLoop } from '@/ui/motion/animations';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Text } from '@/ui/text/Text';
@@ -97,12 +98,13 @@ const shades = { light: [0, 0.2, 0.8], dark: [0.2, 0.4, 0.8] };
 function Thumbnail({ guide, isRead, size, onPress }: ThumbnailProps) {
   const mode = useSelectedAppearanceMode() === 'dark' ? 'dark' : 'light';
   const color = mode === 'dark' ? 'black' : 'white';
+  const backgroundColor = usePictureGround();
   const shade = gradient(180, ...shades[mode].map(share => `rgba(0, 0, 0, ${share})`));
   return (
     <TovemaPressable
       testID="guide-thumbnail"
       onPress={onPress}
-      style={{ width: size, height: size, borderRadius: 8, overflow: 'hidden' }}
+      style={{ width: size, height: size, borderRadius: 8, overflow: 'hidden', backgroundColor }}
     >
       <TovemaImage
         remoteSource={guide.image}
