@@ -16,11 +16,11 @@ import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { FormCheckBox } from '@/ui/selection/FormCheckBox';
 import { Text } from '@/ui/text/Text';
+import { useColoredPage } from '@/ui/theme/coloredPage';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Field } from '../components/signUp/Field';
 import { Participants } from '../components/signUp/Participants';
 import { ReservationBill } from '../components/signUp/ReservationBill';
-import { usePageColor } from '../components/signUp/usePageColor';
 import type { ActivityTime } from '../data/activities';
 import { type ActivityMeta, useGetActivityDetails } from '../data/activityMeta';
 import { useDayLabel } from '../data/useDayLabel';
@@ -34,7 +34,7 @@ export function ActivitySignup({ route }: { route: RouteProp<RootRoutes, 'Activi
   const text = useText();
   const { colors, space } = useTheme();
   const { insets } = useScreenSize();
-  const color = usePageColor();
+  const { backgroundColor, color } = useColoredPage();
   const { goBack } = useNavigation();
   const { logScreenView } = useMetrics();
   useFocusEffect(
@@ -50,7 +50,7 @@ export function ActivitySignup({ route }: { route: RouteProp<RootRoutes, 'Activi
   const { signUp, isBusy, isDone } = useSignup(activity, meta);
 
   return (
-    <View style={{ flex: 1, backgroundColor: colors.tertiary }}>
+    <View style={{ flex: 1, backgroundColor }}>
       <View style={{ paddingTop: insets.top + space.s, paddingLeft: space.m }}>
         <CloseButton onPress={goBack} />
       </View>
@@ -203,7 +203,7 @@ function Costs({ values, meta }: { values: SignupValues; meta?: ActivityMeta | n
 
 function DateTimeLabel({ time }: { time: ActivityTime }) {
   const { space } = useTheme();
-  const color = usePageColor();
+  const { color } = useColoredPage();
   const labelOf = useDayLabel();
   const formatTimes = useOpeningHours();
   const times = formatTimes(time.startTime, time.endTime, time.displayHint);

@@ -14,13 +14,23 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { Column } from '@/ui/screen/Column';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useNavigateToAcco } from '../data/directions';
 import type { ParkMapProps } from '../sheets';
 
+/** The plan is printed for the day. */
+const dusk = {
+  position: 'absolute',
+  inset: 0,
+  backgroundColor: 'rgba(7, 14, 28, 0.5)',
+  pointerEvents: 'none',
+} as const;
+
 /** The drawn plan of a park, and under it the way there. */
 export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   const { colors, space } = useTheme();
+  const isDark = useSelectedAppearanceMode() === 'dark';
   const { insets } = useScreenSize();
   const { logEvent, logScreenView, logCrash } = useMetrics();
   const [hasFailed, setHasFailed] = useState(false);
@@ -52,6 +62,7 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
               url={getSiteUrl(`/-/media/Files/${parkCode}/${parkCode}_Plat.pdf`)}
               onFailed={fail}
             />
+            {isDark && <View style={dusk} />}
           </>
         )}
       </View>

@@ -15,6 +15,7 @@ import { Column } from '@/ui/screen/Column';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { useGoBackHandler } from '@/ui/screen/useGoBackHandler';
 import { Text } from '@/ui/text/Text';
+import { useColoredPage } from '@/ui/theme/coloredPage';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useCart, useCartUpdater } from '../data/cart';
 import { useShopView } from '../data/useShopView';
@@ -31,6 +32,7 @@ export function PaymentConfirmation({
   const text = useText();
   const navigation = useNavigation();
   const { colors, space } = useTheme();
+  const { backgroundColor, color } = useColoredPage();
   const { cart, orderMeta } = useCart();
   const { setActiveShop, updateCart } = useCartUpdater();
   const { setNotifications } = useMessageListUpdater();
@@ -101,14 +103,14 @@ export function PaymentConfirmation({
           flex: 1,
           justifyContent: 'center',
           padding: space.xl,
-          backgroundColor: colors.tertiary,
+          backgroundColor,
         }}
       >
         <Column style={{ gap: space.xl }}>
-          <Text type="title" size="xl" bold color="white" role="heading">
+          <Text type="title" size="xl" bold color={color} role="heading">
             {text(outcome.title)}
           </Text>
-          {body ? <Text color="white">{body}</Text> : null}
+          {body ? <Text color={color}>{body}</Text> : null}
           {outcome.paid ? (
             <Button onPress={leave} style={{ backgroundColor: colors.white }}>
               <Button.Text color="tertiary">{text('app.general.ok')}</Button.Text>
@@ -121,7 +123,7 @@ export function PaymentConfirmation({
                 </Button.Text>
               </Button>
               <TovemaPressable role="button" hitSlop={12} onPress={leave}>
-                <Text color="white" center style={{ textDecorationLine: 'underline' }}>
+                <Text color={color} center style={{ textDecorationLine: 'underline' }}>
                   {text('app.general.cancel')}
                 </Text>
               </TovemaPressable>

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { TextField, type TextFieldProps } from '@/ui/forms/TextField';
 import { Text } from '@/ui/text/Text';
+import { useColoredPage } from '@/ui/theme/coloredPage';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { usePageColor } from './usePageColor';
 
 /** A labelled field on the coloured page. An empty one is not wrong yet. */
 export function Field({ label, isValid = true, ...rest }: TextFieldProps & { label: string }) {
   const { space } = useTheme();
-  const color = usePageColor();
+  const { color } = useColoredPage();
   return (
     <View style={{ marginTop: space.l }}>
       <Text color={color} style={{ marginBottom: space.s }}>

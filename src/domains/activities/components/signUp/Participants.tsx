@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { useText } from '@/i18n/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
+import { useColoredPage } from '@/ui/theme/coloredPage';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ActivityMeta } from '../../data/activityMeta';
 import type { SignupParticipant } from '../../rules/signUp';
 import { PersonControl } from './PersonControl';
-import { usePageColor } from './usePageColor';
 
 interface Props {
   persons: SignupParticipant[];
@@ -18,7 +18,7 @@ interface Props {
 export function Participants({ persons, meta, onChange }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
-  const color = usePageColor();
+  const { color } = useColoredPage();
   const isFull = (meta?.Free ?? 0) <= persons.length;
   const isNameless = persons.some(({ name }) => name === '');
   return (

@@ -3,11 +3,11 @@ import { useText } from '@/i18n/texts';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { FormPicker } from '@/ui/forms/FormPicker';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useColoredPage } from '@/ui/theme/coloredPage';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ActivityParticipantType } from '../../data/activityMeta';
 import { type SignupParticipant, typeOf } from '../../rules/signUp';
 import { Field } from './Field';
-import { usePageColor } from './usePageColor';
 
 interface Props {
   person: SignupParticipant;
@@ -20,7 +20,7 @@ interface Props {
 export function PersonControl({ person, types, onChange, onRemove }: Props) {
   const text = useText();
   const { space } = useTheme();
-  const color = usePageColor();
+  const { color } = useColoredPage();
   return (
     <View>
       <Field
