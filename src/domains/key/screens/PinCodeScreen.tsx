@@ -25,7 +25,7 @@ import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Text } from '@/ui/text/Text';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
-import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetPinCode } from '../data/pinCode';
 
 /** Milliseconds after which the survey service hears that the guest has left. */
@@ -137,6 +137,7 @@ export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode
 
 function PinCodeNumber({ number }: { number: string }) {
   const { colors, space } = useTheme();
+  const { brandSelect } = useBrand();
   const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
   return (
     <View
@@ -145,7 +146,8 @@ function PinCodeNumber({ number }: { number: string }) {
         marginHorizontal: space.s / 2,
         paddingVertical: space.s,
         borderRadius: 8,
-        backgroundColor: colors.shade,
+        // On the second brand's dark blue no shade would show.
+        backgroundColor: brandSelect({ TVK: colors.shade, ORX: 'rgba(255, 255, 255, 0.15)' }),
       }}
     >
       <Text type="title" size="xl" bold center color={color} style={{ top: 2 }}>

@@ -9,6 +9,9 @@ import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient } from '@/ui/theme/gradient';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
+/** On a tablet, where one alone would else fill the page. */
+const WIDEST = 300;
+
 interface Props {
   title: string;
   subtitle: string;
@@ -37,7 +40,7 @@ export function DigitalFunItem({ title, subtitle, picture, onPress, testID }: Pr
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setSize(layout.width)}
       style={{
         flex: 1,
-        maxWidth: width / 2 - 2 * space.s,
+        maxWidth: Math.min(width / 2 - 2 * space.s, WIDEST),
         height: size,
         borderRadius: 12,
         overflow: 'hidden',
