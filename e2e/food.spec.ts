@@ -1,15 +1,27 @@
+import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 test('a guest finds a restaurant and reads what it serves', { tag: ['@tablet'] }, async ({
   page,
   brand,
   app,
+  sandbox,
 }) => {
+  const { facilities } = heidehof();
+  const hours = facilities.find(({ id }) => id === 'F3')?.openingHours ?? [];
+  for (const later of hours.filter(({ date }) => date !== hours[0]?.date))
+    later.endTime = '20:00:00';
+  // Another park that the guest has looked at plays no part, nor does its money.
+  await sandbox.state({ parks: { PKA: { facilities }, PKB: { address: { country: 'DK' } } } });
   await storeGuest(page, brand, await getToken(page));
+  await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(app);
   await page.getByText('Food and drinks').filter({ visible: true }).first().click();
-  await page.getByText('Restaurant De Hoeve').filter({ visible: true }).click();
+  const restaurant = page.getByRole('button', { name: 'Restaurant De Hoeve' });
+  await expect(restaurant).toContainText('5:00 PM - 10:00 PM');
+  await expect(restaurant).not.toContainText('8:00 PM');
+  await restaurant.click();
   await page.getByTestId('food-menu').filter({ hasText: 'Dinner' }).click();
   await expect(page.getByText('Pumpkin soup')).toBeVisible();
   await page.getByRole('tab', { name: 'Mains' }).click();

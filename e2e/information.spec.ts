@@ -1,17 +1,20 @@
 import { addressBehind, guestOf, guests, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 test('a guest finds the reception, and answers without asking there', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, app, brand, sandbox }) => {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
+  // Another park that the guest has looked at plays no part.
+  await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(app);
   await guestOf(page).openTab('bookings');
   await page.getByTestId('booking-card').first().click();
   await page.getByRole('button', { name: 'Contact reception' }).click();
   const contact = page.getByTestId('contact-scroll');
+  await expect(contact).toContainText(brand === 'tovema' ? 'Heidehof' : 'Orlimont');
   await expect(contact).toContainText('Today');
   expect(await addressBehind(page, contact.getByRole('button', { name: 'Call us' }))).toMatch(
     /^tel:\+\d+$/,

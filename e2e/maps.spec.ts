@@ -7,13 +7,17 @@ import { getToken, store, storeGuest } from './stored.ts';
 /** The map's libraries and drawing come with its first opening. */
 const FIRST_MAP = { timeout: 60_000 };
 
-async function openMap(page: Page, brand: 'tovema' | 'orlimont') {
+async function openMap(
+  page: Page,
+  brand: 'tovema' | 'orlimont',
+  // Otherwise the phone asks first.
+  phone: Record<string, unknown> = { permissions: { location: 'granted' } },
+) {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
   await store(page, brand, { map_selected_map_type: 'interactive' });
   await page.goto(`/${brand}`);
-  // Otherwise the phone asks first.
-  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await page.evaluate(conditions => window.device.set(conditions), phone);
   await page.getByTestId('action-pad').getByTestId('map').click();
   await expect(page.getByTestId('vector-map')).toBeVisible(FIRST_MAP);
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
@@ -73,6 +77,15 @@ test('who can’t tap a marker presses it by its name', async ({ page, brand }) 
   await page.touchscreen.tap(Number(place?.x) + 20, Number(place?.y) + 20);
   await expect(field).toBeHidden();
   await expect(kids).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('who has never said whether the app may know the place is asked by the map, and is then on it', async ({
+  page,
+  brand,
+}) => {
+  await openMap(page, brand, { location: { latitude: 52.1, longitude: 5.6 } });
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await expect(page.getByTestId('user-location')).toBeVisible();
 });
 
 test('a search forgives a typing error', async ({ page, brand, sandbox }) => {

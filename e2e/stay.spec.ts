@@ -219,4 +219,5 @@ test('a damage is reported with the numbers at hand', async ({ page, brand, cont
   expect(await addressBehind(page, sheet.getByRole('link', { name: '999 555 010' }))).toBe(
     'tel:+31999555010',
   );
+  expect(await addressBehind(page, sheet.getByRole('link', { name: '@' }))).toMatch(/^mailto:/);
 });
