@@ -87,6 +87,9 @@ test('a refusal shows above what the guest has open, and takes nothing typed the
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: 'Not good' }).click();
   await sheet.getByRole('textbox').fill('More owls, please');
+  // What notices the guest's return runs a moment after the first view, and reports this.
+  const reported = async () => (await sandbox.log()).map(({ name }) => name);
+  await expect.poll(reported).toContain('user_authorized');
   await sandbox.next({ operation: 'reservation', message: 'expired', errorCode: 4 });
   await sandbox.next({ operation: 'refreshToken', message: 'refused', errorCode: 4 });
   await guest.comeBack();
