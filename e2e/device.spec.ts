@@ -1,6 +1,6 @@
 import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 test('the first start asks for the location, and goes on with the answer @orlimont @tablet', async ({
   page,
@@ -36,6 +36,9 @@ test('a camping guest is checked in on arrival, and told so once', async ({
   const today = { arrivalDate: now, accommodationReadyDateTime: now - 60 };
   await sandbox.state({ bookings: { 41250002: today } });
   await storeGuest(page, brand, await getToken(page, guests.bob));
+  // His parents have a house there, and have shared its key with him.
+  const parents = { bookingReference: '41250001', arrivalDate: now, departureDate: now + 345_600 };
+  await store(page, brand, { meta_reservations: JSON.stringify([parents]) });
   await page.goto(app);
   await page.evaluate(() =>
     window.device.set({ permissions: { location: 'granted', backgroundLocation: 'granted' } }),

@@ -136,7 +136,7 @@ test.each([
 });
 
 test.each([
-  ['one that was never read may be open', 'A 0 7 unread, F -1 2', 'A F'],
+  ['one that was never read may be open, too', 'A 0 7 unread, F -1 2', 'F A'],
   ['unless its time has not come', 'A 1 7 unread, F -1 2', 'F'],
   ['or is over', 'A -7 0 unread, F -1 2', 'F'],
 ])('%s', (_, stays, expected) => {

@@ -99,7 +99,7 @@ export function findDoors<S extends Stay>(ordered: S[], recordOf: RecordOf<S>, n
   };
   const mayBeOpen = (stay: S) => {
     const record = recordOf(stay);
-    // Whoever looks at the first one has its record asked for.
+    // Where it comes first, whoever looks at it has its record asked for.
     if (isUnread(record)) return hasBegun(stay, now);
     return isReady(record ?? {}, now) && !hasBlockingTask(record, now);
   };
@@ -108,8 +108,14 @@ export function findDoors<S extends Stay>(ordered: S[], recordOf: RecordOf<S>, n
   const begun = houses.filter(stay => hasBegun(stay, now));
   const awaited = begun.filter(stay => !isLeftByNow(stay));
   const open = houses.filter(stay => mayBeOpen(stay) && !isLeftByNow(stay));
-  // Who moves sleeps in the first house until it has to be left.
-  const likeliest = sortBy(open, isShared, stay => stay.arrivalDate ?? 0);
+  const likeliest = sortBy(
+    open,
+    // It may never be read: that must not keep another key from its door.
+    stay => isUnread(recordOf(stay)),
+    isShared,
+    // Who moves sleeps in the first house until it has to be left.
+    stay => stay.arrivalDate ?? 0,
+  );
   const ahead = houses.slice(0, 1);
   return [likeliest, awaited, begun, ahead].find(({ length }) => length > 0) ?? ordered.slice(0, 1);
 }
