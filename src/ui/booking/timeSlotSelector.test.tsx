@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { StepDate } from './steps/StepDate';
 import { TimeSlotSelector } from './TimeSlotSelector';
 
 beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-07-01T12:00+02:00')));
@@ -14,4 +15,25 @@ test.each([
   );
   expect(screen.queryAllByTestId('time-selector-button')).toHaveLength(isFree ? 1 : 0);
   expect(screen.queryAllByText('app.forms.timeslotselector.noslots')).toHaveLength(isFree ? 0 : 1);
+});
+
+test('a chosen hour that goes by while the guest looks on is given up', async () => {
+  const begin = Date.parse('2026-07-01T14:00+02:00');
+  jest.useFakeTimers({ now: begin });
+  const change = jest.fn();
+  const timeslot = begin / 1000;
+  const query = {
+    data: [{ timeslot }],
+    errorUpdateCount: 0,
+    isFetching: false,
+    refetch: async () => {},
+  };
+  const values = { day: '2026-07-01', timeslot, name: '', phone: '', email: '', remarks: '' };
+  const form = { values, change, isValid: () => true };
+  await render(<StepDate title="" step={60} form={form} query={query} />);
+  await act(async () => jest.advanceTimersByTime(60 * 60_000));
+  expect(change).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(change).toHaveBeenCalledWith({ timeslot: undefined });
+  jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { getCurrentUnix } from '@/core/clock';
+import { useMinute } from '@/core/useMinute';
 import type { Awaited } from '../../content/Awaited';
 import { DateSelector } from '../DateSelector';
 import type { BookingFormValues, FormState } from '../form';
@@ -22,6 +23,7 @@ interface Props {
 export function StepDate({ title, form: { values, change }, quickDays, ...times }: Props) {
   const { day, timeslot } = values;
   const available = times.query.data;
+  useMinute();
   const isGone =
     timeslot !== undefined &&
     available !== undefined &&

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useMinute } from '@/core/useMinute';
 import { getFromNowString } from '@/i18n/dates';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { NotificationLabel } from '@/ui/content/NotificationLabel';
@@ -18,6 +19,7 @@ interface Props {
 export function NotificationsListItem({ message, isFirst, isLast, onPress }: Props) {
   const { colors, space } = useTheme();
   const { title, text, label, createdAt, read } = message;
+  useMinute();
   return (
     <TovemaPressable
       testID="notifications-item"
