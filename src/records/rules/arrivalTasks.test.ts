@@ -1,5 +1,5 @@
 import type { ReservationRecord } from '../reservationRecord';
-import { countTasks, getArrivalTasks } from './arrivalTasks';
+import { countTasks, getArrivalTasks, hasBlockingTask } from './arrivalTasks';
 
 /** At the parks in summer, wherever the phone is. */
 const at = (time: string) => new Date(`${time}+02:00`).getTime() / 1000;
@@ -100,4 +100,13 @@ test('who arrives after midnight is not held back by an arrival time that was ne
   };
   expect(openAt('2026-07-10T23:59:59')).toEqual([1, 1]);
   expect(openAt('2026-07-11T00:05')).toEqual([0, 0]);
+});
+
+test.each<[string, ReservationRecord, boolean]>([
+  ['before the arrival', { status: 'BOOKED' }, true],
+  ['after it', { status: 'ARRIVED' }, false],
+  ['the night after an early check-out', { status: 'DEPARTED' }, false],
+  ['of a friend’s house', { status: 'BOOKED', type: 'META' }, false],
+])('a contact that was never named holds back the key %s', (_, change, expected) => {
+  expect(hasBlockingTask({ ...ready, ...change, iceName: null }, arrivalDate)).toBe(expected);
 });
