@@ -63,11 +63,11 @@ export function useLauncher() {
   // A booking that is still unknown would count as unprepared, and the banner come and go.
   const areKnown = records.every(Boolean);
   const blockingTasksOfOthers = areKnown ? sumUpTasks(records).blockingTasks : 0;
-  const steps = [{ ...situationOf(first), blockingTasksOfOthers }, ...rest.map(situationOf)];
-  const step = steps.find(chooseBanner);
+  const situations = [{ ...situationOf(first), blockingTasksOfOthers }, ...rest.map(situationOf)];
+  const due = situations.find(chooseBanner);
   return {
-    type: step && chooseBanner(step),
-    bookingReference: step?.booking?.bookingReference ?? undefined,
+    type: due && chooseBanner(due),
+    bookingReference: due?.booking?.bookingReference ?? undefined,
     others: { blockingTasks: blockingTasksOfOthers, count: others.length },
     probes: (
       <>
