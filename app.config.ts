@@ -137,16 +137,10 @@ const config: ExpoConfig = {
     [
       'expo-location',
       // What the library would ask for and this app never does.
-      {
-        locationAlwaysPermission: false,
-        locationFullAccuracyPermission: false,
-        motionUsagePermission: false,
-      },
+      { locationAlwaysPermission: false, locationFullAccuracyPermission: false },
     ],
     // Whoever may only add events can't read the guest's others.
     ['expo-calendar', { writeOnlyAccess: true, remindersPermission: false }],
-    // A shake needs no right; the library's pedometer would.
-    ['expo-sensors', { motionPermission: false }],
     [
       'expo-notifications',
       {

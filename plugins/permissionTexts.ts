@@ -5,6 +5,7 @@ type Texts = [
   microphone: string,
   calendar: string,
   photos: string,
+  motion: string,
 ];
 
 /** What iOS tells the guest when it asks whether the app may use a part of the phone. */
@@ -16,6 +17,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     `Blow out the candles on your birthday cake: ${app} only listens for your breath and records nothing.`,
     `${app} adds the activities that you choose to your calendar.`,
     `${app} does not use your photos.`,
+    `${app} does not use your motion and fitness data.`,
   ],
   nl: app => [
     `${app} laat op de plattegrond zien waar je bent.`,
@@ -24,6 +26,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     `Blaas de kaarsjes op je verjaardagstaart uit: ${app} luistert alleen naar je adem en neemt niets op.`,
     `${app} zet de activiteiten die je kiest in je agenda.`,
     `${app} gebruikt je foto’s niet.`,
+    `${app} gebruikt je bewegings- en fitnessgegevens niet.`,
   ],
   de: app => [
     `${app} zeigt Ihnen auf dem Lageplan, wo Sie sind.`,
@@ -32,6 +35,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     `Pusten Sie die Kerzen auf Ihrer Geburtstagstorte aus: ${app} achtet nur auf Ihren Atem und nimmt nichts auf.`,
     `${app} trägt die Aktivitäten, die Sie auswählen, in Ihren Kalender ein.`,
     `${app} verwendet Ihre Fotos nicht.`,
+    `${app} verwendet Ihre Bewegungs- und Fitnessdaten nicht.`,
   ],
   fr: app => [
     `${app} vous montre où vous êtes sur le plan.`,
@@ -40,6 +44,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     `Soufflez les bougies de votre gâteau d’anniversaire\u00a0: ${app} écoute seulement votre souffle et n’enregistre rien.`,
     `${app} ajoute à votre calendrier les activités que vous choisissez.`,
     `${app} n’utilise pas vos photos.`,
+    `${app} n’utilise pas vos données de mouvement et de forme.`,
   ],
   da: app => [
     `${app} viser på kortet, hvor du er.`,
@@ -48,6 +53,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     `Pust lysene på din fødselsdagskage ud: ${app} lytter kun efter dit pust og optager ikke noget.`,
     `${app} sætter de aktiviteter, du vælger, ind i din kalender.`,
     `${app} bruger ikke dine billeder.`,
+    `${app} bruger ikke dine bevægelses- og fitnessdata.`,
   ],
 };
 
@@ -56,7 +62,7 @@ export function permissionTexts(
   app: string,
   checksInOnArrival: boolean,
 ) {
-  const [location, arrival, bluetooth, microphone, calendar, photos] = texts[language](app);
+  const [location, arrival, bluetooth, microphone, calendar, photos, motion] = texts[language](app);
   return {
     NSLocationWhenInUseUsageDescription: location,
     NSLocationAlwaysAndWhenInUseUsageDescription: checksInOnArrival ? arrival : location,
@@ -64,7 +70,8 @@ export function permissionTexts(
     NSMicrophoneUsageDescription: microphone,
     NSCalendarsUsageDescription: calendar,
     NSCalendarsWriteOnlyAccessUsageDescription: calendar,
-    // Never asked: but the App Store wants it of every app that holds a library which could.
+    // Never asked: but the App Store takes no app without them that holds a library which could.
     NSPhotoLibraryUsageDescription: photos,
+    NSMotionUsageDescription: motion,
   };
 }
