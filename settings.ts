@@ -8,6 +8,7 @@ const sandbox = {
   APP_BRAND: 'tovema',
   DEMO_MODE: 'false',
   BUNDLE_ID: '',
+  APP_VERSION: '1.0.0',
   BUILD_NUMBER: '100',
 
   SANDBOX_URL: 'http://localhost:8080',
@@ -61,7 +62,6 @@ export type SettingName = keyof Settings;
 const keepsItsDefault: SettingName[] = [
   'APP_BRAND',
   'DEMO_MODE',
-  'BUILD_NUMBER',
   'SANDBOX_URL',
   'IMAGE_CDN_HOST',
   'ATTRIBUTION_DEV_KEY',
@@ -98,6 +98,9 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   }
   if (settings.BUNDLE_ID.includes('orlimont') !== (settings.APP_BRAND === 'orlimont')) {
     problems.push('BUNDLE_ID must contain "orlimont" in that brand, and only there');
+  }
+  if (!/^\d+(\.\d+){0,2}$/.test(settings.APP_VERSION)) {
+    problems.push('APP_VERSION must be up to three whole numbers with dots between them');
   }
   if (!/^[a-z\d]{20}$/.test(settings.KEY_SHARE_CIPHER_KEY)) {
     problems.push('KEY_SHARE_CIPHER_KEY must have 20 small letters and digits');

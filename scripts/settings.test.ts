@@ -5,6 +5,8 @@ import { buildSettings } from '../settings';
 const production = {
   ENVIRONMENT: 'production',
   BUNDLE_ID: 'com.example.guest',
+  APP_VERSION: '5.0.0',
+  BUILD_NUMBER: '812',
   IDENTITY_API_URL: 'https://identity.example/graphql',
   RESERVATION_API_URL: 'https://reservation.example/graphql',
   PARK_API_URL: 'https://park.example/graphql',
@@ -48,6 +50,7 @@ test.each([
   ['an address in the sandbox', { PARK_API_URL: '/park/graphql' }, 'PARK_API_URL lies in'],
   ['a short key', { KEY_SHARE_CIPHER_KEY: 'abc' }, 'KEY_SHARE_CIPHER_KEY must have'],
   ['services for one platform alone', { FIREBASE_IOS_FILE: 'a.plist' }, 'go together'],
+  ['a version that no store takes', { APP_VERSION: 'v5.0.0' }, 'APP_VERSION must be'],
   ['a number with a unit', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],
 ])('refuses %s', (_, change, message) => {
   expect(() => buildSettings({ ...production, ...change })).toThrow(message);
