@@ -17,6 +17,11 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
     inject: script => page.current?.injectJavaScript(`${script}\ntrue;`),
     reset: () => setVisit(count => count + 1),
   }));
+  // An iPhone says it of a page that was taken away, too: that one has its successor already.
+  const restart = () => {
+    setVisit(count => (count === visit ? count + 1 : count));
+    on.onRestart?.();
+  };
   return (
     <View style={{ position: 'absolute', width: 1, height: 1 }}>
       <WebView<object>
@@ -33,6 +38,8 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
         androidLayerType="hardware"
         onMessage={({ nativeEvent }) => on.onMessage(nativeEvent.data, nativeEvent.url)}
         onNavigationStateChange={state => !state.loading && on.onLoaded(state.url)}
+        onContentProcessDidTerminate={restart}
+        onRenderProcessGone={restart}
         onHttpError={({ nativeEvent }) => on.onHttpError(nativeEvent.statusCode)}
         onError={({ nativeEvent }) =>
           on.onFailed({

@@ -20,6 +20,8 @@ export interface HiddenPageProps {
   /** `address` is the page's own at that moment: who posts matters as much as what. */
   onMessage(text: string, address: string): void;
   onLoaded(address: string): void;
+  /** The phone had ended the page, as it does while the app rests. Its first address loads anew. */
+  onRestart?(): void;
   onFailed(failure: LoadFailure): void;
   onHttpError(status: number): void;
 }

@@ -58,6 +58,10 @@ export function SAPLoginWebview({
       }}
       onLoaded={address => report(readAddress(address, getRedirectAddress()))}
       onFailed={({ code, description }) => report(readLoadFailure(code, description))}
+      onRestart={() => {
+        formOrigin.current = '';
+        onEvent({ type: 'restarted' });
+      }}
       onHttpError={() => report(httpError)}
     />
   );

@@ -39,6 +39,17 @@ test('waits for a late page, and submits only once', () => {
   expect(play([logIn, ready, ready]).done).toEqual(['inject']);
 });
 
+test('a page that the phone has ended gets the log-in when it is back, also one that it had', () => {
+  const restarted: SignInEvent = { type: 'restarted' };
+  expect(play([ready, restarted, logIn]).done).toEqual([]);
+  expect(play([ready, restarted, logIn, ready, code]).done).toEqual(['inject', 'exchange']);
+  expect(play([ready, logIn, restarted, ready, code]).done).toEqual([
+    'inject',
+    'inject',
+    'exchange',
+  ]);
+});
+
 test("ends the last guest's session when the page brings a code that nobody asked for", () => {
   const early = play([logIn, code]);
   expect(early.done).toEqual([]);

@@ -43,6 +43,8 @@ export type PageEvent =
   | { type: 'code'; code: string }
   | { type: 'unverified' }
   | { type: 'signed out' }
+  /** The phone had ended the page, which is on its way again. */
+  | { type: 'restarted' }
   /** `leaves`: the page no longer shows its form. */
   | { type: 'page failed'; error: LoginErrorType; details?: ErrorDetails; leaves?: boolean };
 
@@ -95,6 +97,12 @@ function becomeReady(state: SignIn): Step {
   return state.pending ? submit(next, state.pending) : [next];
 }
 
+/** What the page was busy with is lost: it gets it once more. */
+const beginAgain = (state: SignIn): SignIn =>
+  state.page === 'form'
+    ? { ...state, page: 'loading', pending: state.submitted, submitted: undefined }
+    : state;
+
 function receiveCode(state: SignIn, code: string): Step {
   if (state.page === 'left') return [state];
   // Nobody has asked: it signs in whoever used the page last.
@@ -143,6 +151,8 @@ export function signIn(state: SignIn, event: SignInEvent): Step {
   switch (event.type) {
     case 'ready':
       return becomeReady(state);
+    case 'restarted':
+      return [beginAgain(state)];
     case 'code':
       return receiveCode(state, event.code);
     case 'unverified':

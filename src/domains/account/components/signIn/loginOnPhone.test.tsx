@@ -15,7 +15,11 @@ interface WebViewProps {
   onMessage(event: object): void;
   onError(event: object): void;
   onNavigationStateChange(state: object): void;
+  onContentProcessDidTerminate(): void;
 }
+
+/** Ends the page that is there, as an iPhone does while the app rests. */
+let endPage = () => {};
 
 /** A phone's web view: it loads when it appears, and never again by itself. */
 function MockPage({ ref, ...on }: WebViewProps) {
@@ -25,7 +29,12 @@ function MockPage({ ref, ...on }: WebViewProps) {
       on.onMessage({ nativeEvent: { data: 'ready', url: 'https://id.example/page' } });
     else on.onError({ nativeEvent: { code: -6, description: 'net::ERR_CONNECTION_REFUSED' } });
   });
-  useEffect(() => load(), []);
+  const end = useEffectEvent(() => on.onContentProcessDidTerminate());
+  useEffect(() => {
+    load();
+    endPage = () => end();
+    return () => end();
+  }, []);
   useImperativeHandle(ref, () => ({
     injectJavaScript(script: string) {
       if (!script.includes('"secret"')) return;
@@ -37,7 +46,7 @@ function MockPage({ ref, ...on }: WebViewProps) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockPage }));
 
-test('a sign-in page that could not be loaded is loaded anew, and the guest gets in', async () => {
+test('a sign-in page that did not load, or that the phone has ended, loads anew, and the guest gets in', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const userToken = { accessToken: 'a-1', uuid: 'u-anna' };
@@ -60,6 +69,10 @@ test('a sign-in page that could not be loaded is loaded anew, and the guest gets
   await wait();
   await fireEvent.press(screen.getByTestId('login-error-button'));
   await wait();
+  expect(visits).toBe(2);
+  await act(() => endPage());
+  await wait();
+  expect(visits).toBe(3);
   await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org');
   await fireEvent.changeText(screen.getByTestId('password'), 'secret');
   await fireEvent.press(screen.getByTestId('login-button'));
