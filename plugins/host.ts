@@ -48,9 +48,8 @@ const withRootComponent: ConfigPlugin<string> = (config, name) => {
 };
 
 /**
- * The link that JavaScript reads when it starts. Android would give the one that first opened the
- * app's window: again after each restart from the recent apps, and in place of a newer link that
- * brought back an app which Android had stopped in the background.
+ * Android's window keeps the link that first opened it: the app would answer it again after each restart
+ * from the recent apps, and the attribution kit, which reads it there, would hear of no later one.
  */
 const withCurrentLink: ConfigPlugin = config =>
   withMainActivity(config, mod => {

@@ -4,7 +4,7 @@
  * is one of them.
  */
 const { execSync } = require('node:child_process');
-const { readFileSync } = require('node:fs');
+const { existsSync, readFileSync } = require('node:fs');
 
 const read = file => {
   try {
@@ -18,10 +18,12 @@ const wanted = read('package-lock.json');
 const installed = read('node_modules/.package-lock.json');
 const complete =
   installed &&
-  Object.entries(wanted).every(
-    ([place, { version, optional }]) =>
-      place === '' || (installed[place] ? installed[place].version === version : optional),
-  );
+  Object.entries(wanted).every(([place, { version, optional }]) => {
+    if (place === '') return true;
+    const entry = installed[place];
+    // npm's list still names a package whose folder is gone.
+    return entry ? entry.version === version && existsSync(place) : optional;
+  });
 
 if (!complete) {
   console.log('Installing the packages. The first time takes some minutes.');

@@ -40,7 +40,7 @@ import { BottomSheetProvider } from '@/ui/sheet/BottomSheetProvider';
 import { AppearanceProvider } from '@/ui/theme/appearance';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 import { ErrorBoundary } from './navigation/ErrorBoundary';
-import { DeeplinkProvider, NavigationProvider } from './navigation/NavigationProvider';
+import { NavigationProvider } from './navigation/NavigationProvider';
 
 interface Props {
   children: ReactNode;
@@ -125,7 +125,6 @@ export const providers: Provider[] = [
   SharedBookings,
   DoorsProvider,
   LockAccessTimesProvider,
-  DeeplinkProvider,
   NotificationProvider,
   CartProvider,
   CleaningChecklistProvider,
@@ -133,7 +132,7 @@ export const providers: Provider[] = [
   MetricsContextProvider,
   ImageCacheProvider,
   GuideProvider,
-  NavigationProvider, // renders nothing until the opening link is known
+  NavigationProvider,
   BottomSheetProvider,
   BookingsOnboardingProvider,
   IllustrationsProvider,

@@ -55,10 +55,8 @@ export function useDynamicLinks() {
       follow(request);
     };
     linkRouter.processLink = ({ data }) => void answer(readAttributionLink(data));
-    dynamicLinks.getInitial(thisApp.dynamicLink).then(
-      url => void (url && answer(readDynamicLink(url))),
-      () => {},
-    );
+    const initial = dynamicLinks.takeInitial(thisApp.dynamicLink);
+    if (initial) void answer(readDynamicLink(initial));
     const stopLinks = dynamicLinks.onLink(
       thisApp.dynamicLink,
       url => void answer(readDynamicLink(url)),

@@ -5,7 +5,7 @@ import type { DynamicLinks } from './types';
 export { buildLongLink } from './longLink';
 
 export const dynamicLinks: DynamicLinks = {
-  async getInitial() {
+  takeInitial() {
     const url = takeInitialLink('dynamic');
     return url && readLongLink(url);
   },

@@ -4,7 +4,7 @@ import { isOpening, mayOpen } from './address';
 import type { Links } from './types';
 
 export const links: Links = {
-  getInitial: async () => takeInitialLink('app'),
+  takeInitial: () => takeInitialLink('app'),
   onLink: listener => receiveLinks('app', listener),
   open(url) {
     if (url.startsWith(`${bundleId}://`)) openLink(url);

@@ -1,7 +1,7 @@
 /** Links of the app's own scheme, and opening addresses outside the app. */
 export interface Links {
-  /** The link that started the app. */
-  getInitial(): Promise<string | null>;
+  /** The link that opened the app, once. */
+  takeInitial(): string | null;
   onLink(listener: (url: string) => void): () => void;
   /**
    * The one opener of addresses: of web pages, of places in this app, and of whatever another app takes, such
