@@ -53,11 +53,7 @@ const groups: Check[][] = [
       command: 'expo install --check',
       env: { EXPO_OFFLINE: '1', CI: '1' },
     },
-    ...brands.map(brand => ({
-      name: `Android and iOS build of ${brand}`,
-      command: 'node scripts/native.ts',
-      env: { APP_BRAND: brand },
-    })),
+    { name: 'Android and iOS builds', command: 'node scripts/native.ts' },
   ],
   [
     {
