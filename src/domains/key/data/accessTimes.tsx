@@ -27,12 +27,12 @@ export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
   const { data: booking } = useKeyBooking();
   const { data: facilities } = useGetFacilities({ parkCode: booking?.parkCode });
 
-  // What was known stays while either of them is loaded anew.
-  if (booking && facilities) {
-    const name = text('app.launcher.acco');
-    const next = getFacilitiesWithLocks(booking, facilities, name, getCurrentUnix());
-    if (JSON.stringify(next) !== JSON.stringify(doors)) setDoors(next);
-  }
+  const name = text('app.launcher.acco');
+  const next =
+    booking && facilities
+      ? getFacilitiesWithLocks(booking, facilities, name, getCurrentUnix())
+      : noDoors;
+  if (JSON.stringify(next) !== JSON.stringify(doors)) setDoors(next);
 
   const value = useMemo(
     () => ({ facilitiesWithLocks: doors, ...getAccessTimes(doors), updateFacilitiesWithLocks }),
