@@ -49,6 +49,7 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(3);
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re checked in!')).toBeVisible();
+  await expect(page.getByText('from the Heidehof team')).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByTestId('guide-thumbnail').first()).toBeInViewport();
   // Start has nothing left to ask.
