@@ -1,6 +1,6 @@
 import { present, useParkQuery } from '@/data/parkService';
 import { park, type ResultOf } from '@/services/graphql';
-import { type OfPark, useParkCulture } from './parks';
+import { type AskedPark, useParkCulture } from './parks';
 
 const facilitiesQuery = park(`
   query facilities($parkCode: String!, $cultureCode: String!) {
@@ -19,7 +19,7 @@ export type Facility = NonNullable<
 >;
 
 /** Restaurants, pools, the reception, doors with a lock: whatever stands at a park. */
-export function useGetFacilities({ parkCode }: OfPark) {
+export function useGetFacilities({ parkCodeOverride: parkCode }: AskedPark) {
   const cultureCode = useParkCulture();
   return useParkQuery({
     cacheKey: 'getfacilities',

@@ -1,7 +1,7 @@
 import { retryUpTo } from '@/data/failures';
 import { useParkQuery } from '@/data/parkService';
 import { park, type ResultOf } from '@/services/graphql';
-import { type OfPark, useParkCulture } from './parks';
+import { type AskedPark, useParkCulture } from './parks';
 
 const parkQuery = park(`
   query park($parkCode: String!, $cultureCode: String!) {
@@ -21,7 +21,7 @@ const parkQuery = park(`
 
 export type Park = NonNullable<ResultOf<typeof parkQuery>['park']>;
 
-export function useGetPark({ parkCode }: OfPark) {
+export function useGetPark({ parkCodeOverride: parkCode }: AskedPark) {
   const cultureCode = useParkCulture();
   return useParkQuery({
     cacheKey: 'getPark',

@@ -33,12 +33,16 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
   });
 }
 
-/**
- * Whose park, facilities or houses are asked for. While its code is unknown there is no answer: that of
- * another park would be none.
- */
 export interface OfPark {
   parkCode: string | null | undefined;
+}
+
+/**
+ * Whose park, facilities or houses are asked for: nobody may leave it out, and get the selected park's. While
+ * the code is unknown there is no answer: that of another park would be none.
+ */
+export interface AskedPark {
+  parkCodeOverride: OfPark['parkCode'];
 }
 
 /** What the list says of a park. It is there before the park's own record. */
@@ -47,7 +51,7 @@ export function useListedPark({ parkCode }: OfPark) {
   return parks?.find(({ id }) => id && id === parkCode);
 }
 
-/** The park that the guest looks at: `useGetPark(useSelectedPark())`. */
+/** The park that the guest looks at. */
 export function useSelectedPark() {
   const parkCode = useContext(ParkContext);
   const { data: parks } = useGetParks();

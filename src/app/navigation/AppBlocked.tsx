@@ -16,7 +16,7 @@ export function AppBlocked() {
   const { colors } = useTheme();
   const { keyShown } = useKeyStatus({});
   // By its code: while the list of parks is missing, no park counts as selected.
-  const { data: park } = useGetPark({ parkCode: useContext(ParkContext) });
+  const { data: park } = useGetPark({ parkCodeOverride: useContext(ParkContext) });
   const phone = sanitizePhone(park?.phone);
 
   return (

@@ -39,7 +39,7 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   const { isTablet } = useDeviceInfo();
   const { data: reservation } = useGetReservation({});
   const { data: bookings } = useGetReservations();
-  const { data: park } = useGetPark({ parkCode: reservation?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const { data: appSettings } = useAppSettings();
   useChristmasMode();
 

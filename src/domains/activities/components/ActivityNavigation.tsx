@@ -36,7 +36,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
   const { insets } = useScreenSize();
   const { logEvent } = useMetrics();
   const labelOf = useDayLabel();
-  const { query, today } = useGetActivities({ parkCode });
+  const { query, today } = useGetActivities({ parkCodeOverride: parkCode });
   const { data: all } = query;
   const isEmbedded = Boolean(facilityId);
 
@@ -78,7 +78,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
 function NoProgramme({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { space } = useTheme();
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   return (
     <ScreenScrollContainer topPadding={false}>
       <Promotions parkCode={parkCode} />

@@ -26,7 +26,7 @@ export type ParkActivity = NonNullable<
 export type ActivityTime = NonNullable<ParkActivity['time']>;
 
 /** The programme of the coming days. At midnight another one begins. */
-export function useGetActivities({ parkCode }: { parkCode: string }) {
+export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const cultureCode = useParkCulture();
   const today = getAPIDate(getCurrentUnix());
   const query = useParkQuery({

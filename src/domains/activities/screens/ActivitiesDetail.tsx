@@ -15,7 +15,7 @@ const SHORTEST_TEXT = 5;
 export function ActivitiesDetail({ route }: { route: RouteProp<RootRoutes, 'ActivitiesDetail'> }) {
   const { id, parkCode } = route.params;
   const navigation = useNavigation();
-  const { query } = useGetActivities({ parkCode });
+  const { query } = useGetActivities({ parkCodeOverride: parkCode });
   const found = query.data?.find(each => each.id === id);
   // Midnight brings another programme. What the guest is reading stays.
   const [activity, setActivity] = useState(found);

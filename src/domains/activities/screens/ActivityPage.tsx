@@ -32,10 +32,10 @@ export function ActivityPage({ activity, parkCode }: Props) {
   const { navigate } = useNavigation();
   const formatTimes = useOpeningHours();
   const addToCalendar = useCalendarExport({ parkCode });
-  const { data: facilities } = useGetFacilities({ parkCode });
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
   const { data: meta } = useGetActivityDetails({ reservationId: time?.reservationId });
 
-  const { data: promotions } = useGetPromoService({ parkCode });
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   // The park's own page for whatever it lets guests book there.
   const bookingPage = activity.iReserve
     ? promotions?.activities.find(({ subcategory }) => subcategory === 'reservations')?.url

@@ -26,7 +26,7 @@ export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'Bik
   const { parkCode, reservationId } = route.params;
   const text = useText();
   const { logEvent } = useMetrics();
-  const { data: facilities } = useGetFacilities({ parkCode });
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
   const { contact } = useStayAtPark(parkCode);
   const { mutateAsync } = useCreateBikeOrder();
 

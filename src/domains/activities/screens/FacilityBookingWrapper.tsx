@@ -37,8 +37,8 @@ export function FacilityBookingWrapper({
       [logScreenView, reservationId],
     ),
   );
-  const { data: facilities } = useGetFacilities({ parkCode });
-  const { data: park } = useGetPark({ parkCode });
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { data: meta, isPending } = useGetFacilityMetaData({ reservationId });
   const { contact, daysLeft } = useStayAtPark(parkCode);
   const facility = facilities?.find(each => each.reservationId === reservationId);

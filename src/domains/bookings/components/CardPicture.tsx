@@ -36,7 +36,7 @@ export function CardPicture({
   const screen = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const { appIcon, hasOwnApp } = useHasOwnApp(leading.parkCode);
-  const { data: park } = useGetPark({ parkCode: leading.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: leading.parkCode });
   const isDark = useSelectedAppearanceMode() === 'dark';
   const widest = screen.width - spaceDefaults.xl;
   // The card is as wide as the column in which it stands.

@@ -14,7 +14,7 @@ import { usePermissions } from './permissions';
 export function useCurrentPermissions() {
   const { isLocationEnabled, getLocationPermissions, setLocationUserProperty } = usePermissions();
   const { data: pitch } = useGetPitch();
-  const { data: park } = useGetPark(useCurrentPark());
+  const { data: park } = useGetPark({ parkCodeOverride: useCurrentPark().parkCode });
   const [currentServicesEnabled, setServicesEnabled] = useState(true);
   const [currentPermission, setPermission] = useState<LocationPermissionLevel>();
 

@@ -33,7 +33,7 @@ export function KeyHeader({ booking, keyState, lockState, title, text, ...header
   const { brandSelect } = useBrand();
   const { width, insets, isLandscape } = useScreenSize();
   const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
-  const { data: park } = useGetPark({ parkCode: booking?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
   const { number } = useAccommodationCodeText({ reservation: booking, isDetailPage: true });

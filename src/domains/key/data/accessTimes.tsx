@@ -25,7 +25,7 @@ export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
   const [looks, updateFacilitiesWithLocks] = useReducer((count: number) => count + 1, 0);
   useAppState({ onForeground: updateFacilitiesWithLocks });
   const { data: booking } = useKeyBooking();
-  const { data: facilities } = useGetFacilities({ parkCode: booking?.parkCode });
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: booking?.parkCode });
 
   const name = text('app.launcher.acco');
   const next =

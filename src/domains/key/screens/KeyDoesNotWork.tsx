@@ -60,7 +60,7 @@ function KeyDoesNotWork({ route }: Props) {
   const { logEvent } = useMetrics();
   const openBottomSheet = useSheetOpener();
   const { parkCode, bookingReference } = route.params;
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { data: booking } = useGetReservation({ bookingReference });
   const { appUpdateAvailable } = useAppUpdateAvailable();
   const storeLink = useAppStoreLink();

@@ -28,7 +28,7 @@ export function KeyFacilityInstructions({ route }: Props) {
   const { parkCode, bookingReference, facilityId } = route.params;
   const text = useText();
   const { space } = useTheme();
-  const { data: facilities } = useGetFacilities({ parkCode });
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
   const facility = facilities?.find(({ id }) => id === facilityId);
   const { data: pinCode } = useGetPinCode({ bookingReference });
   const hasKeypad = facility?.lockType === 'SaltoWallReaderPin' && Boolean(pinCode);

@@ -93,7 +93,7 @@ const Questions = (params: Params) => {
 function Facilities({ parkCode, bookingReference }: Params) {
   const text = useText();
   const { isLandscape } = useScreenSize();
-  const { data: facilities = [] } = useGetFacilities({ parkCode });
+  const { data: facilities = [] } = useGetFacilities({ parkCodeOverride: parkCode });
   const { facilitiesWithLocks } = useFacilitiesWithLocks();
   const rows = facilities
     .filter(hasKeyLock)

@@ -12,7 +12,7 @@ type Indicator = 'BUNGALOW' | 'CAMPING';
 export function useDirections({ parkCode }: OfPark) {
   const text = useText();
   const { logEvent } = useMetrics();
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const listed = useListedPark({ parkCode });
 
   const toPark = () => {

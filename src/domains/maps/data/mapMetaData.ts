@@ -14,7 +14,7 @@ const metaDataQuery = park(`
 export type ParkMapMetaData = NonNullable<ResultOf<typeof metaDataQuery>['mapMetaData']>;
 
 /** Which kinds of places a park's map can show, and from which zoom on what. */
-export function useGetMapMetaData({ parkCode }: { parkCode: string }) {
+export function useGetMapMetaData({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const { languageCode } = useCulture();
   return useParkQuery({
     cacheKey: 'getmapmetadata',

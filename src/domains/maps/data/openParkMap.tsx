@@ -22,7 +22,7 @@ export function useOpenInteractiveMap() {
 
 /** Opens the map that the guest has chosen, or asks first which one it shall be. */
 export function useOpenParkMap(props: ParkMapProps) {
-  const { data: park } = useGetPark(props);
+  const { data: park } = useGetPark({ parkCodeOverride: props.parkCode });
   const { mapTypeIsSelected, selectedMapType } = useMapState();
   const openBottomSheet = useSheetOpener();
   const { openPopup } = usePopup();

@@ -21,10 +21,10 @@ const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
 
 /** All that a park's map shows, as far as it is known. */
 export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {
-  const all = useGetFacilities({ parkCode });
-  const park = useGetPark({ parkCode });
+  const all = useGetFacilities({ parkCodeOverride: parkCode });
+  const park = useGetPark({ parkCodeOverride: parkCode });
   const listed = useListedPark({ parkCode });
-  const metaData = useGetMapMetaData({ parkCode });
+  const metaData = useGetMapMetaData({ parkCodeOverride: parkCode });
   const units = useGetUnits({ parkCode });
   const reservations = useGetReservations();
 

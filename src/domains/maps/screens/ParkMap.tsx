@@ -83,7 +83,7 @@ function RouteButton({ parkCode, bookingReference }: ParkMapProps) {
   const text = useText();
   const { closeBottomSheet } = useBottomSheet();
   const { openPopup, closePopup } = usePopup();
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { navigateToAcco, unitCode } = useNavigateToAcco({ parkCode, bookingReference });
   const hasRoutes = park?.allowAccommodationNavigation;
 

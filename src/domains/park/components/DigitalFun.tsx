@@ -24,8 +24,8 @@ async function openOneOf(addresses: (string | null | undefined)[]) {
 export function DigitalFun({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { isTablet } = useDeviceInfo();
-  const { data: park } = useGetPark({ parkCode });
-  const { data: promotions } = useGetPromoService({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   const game = promotions?.digital.find(({ subcategory }) => subcategory === 'adventure');
   const isOrlimont = park?.id === 'ORX';
   const hasMascot = park !== undefined && !isOrlimont && deviceInfo.country() === 'NL';

@@ -18,7 +18,7 @@ export function PoiHighlights({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { isTablet } = useDeviceInfo();
   const { navigate } = useNavigation();
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { data: all } = useGetPOI({ parkCode });
   const highlights = all?.slice(0, MOST) ?? [];
   const showAll = () => navigate('InTheRegion', { parkCode });

@@ -16,8 +16,8 @@ export function useCurrentStay() {
   const record = useGetReservation();
   const reservation = record.data;
   const { parkCode } = useCurrentPark();
-  const { data: park } = useGetPark({ parkCode });
-  const facilities = useGetFacilities({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const facilities = useGetFacilities({ parkCodeOverride: parkCode });
 
   // What the list says of a booking has no type: the record tells whether it has extras. A demo's
   // records have none either, and are whole.

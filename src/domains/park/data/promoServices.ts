@@ -17,7 +17,7 @@ export type PromoServiceElement = NonNullable<PromoCategory['elements']>[number]
 export type PromoServices = ReturnType<typeof groupPromotions>;
 
 /** What others offer the guests of a park: groceries, tables, games. */
-export function useGetPromoService({ parkCode }: { parkCode: string }) {
+export function useGetPromoService({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const { cultureCode } = useCulture();
   return useParkQuery({
     cacheKey: 'getpromoservices',

@@ -24,8 +24,8 @@ export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'>
   const navigation = useNavigation();
   const { logScreenView } = useMetrics();
   const hoursToday = useHoursToday();
-  const query = useGetFacilities({ parkCode });
-  const { data: promotions } = useGetPromoService({ parkCode });
+  const query = useGetFacilities({ parkCodeOverride: parkCode });
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   useFocusEffect(
     useCallback(
       () => logScreenView(isGoodToKnow ? 'GoodToKnow' : 'AtThePark'),

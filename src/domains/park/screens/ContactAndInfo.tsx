@@ -27,9 +27,9 @@ export function ContactAndInfo({ route }: { route: RouteProp<RootRoutes, 'Contac
   const text = useText();
   const { isTablet } = useDeviceInfo();
   const { logEvent, logScreenView } = useMetrics();
-  const query = useGetPark({ parkCode });
+  const query = useGetPark({ parkCodeOverride: parkCode });
   const park = query.data;
-  const found = useGetFacilities({ parkCode });
+  const found = useGetFacilities({ parkCodeOverride: parkCode });
   const facilities = found.data;
   const contactWays = useContactWays(park);
   useFocusEffect(useCallback(() => logScreenView('ContactAndInfo'), [logScreenView]));

@@ -77,7 +77,7 @@ interface TabProps {
 function InTheRegionCategory({ route }: TabProps) {
   const { category, parkCode } = route.params;
   const text = useText();
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { data: pois = [] } = useGetPOI({ parkCode });
 
   const rows = getPoisOf(category, pois).map((poi): ListItem & { id: string } => {

@@ -40,7 +40,7 @@ export function ParkScreen() {
   const { mapOpened } = useMapState();
   const { invokeEvent } = useSurvicate();
   const selected = useSelectedPark();
-  const { data } = useGetPark(selected);
+  const { data } = useGetPark({ parkCodeOverride: selected.parkCode });
   // What the list says of a park is there at once.
   const park = data ?? selected.park;
   const countries = useGetCountryItems();
@@ -117,7 +117,7 @@ export function ParkScreen() {
 function ParkBlocks({ images, parkCode }: Pick<ParkListItem, 'images'> & { parkCode: string }) {
   const { data: reservation } = useGetReservation();
   const { hasGoodToKnowItems } = useGoodToKnowItems({ parkCode });
-  const questions = [useGetFacilities({ parkCode }), useGetPOI({ parkCode })];
+  const questions = [useGetFacilities({ parkCodeOverride: parkCode }), useGetPOI({ parkCode })];
   // Either answer would move a row from under the finger.
   const isWaiting = useAwaits(questions.some(isOpen));
   const isStayingHere = reservation?.parkCode === parkCode;

@@ -109,10 +109,10 @@ function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
   const { hasGoodToKnowItems } = useGoodToKnowItems({ parkCode });
   const questions = [
     useGetGuides(),
-    useGetPromoService({ parkCode }),
+    useGetPromoService({ parkCodeOverride: parkCode }),
     useGetPOI({ parkCode }),
     // These two tell what is celebrated above them.
-    useGetPark({ parkCode }),
+    useGetPark({ parkCodeOverride: parkCode }),
     useAppSettings({ options: { refetchOnMount: false } }),
   ];
   const isWaiting = useAwaits(awaitsBanners || questions.some(isOpen));

@@ -30,10 +30,10 @@ export type Course = NonNullable<SubCategory['courses']>[number];
 
 /** What a restaurant serves. `restaurantId` is the facility's own id. */
 export function useGetMenus({
-  parkCode,
+  parkCodeOverride: parkCode,
   restaurantId,
 }: {
-  parkCode: string;
+  parkCodeOverride: string;
   restaurantId?: string | null;
 }) {
   const { cultureCode } = useCulture();

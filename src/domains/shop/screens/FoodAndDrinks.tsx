@@ -24,8 +24,8 @@ export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAnd
   const navigation = useNavigation();
   const { logScreenView } = useMetrics();
   const hoursToday = useHoursToday();
-  const { data: promotions } = useGetPromoService({ parkCode });
-  const query = useGetFacilities({ parkCode });
+  const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
+  const query = useGetFacilities({ parkCodeOverride: parkCode });
   useFocusEffect(useCallback(() => logScreenView('FoodAndDrinks'), [logScreenView]));
 
   const offers = promotions?.foodAndDrinks.filter(({ subcategory }) =>

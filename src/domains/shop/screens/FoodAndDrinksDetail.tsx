@@ -28,9 +28,9 @@ export function FoodAndDrinksDetail({
   const text = useText();
   const { navigate } = useNavigation();
   const { logScreenView } = useMetrics();
-  const query = useGetFacilities({ parkCode });
+  const query = useGetFacilities({ parkCodeOverride: parkCode });
   const facility = query.data?.find(each => each.id === id);
-  const { data: menus } = useGetMenus({ parkCode, restaurantId: facility?.id });
+  const { data: menus } = useGetMenus({ parkCodeOverride: parkCode, restaurantId: facility?.id });
 
   const restaurantId = facility?.reservationId;
 

@@ -37,7 +37,7 @@ export function PaymentConfirmation({
   const { setActiveShop, updateCart } = useCartUpdater();
   const { setNotifications } = useMessageListUpdater();
   const { parkCode } = useSelectedPark();
-  const { data: facilities } = useGetFacilities({ parkCode });
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
   const outcome = getPaymentOutcome(status);
   useShopView(outcome.paid ? 'PaymentConfirmation' : 'PaymentFailed', [shopId ?? 0]);
   useEffect(() => {

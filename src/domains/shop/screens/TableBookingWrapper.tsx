@@ -37,8 +37,8 @@ export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'T
   useFocusEffect(
     useCallback(() => logScreenView('TableBooking', [restaurantId]), [logScreenView, restaurantId]),
   );
-  const { data: facilities } = useGetFacilities({ parkCode });
-  const { data: park } = useGetPark({ parkCode });
+  const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { data: info } = useGetRestaurantInfo({ restaurantId });
   const { data: profile } = useGetProfile();
   const { mainTenant, daysLeft } = useStayAtPark(parkCode);

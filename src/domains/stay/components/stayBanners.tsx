@@ -160,7 +160,7 @@ function CheckoutSingleBanner({ booking }: { booking?: ReservationRecord }) {
   const openBottomSheet = useSheetOpener();
   const sheet = useStaySheets();
   const reference = booking?.bookingReference ?? '';
-  const { data: park } = useGetPark({ parkCode: booking?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const cleaningTasks = useCleaningTasks(park);
   const { completed } = useCleaningChecklist(reference);
   const hasCleaning = booking?.unitTypeIndicator !== 'CAMPING' && cleaningTasks.length > 0;

@@ -17,7 +17,7 @@ export function useCheckoutChecklist({ bookingReference }: { bookingReference?: 
   const text = useText();
   const sheet = useStaySheets();
   const { data: booking } = useGetReservation({ bookingReference });
-  const { data: park } = useGetPark({ parkCode: booking?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const hasCleaningTasks = useCleaningTasks(park).length > 0;
   const reference = booking?.bookingReference ?? bookingReference;
   const { completed } = useCleaningChecklist(reference);

@@ -82,7 +82,7 @@ export function useCleaningTasks(park?: Park) {
 /** The same for a park by its code, for whoever shows them. */
 export function useDigitalCleaningItems({ parkCode }: OfPark) {
   const { logEvent } = useMetrics();
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const tasks = useCleaningTasks(park);
   useEffect(() => logEvent('DigitalCleaningOpen'), [logEvent]);
   return tasks;

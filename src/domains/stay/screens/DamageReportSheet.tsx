@@ -22,7 +22,7 @@ export function DamageReportSheet({ bookingReference }: StaySheetProps) {
   const text = useText();
   const { logEvent } = useMetrics();
   const { data: booking } = useGetReservation({ bookingReference });
-  const { data: park } = useGetPark({ parkCode: booking?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const tooltip = useRef<CopiedTooltipHandle>(null);
 
   useEffect(() => logEvent('ShowDamageReportContact'), [logEvent]);

@@ -14,7 +14,7 @@ import { spaceDefaults } from '@/ui/theme/scales';
 export function useMapTypeRow(): (ListItem & { id: string })[] {
   const text = useText();
   const { logEvent } = useMetrics();
-  const { data: park } = useGetPark(useSelectedPark());
+  const { data: park } = useGetPark({ parkCodeOverride: useSelectedPark().parkCode });
   const { selectedMapType, setSelectedMapType } = useMapState();
   if (!park?.interactiveMapEnabled) return [];
 

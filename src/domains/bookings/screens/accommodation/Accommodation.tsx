@@ -24,7 +24,7 @@ export function Accommodation({ route }: { route: RouteProp<RootRoutes, 'Accommo
 
   const booking = useGetReservation(route.params);
   const reservation = booking.data;
-  const { data: park } = useGetPark({ parkCode: reservation?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const { unitType, query: unitTypes } = useUnitType(reservation);
   const missing = [booking, unitTypes].find(({ data }) => !data);
   const { images, indoorMaps, featureGroups, hasAny } = getAccommodationContent(unitType);

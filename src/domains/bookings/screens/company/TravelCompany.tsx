@@ -54,7 +54,7 @@ function Company({ route }: Props) {
 
   const query = useGetReservation({ bookingReference, includeMeta: false });
   const reservation = query.data;
-  const { data: park } = useGetPark({ parkCode: reservation?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const title = text('app.reservation.companions');
   if (!reservation) return <AwaitedScreen title={title} query={query} />;
 

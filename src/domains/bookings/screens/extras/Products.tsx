@@ -26,7 +26,7 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
   const navigation = useNavigation();
   const { logEvent, logScreenView } = useMetrics();
   const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
-  const { data: park } = useGetPark({ parkCode: reservation?.parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const hasStarted = reservation?.holidayStarted === true;
 
   useFocusEffect(

@@ -44,7 +44,7 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
   const { colors, space } = useTheme();
   const { width, height } = useScreenSize();
   const { parkCode } = reservation ?? {};
-  const { data: park } = useGetPark({ parkCode });
+  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const parkName = useListedPark({ parkCode })?.name ?? '';
   const { spawn } = useContext(ConfettiContext);
   const picture = usePicture((reservation && park?.images?.[0]) || null, 'xxl');

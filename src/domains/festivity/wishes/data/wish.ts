@@ -66,7 +66,7 @@ function useReaction(parkCode: string | null | undefined) {
   const text = useText();
   const queryClient = useQueryClient();
   const { logEvent } = useMetrics();
-  const { data: parkRecord } = useGetPark({ parkCode });
+  const { data: parkRecord } = useGetPark({ parkCodeOverride: parkCode });
   const { mutate } = useSendWishReply();
 
   /** The staff grant a few wishes; that the others were not is left to the app to say. */

@@ -9,7 +9,7 @@ import { useGetPromoService } from '../../data/promoServices';
 export function ListQuickAndEasy({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { brandSelect } = useBrand();
-  const { data } = useGetPromoService({ parkCode });
+  const { data } = useGetPromoService({ parkCodeOverride: parkCode });
   const groceries = data?.foodAndDrinks.find(({ subcategory }) => subcategory === 'groceries');
   if (!groceries) return null;
   const { image, url } = groceries;
