@@ -1,7 +1,7 @@
 // The birthday banner's pictures: a present, closed and open, and what flies around it.
 import { mkdirSync, writeFileSync } from 'node:fs';
 
-const folder = new URL('../../src/assets/birthday', import.meta.url);
+const folder = new URL('../../src/assets/birthday/', import.meta.url);
 const orange = { top: '#FFB850', left: '#F98F1E', right: '#E4571A' };
 const cream = { top: '#FFFFFF', left: '#FFF3DC', right: '#EACB9C' };
 const inside = { left: '#B8431A', right: '#8F2F14', floor: '#6E2410' };

@@ -5,7 +5,7 @@ const [WIDTH, HEIGHT] = [144, 192];
 /** Of the holes along the edges, and from one to the next. */
 const HOLE = 4.2;
 const PITCH = 12;
-const folder = new URL('../../src/assets/images/wishes', import.meta.url);
+const folder = new URL('../../src/assets/images/wishes/', import.meta.url);
 const range = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 const path = (d, fill, more = '') => `<path d="${d}" fill="${fill}"${more}/>`;
 const circle = (x, y, r, fill, more = '') =>

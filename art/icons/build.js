@@ -7,7 +7,7 @@ import { glyphs } from './glyphs.js';
 import { marks, withHat } from './marks.js';
 
 const FIRST_CODE = 0xe900;
-const assets = new URL('../../src/assets', import.meta.url);
+const assets = new URL('../../src/assets/', import.meta.url);
 const packaged = new URL('../node_modules/@phosphor-icons/core/assets/', import.meta.url);
 
 function packagedPaths(icon) {

@@ -27,7 +27,7 @@ const scenes = {
   notifications,
   sound,
 };
-const folder = new URL('../../src/assets/illustrations', import.meta.url);
+const folder = new URL('../../src/assets/illustrations/', import.meta.url);
 
 let sheet = '<!doctype html><style>body { display: grid; grid-template-columns: repeat(8, 1fr) }';
 sheet += ' img { width: 100% } .dark { background: #212123 }</style>';

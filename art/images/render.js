@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-export const assets = new URL('../../src/assets', import.meta.url);
+export const assets = new URL('../../src/assets/', import.meta.url);
 
 export function toPng(svg, width, file) {
   mkdirSync(new URL('.', file), { recursive: true });

@@ -3,7 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { loader, loaders } from './loader.js';
 import { orlimontWelcome, tovemaWelcome } from './welcome.js';
 
-const assets = new URL('../../src/assets', import.meta.url);
+const assets = new URL('../../src/assets/', import.meta.url);
 const moments = 10;
 
 const animations = {
