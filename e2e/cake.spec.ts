@@ -30,7 +30,11 @@ test('a guest allows the microphone and blows out the candles @orlimont @tablet'
   // The simulated phone can hear a breath once the microphone is open.
   await page.waitForFunction(() => 'blow' in window.device);
   await page.evaluate(() => window.device.blow(10_000));
-  await page.getByRole('button', { name: 'Hang up the streamers' }).click();
+  const streamers = page.getByRole('button', { name: 'Hang up the streamers' });
+  await streamers.waitFor();
+  // The owl belongs to the main brand.
+  await expect(page.locator('img[src*="mascot"]')).toHaveCount(brand === 'tovema' ? 1 : 0);
+  await streamers.click();
   await expect(page.getByTestId('version-number')).toBeVisible();
 
   const reported = (await sandbox.log()).filter(({ name }) => name?.startsWith('birthday'));

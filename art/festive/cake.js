@@ -181,6 +181,27 @@ save(
   `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="200" viewBox="-40 -50 120 200" fill="none">${owlWing()}</svg>`,
 );
 
+/** What drops in where no mascot lives. */
+function cherry() {
+  const art = new Picture('tvk-light', 400, 480);
+  const fruit =
+    'M200,206C250,168,352,190,352,300C352,392,280,446,200,446C120,446,48,392,48,300C48,190,150,168,200,206Z';
+  art.add(
+    art.line('M200,214C204,140,236,74,300,34', '#5C7A1E', 13),
+    art.path('M296,38C240,6,180,18,150,66C204,92,262,84,296,38Z', '#5FA63A'),
+    art.path('M296,38C250,36,200,46,150,66C204,92,262,84,296,38Z', '#3F8430'),
+    art.path(fruit, art.gradient(['#F0424A', '#C3142F'], 0, 0, 0.8, 1)),
+    art.clip(
+      fruit,
+      art.path('M270,180C330,260,300,400,170,450H370V180Z', '#8F0B26', ' opacity=".45"'),
+    ),
+    art.ellipse(200, 222, 46, 13, '#8F0B26', 0.5),
+    art.place('rotate(-28 120 272)', art.ellipse(120, 272, 20, 44, '#FFFFFF', 0.75)),
+  );
+  save('cherry.svg', art.svg());
+}
+cherry();
+
 /** A curled streamer: its front is bright, what shows of its back is dark. */
 function ribbon(art, { x, y, turns, wide, pitch, band, colours }) {
   const strip = (from, to, top, colour) => {

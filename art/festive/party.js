@@ -1,9 +1,11 @@
-// The mascot's party, a loop of 3.2 seconds: every movement makes whole turns, so the end meets the start.
+// The birthday's films, loops of 3.2 seconds: every movement makes whole turns, so the end meets the start.
+// `npx node festive/party.js boomerang-orx` makes only that one.
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
+import { balloonsFrame } from '../images/celebrations.js';
 import { toPng } from '../images/render.js';
 import { owl } from '../mascot/owl.js';
 
@@ -41,8 +43,9 @@ const rays = Array.from({ length: 12 }, (_, i) => {
   return `<path d="M360,390L${edge((i * Math.PI) / 6)}L${edge(((i + 0.5) * Math.PI) / 6)}Z"/>`;
 });
 
-function frame(index) {
-  const time = index / FRAMES;
+/** In the main brand the mascot dances. */
+function danceFrame(time) {
+  const index = Math.round(time * FRAMES);
   const swing = Math.sin(Math.PI * BOUNCES * time);
   const hop = Math.abs(swing) ** 0.8 * 46;
   const pose = {
@@ -64,15 +67,25 @@ function frame(index) {
 <g transform="translate(360 440) scale(1.18)">${owl(pose)}</g>${falling.slice(26).join('')}</svg>`;
 }
 
-const folder = mkdtempSync(join(tmpdir(), 'party-'));
-for (let i = 0; i < FRAMES; i++) {
-  toPng(frame(i), 720, pathToFileURL(join(folder, `${String(i).padStart(3, '0')}.png`)));
+function film(frame, name) {
+  const folder = mkdtempSync(join(tmpdir(), 'party-'));
+  for (let i = 0; i < FRAMES; i++) {
+    const file = join(folder, `${String(i).padStart(3, '0')}.png`);
+    toPng(frame(i / FRAMES), 720, pathToFileURL(file));
+  }
+  const tune = join(folder, 'tune.wav');
+  execFileSync('/usr/bin/python3', [fileURLToPath(new URL('tune.py', import.meta.url)), tune]);
+  const input = ['-framerate', '30', '-i', join(folder, '%03d.png'), '-i', tune];
+  const video = ['-c:v', 'libx264', '-crf', '24', '-pix_fmt', 'yuv420p', '-movflags', '+faststart'];
+  const sound = ['-c:a', 'aac', '-b:a', '96k', '-shortest'];
+  const target = new URL(`../../src/assets/cake/${name}.mp4`, import.meta.url);
+  const options = [...input, ...video, ...sound, fileURLToPath(target)];
+  execFileSync('ffmpeg', ['-v', 'error', '-y', ...options]);
+  rmSync(folder, { recursive: true });
 }
-const tune = join(folder, 'tune.wav');
-execFileSync('/usr/bin/python3', [fileURLToPath(new URL('tune.py', import.meta.url)), tune]);
-const input = ['-framerate', '30', '-i', join(folder, '%03d.png'), '-i', tune];
-const video = ['-c:v', 'libx264', '-crf', '24', '-pix_fmt', 'yuv420p', '-movflags', '+faststart'];
-const sound = ['-c:a', 'aac', '-b:a', '96k', '-shortest'];
-const target = fileURLToPath(new URL('../../src/assets/cake/boomerang.mp4', import.meta.url));
-execFileSync('ffmpeg', ['-v', 'error', '-y', ...input, ...video, ...sound, target]);
-rmSync(folder, { recursive: true });
+
+const films = { boomerang: danceFrame, 'boomerang-orx': balloonsFrame };
+const [, , only] = process.argv;
+for (const [name, frame] of Object.entries(films)) {
+  if (!only || only === name) film(frame, name);
+}

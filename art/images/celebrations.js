@@ -31,8 +31,8 @@ export function confettiFrame(time) {
   return party(pose, papers(time, 720, ['#B0D411', '#FFE08A', '#F74923', '#66CEF5', '#FFFFFF']));
 }
 
-/** At the second brand's resort the sun comes up. */
-export function sunriseFrame(time) {
+/** At the second brand's resort the sun comes up. `rising` are drawn before it. */
+export function sunriseFrame(time, rising = () => []) {
   const art = new Picture('orx-light', 360, 360);
   const { tone } = art;
   const pitch = PI / 8;
@@ -57,7 +57,21 @@ export function sunriseFrame(time) {
       [302, 302, 100],
     ]),
     art.house(142, 308, 62),
+    ...rising(art),
     ...papers(time, 360, [tone.accent, '#FFFFFF', '#F7A67E', '#8FA3C8']),
   );
   return art.svg();
 }
+
+/** On a guest's birthday balloons take off there. */
+export const balloonsFrame = time =>
+  sunriseFrame(time, art =>
+    [
+      [84, 96, 36],
+      [282, 74, 26],
+      [236, 150, 15],
+    ].map(([x, y, size], i) => {
+      const turn = 2 * PI * (time + 0.37 * i);
+      return art.balloon(x + 0.1 * size * cos(turn), y + 0.22 * size * sin(turn), size);
+    }),
+  );

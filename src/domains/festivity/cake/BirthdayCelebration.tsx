@@ -5,6 +5,7 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { useMetrics } from '@/analytics/metrics';
 import frills from '@/assets/cake/birthday_frills.png';
 import boomerang from '@/assets/cake/boomerang.mp4';
+import boomerangOrlimont from '@/assets/cake/boomerang-orx.mp4';
 import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { usePermissions } from '@/domains/device';
 import { useText } from '@/i18n/texts';
@@ -18,12 +19,12 @@ import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Text } from '@/ui/text/Text';
 import { columnInset } from '@/ui/theme/scales';
-import { useTheme } from '@/ui/theme/ThemeProvider';
+import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
 /** A lower window has no room for the video. */
 const WITH_VIDEO = 600;
 
-/** The mascot dances for the guest. */
+/** The mascot dances for the guest; at the second brand's resort balloons take off. */
 export function BirthdayCelebration() {
   const text = useText();
   const { space } = useTheme();
@@ -81,6 +82,7 @@ export function BirthdayCelebration() {
 }
 
 function Party({ side, height }: { side: number; height: number }) {
+  const { brandSelect } = useBrand();
   const { space } = useTheme();
   // The next screens lie over this one, which stays beneath them.
   const isInSight = useIsFocused();
@@ -108,12 +110,16 @@ function Party({ side, height }: { side: number; height: number }) {
             borderWidth: 6,
             borderColor: '#FFFFFF',
             overflow: 'hidden',
-            backgroundColor: '#2E9E7E',
+            backgroundColor: brandSelect({ TVK: '#2E9E7E', ORX: '#F9B88F' }),
             transform: [{ rotate: '-2deg' }],
           },
         ]}
       >
-        <LoopingVideo url={boomerang} hasSound isPaused={!isInSight || isCalm} />
+        <LoopingVideo
+          url={brandSelect({ TVK: boomerang, ORX: boomerangOrlimont })}
+          hasSound
+          isPaused={!isInSight || isCalm}
+        />
       </View>
       <TovemaImage
         localSource={frills}

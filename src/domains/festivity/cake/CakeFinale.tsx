@@ -8,11 +8,13 @@ import { ParticleGroup } from '@/ui/effects/confetti/ParticleGroup';
 import type { ParticleConfig } from '@/ui/effects/confetti/particle';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { Delay } from '@/ui/screen/Delay';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import { birthdayColors } from '../rules/birthdayColors';
 import { DROP_IN, fallOnto, getWave, startOfDrop, wobble } from './cakeMotion';
 import { Mascot } from './Mascot';
 
 const mascot: ImageRequireSource = require('@/assets/cake/mascot.svg');
+const cherry: ImageRequireSource = require('@/assets/cake/cherry.svg');
 const splash: ImageRequireSource = require('@/assets/cake/splash.svg');
 
 /** Shares of the cake's drawing: the middle of its top, and where the cream hides the mascot's feet. */
@@ -49,8 +51,9 @@ const paper: Omit<ParticleConfig, 'origin'> = {
   fadeDuration: { min: 2000, max: 3000 },
 };
 
-/** The mascot drops into the cake, and cream and paper fly. */
+/** The mascot drops into the cake, and cream and paper fly. The second brand has none, and a cherry does. */
 export function CakeFinale({ size, time }: { size: number; time: SharedValue<number> }) {
+  const { TVK } = useBrand();
   const wave = useDerivedValue(() => getWave(time.get()));
   const width = MASCOT_WIDTH * size;
   const room = 2 * size;
@@ -80,7 +83,11 @@ export function CakeFinale({ size, time }: { size: number; time: SharedValue<num
         }}
       >
         <Animated.View style={[{ marginBottom: -0.27 * width }, fall]}>
-          <Mascot picture={mascot} width={width} wave={wave} />
+          {TVK ? (
+            <Mascot picture={mascot} width={width} wave={wave} />
+          ) : (
+            <TovemaImage localSource={cherry} style={{ width, height: 1.2 * width }} />
+          )}
         </Animated.View>
       </View>
       <Animated.View

@@ -12,6 +12,7 @@ import Animated, {
 import { Path, Svg } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLoop } from '@/ui/motion/animations';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 import { Mascot } from './Mascot';
 
 const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
@@ -20,7 +21,7 @@ const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
 const STAY = 5000;
 const BREATH = 1000 / 0.7;
 
-/** Shows a guest who has not blown yet how it is done, and leaves. */
+/** Shows a guest who has not blown yet how it is done, and leaves. The second brand has only the wind. */
 export function PuffingMascot() {
   const [isHere, setIsHere] = useState(true);
   const leave = useCallback(() => setIsHere(false), []);
@@ -28,6 +29,7 @@ export function PuffingMascot() {
 }
 
 function Puffing({ onGone }: { onGone: () => void }) {
+  const { TVK } = useBrand();
   const breath = useLoop({ duration: BREATH });
   const wave = useDerivedValue(() => 34 + 16 * Math.sin(2 * Math.PI * breath.get()));
   const seen = useSharedValue(1);
@@ -42,9 +44,11 @@ function Puffing({ onGone }: { onGone: () => void }) {
   return (
     <Animated.View style={[{ width: 180, height: 180 }, stay]}>
       <Wind breath={breath} />
-      <Animated.View style={[{ position: 'absolute', left: 76, top: 2 }, puff]}>
-        <Mascot picture={mascot} width={102} wave={wave} />
-      </Animated.View>
+      {TVK && (
+        <Animated.View style={[{ position: 'absolute', left: 76, top: 2 }, puff]}>
+          <Mascot picture={mascot} width={102} wave={wave} />
+        </Animated.View>
+      )}
     </Animated.View>
   );
 }

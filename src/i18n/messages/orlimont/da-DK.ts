@@ -69,6 +69,10 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.feedback.title1': 'Del din mening',
   'app.conversation.companion.abortPositive': 'Ja, stop',
   'app.conversation.companion.abortNegative': 'Nej, fortsæt',
+
+  // Birthday: no mascot lives here
+  'app.festivities.birthday.congratulations.text':
+    'Det er snart tid til kage. Hvor mange lys skal du puste ud?',
 };
 
 export default texts;

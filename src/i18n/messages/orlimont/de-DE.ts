@@ -71,6 +71,10 @@ const texts: Partial<Record<MessageId, string>> = {
   // Feedback and companions
   'app.conversation.companion.abortPositive': 'Ja, verlassen',
   'app.conversation.companion.abortNegative': 'Nein, weitermachen',
+
+  // Birthday: no mascot lives here
+  'app.festivities.birthday.congratulations.text':
+    'Gleich gibt es Torte. Wie viele Kerzen pusten Sie aus?',
 };
 
 export default texts;

@@ -70,6 +70,10 @@ const texts: Partial<Record<MessageId, string>> = {
   // Feedback and companions
   'app.conversation.companion.abortPositive': 'Yes, leave',
   'app.conversation.companion.abortNegative': 'No, continue',
+
+  // Birthday: no mascot lives here
+  'app.festivities.birthday.congratulations.text':
+    'It’s nearly time for cake. How many candles will you blow out?',
 };
 
 export default texts;

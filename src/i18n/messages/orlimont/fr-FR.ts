@@ -71,6 +71,10 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.conversation.feedback': 'Merci d’utiliser notre application. Votre avis nous intéresse.',
   'app.conversation.companion.abortPositive': 'Oui, quitter',
   'app.conversation.companion.abortNegative': 'Non, continuer',
+
+  // Birthday: no mascot lives here
+  'app.festivities.birthday.congratulations.text':
+    'C’est bientôt l’heure du gâteau. Combien de bougies allez-vous souffler\u00a0?',
 };
 
 export default texts;

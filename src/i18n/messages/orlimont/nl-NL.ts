@@ -64,6 +64,10 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.reservation.digitalCleaning.items.finalInspection': 'Alles nagekeken, niets vergeten',
   'app.reservation.checkoutNow.confirmationText':
     'Je bent uitgecheckt. Goede reis, en graag tot ziens. {0}{1}',
+
+  // Birthday: no mascot lives here
+  'app.festivities.birthday.congratulations.text':
+    'Het is bijna tijd voor taart. Hoeveel kaarsjes blaas je uit?',
 };
 
 export default texts;
