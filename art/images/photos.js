@@ -12,9 +12,9 @@ const tiles = {
   'etenendrinken.jpg': ['pancakes', 0.55, 0.55, 0.6],
   'ophetpark.jpg': ['pool', 0.6, 0.1, 0.5],
   'funenentertainment.jpg': ['playground', 0.5, 0.45, 0.6],
-  'adventure.jpg': ['dusk', 0.6, 0.4, 0.6],
+  'adventure.jpg': ['gate', 0.62, 0.52, 0.6],
   'orx/etenendrinken.jpg': ['restaurant', 0.5, 0.1, 0.8],
-  'orx/ophetresort.jpg': ['lodge', 0.6, 0.6, 0.6],
+  'orx/ophetresort.jpg': ['spa', 0.6, 0.45, 0.6],
   'orx/funenentertainment.jpg': ['tennis', 0.6, 0.35, 0.9],
   'orx/adventure.jpg': ['treetops', 0.62, 0.3, 0.9],
 };

@@ -218,7 +218,7 @@ const products = (): Product[] => [
       'Tomato, mozzarella and basil',
     ),
     price: 11.5,
-    productMainPhoto: '/pictures/pizza.jpg',
+    productMainPhoto: '/pictures/margherita.jpg',
     ...sizes(
       301,
       [

@@ -196,7 +196,7 @@ export const facilities = (): Facility[] => [
     longitude: 5.59699,
     categories: ['onThePark'],
     openingHours: openDaily('09:00-20:00'),
-    media: '/pictures/canal.jpg',
+    media: '/pictures/river.jpg',
     description: {
       nl: 'Een uur op het water, langs het riet en de molen. Zwemvesten liggen op de steiger klaar.',
       de: 'Eine Stunde auf dem Wasser, vorbei an Schilf und Mühle. Schwimmwesten liegen am Steg bereit.',

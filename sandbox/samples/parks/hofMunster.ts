@@ -44,7 +44,7 @@ export const hofMunster = (): Park =>
         longitude: 4.70062,
         categories: ['onThePark'],
         openingHours: openDaily('08:00-20:00'),
-        media: '/pictures/canal.jpg',
+        media: '/pictures/river.jpg',
         description: {
           nl: 'Kano’s, een roeiboot en zwemvesten in alle maten. Schrijf je naam op het bord en vaar weg.',
           en: 'Canoes, a rowing boat and life jackets in all sizes. Write your name on the board and off you go.',
