@@ -41,7 +41,7 @@ interface Props {
 
 const CLOSE_WIDTH = 60;
 /** Keeps a title in the middle, and gives way to a long one. */
-const balance = { width: CLOSE_WIDTH, minWidth: spaceDefaults.l, flexShrink: 1000 } as const;
+const balance = { width: CLOSE_WIDTH, minWidth: spaceDefaults.l, flexShrink: 1e6 } as const;
 const fullWidth = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 
 /** Christmas nights have a starry sky in place of the gradient. */
