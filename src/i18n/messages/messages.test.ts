@@ -77,6 +77,13 @@ const sharedWords: Record<string, string> = {
     'Baby, Bluetooth, Booking, Gluten, Normal, OK, Park, person, Reservation, Reservation:, Resort, Send, Shopping, Standard',
 };
 
+/** The texts of one place in the app that read alike. */
+const placeOf = ({ name, text }: Message) => name.replace(/[^.]*$/, text.toLowerCase());
+const alike = Map.groupBy(messages, placeOf);
+
+/** These have two meanings: "year" and "years", a name and a last name, what follows a name or a house's number. */
+const doubleWords = ['jaar', 'år', 'Nom', 'Zusatz'];
+
 const link = /\[[^[\]]+\]\(([^()]+)\)/g;
 
 const rules: [string, (message: Message) => boolean][] = [
@@ -114,6 +121,14 @@ const rules: [string, (message: Message) => boolean][] = [
       sharedWords[culture]?.split(', ').includes(text) === true,
   ],
   ['says something', ({ text }) => text.trim() !== ''],
+  [
+    'differs from its neighbours where the English one does',
+    message =>
+      doubleWords.includes(message.text) ||
+      isData.test(message.id) ||
+      new Set(alike.get(placeOf(message))?.map(({ id, english }) => english[id]?.toLowerCase()))
+        .size === 1,
+  ],
 ];
 
 test.each(rules)('every message %s', (_rule, holds) => {
