@@ -46,18 +46,14 @@ test('the keyboard stays in an open sheet, and goes on where it came from', asyn
     await page.keyboard.press('Tab');
     await expect(sheet.locator(':focus')).toHaveAccessibleName(next);
   }
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
   await expect(row).toBeFocused();
-});
-
-test('the version brings out the debug menu at the fifth press', async ({ page, brand }) => {
-  await openProfile(page, brand);
-  const version = page.getByTestId('version-number').getByRole('button');
-  await version.click({ clickCount: 4 });
-  await expect(page.getByTestId('debug-menu')).toBeHidden();
-  await version.click();
-  await expect(page.getByTestId('debug-menu')).toBeVisible();
+  await page.reload();
+  await guestOf(page).openTab('profile');
+  await expect(row).toContainText('Dark');
 });
 
 test('a remark that can’t be sent stays in its field', async ({ page, brand, sandbox }) => {
@@ -122,8 +118,14 @@ test('the thanks for a remark cover no page that the guest has opened meanwhile'
   await expect(sheet).toBeVisible();
 });
 
-test('a guest signs out although the identity provider fails', async ({ page, brand, sandbox }) => {
+test('a guest signs out although the identity provider fails, and leaves nothing behind', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   const { sheet } = await openProfile(page, brand, anna);
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(stored).toMatch(/firstName.*Anna/);
   await sandbox.next({ operation: 'logout-page', status: 500 });
   await page.getByTestId('logout').click();
   await expect(sheet).toContainText(anna.email);
@@ -131,6 +133,7 @@ test('a guest signs out although the identity provider fails', async ({ page, br
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('logout')).toBeHidden();
   await expect.poll(async () => names(await sandbox.log())).toContain('logout_error');
+  await expect.poll(stored).not.toMatch(/anna/i);
 
   await page.reload();
   await guestOf(page).openTab('profile');

@@ -2,12 +2,13 @@ import type { Page } from '@playwright/test';
 import { at, date } from '../sandbox/samples/dates.ts';
 import { guests, letFinnStay, reachRoutes, stroke } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
-/** The programme, with the guest signed in. */
+/** The programme of the guest's own park. The last one that the guest has looked at is another one. */
 async function openProgramme(page: Page, brand: string) {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
+  await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(`/${brand}`);
   await page.getByTestId('fun-and-entertainment').click();
   await expect(page.getByTestId('activity').first()).toBeVisible();

@@ -57,7 +57,6 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
   await page.evaluate(() => window.device.blow(10_000));
   await page.getByRole('button', { name: 'Hang up the streamers' }).click();
   await expect(banner).toContainText('Celebrate again');
-  await expect(page.getByTestId('bunting')).toHaveCount(2);
 
   const steps = (await sandbox.log()).filter(({ name }) => name === 'birthday_current_step');
   expect(steps.map(({ params }) => params?.screen_name)).toEqual([
@@ -66,23 +65,13 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
     'BirthdayCelebration',
     'BirthdayCake',
   ]);
-});
 
-test('after the party there are garlands and another round, until midnight', async ({
-  page,
-  brand,
-}) => {
-  await storeGuest(page, brand, await getToken(page, guests.mila));
-  await page.evaluate(() =>
-    localStorage.setItem('com.example.tovema/birthdayGamePlayed-Mila-36', 'true'),
-  );
-  await page.goto(`/${brand}`);
-  await expect(page.getByTestId('birthday-banner')).toContainText('Celebrate again');
+  // The garlands hang until midnight, however often the app starts.
+  await page.reload();
+  await expect(banner).toContainText('Celebrate again');
   await expect(page.getByTestId('bunting')).toHaveCount(2);
-
-  // The app stays open.
   await page.clock.setFixedTime(Date.now() + 24 * 3600_000);
   await guestOf(page).comeBack();
   await expect(page.getByTestId('bunting')).toHaveCount(0);
-  await expect(page.getByTestId('birthday-banner')).toBeHidden();
+  await expect(banner).toBeHidden();
 });

@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 import { addressBehind, guestOf, guests, stroke, tapTwice } from './guest.ts';
 import { expect, loseAnswer, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
-/** A booking's page, with the guest signed in. */
+/** A booking's page, with the guest signed in, who has looked at another park last. */
 async function openBooking(page: Page, brand: string, guest: typeof guests.anna, card: string) {
   await storeGuest(page, brand, await getToken(page, guest));
+  await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(`/${brand}`);
   // The key joins the tabs late, and moves them.
   await expect(page.getByTestId('key-tab')).toBeVisible();

@@ -209,6 +209,9 @@ test('a guest looks at another park', { tag: '@tablet' }, async ({ page, brand, 
   await expect(tab.getByRole('tab')).toHaveCount(1);
   const chosen = (await sandbox.log()).find(({ name }) => name === 'parkselector_select');
   expect(chosen?.params).toMatchObject({ view: 'list', search_query: 'munster', result_count: 1 });
+  await page.reload();
+  await guestOf(page).openTab('park');
+  await expect(page.getByRole('heading', { name: 'Hof Münster' })).toBeVisible();
 });
 
 test('a tab that a button has opened can be pressed at once', async ({ page, app }) => {

@@ -260,6 +260,8 @@ test('a guest shares the key with somebody who never signs in', async ({
   await other.getByTestId('lastName').fill('Vries');
   await other.getByTestId('accept-key').click();
 
+  // The link is gone, but not what it has brought.
+  await other.reload();
   await guestOf(other).openTab('key');
   await door(other).opens();
   await expect(statusOf(other)).toContainText('There you go!');

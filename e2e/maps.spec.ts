@@ -153,11 +153,9 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   expect(
     await addressBehind(page, page.getByRole('button', { name: 'Directions', exact: true })),
   ).toMatch(/^https:\/\/maps\.google\.com\/\?q=52\.\d+,5\.\d+/);
-  // A press so soon after the last opening counts as its second one: a quick walk has to repeat it.
-  await expect(async () => {
-    await map.click({ timeout: 1000 });
-    await expect(page.getByTestId('route')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await page.reload();
+  await map.click();
+  await expect(page.getByTestId('route')).toBeVisible();
 });
 
 test('who camps is led to the pitch, not to the house of that number', async ({

@@ -35,14 +35,6 @@ test('a due token is renewed once for all requests', async ({ page, app, brand, 
   // A restart asks for nothing: the guest is still signed in.
   await page.reload();
   await seeBookings(page);
-
-  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
-  await expect.poll(stored).toMatch(/firstName.*Anna/);
-  await page.getByTestId('profile-tab').click();
-  await page.getByTestId('logout').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
-  await expect(page.getByTestId('logout')).toBeHidden();
-  await expect.poll(stored).not.toMatch(/anna/i);
 });
 
 test('a refused guest signs in again, and what waited goes on', async ({

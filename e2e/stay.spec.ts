@@ -27,7 +27,7 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   brand,
   sandbox,
 }) => {
-  const { banner, sheet, press } = await start(page, brand, guests.anna);
+  const { banner, sheet } = await start(page, brand, guests.anna);
   await expect(banner).toContainText('4 steps to go');
   await banner.click();
 
@@ -58,7 +58,9 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   const website = page.context().waitForEvent('request', request => request.isNavigationRequest());
   await page.getByTestId('payment').click();
   expect((await website).url()).toMatch(/\/my-stay\/41250001$/);
-  await press('Close');
+  // None of the sheets that were open takes the button any more.
+  await page.evaluate(() => window.device.back());
+  await expect(page.getByTestId('payment')).toBeHidden();
   await expect(banner).toContainText('2 steps to go');
   await expect(banner).toContainText('50%');
 });
@@ -109,7 +111,7 @@ test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) 
   await expect(banner).toBeHidden();
 });
 
-test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, async ({
+test('a guest tidies up, names a time and checks out, in German', { tag: '@orlimont' }, async ({
   page,
   brand,
   sandbox,
@@ -119,49 +121,52 @@ test('a guest tidies up, names a time and checks out', { tag: '@orlimont' }, asy
   // Until tomorrow, and then money comes back.
   const times = { departureDate: at(1), accommodationShouldLeaveDateTime: at(1, '10:30') };
   await sandbox.state({ bookings: { [reference]: { ...times, pendingPayment: -20 } } });
-  const { banner, sheet, press } = await start(page, brand, guest);
-  await banner.filter({ hasText: 'Before you leave' }).click();
+  const { banner, sheet, press } = await start(page, brand, guest, {
+    selectedCulture: 'de-DE',
+  });
+  await banner.filter({ hasText: 'Vor der Abreise' }).click();
 
   await page.getByTestId('cleaning-checklist').click();
-  const finish = sheet.getByRole('button', { name: 'Finish', exact: true });
+  const finish = sheet.getByRole('button', { name: 'Fertig', exact: true });
   const tasks = sheet.getByRole('checkbox');
   await tasks.first().click();
   await expect(tasks.first()).toBeChecked();
   await expect(finish).toBeDisabled();
   await sheet.getByTestId('check-all').click();
   await finish.click();
-  await expect(sheet).toContainText('Thank you!');
-  await sheet.getByRole('button', { name: 'Close', exact: true }).last().click();
-  await expect(sheet).toBeHidden();
+  await expect(sheet).toContainText('Vielen Dank!');
+  await page.reload();
+  await banner.click();
 
   await page.getByTestId('departure-time').click();
-  await sheet.getByRole('radio', { name: 'Today' }).click();
-  await sheet.getByRole('radio', { name: 'Evening' }).click();
+  await sheet.getByRole('radio', { name: 'Heute' }).click();
+  await sheet.getByRole('radio', { name: 'Abend' }).click();
   await sandbox.next({
     operation: 'updateDepartureTime',
     data: { success: false, message: 'Ask the reception' },
   });
-  await sheet.getByRole('button', { name: 'Save', exact: true }).click();
+  await sheet.getByRole('button', { name: 'Speichern', exact: true }).click();
   await expect(page.getByText('"Ask the reception"')).toBeVisible();
   await page.getByTestId('close-popup').click();
   await loseAnswer(page, 'updateDepartureTime');
-  await sheet.getByRole('button', { name: 'Save', exact: true }).click();
+  await sheet.getByRole('button', { name: 'Speichern', exact: true }).click();
   await expect(sheet).toBeHidden();
   const told = (await sandbox.log()).findLast(each => each.operation === 'updateDepartureTime');
   expect(told?.variables).toMatchObject({
     variables: { departureTime: at(0, '23:59') },
   });
-  await press('Close');
+  await press('Schließen');
 
-  await banner.filter({ hasText: 'Check out now' }).click();
+  await expect(banner).toContainText('Morgen haben Sie bis 10:30 Uhr Zeit');
+  await banner.filter({ hasText: 'Jetzt auschecken' }).click();
   const data = { success: false, message: 'Not yet' };
   await sandbox.next({ operation: 'checkoutNow', data });
   await sheet.getByTestId('check-out').click();
   await expect(page.getByText('"Not yet"')).toBeVisible();
   await page.getByTestId('close-popup').click();
   await sheet.getByTestId('check-out').click();
-  await expect(page.getByText('Your credit will be refunded')).toBeVisible();
-  await press('Close');
+  await expect(page.getByText('Ihr Guthaben erstatten wir Ihnen')).toBeVisible();
+  await press('Schließen');
   await expect(banner).toBeHidden();
 });
 
