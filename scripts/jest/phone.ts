@@ -36,6 +36,8 @@ function makePhone() {
     regions: [] as Region[],
     /** For how many it measures where it is: each of them empties the battery. */
     watches: 0,
+    /** The newest one, over every start of the app, until that has taken it. */
+    link: null as string | null,
 
     /** A lock at hand hears the phone only with every right that its system wants. */
     findsDoors() {
@@ -58,12 +60,19 @@ function makePhone() {
       }
     },
 
+    /** A page or another app asks for it. */
+    openLink(url: string) {
+      phone.link = url;
+      for (const tell of linkListeners) tell({ url });
+    },
+
     /** The new version of the app keeps its entries elsewhere. */
     updateApp() {
       for (const entry of entries) earlier.set(...entry);
       entries.clear();
     },
   };
+  const linkListeners = new Set<(event: { url: string }) => void>();
   let task: Task | undefined;
   const entries = new Map<string, string>();
   const earlier = new Map<string, string>();
@@ -141,6 +150,12 @@ function makePhone() {
       isTaskRegisteredAsync: async () => phone.regions.length > 0,
       getTaskOptionsAsync: async () => ({ regions: phone.regions }),
     },
+    'expo-linking': {
+      getLinkingURL: () => phone.link,
+      clearInitialURL() {
+        phone.link = null;
+      },
+    },
     'react-native-keychain': {
       ACCESSIBLE: {
         WHEN_UNLOCKED: 'unlocked',
@@ -180,7 +195,15 @@ function makePhone() {
       removeItem: async (key: string) => void earlier.delete(key),
     },
   };
-  return Object.assign(phone, { modules });
+  /** React Native's own, to be laid over it. */
+  const linking = {
+    addEventListener(_: string, tell: (event: { url: string }) => void) {
+      linkListeners.add(tell);
+      return { remove: () => linkListeners.delete(tell) };
+    },
+    openURL: async (url: string) => phone.openLink(url),
+  };
+  return Object.assign(phone, { modules, linking });
 }
 
 const shared = globalThis as { playedPhone?: ReturnType<typeof makePhone> };
