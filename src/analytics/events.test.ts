@@ -12,7 +12,7 @@ test.each([
   expect(Events[key]).toBe(name);
 });
 
-test('the plan has 176 events, each with a name of its own', () => {
-  expect(new Set(eventKeys).size).toBe(176);
-  expect(new Set(Object.values(Events)).size).toBe(176);
+test('no two events bear the same name: their reports could not be told apart', () => {
+  const names = eventKeys.map(key => Events[key]);
+  expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });

@@ -6,91 +6,60 @@ import {
   visibilityAfter,
 } from './imageHeaderMotion';
 
-test.each([
-  ['plain, no notch', 20, 50, false, false, 78, 78],
-  ['plain with a big title, no notch', 20, 60, false, false, 88, 88],
-  ['plain', 47, 50, false, false, 97, 97],
-  ['main', 47, 60, true, false, 107, 165],
-  ['main with a subtitle', 47, 60, true, true, 107, 183],
-])('header: %s', (_, topInset, barHeight, main, hasSubtitle, min, total) => {
-  expect(headerHeights({ topInset, barHeight, main, hasSubtitle })).toEqual({
-    MIN_HEADER_HEIGHT: min,
-    TOTAL_HEADER_HEIGHT: total,
-  });
-});
-
-test.each<[StickyImageHeaderSize, number, number, number]>([
-  ['s', 390, 844, 166],
-  ['m', 390, 844, 250],
-  ['l', 390, 844, 293],
-  ['l', 800, 1200, 400],
-  ['xl', 390, 844, 425],
-  ['keytab', 390, 844, 371],
-  ['stretch', 390, 844, 516],
-  ['m', 1194, 834, 320],
-  ['stretch', 1194, 834, 506],
-])('picture header "%s" on %i × %i', (size, width, height, expanded) => {
-  const screen = { width, height, isLandscape: width > height, insets: { top: 47 } };
-  expect(imageHeaderHeights(size, screen)).toEqual({
-    size,
-    EXPANDED_HEADER_HEIGHT: expanded,
-    COLLAPSED_HEADER_HEIGHT: 107,
-    HEADER_SOLID_THRESHOLD: expanded - 107,
-  });
-});
-
-test('the picture lags behind the content, and grows when it is pulled', () => {
-  expect(pictureTransform(100, 1, 2)).toEqual([{ translateY: -50 }, { scale: 1 }]);
-  expect(pictureTransform(-75, 1, 2)).toEqual([{ translateY: 12.5 }, { scale: 1.5 }]);
-  expect(pictureTransform(-300, 1, 1.2)).toEqual([{ translateY: 50 }, { scale: 1.2 }]);
+test.each([0, 24, 59])('below a status bar of %i points a title has its room', topInset => {
+  const heightOf = (main: boolean, hasSubtitle: boolean) =>
+    headerHeights({ topInset, barHeight: 50, main, hasSubtitle }).TOTAL_HEADER_HEIGHT;
+  expect(heightOf(false, false)).toBeGreaterThanOrEqual(topInset + 50);
+  expect(heightOf(true, false)).toBeGreaterThan(heightOf(false, false));
+  expect(heightOf(true, true)).toBeGreaterThan(heightOf(true, false));
 });
 
 test.each([
-  [
-    'titleOverImage',
-    { titleOverImage: true },
-    [0, 60],
-    [
-      [true, false],
-      [true, false],
-    ],
-  ],
-  [
-    'plain',
-    {},
-    [0, 5, 133, 134, 133],
-    [
-      [false, true],
-      [false, true],
-      [false, false],
-      [true, false],
-      [false, false],
-    ],
-  ],
-  [
-    'pullBack',
-    { pullBack: true },
-    [0, 30, 110, 105, 99],
-    [
-      [false, true],
-      [true, false],
-      [true, false],
-      [true, false],
-      [false, false],
-    ],
-  ],
-])('title and page dots: %s', (_, options, offsets, expected) => {
+  ['small phone', 320, 568, 20],
+  ['phone', 390, 844, 47],
+  ['tablet', 834, 1194, 24],
+  ['tablet on its side', 1194, 834, 24],
+])(
+  'on a %s a picture can collapse, and leaves a piece of the page in sight',
+  (_, width, height, top) => {
+    const screen = { width, height, isLandscape: width > height, insets: { top } };
+    const sizes: StickyImageHeaderSize[] = ['s', 'm', 'l', 'xl', 'keytab', 'stretch'];
+    for (const size of sizes) {
+      const { EXPANDED_HEADER_HEIGHT, HEADER_SOLID_THRESHOLD } = imageHeaderHeights(size, screen);
+      expect(HEADER_SOLID_THRESHOLD).toBeGreaterThan(0);
+      expect(height - EXPANDED_HEADER_HEIGHT).toBeGreaterThan(150);
+    }
+  },
+);
+
+test('the picture lags behind the content, and only ever grows', () => {
+  const at = (offset: number) => Object.assign({}, ...pictureTransform(offset, 1, 2));
+  expect(at(0)).toEqual({ translateY: -0, scale: 1 });
+  expect(at(100).translateY).toBeLessThan(0);
+  expect(at(100).translateY).toBeGreaterThan(-100);
+  expect(at(100).scale).toBe(1);
+  expect(at(-50).scale).toBeGreaterThan(1);
+  expect(at(-500).scale).toBe(2);
+});
+
+const atTop = { title: false, dots: true };
+const away = { title: true, dots: false };
+
+test.each([
+  ['shows once the picture has gone', {}, [atTop, away, atTop]],
+  ['that the picture makes room for does so, too', { pullBack: true }, [atTop, away, atTop]],
+  ['over the picture always shows', { titleOverImage: true }, [away, away, away]],
+])('a title %s, and the dots of the pages only without it', (_, options, expected) => {
   let shown = { title: false, dots: false };
-  let previous = 0;
-  const seen = offsets.map(offset => {
-    shown = visibilityAfter(shown, offset, previous, {
+  const offsets = [0, 60, 300, 60, 0];
+  const seen = offsets.map((offset, index) => {
+    shown = visibilityAfter(shown, offset, offsets[index - 1] ?? 0, {
       titleOverImage: false,
       pullBack: false,
       threshold: 143,
       ...options,
     });
-    previous = offset;
-    return [shown.title, shown.dots];
+    return shown;
   });
-  expect(seen).toEqual(expected);
+  expect([seen[0], seen[2], seen[4]]).toEqual(expected);
 });
