@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -32,10 +32,15 @@ test('on the narrowest phone long words and buttons stay whole', async ({ page, 
   await page.getByTestId('map-search-back').click();
   await page.evaluate(() => window.device.back());
 
-  await guestOf(page).openTab('key');
-  await page.getByRole('button', { name: 'Compris' }).click();
-  await page.getByRole('button', { name: 'Ma clé ne fonctionne pas' }).click();
-  const title = page.getByRole('heading', { name: 'Ma clé ne fonctionne pas' });
+  await page.getByTestId('food-and-drinks').first().click();
+  await page.getByTestId('food-and-drinks-detail').first().click();
+  await page.getByTestId('book-a-table').click();
+  const title = page.getByRole('heading', { name: 'Réserver : Restaurant De Hoeve' });
   await expect(title).toBeVisible();
-  expect(await title.evaluate(each => each.scrollWidth - each.clientWidth)).toBeLessThanOrEqual(0);
+  const cut = await title.evaluate(heading => {
+    const words = document.createRange();
+    words.selectNodeContents(heading);
+    return words.getBoundingClientRect().width - heading.getBoundingClientRect().width;
+  });
+  expect(cut).toBeLessThan(0.05);
 });
