@@ -43,7 +43,7 @@ export function NumberControl({
       style={{
         flexDirection: isRow ? 'row' : 'column',
         alignItems: 'center',
-        gap: isRow ? 0 : space.m,
+        gap: isRow ? space.s : space.m,
       }}
     >
       {title ? (

@@ -13,7 +13,7 @@ import { links } from '@/platform/links';
 import { restart } from '@/platform/restart';
 import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
-import { StickyBottomBar } from '@/ui/bars/StickyBottomBar';
+import { ActionBar } from '@/ui/bars/ActionBar';
 import { Button } from '@/ui/buttons/Button';
 import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
@@ -144,8 +144,8 @@ function KeyDoesNotWork({ route }: Props) {
         </TitleAndDescription>
         <View style={{ height: space.xl }} />
       </ScreenScrollContainer>
-      <StickyBottomBar autoHeight extraHeight={space.l} style={{ padding: space.l }}>
-        <View style={{ flex: 1, gap: space.m }}>
+      <ActionBar>
+        <View style={{ gap: space.m }}>
           {main && (
             <Button onPress={main.press} style={{ backgroundColor: colors.secondary }}>
               <Button.Text color="white">{main.label}</Button.Text>
@@ -164,7 +164,7 @@ function KeyDoesNotWork({ route }: Props) {
             }}
           />
         </View>
-      </StickyBottomBar>
+      </ActionBar>
     </ScreenContainer>
   );
 }
