@@ -206,20 +206,21 @@ test('the phone looks for a door only while the key shows and Bluetooth is on', 
 }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
-  const listens = () => page.evaluate(() => window.device.lock.state().listening);
-  await expect.poll(listens).toBe(true);
+  const state = () => page.evaluate(() => window.device.lock.state());
+  const atDoors = { listening: true, offersToPay: false };
+  await expect.poll(state).toMatchObject(atDoors);
 
   const guest = guestOf(page);
   await guest.openTab('profile');
-  await expect.poll(listens).toBe(false);
+  await expect.poll(state).toMatchObject({ listening: false, offersToPay: true });
   await guest.openTab('key');
-  await expect.poll(listens).toBe(true);
+  await expect.poll(state).toMatchObject(atDoors);
 
   await page.evaluate(() => window.device.set({ bluetooth: false }));
   await expect(page.getByText('Turn on Bluetooth')).toBeVisible({ timeout: 7000 });
-  await expect.poll(listens).toBe(false);
+  await expect.poll(state).toMatchObject({ listening: false });
   await page.evaluate(() => window.device.set({ bluetooth: true }));
-  await expect.poll(listens, { timeout: 7000 }).toBe(true);
+  await expect.poll(state, { timeout: 7000 }).toMatchObject(atDoors);
 });
 
 test('a guest shares the key with somebody who never signs in', async ({

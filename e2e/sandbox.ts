@@ -21,7 +21,7 @@ declare global {
         hold(): void;
         refuse(): void;
         wrongKey(): void;
-        state(): { trying: boolean; listening: boolean };
+        state(): { trying: boolean; listening: boolean; offersToPay: boolean };
       };
       /** What the app has put into its calendar. */
       calendar(): unknown[];

@@ -27,6 +27,9 @@ function end(eventName: string, error?: string) {
   tell(eventName, error);
 }
 
+/** An iPhone held to a door offers to pay, unless it is told not to. */
+let offersToPay = true;
+
 const timeOut = () => end('openDoorEventTimeout');
 
 /** The phone is held to a door, which answers so. */
@@ -46,6 +49,7 @@ simulate({
     state: () => ({
       trying: attempt !== undefined,
       listening: listeners.size > 0,
+      offersToPay,
       keys: storage
         .keys()
         .filter(key => key.startsWith(PREFIX))
@@ -78,8 +82,12 @@ export const lock: Lock = {
   listenForDoorEvents: listener => void listeners.add(listener),
   stopListeningForDoorEvents: () => listeners.clear(),
 
-  suppressApplePay: async () => true,
-  enableApplePay: async () => true,
+  async suppressApplePay() {
+    offersToPay = false;
+  },
+  async enableApplePay() {
+    offersToPay = true;
+  },
   getSuppressionStatus: async () => true,
   getPassLibraryAvailable: async () => true,
   requestEnableBluetooth: async () => {},
