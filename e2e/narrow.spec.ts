@@ -23,8 +23,9 @@ test('on the narrowest phone long words and buttons stay whole', async ({ page, 
     expect(label.right, id).toBeLessThanOrEqual(right);
   }
 
-  await page.getByTestId('action-pad').getByTestId('map').click();
+  // Otherwise the phone asks first.
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await page.getByTestId('action-pad').getByTestId('map').click();
   await page.getByTestId('open-map-search').click({ timeout: 60_000 });
   await page.getByTestId('map-search-field').fill('piscine');
   const clear = page.getByTestId('map-search-close');
