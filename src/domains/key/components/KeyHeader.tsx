@@ -2,10 +2,9 @@ import { View } from 'react-native';
 import Animated, { FadeIn, type SharedValue } from 'react-native-reanimated';
 import startOrlimont from '@/assets/images/orx/start.jpg';
 import startTovema from '@/assets/images/start.jpg';
-import { useAccommodationCodeText } from '@/records/accommodationText';
+import { useHouseName } from '@/records/houseName';
 import { useGetPark } from '@/records/park';
 import type { ReservationRecord } from '@/records/reservationRecord';
-import { useGetReservations } from '@/records/reservations';
 import { useGetUnitTypes } from '@/records/unitTypes';
 import { StickyImageHeader } from '@/ui/headers/StickyImageHeader';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
@@ -36,10 +35,8 @@ export function KeyHeader({ booking, keyState, lockState, title, text, ...header
   const { data: park } = useGetPark({ parkCodeOverride: booking?.parkCode });
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
-  const { number } = useAccommodationCodeText({ reservation: booking, isDetailPage: true });
-  const { data: bookings } = useGetReservations();
   // Another house at the same park may still be locked.
-  const isOneOfSeveral = (bookings?.activeBookings.length ?? 0) > 1;
+  const house = useHouseName(booking);
   const picture = unitType?.images?.[0] ?? brandSelect({ TVK: startTovema, ORX: startOrlimont });
 
   return (
@@ -65,7 +62,7 @@ export function KeyHeader({ booking, keyState, lockState, title, text, ...header
       >
         <PulsingKey keyState={keyState} lockState={lockState} />
         <Text color={color} style={{ lineHeight: 26 }}>
-          {[park?.name, isOneOfSeveral && number].filter(Boolean).join(' · ')}
+          {house || park?.name}
         </Text>
         <View role="status" aria-live="polite">
           <Announced text={[title, text].filter(Boolean).join('. ')} />

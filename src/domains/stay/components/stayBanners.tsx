@@ -5,6 +5,7 @@ import { navigateAsync } from '@/core/navigation';
 import { useMinute } from '@/core/useMinute';
 import { formatTime, isToday, isTomorrow } from '@/i18n/dates';
 import { format, type Text, useText } from '@/i18n/texts';
+import { useHouseName } from '@/records/houseName';
 import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
 import type { ReservationRecord } from '@/records/reservationRecord';
@@ -57,12 +58,13 @@ export function ChecklistBanner({ bookingReference }: Props) {
 function ChecklistSingleBanner({ bookingReference }: Props) {
   const text = useText();
   const leadOn = useLeadOn('BannerChecklist');
-  const { blockingTasks, percentageComplete } = useArrivalTasks({ bookingReference });
+  const { booking, blockingTasks, percentageComplete } = useArrivalTasks({ bookingReference });
+  const house = useHouseName(booking);
   return (
     <Banner
       sticky
       label={openTasks(text, blockingTasks)}
-      text={text('app.launcher.openTaskDescription')}
+      text={house || text('app.launcher.openTaskDescription')}
       iconSvg={<ProgressSVG progressPercentage={percentageComplete} />}
       iconRight="chevron-right"
       onPress={leadOn(toBooking(bookingReference))}
@@ -110,11 +112,12 @@ export function CheckinBanner({ bookingReference = '' }: Props) {
   const leadOn = useLeadOn('BannerChecklist');
   const openBottomSheet = useSheetOpener();
   const sheet = useStaySheets();
+  const house = useHouseName(useGetReservation({ bookingReference }).data);
   return (
     <Banner
       sticky
       label={text('app.launcher.checkinNow')}
-      text={text('app.launcher.checkinNowText')}
+      text={house || text('app.launcher.checkinNowText')}
       iconSvg={
         <CustomIcon
           name="arrival-camping"
@@ -165,12 +168,13 @@ function CheckoutSingleBanner({ booking }: { booking?: ReservationRecord }) {
   const { completed } = useCleaningChecklist(reference);
   const hasCleaning = booking?.unitTypeIndicator !== 'CAMPING' && cleaningTasks.length > 0;
   const leaveText = useLeaveText(booking);
+  const house = useHouseName(booking);
   const { isReady, percentage } = getDepartureProgress([booking], completed ? 1 : 0, hasCleaning);
 
   return isReady ? (
     <Banner
       sticky
-      label={text('app.launcher.checkoutNow')}
+      label={house || text('app.launcher.checkoutNow')}
       text={leaveText}
       iconSvg={<CheckoutNowSVG />}
       iconRight="chevron-right"
@@ -182,7 +186,7 @@ function CheckoutSingleBanner({ booking }: { booking?: ReservationRecord }) {
     <Banner
       sticky
       label={text('app.reservation.checkoutChecklist.bannerTitle')}
-      text={text('app.reservation.checkoutChecklist.bannerSubtitle')}
+      text={house || text('app.reservation.checkoutChecklist.bannerSubtitle')}
       iconSvg={<ProgressSVG progressPercentage={percentage} />}
       iconRight="chevron-right"
       onPress={toDo(toBooking(reference))}

@@ -24,12 +24,15 @@ test('the guest leaves on the last day or the one before it', () => {
   expect(getDepartureDays(undefined, departure)).toEqual([]);
 });
 
-test('another stay connects when it begins where this one ends', () => {
+test('another stay connects when it begins or goes on where this one ends', () => {
   const booking = { arrivalDate: at('2026-07-10'), departureDate: at('2026-07-14') };
   const other = (day: string) => [booking, { arrivalDate: at(day) }];
   expect(hasConnectingStay(booking, other('2026-07-14'))).toBe(true);
   expect(hasConnectingStay(booking, other('2026-07-15'))).toBe(false);
   expect(hasConnectingStay(booking, [booking])).toBe(false);
+  const until = (day: string) => [{ arrivalDate: at('2026-07-10'), departureDate: at(day) }];
+  expect(hasConnectingStay(booking, until('2026-07-17'))).toBe(true);
+  expect(hasConnectingStay(booking, until('2026-07-13'))).toBe(false);
 });
 
 const departureDate = at('2026-07-14T00:00+02:00');

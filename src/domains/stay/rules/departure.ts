@@ -15,13 +15,11 @@ export function getDepartureDays(departureDate: number | null | undefined, now: 
   return hasBegun ? [departureDate] : [startOfParkDay(departureDate, -1), departureDate];
 }
 
-/** Another stay of the guest begins where this one ends. */
-export const hasConnectingStay = (booking?: Stay, active: Stay[] = []) =>
+/** Where this one ends, another stay of the guest begins or goes on. */
+export const hasConnectingStay = ({ departureDate: end }: Stay = {}, active: Stay[] = []) =>
   active.some(
-    ({ arrivalDate }) =>
-      !!arrivalDate &&
-      !!booking?.departureDate &&
-      Math.abs(arrivalDate - booking.departureDate) < DAY,
+    ({ arrivalDate, departureDate }) =>
+      !!arrivalDate && !!end && arrivalDate - end < DAY && (departureDate ?? Infinity) > end,
   );
 
 interface Situation {

@@ -3,6 +3,8 @@ import { useMetrics } from '@/analytics/metrics';
 import { navigateAsync } from '@/core/navigation';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
+import { useHouseName } from '@/records/houseName';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
@@ -17,11 +19,16 @@ export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
   const { logEvent } = useMetrics();
   const { data: booking, refetch } = useGetReservation({ bookingReference, includeMeta: false });
   const { data: bookings } = useGetReservations();
+  const { confirmed } = useMetaReservation();
+  const house = useHouseName(booking);
   const { mutate } = useCheckoutNow();
   const reference = booking?.bookingReference ?? bookingReference;
   const params = { bookingReference: reference };
   const { submit, isBusy } = useStayChange('checkout', { reload: refetch, params });
   const due = booking?.pendingPayment ?? 0;
+  const others = bookings?.activeBookings.filter(
+    stay => stay.type !== 'META' || confirmed.includes(stay.bookingReference),
+  );
 
   useEffect(
     () => logEvent('CheckoutBegin', { bookingReference: reference }),
@@ -43,7 +50,7 @@ export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
         void navigateAsync('CheckoutNowConfirmation', {
           parkCode: booking?.parkCode ?? '',
           accommodationCode: booking?.accommodationCode ?? '',
-          hasConnectingReservation: hasConnectingStay(booking, bookings?.activeBookings),
+          hasConnectingReservation: hasConnectingStay(booking, others),
           hasOpenCredit: due < 0,
         }),
     });
@@ -52,7 +59,9 @@ export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
   return (
     <SheetBody>
       <SheetIntro
-        title={text('app.reservation.checkoutNow.areYouSureTitle')}
+        title={[house, text('app.reservation.checkoutNow.areYouSureTitle')]
+          .filter(Boolean)
+          .join('\n')}
         text={text(
           booking?.unitTypeIndicator === 'CAMPING'
             ? 'app.reservation.checkoutNow.areYouSureTextCamping'
