@@ -3,6 +3,7 @@ import { useMetrics } from '@/analytics/metrics';
 import { KEY_ACCO_ALMOST_READY } from '@/core/storageKeys';
 import { useText } from '@/i18n/texts';
 import { storage } from '@/platform/storage';
+import { useGetReservation } from '@/records/reservation';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { useUser } from '@/session/userContext';
 import { PopupContent } from '@/ui/popup/PopupContent';
@@ -31,15 +32,16 @@ export function useKeyPopups(situation: Situation) {
   const { openPopup, closePopup } = usePopup();
   const { bookingReference } = booking ?? {};
   const checkAccommodation = `${bookingReference}_checkAccommodationShown`;
-  /** Once for each screen. */
-  const tried = useRef({ check: false, almostReady: false });
+  const { data: current } = useGetReservation();
+  /** Once for each house, as long as the screen is there. */
+  const tried = useRef({ check: '', almostReady: '' });
 
   const isOver = situation.keyExpired || booking?.status === 'DEPARTED';
   const isOwnHouse = booking?.type !== 'META' && booking?.unitTypeIndicator !== 'CAMPING';
 
   const askToCheck = useEffectEvent(() => {
-    if (tried.current.check) return;
-    tried.current.check = true;
+    if (!bookingReference || tried.current.check === bookingReference) return;
+    tried.current.check = bookingReference;
     if (isOver || storage.get(checkAccommodation)) return;
     openPopup({
       key: 'check-accommodation',
@@ -60,9 +62,9 @@ export function useKeyPopups(situation: Situation) {
   });
 
   const tellAlmostReady = useEffectEvent(() => {
-    if (tried.current.almostReady) return;
-    tried.current.almostReady = true;
-    if (!bookingReference || storage.get(KEY_ACCO_ALMOST_READY) === bookingReference) return;
+    if (!bookingReference || tried.current.almostReady === bookingReference) return;
+    tried.current.almostReady = bookingReference;
+    if (storage.get(KEY_ACCO_ALMOST_READY) === bookingReference) return;
     storage.set(KEY_ACCO_ALMOST_READY, bookingReference);
     openPopup({
       key: 'almost-ready',
@@ -80,8 +82,9 @@ export function useKeyPopups(situation: Situation) {
   });
 
   const isSettled = isFocused && isChecked && Boolean(bookingReference);
-  // The damage report to which it points comes with the check-in.
-  const isHere = accommodationReady && booking?.holidayStarted === true;
+  // The damage report to which it points comes with the check-in, and is about the stay of the Home tab.
+  const isAtHome = current?.bookingReference === bookingReference;
+  const isHere = accommodationReady && booking?.holidayStarted === true && isAtHome;
   const asksToCheck = isSettled && isUsable && isHere && isOwnHouse && !demoMode;
   useEffect(() => {
     if (!asksToCheck) return;
