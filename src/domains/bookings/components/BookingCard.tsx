@@ -43,8 +43,13 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
 function AskedCard({ reservations, type }: Props) {
   const [first] = reservations;
   const record = useGetReservation({ bookingReference: first?.bookingReference });
-  // The list does not know where a shared booking is.
-  if (record.data?.parkCode) return <Card {...{ reservations, type }} leading={record.data} />;
+  // The list does not know where a shared booking is, nor whether it was called off.
+  if (record.data?.parkCode) {
+    const isOff = record.data.status === 'CANCELLED';
+    return (
+      <Card reservations={reservations} type={isOff ? 'Cancelled' : type} leading={record.data} />
+    );
+  }
   if (first?.type !== 'META')
     return record.errorUpdateCount > 0 && <LoadingFailed query={record} />;
   return <LostSharedBooking bookingReference={first.bookingReference ?? ''} record={record} />;

@@ -32,14 +32,18 @@ interface Props {
 export function BookingCardAccommodation(props: Props) {
   const text = useText();
   const { accommodation, leading, isKnown, type, hasOwnApp } = props;
-  if (leading.type === 'META') {
-    const label = text('app.reservations.sharedBooking');
-    return <AskedRow {...props} label={{ icon: 'travel-group', text: label, color: 'primary' }} />;
-  }
   if (type === 'Cancelled') {
     const label = text('app.reservations.grouping.cancelled');
     const state = { icon: 'cancelled', text: label, bold: true } as const;
-    return <Row {...props} record={accommodation} label={state} />;
+    return isKnown ? (
+      <Row {...props} record={accommodation} label={state} />
+    ) : (
+      <AskedRow {...props} label={state} />
+    );
+  }
+  if (leading.type === 'META') {
+    const label = text('app.reservations.sharedBooking');
+    return <AskedRow {...props} label={{ icon: 'travel-group', text: label, color: 'primary' }} />;
   }
   if (isKnown) return <Row {...props} record={accommodation} />;
   return type === 'Active' && !hasOwnApp ? <RowWithTasks {...props} /> : <AskedRow {...props} />;
