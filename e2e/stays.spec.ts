@@ -132,6 +132,8 @@ test('a friend’s stay that was called off leaves the own key alone', async ({
   await expect(guest.status).toContainText('You can use your key from 3:00 PM');
   await page.clock.fastForward('15:00');
   await guest.openDoor();
+  await guest.openTab('bookings');
+  await expect(page.getByTestId('booking-card').last()).toContainText('Cancelled');
 });
 
 test('a camper checks in at each of two pitches, with the key of the parents’ house', async ({
@@ -160,19 +162,43 @@ test('a camper checks in at each of two pitches, with the key of the parents’ 
   ]);
 });
 
+test('who checks out of one of two houses is at once at the other', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const guest = await start(page, brand, sandbox, at(0, '20:00'), {
+    [byTheSea]: own(-6, 1),
+    [first]: own(-2, 5),
+  });
+  await expect(guest.banner).toContainText('Duinrand & Zee · House number 32');
+  await guest.banner.click();
+  await page.getByTestId('check-out-now').click();
+  await expect(page.getByRole('dialog')).toContainText('Duinrand & Zee · House number 32');
+  await page.getByTestId('check-out').click();
+  await expect(page.getByText('Your holiday isn’t over yet')).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await expect(page.getByTestId('start-scroll')).toContainText('Heidehof');
+});
+
 test('from noon on the app is about the next house, also while it is open', async ({
   page,
   brand,
   sandbox,
 }) => {
-  await start(page, brand, sandbox, at(0, '11:50'), {
+  const guest = await start(page, brand, sandbox, at(0, '11:50'), {
     [byTheSea]: own(-7, 0),
     [first]: own(0, 7, { holidayStarted: true }),
   });
   const page1 = page.getByTestId('start-scroll');
   await expect(page1).toContainText('Duinrand & Zee');
+  await expect(guest.banner).toContainText('Duinrand & Zee');
   await page.clock.fastForward('15:00');
   await expect(page1).toContainText('Heidehof');
   await page1.getByText('Report damage').click();
   await expect(page.getByTestId('copy-numbers')).toContainText(first);
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await guest.openTab('park');
+  await expect(page.getByRole('heading', { name: 'Heidehof' })).toBeVisible();
 });

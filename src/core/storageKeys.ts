@@ -6,6 +6,8 @@ export const CULTURE_KEY = 'selectedCulture';
 export const APPEARANCE_MODE = 'appearance_mode';
 export const APPEARANCE_MODE_PREVIOUS = 'appearance_mode_previous';
 export const PARK_KEY = 'selectedPark';
+/** Where the stay is, or was, that the app was last about. */
+export const STAY_PARK_KEY = 'park_of_stay';
 export const CHAT_KEY = 'chat';
 export const NOTIFICATION_KEY = 'notifications';
 export const APP_OPENS_KEY = 'app_opens';

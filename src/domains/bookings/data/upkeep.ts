@@ -1,18 +1,26 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { brand } from '@/core/brand';
+import { STAY_PARK_KEY } from '@/core/storageKeys';
+import { useStoredState } from '@/core/storedState';
 import { useAppState } from '@/core/useAppState';
 import { useToday } from '@/i18n/dates/today';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { useKnownRecords } from '@/records/knownRecords';
 import { useMetaReservation } from '@/records/MetaReservationProvider';
+import { ParkContext, useSelectPark } from '@/records/ParkProvider';
 import { useGetReservation } from '@/records/reservation';
 import { reservationKey as key } from '@/records/reservationRecord';
-import { useGetReservations } from '@/records/reservations';
+import { reservationsKey, useGetReservations } from '@/records/reservations';
 import { getHold } from '@/records/rules/heldBookings';
+import { getHasOwnApp } from '@/records/rules/ownApp';
 import { useNewBookings } from './useNewBookings';
 
 /** What follows from the guest's bookings, once for the whole app. */
 export function useBookingUpkeep() {
   useExtendedStay();
+  useOneStatus();
+  useParkOfStay();
   useNewBookings();
   // How long a booking stays fresh is the operator's to say.
   useAppState({ onForeground: () => void remoteConfig.fetchAndActivate().catch(() => {}) });
@@ -30,6 +38,53 @@ function useExtendedStay() {
   );
   // Whoever reads a booking has it asked for.
   useGetReservation({ bookingReference: ended?.bookingReference });
+}
+
+/**
+ * Who checks in or out has that booking loaded anew, but the list puts the stays in order, and tells the status
+ * as well: where the two differ it is asked for again, and so is a booking that is older still.
+ */
+function useOneStatus() {
+  const queryClient = useQueryClient();
+  const { data: bookings, dataUpdatedAt } = useGetReservations();
+  const differences = useKnownRecords(recordOf =>
+    (bookings?.activeBookings ?? [])
+      .flatMap(entry => {
+        const { type, status } = recordOf(entry) ?? {};
+        const differs = type === 'FULL' && 'status' in entry && status !== entry.status;
+        return differs ? [`${entry.bookingReference} ${status}`] : [];
+      })
+      .join(),
+  );
+  const settle = useEffectEvent(() => {
+    for (const difference of differences.split(',')) {
+      void queryClient.invalidateQueries({
+        queryKey: [key, { bookingReference: difference.split(' ')[0] }],
+        predicate: ({ state }) => state.dataUpdatedAt < dataUpdatedAt,
+      });
+    }
+    void queryClient.invalidateQueries({ queryKey: [reservationsKey] });
+  });
+  useEffect(() => {
+    if (differences) settle();
+  }, [differences]);
+}
+
+/** Whoever moves on to a stay at another park looks at that one from then on, unless it was yet another. */
+function useParkOfStay() {
+  const { data: stay } = useGetReservation();
+  const selectedPark = useContext(ParkContext);
+  const selectPark = useSelectPark();
+  const [last, setLast] = useStoredState(STAY_PARK_KEY, text => text ?? '');
+  const parkCode = stay?.parkCode;
+  const follow = useEffectEvent((next: string) => {
+    if (next === last) return;
+    if (last && selectedPark === last && !getHasOwnApp(brand, next).hasOwnApp) selectPark(next);
+    setLast(next);
+  });
+  useEffect(() => {
+    if (parkCode) follow(parkCode);
+  }, [parkCode]);
 }
 
 /** Somebody may share a key with the booking's own guest, who needs no shared booking. */
