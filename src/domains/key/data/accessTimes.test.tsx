@@ -20,8 +20,8 @@ jest.mock('./keyBooking', () => ({
   useKeyBooking: () => ({ data: { ...mockStay, parkCode: mockKnown.parkCode } }),
 }));
 jest.mock('@/records/facilities', () => ({
-  useGetFacilities: ({ parkCode }: { parkCode: string }) => ({
-    data: mockKnown.facilities[parkCode],
+  useGetFacilities: ({ parkCodeOverride }: { parkCodeOverride: string }) => ({
+    data: mockKnown.facilities[parkCodeOverride],
   }),
 }));
 const mockStay = { arrivalDate: startOfParkDay(now, -1), departureDate: startOfParkDay(now, 2) };
