@@ -202,3 +202,38 @@ test('from noon on the app is about the next house, also while it is open', asyn
   await guest.openTab('park');
   await expect(page.getByRole('heading', { name: 'Heidehof' })).toBeVisible();
 });
+
+test('who has nothing but a friend’s stay reads on Start that it was called off', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await start(page, brand, sandbox, at(0, '12:00'), {
+    [annas]: stay(1, 5, { status: 'CANCELLED' }),
+  });
+  await expect(page.getByText('Cancelled', { exact: true })).toBeVisible();
+});
+
+test('a wish hangs in the tree of one stay, not of the next one as well', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ parks: { PKA: { festivities: { christmas: true } } } });
+  const guest = await start(page, brand, sandbox, at(0, '12:00'), {
+    [first]: own(-1, 3),
+    [byTheSea]: own(3, 7),
+  });
+  const tree = page.getByTestId('wishing-tree-banner').filter({ visible: true });
+  await expect(tree).toBeVisible();
+  await guest.openTab('bookings');
+  for (const [park, trees] of [
+    ['Heidehof', 1],
+    ['Duinrand & Zee', 0],
+  ] as const) {
+    await page.getByTestId('booking-card').filter({ hasText: park }).click();
+    await expect(page.getByText('Contact reception').filter({ visible: true })).toBeVisible();
+    await expect(tree).toHaveCount(trees);
+    await page.evaluate(() => window.device.back());
+  }
+});

@@ -12,7 +12,7 @@ export function BookingSections({ reservation }: { reservation: ReservationRecor
   const { parkCode, featuresEnabled } = reservation;
   const bookingReference = reservation.bookingReference ?? undefined;
   const { isLoggedIn } = useUser();
-  const { wishingTreeEnabled } = useWishingTree();
+  const { wishingTreeEnabled } = useWishingTree({ bookingReference });
   const { unitType } = useUnitType(reservation);
   const practicalItems = usePracticalItems({
     parkCode,

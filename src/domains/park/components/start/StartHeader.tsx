@@ -2,6 +2,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import orlimontStart from '@/assets/images/orx/start.jpg';
 import tovemaStart from '@/assets/images/start.jpg';
 import { formatDayWithoutTime, useToday } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
 import type { Park } from '@/records/park';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import type { StickyImageHeaderSize } from '@/ui/headers/imageHeaderMotion';
@@ -26,13 +27,16 @@ export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }
   const { brandSelect } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const { space, top } = useHeaderEdges();
-  const { arrivalDate, departureDate } = reservation ?? {};
+  const text = useText();
+  const { arrivalDate, departureDate, status } = reservation ?? {};
   const dates =
     arrivalDate && departureDate
       ? `${formatDayWithoutTime(arrivalDate)} - ${formatDayWithoutTime(departureDate)}`
       : undefined;
+  // Only a friend's stay is still here once it was called off, when there is no other.
+  const isOff = status === 'CANCELLED';
   const { reactBadge, skiaBadge } = useBadge({
-    text: dates,
+    text: isOff ? text('app.reservations.grouping.cancelled') : dates,
     borderRadius: 6,
     y: top + 10,
     scrollOffset,
