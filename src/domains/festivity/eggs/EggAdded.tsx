@@ -15,8 +15,10 @@ import { spaceDefaults } from '@/ui/theme/scales';
 import { eggCollection, FIND_EGGS_COUNT } from './hunt';
 import { EGG, eggSVGs, tilt } from './pictures';
 
+type Props = NativeStackScreenProps<RootRoutes, 'EggAddedOverlay'>;
+
 /** Milliseconds. */
-const SHOWN = 2200;
+const SHOWN = 1900;
 const words = [
   'app.festivities.easter.one',
   'app.festivities.easter.two',
@@ -27,13 +29,20 @@ const words = [
 ] as const;
 
 /** Shows how far the hunt is, then leads back to it, or to its happy end. */
-export function EggAdded({ navigation }: NativeStackScreenProps<RootRoutes, 'EggAddedOverlay'>) {
+export const EggAdded = (props: Props) => (
+  <Delay ms={300}>
+    <Word {...props} />
+  </Delay>
+);
+
+function Word({ navigation }: Props) {
   const text = useText();
   const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
   const found = useAtom(eggCollection);
   const isComplete = found.length >= FIND_EGGS_COUNT;
   const word = words[Math.min(found.length, FIND_EGGS_COUNT) - 1];
 
+  // From when it can be read: a busy phone draws it late.
   useEffect(() => {
     const timer = setTimeout(() => {
       if (isComplete) navigation.replace('EggsConfirmation');
@@ -44,29 +53,27 @@ export function EggAdded({ navigation }: NativeStackScreenProps<RootRoutes, 'Egg
 
   if (!word) return null;
   return (
-    <Delay ms={300}>
-      <View
-        aria-live="polite"
-        style={{
-          flex: 1,
-          alignItems: 'center',
-          justifyContent: 'center',
-          pointerEvents: 'none',
-          padding: spaceDefaults.l,
-        }}
-      >
-        {found.length === 1 && (
-          <Text center color={color}>
-            {text('app.festivities.easter')}
-          </Text>
-        )}
-        <Text type="title" size="xxl" bold center color={color}>
-          {text(word)}
+    <View
+      aria-live="polite"
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        pointerEvents: 'none',
+        padding: spaceDefaults.l,
+      }}
+    >
+      {found.length === 1 && (
+        <Text center color={color}>
+          {text('app.festivities.easter')}
         </Text>
-        <Announced text={text(word)} />
-        <Slots />
-      </View>
-    </Delay>
+      )}
+      <Text type="title" size="xxl" bold center color={color}>
+        {text(word)}
+      </Text>
+      <Announced text={text(word)} />
+      <Slots />
+    </View>
   );
 }
 
