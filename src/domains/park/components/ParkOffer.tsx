@@ -9,10 +9,11 @@ import orlimontFacilities from '@/assets/images/orx/ophetresort.jpg';
 import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useText } from '@/i18n/texts';
 import { Pager } from '@/ui/headers/Pager';
+import { usePictureGround } from '@/ui/images/usePictureGround';
 import { ListItems } from '@/ui/lists/ListItems';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
-import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
+import { useBrand } from '@/ui/theme/ThemeProvider';
 
 /** As high as the three rows beside the pictures. */
 const TABLET_HEIGHT = 216;
@@ -20,7 +21,7 @@ const TABLET_HEIGHT = 216;
 /** A park in pictures, and what it offers. */
 export function ParkOffer({ images, parkCode }: { images: string[]; parkCode: string }) {
   const text = useText();
-  const { colors } = useTheme();
+  const backgroundColor = usePictureGround();
   const { brandSelect } = useBrand();
   const { width } = useScreenSize();
   const { isTablet } = useDeviceInfo();
@@ -38,7 +39,7 @@ export function ParkOffer({ images, parkCode }: { images: string[]; parkCode: st
         borderBottomLeftRadius: isTablet ? 12 : 0,
         borderBottomRightRadius: isTablet ? 12 : 0,
         overflow: 'hidden',
-        backgroundColor: colors.dark,
+        backgroundColor,
       }}
     >
       {pageWidth > 0 && <Pager images={images} height={height} pageWidth={pageWidth} />}
