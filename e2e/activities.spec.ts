@@ -55,7 +55,9 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
   await page.unrouteAll();
   await page.getByTestId('send-sign-up').click();
   await answerAlert(page, 'Try again');
-  await expect(page.getByRole('alertdialog')).toContainText('Skyflyer is booked for 2 people');
+  const told = page.getByRole('alertdialog');
+  await expect(told).toContainText('Skyflyer is booked for 2 people');
+  await expect(told).toContainText('Location: Playground North.');
   await answerAlert(page, 'OK');
   await expect(page.getByTestId('send-sign-up')).toBeDisabled();
 

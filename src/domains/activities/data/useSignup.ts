@@ -53,7 +53,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
         people,
         date,
         time?.startTime ?? '',
-        place,
+        place && format(text('app.forms.activitybooking.result.place'), place),
         '\r\n',
         '\r\n',
         name ?? '',

@@ -68,7 +68,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.facilitybooking.result.description4':
     'Ikke betalt endnu? Så kig forbi receptionen i god tid.',
   'app.forms.activitybooking.result.description':
-    '{0} er reserveret til {1} {2}. Vi glæder os til at se dig den {3} kl. {4}. Sted: {5}.{6}{7}Du finder din reservation til {8} under dine beskeder.',
+    '{0} er reserveret til {1} {2}. Vi glæder os til at se dig den {3} kl. {4}.{5}{6}{7}Du finder din reservation til {8} under dine beskeder.',
+  'app.forms.activitybooking.result.place': ' Sted: {0}.',
 
   // After a number; the plural is a label too
   'app.forms.result.person': 'person',

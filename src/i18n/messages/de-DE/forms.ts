@@ -72,7 +72,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.facilitybooking.result.description4':
     'Noch nicht bezahlt? Dann kommen Sie bitte rechtzeitig an die Rezeption.',
   'app.forms.activitybooking.result.description':
-    '{0} ist für {1} {2} reserviert. Wir freuen uns auf Sie am {3} um {4} Uhr. Treffpunkt: {5}.{6}{7}Ihre Reservierung für {8} finden Sie in Ihren Nachrichten.',
+    '{0} ist für {1} {2} reserviert. Wir freuen uns auf Sie am {3} um {4} Uhr.{5}{6}{7}Ihre Reservierung für {8} finden Sie in Ihren Nachrichten.',
+  'app.forms.activitybooking.result.place': ' Treffpunkt: {0}.',
 
   // After a number; the plural is a label too
   'app.forms.result.person': 'Person',

@@ -69,7 +69,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.facilitybooking.result.description4':
     'Not paid yet? Please stop by reception beforehand.',
   'app.forms.activitybooking.result.description':
-    '{0} is booked for {1} {2}. We look forward to seeing you on {3} at {4}. Location: {5}.{6}{7}You’ll find your reservation for {8} in your messages.',
+    '{0} is booked for {1} {2}. We look forward to seeing you on {3} at {4}.{5}{6}{7}You’ll find your reservation for {8} in your messages.',
+  'app.forms.activitybooking.result.place': ' Location: {0}.',
 
   // After a number; the plural is a label too
   'app.forms.result.person': 'person',

@@ -71,7 +71,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.forms.facilitybooking.result.description4':
     'Pas encore payé\u00a0? Pensez à passer à la réception à l’avance.',
   'app.forms.activitybooking.result.description':
-    'C’est réservé\u00a0: {0}, pour {1} {2}. Nous vous attendons le {3} à {4}. Lieu\u00a0: {5}.{6}{7}Retrouvez votre réservation pour {8} dans vos messages.',
+    'C’est réservé\u00a0: {0}, pour {1} {2}. Nous vous attendons le {3} à {4}.{5}{6}{7}Retrouvez votre réservation pour {8} dans vos messages.',
+  'app.forms.activitybooking.result.place': ' Lieu\u00a0: {0}.',
 
   // After a number; the plural is a label too
   'app.forms.result.person': 'personne',

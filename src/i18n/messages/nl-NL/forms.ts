@@ -70,7 +70,8 @@ const texts = {
   'app.forms.facilitybooking.result.description4':
     'Nog niet betaald? Kom dan op tijd even langs bij de receptie.',
   'app.forms.activitybooking.result.description':
-    '{0} is gereserveerd voor {1} {2}. We zien je graag op {3} om {4} uur. Locatie: {5}.{6}{7}Je reservering voor {8} vind je terug bij je berichten.',
+    '{0} is gereserveerd voor {1} {2}. We zien je graag op {3} om {4} uur.{5}{6}{7}Je reservering voor {8} vind je terug bij je berichten.',
+  'app.forms.activitybooking.result.place': ' Locatie: {0}.',
 
   // After a number; the plural is a label too
   'app.forms.result.person': 'persoon',
