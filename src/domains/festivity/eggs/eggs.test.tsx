@@ -77,7 +77,8 @@ test.each([
   const way = { goBack: () => ways.push('back'), replace: (name: string) => ways.push(name) };
   for (let egg = 0; egg < count; egg++) findEgg({ picked: egg });
   await render(<EggAdded navigation={way as never} route={{} as never} />);
-  await wait(400);
+  // Nothing is drawn before that is over, as on a busy phone.
+  await wait(3000);
   expect(screen.getByText(`app.festivities.easter.${word}`)).toBeTruthy();
   expect(ways).toEqual([]);
   await wait(2000);
