@@ -64,8 +64,11 @@ export function useAmountQuestion(meta?: FacilityMeta) {
   const text = useText();
   const { languageCode } = useCulture();
   const mark = languageCode === 'fr' ? '\u00a0?' : '?';
-  const question = text('app.forms.labels.amountof') + (meta?.placesPlural ?? '');
-  return question.trimEnd() + mark;
+  // French has another word before a noun.
+  const question = meta?.placesPlural
+    ? text('app.forms.labels.amountof') + meta.placesPlural
+    : text('app.forms.step.amount.summaryTitle');
+  return question + mark;
 }
 
 interface DateProps {
