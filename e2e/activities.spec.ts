@@ -20,7 +20,9 @@ const answerAlert = (page: Page, button: string) =>
 test('a guest finds an activity, notes it down and signs up', async ({ page, brand, sandbox }) => {
   await openProgramme(page, brand);
   await page.getByTestId('forward-day').click();
+  await sandbox.next({ operation: 'activityMeta', status: 500, times: 3 });
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
+  await page.getByTestId('load-again').click();
 
   await page.getByTestId('add-to-calendar').click();
   await answerAlert(page, 'Allow');

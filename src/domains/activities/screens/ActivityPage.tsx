@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { getCurrentUnix } from '@/core/clock';
+import { hasFailed } from '@/data/failures';
 import { useGetPromoService, useOpeningHours } from '@/domains/park';
 import { readableDayByDate } from '@/i18n/dates';
 import { useText } from '@/i18n/texts';
@@ -9,6 +10,7 @@ import { useGetFacilities } from '@/records/facilities';
 import { ActionButtonBar } from '@/ui/bars/ActionBar';
 import { Button } from '@/ui/buttons/Button';
 import { DetailScreenBadge } from '@/ui/content/DetailScreenBadge';
+import { LoadingFailed } from '@/ui/content/LoadingFailed';
 import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { DetailScreen } from '@/ui/screen/DetailScreen';
@@ -33,7 +35,8 @@ export function ActivityPage({ activity, parkCode }: Props) {
   const formatTimes = useOpeningHours();
   const addToCalendar = useCalendarExport({ parkCode });
   const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
-  const { data: meta } = useGetActivityDetails({ reservationId: time?.reservationId });
+  const signUp = useGetActivityDetails({ reservationId: time?.reservationId });
+  const meta = signUp.data;
 
   const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   // The park's own page for whatever it lets guests book there.
@@ -102,6 +105,7 @@ export function ActivityPage({ activity, parkCode }: Props) {
         reservationFacility={reservationFacility}
         minimumLength={minimumLength}
       />
+      {!meta && hasFailed(signUp) && <LoadingFailed query={signUp} />}
       {isOpen && (
         <>
           <Button
