@@ -250,6 +250,8 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('gwen@example.org');
 
+  // The e-mail may take its time.
+  await page.clock.setFixedTime(Date.now() + 1800_000);
   await page.reload();
   const mail = (await sandbox.log()).find(({ event }) => event === 'mail') as { code?: string };
   await field('Activate your account').fill(String(mail.code));

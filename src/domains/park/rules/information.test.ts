@@ -1,4 +1,8 @@
 import { loadDateLocale, setDateLocale } from '@/i18n/dates/locale';
+import danish from '@/i18n/messages/da-DK';
+import german from '@/i18n/messages/de-DE';
+import english from '@/i18n/messages/en-US';
+import french from '@/i18n/messages/fr-FR';
 import dutch from '@/i18n/messages/nl-NL';
 import type { Facility } from '@/records/facilities';
 import type { POI, POIDate } from '../data/poi';
@@ -30,6 +34,15 @@ test.each([
   [undefined, '09:00', '17:30', ''],
 ])('hours of the kind %s from %s to %s', (hint, start, end, expected) => {
   expect(getOpeningHoursText(text, start, end, hint)).toBe(expected);
+});
+
+test.each([
+  ['geschlossen', german],
+  ['fermé', french],
+  ['lukket', danish],
+  ['closed', english],
+])('nobody stands before a pool that is %s', (word, texts) => {
+  expect(getOpeningHoursText(id => texts[id], null, null, 'closedallday')).toBe(word);
 });
 
 test.each([

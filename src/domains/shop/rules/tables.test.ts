@@ -42,15 +42,16 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
 });
 
 test('the restaurant hears who comes, and what they do not eat', () => {
-  expect(getBookRequest('hoeve', family, false)).toMatchObject({
-    guests: 3,
+  // One of the small children sits on a lap.
+  expect(getBookRequest('hoeve', { ...family, kidsYoung: 2 }, false)).toMatchObject({
+    guests: 4,
     customer_notes: 'Window seat',
     additional_data: {
       allergens_allergens: 'nuts, lactose, gluten',
       allergens_diet: '\nRemarks: ',
       children_highchair: 1,
       children_children: [
-        { from: 0, to: 3, number: 1 },
+        { from: 0, to: 3, number: 2 },
         { from: 4, to: 12, number: 0 },
       ],
     },
