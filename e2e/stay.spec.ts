@@ -121,8 +121,11 @@ test('a guest tidies up, names a time and checks out, in German', { tag: '@orlim
   // Until tomorrow, and then money comes back.
   const times = { departureDate: at(1), accommodationShouldLeaveDateTime: at(1, '10:30') };
   await sandbox.state({ bookings: { [reference]: { ...times, pendingPayment: -20 } } });
+  // These two the park has dropped since: with the first of three they would make a whole list.
+  const ticked = [{ reference, checked: ['sauna', 'curtains'], completed: false }];
   const { banner, sheet, press } = await start(page, brand, guest, {
     selectedCulture: 'de-DE',
+    digital_cleaning_persist: JSON.stringify(ticked),
   });
   await banner.filter({ hasText: 'Vor der Abreise' }).click();
 

@@ -22,7 +22,8 @@ export function DigitalCleaningSheet({ bookingReference }: StaySheetProps) {
   const list = useCleaningChecklist(bookingReference);
   const { checkedItems, completed } = list;
   const [isThanked, setIsThanked] = useState(false);
-  const isAllTicked = checkedItems.length === tasks.length;
+  // Among the ticks may be some for tasks that the park no longer asks for.
+  const isAllTicked = tasks.every(task => checkedItems.includes(task));
 
   if (isThanked) return <CleaningThanks />;
 
