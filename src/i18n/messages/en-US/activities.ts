@@ -12,7 +12,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.activities.activityLocation': 'Location',
   'app.activities.reservationLocation': 'Sign up at',
   'app.activities.minimumLength': 'Minimum height',
-  'app.activities.minimumLength.skyflyer': '1,00 m',
+  'app.activities.minimumLength.skyflyer': '1.00 m',
   'app.activities.signupneeded.short': 'Sign up',
   'app.activities.signupneeded.long': 'You need to sign up',
 
