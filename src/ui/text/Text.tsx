@@ -77,7 +77,8 @@ export function Text({
   const parsed = (text: string) => <Parsed text={text} style={styleParsed} />;
   // Of a text, unlike a view, a phone does not take it by the browser's name.
   const live = Platform.OS === 'web' ? undefined : rest['aria-live'];
-  const isEmpty = children === undefined || children === null || children === '';
+  const isEmpty =
+    typeof children === 'string' ? !children.trim() : children === undefined || children === null;
 
   const words = useAutoLinking ? (
     <Linked

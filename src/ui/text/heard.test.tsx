@@ -38,7 +38,8 @@ test('what lies under something else is said once it is in sight', async () => {
   expect(said()).toEqual(['Can’t load']);
 });
 
-test('a heading without words is not read', async () => {
-  await render(<Text role="heading">{''}</Text>);
+// A blank keeps the room of a line.
+test.each(['', ' '])('a heading without words is not read: "%s"', async words => {
+  await render(<Text role="heading">{words}</Text>);
   expect(screen.queryByRole('heading')).toBeNull();
 });
