@@ -10,6 +10,7 @@ import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { HeaderGradient } from '../effects/HeaderGradient';
 import { TwinklingStars } from '../effects/TwinklingStars';
 import { useScreenSize } from '../screen/useScreenSize';
+import { fittingSize } from '../text/fittingSize';
 import { Text } from '../text/Text';
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useFestivities } from '../theme/festivities';
@@ -42,14 +43,6 @@ interface Props {
 const CLOSE_WIDTH = 60;
 /** Keeps a title in the middle, and gives way to a long one. */
 const balance = { width: CLOSE_WIDTH, minWidth: spaceDefaults.l, flexShrink: 1e6 } as const;
-/** The width of a letter, in parts of its size: a little more than most titles need. */
-const LETTER = 0.48;
-/** Only a very long title on a narrow phone is written smaller. */
-const fitting = (title = '', width: number) => {
-  const room = width - CLOSE_WIDTH - spaceDefaults.l;
-  const size = Math.min(fontSizes.l.fontSize, room / (LETTER * title.length));
-  return Math.max(fontSizes.m.fontSize, size);
-};
 const fullWidth = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 
 /** Christmas nights have a starry sky in place of the gradient. */
@@ -60,7 +53,7 @@ export function useStarryNight() {
 
 /** The header of every screen without a picture at its top. It stands before the scroll container. */
 export function StickyHeader({
-  title,
+  title = '',
   subTitle,
   right,
   showClose = false,
@@ -81,6 +74,7 @@ export function StickyHeader({
 
   const top = insets.top;
   const barHeight = barHeightOf(bigTitle);
+  const titleRoom = width - CLOSE_WIDTH - spaceDefaults.l;
   const titleSize = bigTitle ? (isTablet ? 'xxl' : 'xl') : 'l';
   const { MIN_HEADER_HEIGHT, TOTAL_HEADER_HEIGHT } = headerHeights({
     topInset: top,
@@ -159,7 +153,9 @@ export function StickyHeader({
           style={[
             legible,
             { flexShrink: 1 },
-            bigTitle ? { marginLeft: side } : { flexGrow: 1, fontSize: fitting(title, width) },
+            bigTitle
+              ? { marginLeft: side }
+              : { flexGrow: 1, fontSize: fittingSize(title, titleRoom) },
           ]}
         >
           {title}

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { fadeOut } from '../motion/fadeOut';
+import { useScreenSize } from '../screen/useScreenSize';
+import { fittingSize } from '../text/fittingSize';
 import { Text } from '../text/Text';
 import { useReadFirst } from '../text/useReadFirst';
 import { useSelectedAppearanceMode } from '../theme/appearance';
@@ -28,7 +30,10 @@ export function BottomSheetHandle({
 }: Props) {
   const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
+  const { width } = useScreenSize();
   const heading = useReadFirst(title);
+  // The button's room, on both sides: the title stays in the middle.
+  const side = 44 + space.m;
   const divider = backgroundColor === 'white' ? 'canvas' : isDark ? 'white' : 'light';
 
   return (
@@ -42,7 +47,11 @@ export function BottomSheetHandle({
         numberOfLines={1}
         role="heading"
         onPress={Keyboard.dismiss}
-        style={{ width: '100%', paddingHorizontal: 44 + space.m }}
+        style={{
+          width: '100%',
+          paddingHorizontal: side,
+          fontSize: fittingSize(title, width - 2 * side),
+        }}
       >
         {title}
       </Text>
