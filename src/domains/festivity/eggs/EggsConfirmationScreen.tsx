@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
 import meadow from '@/assets/images/easter.jpg';
 import pimmo from '@/assets/images/pimmo-easter.jpg';
 import { getAppMediaUrl } from '@/core/appMedia';
@@ -25,11 +26,12 @@ export function EggsConfirmationScreen() {
   const text = useText();
   const { TVK } = useBrand();
   const { height } = useScreenSize();
+  const isCalm = useReducedMotion();
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', finishHunt), [navigation]);
 
-  // On a low screen nobody juggles before the picture, and the second brand has no mascot.
-  const picture = TVK && height < WITH_MASCOT ? pimmo : meadow;
+  // On a low screen, or where nothing may move, nobody juggles before the picture. The second brand has no mascot.
+  const picture = TVK && (isCalm || height < WITH_MASCOT) ? pimmo : meadow;
   return (
     <ConfirmationScreen
       title={text('app.festivities.easter.gratulation.title')}
