@@ -32,6 +32,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.copied': 'Kopieret',
   'app.general.complete': 'Færdig',
   'app.general.incomplete': 'Mangler endnu',
+  'app.general.unread': 'Ulæst',
 
   // Days and parts of a day
   'app.general.today': 'I dag',

@@ -32,6 +32,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.copied': 'Kopiert',
   'app.general.complete': 'Fertig',
   'app.general.incomplete': 'Noch offen',
+  'app.general.unread': 'Ungelesen',
 
   // Days and parts of a day
   'app.general.today': 'Heute',

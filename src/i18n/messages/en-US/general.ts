@@ -32,6 +32,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.copied': 'Copied',
   'app.general.complete': 'Complete',
   'app.general.incomplete': 'Not complete yet',
+  'app.general.unread': 'Unread',
 
   // Days and parts of a day
   'app.general.today': 'Today',

@@ -32,6 +32,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.copied': 'Copié',
   'app.general.complete': 'Complet',
   'app.general.incomplete': 'À compléter',
+  'app.general.unread': 'Non lu',
 
   // Days and parts of a day
   'app.general.today': 'Aujourd’hui',

@@ -31,6 +31,7 @@ const texts = {
   'app.general.copied': 'Gekopieerd',
   'app.general.complete': 'Compleet',
   'app.general.incomplete': 'Nog niet compleet',
+  'app.general.unread': 'Ongelezen',
 
   // Days and parts of a day
   'app.general.today': 'Vandaag',

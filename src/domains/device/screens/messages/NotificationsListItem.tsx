@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useMinute } from '@/core/useMinute';
 import { getFromNowString } from '@/i18n/dates';
+import { useText } from '@/i18n/texts';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { NotificationLabel } from '@/ui/content/NotificationLabel';
 import { getPlainText } from '@/ui/text/markup';
@@ -18,6 +19,7 @@ interface Props {
 
 export function NotificationsListItem({ message, isFirst, isLast, onPress }: Props) {
   const { colors, space } = useTheme();
+  const words = useText();
   const { title, text, label, createdAt, read } = message;
   useMinute();
   return (
@@ -42,6 +44,8 @@ export function NotificationsListItem({ message, isFirst, isLast, onPress }: Pro
         </Text>
         {!read && (
           <View
+            role="img"
+            aria-label={words('app.general.unread')}
             style={{
               ...gradient(120, colors.gradientDanger1, colors.gradientDanger2),
               width: 6,

@@ -147,10 +147,13 @@ const INNER = 8.4;
 
 function UnreadMark() {
   const { colors } = useTheme();
+  const text = useText();
   const loop = useLoop({ duration: 1400, easing: ease, reverse: true });
   const breath = useAnimatedStyle(() => ({ transform: [{ scale: 1 + GROWTH * loop.get() }] }));
   return (
     <Animated.View
+      role="img"
+      aria-label={text('app.general.unread')}
       style={[
         {
           position: 'absolute',

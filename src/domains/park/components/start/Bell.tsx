@@ -23,11 +23,12 @@ export function Bell() {
     if (hasUnread && isFocused) setTimeout(() => bell.current?.clingBell(), PAUSE);
   }, [hasUnread, isFocused]);
 
+  const label = text('app.notificationcenter.messages');
   return (
     <RoundIconButton
       ref={bell}
       testID="notifications"
-      aria-label={text('app.notificationcenter.messages')}
+      aria-label={hasUnread ? `${label}, ${text('app.general.unread')}` : label}
       icon={hat === '-birthday' ? 'notification-birthday' : `notification-inactive${hat}`}
       showBadge={hasUnread}
       onPress={() => navigate('Notifications')}
