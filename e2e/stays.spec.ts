@@ -171,10 +171,10 @@ test('who checks out of one of two houses is at once at the other', async ({
     [byTheSea]: own(-6, 1),
     [first]: own(-2, 5),
   });
-  await expect(guest.banner).toContainText('Duinrand & Zee · House number 32');
+  await expect(guest.banner).toContainText('House number 32 · Duinrand & Zee');
   await guest.banner.click();
   await page.getByTestId('check-out-now').click();
-  await expect(page.getByRole('dialog')).toContainText('Duinrand & Zee · House number 32');
+  await expect(page.getByRole('dialog')).toContainText('House number 32 · Duinrand & Zee');
   await page.getByTestId('check-out').click();
   await expect(page.getByText('Your holiday isn’t over yet')).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).last().click();
