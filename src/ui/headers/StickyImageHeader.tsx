@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import notAvailable from '@/assets/images/image-not-available.jpg';
+import { TopShade } from '../effects/TopShade';
 import type { PictureSource } from '../images/ImageCacheProvider';
 import { Picture } from '../images/Picture';
 import { usePicture } from '../images/usePicture';
@@ -218,6 +219,7 @@ export function StickyImageHeader({
                 ]}
               />
             )}
+            {titleOverImage && title !== '' && <TopShade height={top + 80} />}
           </View>
           {pullBack && (
             <View
