@@ -27,6 +27,7 @@ test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] 
   const { sheet } = await openProfile(page, brand);
   await page.getByTestId('language').click();
   await expect(sheet.getByRole('radio')).toHaveCount(brand === 'tovema' ? 5 : 3);
+  await expect(sheet.getByRole('radio', { name: 'English' })).toBeChecked();
   await page.getByTestId('select-language-de').click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('language')).toContainText('Deutsch');
@@ -247,6 +248,10 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   await notice.getByRole('button').click();
 
   await field('Email address').fill('gwen@example.org');
+  await sandbox.next({ operation: 'createAccount', data: { success: false, vToken: null } });
+  await send.click();
+  await expect(notice).toContainText('That didn’t work');
+  await notice.getByRole('button').click();
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('gwen@example.org');
 

@@ -131,6 +131,7 @@ test('a shared booking needs no sign-in, and goes when the guest removes it', as
 }) => {
   const { cards } = await openBookings(page, brand, undefined, shared('41250001'));
   await expect(cards).toContainText('Shared with you');
+  await expect(cards).toContainText('House number 12');
   const asked = (await sandbox.log()).filter(({ service }) => service === 'reservation');
   expect(asked.map(({ operation, authorization }) => [operation, authorization])).toEqual([
     ['reservationMeta', undefined],

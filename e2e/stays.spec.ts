@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { at } from '../sandbox/samples/dates.ts';
-import { guestOf, guests } from './guest.ts';
+import { addressBehind, guestOf, guests } from './guest.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -180,6 +180,17 @@ test('who checks out of one of two houses is at once at the other', async ({
   await page.getByRole('button', { name: 'Close', exact: true }).last().click();
   await page.getByRole('button', { name: 'Close', exact: true }).last().click();
   await expect(page.getByTestId('start-scroll')).toContainText('Heidehof');
+});
+
+test('the way from a booking’s page leads to its own house', async ({ page, brand, sandbox }) => {
+  const guest = await start(page, brand, sandbox, at(0, '12:00'), {
+    [first]: own(-1, 3),
+    [second]: own(3, 7),
+  });
+  await guest.openTab('bookings');
+  await page.getByTestId('booking-card').filter({ hasText: 'House number 65' }).click();
+  const way = page.getByTestId('route-acco').filter({ visible: true });
+  expect(decodeURIComponent(await addressBehind(page, way))).toContain('Accommodation 65');
 });
 
 test('from noon on the app is about the next house, also while it is open', async ({

@@ -22,21 +22,20 @@ const key = { deviceId: 'name', generatedId: 'phone-1', userToken: 'token' };
 const saltoUserToken = 'token';
 
 test.each([
-  ['a shared key behind the guest’s own', '555', { PERSONAL: key, '555': { saltoUserToken } }],
-  ['the guest’s own key', 'PERSONAL', { PERSONAL: { ...key, saltoUserToken } }],
-])('%s that could not be fetched comes by itself', async (_, reference, keys) => {
+  ['a shared key behind the guest’s own', '555', { PERSONAL: key, '555': { saltoUserToken } }, 1],
+  // The phone registers anew at once, which fails as well.
+  ['the guest’s own key', 'PERSONAL', { PERSONAL: { ...key, saltoUserToken } }, 2],
+])('%s that could not be fetched comes by itself', async (_, reference, keys, failures) => {
   jest.useFakeTimers();
   let isThere = false;
   lock.hasMobileKey = async asked => (asked ?? 'PERSONAL') !== reference || isThere;
   lock.clearMobileKey = async () => {};
-  jest
-    .mocked(activateDevice)
-    .mockReset()
-    .mockRejectedValueOnce(new Error('status 500'))
-    .mockImplementation(async () => {
-      isThere = true;
-      return key;
-    });
+  const activate = jest.mocked(activateDevice).mockReset();
+  activate.mockImplementation(async () => {
+    if (activate.mock.calls.length <= failures) throw new Error('status 500');
+    isThere = true;
+    return key;
+  });
   const { result, unmount } = await renderHook(useAll, {
     wrapper: ({ children }) => (
       <UserContextProvider>
@@ -48,11 +47,12 @@ test.each([
     result.current.setUserState('onboarded');
     result.current.setKeys(keys);
   });
-  for (let time = 0; time < 12; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
+  // The guest stands at the door: the next try follows within 20 s.
+  for (let time = 0; time < 4; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(result.current).toMatchObject({ reference: 'PERSONAL', activated: true });
   expect(result.current.unfetched).toBeUndefined();
-  expect(jest.mocked(activateDevice).mock.calls).toEqual(
-    Array(2).fill([expect.objectContaining({ reference, userToken: 'token' })]),
+  expect(activate.mock.calls).toEqual(
+    Array(failures + 1).fill([expect.objectContaining({ reference, userToken: 'token' })]),
   );
   await unmount();
 });
