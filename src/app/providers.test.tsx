@@ -16,7 +16,7 @@ test.each([
   ['SaltoContextProvider', ['UserContextProvider', 'ParkProvider', 'QueryClient']],
   ['LockAccessTimesProvider', ['SaltoContextProvider', 'SharedBookings', 'CultureProvider']],
   ['SharedBookings', ['SaltoContextProvider']],
-  ['NavigationProvider', ['MetricsContextProvider', 'PopupProvider']],
+  ['NavigationProvider', ['DeeplinkProvider', 'MetricsContextProvider', 'PopupProvider']],
   ['BottomSheetProvider', ['NavigationProvider', 'ThemeProvider']],
   ['BookingsOnboardingProvider', ['NavigationProvider', 'BottomSheetProvider']],
   ['IllustrationsProvider', ['AppearanceProvider', 'ThemeProvider']],

@@ -40,7 +40,7 @@ import { BottomSheetProvider } from '@/ui/sheet/BottomSheetProvider';
 import { AppearanceProvider } from '@/ui/theme/appearance';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 import { ErrorBoundary } from './navigation/ErrorBoundary';
-import { NavigationProvider } from './navigation/NavigationProvider';
+import { DeeplinkProvider, NavigationProvider } from './navigation/NavigationProvider';
 
 interface Props {
   children: ReactNode;
@@ -125,6 +125,7 @@ export const providers: Provider[] = [
   SharedBookings,
   DoorsProvider,
   LockAccessTimesProvider,
+  DeeplinkProvider,
   NotificationProvider,
   CartProvider,
   CleaningChecklistProvider,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { now } from '@/core/clock';
 import { CHAT_KEY, ONBOARDED_KEY } from '@/core/storageKeys';
 import { useMessageListUpdater } from '@/domains/device';
@@ -10,6 +10,7 @@ import { storage } from '@/platform/storage';
 import { TokenManager } from '@/session/tokenManager';
 import { useUser, useUserUpdater } from '@/session/userContext';
 import { readChat, readUserId } from './earlierVersions';
+import { Deeplink, DeeplinkUpdater } from './NavigationProvider';
 import { setRemoteConfigSettings } from './remoteSettings';
 
 /** Whatever becomes of one step, the next is done. */
@@ -30,6 +31,8 @@ export function AppLoading() {
   const { setUUID, setUserState } = useUserUpdater();
   const { setNotifications } = useMessageListUpdater();
   const { restoreKeys } = useSaltoUpdater();
+  const link = useContext(Deeplink);
+  const keepLink = useContext(DeeplinkUpdater);
   const text = useText();
 
   function greet() {
@@ -50,9 +53,11 @@ export function AppLoading() {
     const userId = TokenManager.getUUID() ?? readUserId();
     if (userId) setUUID(userId);
     await attempt(() => restoreKeys(Boolean(userId)));
-    const link = links.takeInitial();
-    // It comes back as a link that reaches the running app, and finds the screens there.
-    if (link) links.open(link);
+    if (link) {
+      // It comes back as a link that reaches the running app, and finds the screens there.
+      keepLink('');
+      links.open(link);
+    }
     if (!demoMode) void attempt(setRemoteConfigSettings);
     await attempt(greet);
     setUserState(storage.get(ONBOARDED_KEY) === 'true' ? 'onboarded' : 'newUser');
