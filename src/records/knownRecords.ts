@@ -1,7 +1,7 @@
 import { notifyManager, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useSyncExternalStore } from 'react';
 import { latestAnswer } from '@/data/latestAnswer';
-import { useDemoBookings } from './demoBookings';
+import { useDemoRecords } from './demoRecords';
 import { type ReservationRecord, reservationKey } from './reservationRecord';
 
 /** What the service has last told of a booking: null if it knows none, undefined as long as nobody has asked. */
@@ -15,7 +15,7 @@ type RecordOf = (booking: {
  */
 export function useKnownRecords(read: (recordOf: RecordOf) => string) {
   const queryClient = useQueryClient();
-  const demo = useDemoBookings();
+  const demo = useDemoRecords();
   const subscribe = useCallback(
     (onChange: () => void) => {
       const look = notifyManager.batchCalls(onChange);
@@ -29,7 +29,7 @@ export function useKnownRecords(read: (recordOf: RecordOf) => string) {
     read(
       ({ bookingReference }) =>
         // The demo keeps no answers: of two houses each would count as unknown while the other one is read.
-        demo.find?.(bookingReference ?? '') ??
+        demo?.find(bookingReference ?? '') ??
         latestAnswer(queryClient, [reservationKey, { bookingReference }]),
     ),
   );
