@@ -101,7 +101,10 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await page.getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('tab', { name: 'Past' }).click();
-  const website = page.context().waitForEvent('request', request => request.isNavigationRequest());
+  // The hidden sign-in to the locks may load its own page meanwhile.
+  const website = page
+    .context()
+    .waitForEvent('request', request => request.url().includes('/prices'));
   await page.getByRole('link', { name: 'Book this park again' }).first().click();
   expect((await website).url()).toContain('/PKB/prices?utm_source=Tovema-Park-App');
 

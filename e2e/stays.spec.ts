@@ -205,6 +205,9 @@ test('from noon on the app is about the next house, also while it is open', asyn
   const page1 = page.getByTestId('start-scroll');
   await expect(page1).toContainText('Duinrand & Zee');
   await expect(guest.banner).toContainText('Duinrand & Zee');
+  // A moment after the first view the app keeps whose park the guest looks at.
+  const kept = () => page.evaluate(() => Object.keys(localStorage).join());
+  await expect.poll(kept).toContain('park_of_stay');
   await page.clock.fastForward('15:00');
   await expect(page1).toContainText('Heidehof');
   await page1.getByText('Report damage').click();
