@@ -128,12 +128,12 @@ test('a friend’s stay that was called off leaves the own key alone', async ({
     [annas]: stay(0, 4, { status: 'CANCELLED' }),
     [byTheSea]: own(0, 4, { accommodationReadyDateTime: at(0, '15:00') }),
   });
+  await guest.openTab('bookings');
+  await expect(page.getByTestId('booking-card').last()).toContainText('Cancelled');
   await guest.openTab('key');
   await expect(guest.status).toContainText('You can use your key from 3:00 PM');
   await page.clock.fastForward('15:00');
   await guest.openDoor();
-  await guest.openTab('bookings');
-  await expect(page.getByTestId('booking-card').last()).toContainText('Cancelled');
 });
 
 test('a camper checks in at each of two pitches, with the key of the parents’ house', async ({
