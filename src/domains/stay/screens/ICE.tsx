@@ -14,7 +14,7 @@ import type { StaySheetProps } from '../sheets';
 /** Milliseconds that the service takes until the booking carries the new contact. */
 const STORING = 1000;
 
-/** The sheet that names whom to call in an emergency. */
+/** The sheet that names the emergency contact ("in case of emergency"). */
 export function ICE({ bookingReference }: StaySheetProps) {
   const { space } = useTheme();
   const text = useText();
