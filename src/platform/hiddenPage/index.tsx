@@ -12,14 +12,17 @@ export type { HiddenPageHandle } from './types';
 
 export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
   const page = useRef<WebView<object>>(null);
+  const newest = useRef(0);
   const [visit, setVisit] = useState(0);
+  const reset = () => setVisit(++newest.current);
   useImperativeHandle(ref, () => ({
     inject: script => page.current?.injectJavaScript(`${script}\ntrue;`),
-    reset: () => setVisit(count => count + 1),
+    reset,
   }));
-  // An iPhone says it of a page that was taken away, too: that one has its successor already.
   const restart = () => {
-    setVisit(count => (count === visit ? count + 1 : count));
+    // An iPhone says it of a page that was taken away, too: that one has its successor already.
+    if (visit !== newest.current) return;
+    reset();
     on.onRestart?.();
   };
   return (

@@ -1,0 +1,31 @@
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { HiddenPage, type HiddenPageHandle } from '.';
+
+jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
+
+test('the end of a page that was taken away says nothing of its successor', async () => {
+  const ref = createRef<HiddenPageHandle>();
+  const onRestart = jest.fn();
+  const ignore = () => {};
+  await render(
+    <HiddenPage
+      ref={ref}
+      url="https://id.example"
+      onMessage={ignore}
+      onLoaded={ignore}
+      onFailed={ignore}
+      onHttpError={ignore}
+      onRestart={onRestart}
+    />,
+  );
+  const page = () => jest.mocked(WebView).mock.lastCall?.[0];
+  const end = (ended = page()) => act(async () => ended?.onContentProcessDidTerminate?.({} as never));
+  const first = page();
+  await act(async () => ref.current?.reset());
+  await end(first);
+  expect(onRestart).not.toHaveBeenCalled();
+  await end();
+  expect(onRestart).toHaveBeenCalledTimes(1);
+});
