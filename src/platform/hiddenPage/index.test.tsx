@@ -21,7 +21,8 @@ test('the end of a page that was taken away says nothing of its successor', asyn
     />,
   );
   const page = () => jest.mocked(WebView).mock.lastCall?.[0];
-  const end = (ended = page()) => act(async () => ended?.onContentProcessDidTerminate?.({} as never));
+  const end = (ended = page()) =>
+    act(async () => ended?.onContentProcessDidTerminate?.({} as never));
   const first = page();
   await act(async () => ref.current?.reset());
   await end(first);
