@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { now } from '@/core/clock';
+import { metresBetween } from '@/core/distance';
 import { getFormattedTime } from '@/i18n/dates';
 import { location, type Position } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
-import { bearing, getDistanceFromLatLonInKm } from '../rules/compass';
+import { bearing } from '../rules/compass';
 
 interface Place {
   latitude: number;
@@ -32,9 +33,8 @@ export function useWayTo({ latitude, longitude }: Place) {
 
   if (!found) return { degrees: 0, metres: 0, lines: ['no destination yet'] };
   const { position, time } = found;
-  const way = [position.latitude, position.longitude, latitude, longitude] as const;
-  const degrees = bearing(...way);
-  const metres = getDistanceFromLatLonInKm(...way) * 1000;
+  const degrees = bearing(position.latitude, position.longitude, latitude, longitude);
+  const metres = metresBetween(position, { latitude, longitude });
   return {
     degrees,
     metres,

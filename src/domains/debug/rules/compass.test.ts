@@ -1,23 +1,20 @@
-import { bearing, generateLocation, getDistanceFromLatLonInKm } from './compass';
+import { bearing, generateLocation } from './compass';
 
 const heidehof = [52.1, 5.6] as const;
 
 test.each([
-  ['itself', 52.1, 5.6, 0, 0],
-  ['the north', 52.2, 5.6, 0, 11.12],
-  ['the east', 52.1, 5.7, 90, 6.83],
-  ['the south', 52, 5.6, 180, 11.12],
-  ['the west', 52.1, 5.5, 270, 6.83],
-])('the way to %s', (_, latitude, longitude, degrees, km) => {
+  ['itself', 52.1, 5.6, 0],
+  ['the north', 52.2, 5.6, 0],
+  ['the east', 52.1, 5.7, 90],
+  ['the south', 52, 5.6, 180],
+  ['the west', 52.1, 5.5, 270],
+])('the way to %s', (_, latitude, longitude, degrees) => {
   expect(bearing(...heidehof, latitude, longitude)).toBeCloseTo(degrees, 0);
-  expect(getDistanceFromLatLonInKm(...heidehof, latitude, longitude)).toBeCloseTo(km, 2);
 });
 
 test('a random place lies as far away as was asked', () => {
   for (let count = 0; count < 50; count++) {
-    const { latitude, longitude, distance } = generateLocation(...heidehof, 20, 10);
-    const metres = getDistanceFromLatLonInKm(...heidehof, latitude, longitude) * 1000;
-    expect(distance).toBe(Math.round(metres));
+    const { distance } = generateLocation(...heidehof, 20, 10);
     expect(distance).toBeGreaterThanOrEqual(10);
     expect(distance).toBeLessThanOrEqual(21);
   }

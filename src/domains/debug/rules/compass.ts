@@ -1,17 +1,8 @@
+import { metresBetween } from '@/core/distance';
+
 /** Angles in degrees unless said otherwise. */
 export const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 export const toDegrees = (radians: number) => (radians * 180) / Math.PI;
-
-const EARTH_RADIUS_KM = 6371;
-
-export function getDistanceFromLatLonInKm(lat1: number, lon1: number, lat2: number, lon2: number) {
-  const a =
-    Math.sin(toRadians(lat2 - lat1) / 2) ** 2 +
-    Math.cos(toRadians(lat1)) *
-      Math.cos(toRadians(lat2)) *
-      Math.sin(toRadians(lon2 - lon1) / 2) ** 2;
-  return EARTH_RADIUS_KM * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
-}
 
 /** In which direction the shortest way begins: 0 is north, 90 east. */
 export function bearing(lat1: number, lon1: number, lat2: number, lon2: number) {
@@ -36,6 +27,5 @@ export function generateLocation(latitude: number, longitude: number, max: numbe
     longitude:
       longitude + (distance * Math.cos(direction)) / (PER_DEGREE * Math.cos(toRadians(latitude))),
   };
-  const km = getDistanceFromLatLonInKm(latitude, longitude, place.latitude, place.longitude);
-  return { ...place, distance: Math.round(km * 1000) };
+  return { ...place, distance: Math.round(metresBetween({ latitude, longitude }, place)) };
 }

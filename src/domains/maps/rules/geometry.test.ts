@@ -1,6 +1,5 @@
 import {
   getBoundsAroundCoordinate,
-  getDistanceFromLatLonInKm,
   getMetersPerPixel,
   getParkRegion,
   getPlaceInRegion,
@@ -12,8 +11,7 @@ import {
 
 const region = { latitude: 52, longitude: 5, latitudeDelta: 2, longitudeDelta: 4 };
 
-test('distances are in metres, whatever the name says', () => {
-  expect(getDistanceFromLatLonInKm(52, 5, 53, 5) / 1000).toBeCloseTo(111.19, 1);
+test('a point of the screen covers less ground the closer the map is', () => {
   expect(getMetersPerPixel(52, 16)).toBeCloseTo(0.9794, 3);
 });
 

@@ -1,26 +1,10 @@
+import { metresBetween } from '@/core/distance';
 import type { Bounds, MapRegion, Place } from '@/platform/map';
 
 // What is marked as a worklet also runs on the UI thread, where markers follow the camera.
 
 /** Points across a marker of full size. */
 export const MIN_SIZE = 40;
-
-/** Metres, whatever its name says. */
-export function getDistanceFromLatLonInKm(lat1: number, lon1: number, lat2: number, lon2: number) {
-  'worklet';
-  const radians = Math.PI / 180;
-  const dLat = (lat2 - lat1) * radians;
-  const dLon = (lon2 - lon1) * radians;
-  const a =
-    Math.sin(dLat / 2) ** 2 +
-    Math.cos(lat1 * radians) * Math.cos(lat2 * radians) * Math.sin(dLon / 2) ** 2;
-  return 6371 * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a)) * 1000;
-}
-
-const distanceBetween = (a: Place, b: Place) => {
-  'worklet';
-  return getDistanceFromLatLonInKm(a.latitude, a.longitude, b.latitude, b.longitude);
-};
 
 /** How far one point of the screen reaches on the ground. */
 export function getMetersPerPixel(latitude: number, zoom: number) {
@@ -110,7 +94,7 @@ export function getMarkersWithinRadius<Item extends Place>(
   radius: number,
 ) {
   'worklet';
-  return markers.filter(marker => distanceBetween(marker, place) < radius);
+  return markers.filter(marker => metresBetween(marker, place) < radius);
 }
 
 /** The same, nearest first. Without a radius all of them. */
@@ -120,7 +104,7 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
   radius = Infinity,
 ) {
   return getMarkersWithinRadius(markers, place, radius).sort(
-    (a, b) => distanceBetween(a, place) - distanceBetween(b, place),
+    (a, b) => metresBetween(a, place) - metresBetween(b, place),
   );
 }
 

@@ -1,7 +1,7 @@
+import { metresBetween } from '@/core/distance';
 import type { Bounds, Place, View } from '@/platform/map';
 import {
   getBoundsAroundCoordinate,
-  getDistanceFromLatLonInKm,
   getMetersPerPixel,
   getSortedMarkersWithinRadius,
   getZoomLevelFromRadius,
@@ -21,9 +21,7 @@ export function findTarget(
   const marker = findTapped(near, markers, zoom, scaleFrom, radius);
   const [first, second] = near;
   if (marker || !first) return { marker };
-  const apart =
-    second &&
-    getDistanceFromLatLonInKm(first.latitude, first.longitude, second.latitude, second.longitude);
+  const apart = second && metresBetween(first, second);
   const closer = apart === undefined ? scaleFrom : getZoomLevelFromRadius(apart, scaleFrom);
   return { bounds: getBoundsAroundCoordinate(place, closer + 1, region) };
 }
