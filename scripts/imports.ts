@@ -21,7 +21,7 @@ const owners: { packages: RegExp; owner: RegExp; name: string }[] = [
   },
   {
     packages:
-      /^(expo-(?!image$).*|@react-native-(?:async-storage|community)\/.*|@react-native-firebase\/.*|react-native-(appsflyer|webview|pdf|mmkv|nitro-modules|keychain|permissions|ble-manager|calendar-events|shake|geolocation-service))$/,
+      /^(expo-(?!image$).*|@react-native-(?:async-storage|community)\/.*|@react-native-firebase\/.*|react-native-(appsflyer|webview|pdf|mmkv|nitro-modules|keychain|permissions|ble-manager))$/,
     owner: /^src\/platform\//,
     name: 'src/platform',
   },

@@ -29,11 +29,6 @@ declare module '*.webp' {
   export default picture;
 }
 
-declare module '*.svg' {
-  const picture: import('react-native').ImageRequireSource;
-  export default picture;
-}
-
 declare module '*.wasm' {
   const address: string;
   export default address;

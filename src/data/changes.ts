@@ -15,7 +15,7 @@ const LOOK_LIMIT = 10_000;
  * What has become of a change whose answer was lost: its result, or nothing when it was not made. It
  * is asked at once, and again when the service refuses the next try, which is `refusal` then.
  */
-export type ReadBack<Result> = (refusal?: ServiceError) => Promise<Result | null | undefined>;
+type ReadBack<Result> = (refusal?: ServiceError) => Promise<Result | null | undefined>;
 
 /** Makes a change that may be made although nobody hears of it. */
 export async function makeChange<Result>(

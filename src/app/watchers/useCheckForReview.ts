@@ -1,18 +1,12 @@
 import { useEffect } from 'react';
 import { now } from '@/core/clock';
 import { APP_OPENS_KEY, REVIEW_REQUESTED_KEY } from '@/core/storageKeys';
+import { readTexts } from '@/core/storedState';
 import { askForReview } from '@/platform/review';
 import { storage } from '@/platform/storage';
 import { countAppOpen, mayAskAgain } from './rules/reviewPrompt';
 
-function readOpens(): string[] {
-  try {
-    const opens = JSON.parse(storage.get(APP_OPENS_KEY) ?? '[]');
-    return opens.filter((time: string) => Date.parse(time) > 0);
-  } catch {
-    return [];
-  }
-}
+const readOpens = () => readTexts(storage.get(APP_OPENS_KEY)).filter(time => Date.parse(time) > 0);
 
 function requestReview() {
   const time = new Date(now());

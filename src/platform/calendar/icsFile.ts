@@ -25,9 +25,14 @@ export function icsFile({ title, time, location, notes, alarm }: CalendarEvent, 
     location && `LOCATION:${escaped(location)}`,
     notes && `DESCRIPTION:${escaped(notes)}`,
     ...(alarm
-      ? ['BEGIN:VALARM', 'ACTION:DISPLAY', `DESCRIPTION:${escaped(title)}`, `TRIGGER:-PT${alarm}M`]
+      ? [
+          'BEGIN:VALARM',
+          'ACTION:DISPLAY',
+          `DESCRIPTION:${escaped(title)}`,
+          `TRIGGER:-PT${alarm}M`,
+          'END:VALARM',
+        ]
       : []),
-    alarm && 'END:VALARM',
     'END:VEVENT',
     'END:VCALENDAR',
   ];

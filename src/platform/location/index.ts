@@ -7,6 +7,7 @@ import {
   watchPositionAsync,
 } from 'expo-location';
 import { Linking, Platform } from 'react-native';
+import { within } from '../within';
 import type { Location, Position } from './types';
 
 export type { Position } from './types';
@@ -25,14 +26,8 @@ export const location: Location = {
   requestEnable: () =>
     // An iPhone has no public way to its own switch, only to the app's page beside it.
     Platform.OS === 'ios' ? Linking.openSettings() : enableNetworkProviderAsync(),
-  async getPosition() {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const limit = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('no position in time')), LIMIT);
-    });
-    const position = getCurrentPositionAsync({ accuracy: Accuracy.High });
-    return positionOf(await Promise.race([position, limit]).finally(() => clearTimeout(timer)));
-  },
+  getPosition: async () =>
+    positionOf(await within(LIMIT, getCurrentPositionAsync({ accuracy: Accuracy.High }))),
   watchPosition(metres, listener) {
     const options = {
       accuracy: Accuracy.High,

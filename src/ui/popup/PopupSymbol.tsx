@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** "info", "attention"; every other name shows the loudspeaker. */
 export type PopupSymbolName = 'info' | 'attention' | 'sound';
 
 const info =
@@ -15,6 +14,13 @@ const sound =
   'M14.53 7.92A6.1 6.1 0 0 1 14.53 16.08A.9.9 0 0 1 13.2 14.88A4.3 4.3 0 0 0 13.2 9.12A.9.9 0 0 1 14.53 7.92Z' +
   'M16.76 4.49A10.1 10.1 0 0 1 16.76 19.51A.9.9 0 0 1 15.55 18.17A8.3 8.3 0 0 0 15.55 5.83A.9.9 0 0 1 16.76 4.49Z';
 
+/** Width and height of the drawing, and its outline. */
+const shapes = {
+  info: ['20 20', info],
+  attention: ['49 48', attention],
+  sound: ['24 24', sound],
+} as const;
+
 export function PopupSymbol({
   symbol,
   style,
@@ -25,9 +31,7 @@ export function PopupSymbol({
   const id = useId();
   const { colors } = useTheme();
   const isInfo = symbol === 'info';
-  const [box, shape] = { info: ['20 20', info], attention: ['49 48', attention] }[
-    symbol as string
-  ] ?? ['24 24', sound];
+  const [box, shape] = shapes[symbol];
 
   return (
     <Svg width={40} height={40} viewBox={`0 0 ${box}`} style={style} aria-hidden>

@@ -33,7 +33,7 @@ const BANNER_HEIGHT = 64;
  */
 const scrollsToField = Platform.OS === 'ios';
 
-export type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollViewInstance>;
+type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollViewInstance>;
 
 interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children'> {
   children: ReactNode;

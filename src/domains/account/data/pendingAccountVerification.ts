@@ -1,4 +1,5 @@
 import { PENDING_ACCOUNT_VERIFICATION } from '@/core/storageKeys';
+import { readRecord } from '@/core/storedState';
 import { SecureStorage } from '@/session/secureStorage';
 
 /** An account that waits for the code from the e-mail. It holds what signs the guest in then. */
@@ -13,14 +14,8 @@ export interface PendingAccountVerification {
 export const pendingAccountVerification = {
   /** Empty when nothing is kept, or nothing that can be read. */
   async get(): Promise<Partial<PendingAccountVerification>> {
-    try {
-      const record: unknown = JSON.parse(
-        (await SecureStorage.getItem(PENDING_ACCOUNT_VERIFICATION)) ?? '{}',
-      );
-      return typeof record === 'object' && record !== null ? record : {};
-    } catch {
-      return {};
-    }
+    const entry = await SecureStorage.getItem(PENDING_ACCOUNT_VERIFICATION).catch(() => null);
+    return readRecord(entry) ?? {};
   },
   set: (record: PendingAccountVerification) =>
     SecureStorage.setItem(PENDING_ACCOUNT_VERIFICATION, JSON.stringify(record)),
