@@ -12,7 +12,8 @@ const warning: ColorKey[] = ['gradientWarning1', 'gradientWarning2'];
 const danger: ColorKey[] = ['gradientDanger1', 'gradientDanger2'];
 const gray: ColorKey[] = ['gradientGray1', 'gradientGray2'];
 
-const gradients: Record<GradientIconState, ColorKey[]> = {
+/** Each from one end to the other. */
+export const stateGradients: Record<GradientIconState, ColorKey[]> = {
   active: success,
   timeout: success,
   working: warning,
@@ -36,7 +37,8 @@ export function GradientIcon({ size, state, path, originalIconViewbox, style }: 
   const { colors } = useTheme();
   const { ORX } = useBrand();
   const { width, height } = originalIconViewbox;
-  const stops: ColorKey[] = ORX && gradients[state] === success ? ['primary'] : gradients[state];
+  const stops: ColorKey[] =
+    ORX && stateGradients[state] === success ? ['primary'] : stateGradients[state];
 
   return (
     <Svg width={size} height={size} viewBox={`0 0 ${width} ${height}`} style={style}>

@@ -10,6 +10,7 @@ import { icons } from '@/assets/icons';
 import { gradient } from '../theme/gradient';
 import { useTheme } from '../theme/ThemeProvider';
 import { type ColorKey, linkColor } from '../theme/themes';
+import { useLineGradient } from '../theme/useLineGradient';
 
 export const iconSizes = { xs: 12, s: 16, m: 20, l: 24, xl: 28, xxl: 36, xxxl: 48 } as const;
 export type IconSize = keyof typeof iconSizes;
@@ -78,14 +79,12 @@ interface DotBadgeProps {
 export function DotBadge({ color = 'red', borderSize = 0, icon, style }: DotBadgeProps) {
   const { colors } = useTheme();
   const diameter = 6 + 2 * borderSize + (icon ? 12 : 0);
-  const fill =
-    color === 'green'
-      ? gradient(120, colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3)
-      : gradient(120, colors.gradientDanger1, colors.gradientDanger2);
+  const green = useLineGradient();
+  const fill = color === 'green' ? green : [colors.gradientDanger1, colors.gradientDanger2];
   const dot = (
     <View
       style={[
-        fill,
+        gradient(120, ...fill),
         { width: diameter, height: diameter, borderRadius: diameter / 2, borderWidth: borderSize },
         style,
       ]}

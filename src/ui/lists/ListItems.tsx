@@ -1,8 +1,7 @@
 import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { Egg } from '../slots';
-import { Text } from '../text/Text';
+import { BlockTitle } from '../text/BlockTitle';
 import { useFestivities } from '../theme/festivities';
 import { BASELINE_INSET, spaceDefaults } from '../theme/scales';
 import type { ListItem } from './ListItem';
@@ -29,23 +28,12 @@ export function ListItems({
   testId,
   ...row
 }: Props) {
-  const { isTablet } = useDeviceInfo();
   const { easter } = useFestivities();
   if (!items?.length) return null;
 
   return (
     <View testID={testId} style={[{ marginVertical: spaceDefaults.l }, style]}>
-      {title && (
-        <Text
-          type="title"
-          bold
-          size={isTablet ? 'xl' : 'l'}
-          role="heading"
-          style={{ marginBottom: spaceDefaults.m }}
-        >
-          {title}
-        </Text>
-      )}
+      {title && <BlockTitle style={{ marginBottom: spaceDefaults.m }}>{title}</BlockTitle>}
       <View style={{ marginHorizontal: useBaseLineInset ? -BASELINE_INSET : 0 }}>
         {items.map((item, index) => (
           <Fragment key={item.id}>

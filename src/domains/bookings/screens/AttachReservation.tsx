@@ -11,6 +11,7 @@ import { format, type MessageId, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { useGetReservations } from '@/records/reservations';
 import { Button } from '@/ui/buttons/Button';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { FormControl } from '@/ui/forms/FormControl';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
@@ -155,15 +156,7 @@ export function AttachReservation() {
           <Button.Text color="white">{label}</Button.Text>
         )}
       </Button>
-      <TovemaPressable
-        onPress={closeBottomSheet}
-        hitSlop={12}
-        style={{ alignSelf: 'center', marginTop: space.l }}
-      >
-        <Text color="gray" bold>
-          {text('app.general.cancel')}
-        </Text>
-      </TovemaPressable>
+      <CancelLink />
     </View>
   );
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
-import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { Shadow } from '@/ui/effects/Shadow';
 import { CustomIcon, type IconName } from '@/ui/icons/CustomIcon';
 import { ItemDivider } from '@/ui/lists/ListItems';
 import { ease } from '@/ui/motion/animations';
+import { BlockTitle } from '@/ui/text/BlockTitle';
 import { Text } from '@/ui/text/Text';
 import { BASELINE_INSET } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -29,21 +29,10 @@ interface Props {
 /** Questions, each with its answer folded up beneath it. */
 export function Accordion({ items, title, useBaseLineInset = true }: Props) {
   const { space } = useTheme();
-  const { isTablet } = useDeviceInfo();
   if (items.length === 0) return null;
   return (
     <View style={{ marginVertical: space.l }}>
-      {title && (
-        <Text
-          type="title"
-          bold
-          size={isTablet ? 'xl' : 'l'}
-          role="heading"
-          style={{ marginBottom: space.m }}
-        >
-          {title}
-        </Text>
-      )}
+      {title && <BlockTitle style={{ marginBottom: space.m }}>{title}</BlockTitle>}
       <View style={{ marginHorizontal: useBaseLineInset ? -BASELINE_INSET : 0 }}>
         {items.map((item, index) => (
           <AccordionSingle

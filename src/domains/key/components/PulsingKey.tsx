@@ -12,6 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Circle, Defs, LinearGradient, Stop, Svg } from 'react-native-svg';
+import { stateGradients } from '@/ui/effects/GradientIcon';
 import { ease, useLoop } from '@/ui/motion/animations';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ColorKey } from '@/ui/theme/themes';
@@ -46,7 +47,6 @@ interface Props {
 /** The key in its circle. Rings go out from it while the phone is looking for a lock. */
 export function PulsingKey({ keyState, lockState }: Props) {
   const { colors, space } = useTheme();
-  const isPulsing = keyState === 'active' || keyState === 'working';
   // The badge keeps its sign while it fades out.
   const [shown, setShown] = useState(lockState);
   if (lockState && lockState !== shown) setShown(lockState);
@@ -81,7 +81,7 @@ export function PulsingKey({ keyState, lockState }: Props) {
         margin: space.xl - 81,
       }}
     >
-      {isPulsing && <Pulse isActive={keyState === 'active'} />}
+      {(keyState === 'active' || keyState === 'working') && <Pulse state={keyState} />}
       <View style={[centered, { borderRadius: RADIUS, backgroundColor: colors.white }]} />
       <Animated.View
         key={keyState}
@@ -106,16 +106,13 @@ export function PulsingKey({ keyState, lockState }: Props) {
   );
 }
 
-const found: ColorKey[] = ['gradientSuccess1', 'gradientSuccess2', 'gradientSuccess3'];
-const working: ColorKey[] = ['gradientWarning1', 'gradientWarning2'];
-
 /** Two rings, the second a quarter ahead, for ever. */
-function Pulse({ isActive }: { isActive: boolean }) {
+function Pulse({ state }: { state: 'active' | 'working' }) {
   const loop = useLoop({ from: -0.25, to: 1, duration: 3400 });
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={{ position: 'absolute', inset: 0 }}>
-      <Ring loop={loop} ahead={0} stops={isActive ? found : working} />
-      <Ring loop={loop} ahead={0.25} stops={isActive ? found : working} />
+      <Ring loop={loop} ahead={0} stops={stateGradients[state]} />
+      <Ring loop={loop} ahead={0.25} stops={stateGradients[state]} />
     </Animated.View>
   );
 }

@@ -3,12 +3,11 @@ import adventure from '@/assets/images/adventure.jpg';
 import orlimontAdventure from '@/assets/images/orx/adventure.jpg';
 import mascot from '@/assets/images/pimmo-app.jpg';
 import { storeLinks, storePage } from '@/core/storeLinks';
-import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useText } from '@/i18n/texts';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { links } from '@/platform/links';
 import { useGetPark } from '@/records/park';
-import { Text } from '@/ui/text/Text';
+import { BlockTitle } from '@/ui/text/BlockTitle';
 import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
 import { useGetPromoService } from '../data/promoServices';
 import { DigitalFunItem } from './DigitalFunItem';
@@ -23,7 +22,6 @@ async function openOneOf(addresses: (string | null | undefined)[]) {
 /** The operator's other apps: an adventure where the park has one, and the mascot's, in Dutch. */
 export function DigitalFun({ parkCode }: { parkCode: string }) {
   const text = useText();
-  const { isTablet } = useDeviceInfo();
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
   const game = promotions?.digital.find(({ subcategory }) => subcategory === 'adventure');
@@ -33,9 +31,7 @@ export function DigitalFun({ parkCode }: { parkCode: string }) {
 
   return (
     <View style={{ marginVertical: space.l }}>
-      <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
-        {text('app.headers.digitalFun')}
-      </Text>
+      <BlockTitle>{text('app.headers.digitalFun')}</BlockTitle>
       <View
         style={{
           flexDirection: 'row',

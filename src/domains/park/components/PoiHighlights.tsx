@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useText } from '@/i18n/texts';
 import { useGetPark } from '@/records/park';
 import { type PolaroidItem, PolaroidItems } from '@/ui/cards/PolaroidItems';
-import { Text } from '@/ui/text/Text';
+import { BlockTitle } from '@/ui/text/BlockTitle';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 import { type POI, useGetPOI } from '../data/poi';
 import { getDistanceText } from '../rules/distance';
@@ -16,7 +15,6 @@ const MOST = 6;
 /** Some of what there is to see around a park, and the way to all of it. */
 export function PoiHighlights({ parkCode }: { parkCode: string }) {
   const text = useText();
-  const { isTablet } = useDeviceInfo();
   const { navigate } = useNavigation();
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });
   const { data: all } = useGetPOI({ parkCode });
@@ -46,9 +44,7 @@ export function PoiHighlights({ parkCode }: { parkCode: string }) {
 
   return (
     <View style={{ marginVertical: space.l }}>
-      <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
-        {text('app.headers.inTheRegion')}
-      </Text>
+      <BlockTitle>{text('app.headers.inTheRegion')}</BlockTitle>
       <PolaroidItems
         items={[
           ...highlights.map(card),

@@ -10,12 +10,9 @@ import { useGetReservation } from '@/records/reservation';
 import { getHasOwnApp } from '@/records/rules/ownApp';
 import { useUser } from '@/session/userContext';
 import type { IconName } from '@/ui/icons/CustomIcon';
-import type { ListItem } from '@/ui/lists/ListItem';
+import type { Press } from '@/ui/lists/usePress';
 import { type ActionPadButtonId, chooseActionPadButtons } from '../rules/actionPad';
 import { useGoodToKnowItems } from './goodToKnow';
-
-/** What a press does: an action alone, or a link, a screen and a sheet, as on a row of a list. */
-type Press = Pick<ListItem, 'onPress' | 'linkTo' | 'bottomSheet' | 'navigateTo' | 'navigateParams'>;
 
 export interface ActionPadItem extends Press {
   /** At most two lines. */

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useText } from '@/i18n/texts';
 import { Button } from '@/ui/buttons/Button';
-import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { Column } from '@/ui/screen/Column';
-import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ColorKey } from '@/ui/theme/themes';
@@ -66,23 +63,5 @@ export function SubmitButton({
         </Button.Text>
       )}
     </Button>
-  );
-}
-
-/** Leaves the sheet, and everything as it was. */
-export function CancelLink() {
-  const { space } = useTheme();
-  const text = useText();
-  const { closeBottomSheet } = useBottomSheet();
-  return (
-    <TovemaPressable
-      onPress={closeBottomSheet}
-      hitSlop={10}
-      style={{ alignSelf: 'center', marginTop: space.l }}
-    >
-      <Text color="gray" bold center>
-        {text('app.general.cancel')}
-      </Text>
-    </TovemaPressable>
   );
 }

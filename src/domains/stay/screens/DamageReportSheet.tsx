@@ -7,12 +7,13 @@ import { links } from '@/platform/links';
 import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
 import { Button } from '@/ui/buttons/Button';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { CopiedTooltip, type CopiedTooltipHandle } from '@/ui/content/CopiedTooltip';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { CancelLink, SheetBody, SheetIntro } from '../components/SheetParts';
+import { SheetBody, SheetIntro } from '../components/SheetParts';
 import { getDamageContacts } from '../rules/damageContacts';
 import type { StaySheetProps } from '../sheets';
 

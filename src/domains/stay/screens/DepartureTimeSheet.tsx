@@ -5,8 +5,9 @@ import { dayPartOptions, getTimeSlotOptions, readableDayByDate } from '@/i18n/da
 import { atParkTime } from '@/i18n/dates/parkTime';
 import { capitalizedFirstLetter, format, useText } from '@/i18n/texts';
 import { useGetReservation } from '@/records/reservation';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { RadioList } from '@/ui/selection/RadioList';
-import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useStayChange } from '../components/useStayChange';
 import { useMutateExpectedCheckout } from '../data/changes';
 import { getDepartureDays } from '../rules/departure';

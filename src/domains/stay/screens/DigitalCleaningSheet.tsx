@@ -3,11 +3,12 @@ import { useMetrics } from '@/analytics/metrics';
 import { useText } from '@/i18n/texts';
 import { useGetReservation } from '@/records/reservation';
 import { Button } from '@/ui/buttons/Button';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { CheckList, CheckListItem } from '../components/CheckList';
 import { CleaningThanks } from '../components/CleaningThanks';
-import { CancelLink, SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
+import { SheetBody, SheetIntro, SubmitButton } from '../components/SheetParts';
 import { useCleaningChecklist, useDigitalCleaningItems } from '../data/cleaning';
 import type { StaySheetProps } from '../sheets';
 

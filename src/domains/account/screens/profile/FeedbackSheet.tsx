@@ -7,7 +7,7 @@ import { isAlreadyShown, isPerhapsDone } from '@/data/failures';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';
-import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { FormControl } from '@/ui/forms/FormControl';
 import { Column } from '@/ui/screen/Column';
 import { useScrollToEndOnKeyboard } from '@/ui/screen/useScrollToEndOnKeyboard';
@@ -117,15 +117,7 @@ export function FeedbackSheet({
             <Button.Text color="white">{text('app.general.send')}</Button.Text>
           )}
         </Button>
-        <TovemaPressable
-          onPress={closeBottomSheet}
-          hitSlop={12}
-          style={{ alignSelf: 'center', marginTop: space.l }}
-        >
-          <Text color="gray" bold center>
-            {text('app.general.cancel')}
-          </Text>
-        </TovemaPressable>
+        <CancelLink />
       </View>
     </Column>
   );

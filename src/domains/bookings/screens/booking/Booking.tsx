@@ -73,7 +73,7 @@ function InnerReservation({ route }: Props) {
 
   if (!reservation) return <AwaitedScreen query={query} />;
   const badge = getBookingStatusText(text, reservation.status);
-  const summary = reservation && <BookingSummary reservation={reservation} parkName={parkName} />;
+  const summary = <BookingSummary reservation={reservation} parkName={parkName} />;
   return (
     <ScreenContainer>
       <StickyImageHeader
@@ -113,7 +113,7 @@ function InnerReservation({ route }: Props) {
         {badge !== '' && (
           <DetailScreenBadge text={badge} icon="information-circular" standsAlone={isTablet} />
         )}
-        {!isTablet && summary && <TextContainer>{summary}</TextContainer>}
+        {!isTablet && <TextContainer>{summary}</TextContainer>}
         {isUpcoming &&
           !hasOwnApp &&
           (reservation.type ? (

@@ -2,7 +2,6 @@ import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation
 import { useCallback } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
-import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { formatDayWithoutTime } from '@/i18n/dates';
 import { type Text as TextOf, useText } from '@/i18n/texts';
 import { useGetPark } from '@/records/park';
@@ -16,6 +15,7 @@ import { ListItems } from '@/ui/lists/ListItems';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { BottomSheetProvider } from '@/ui/sheet/BottomSheetProvider';
+import { BlockTitle } from '@/ui/text/BlockTitle';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import {
@@ -47,7 +47,6 @@ function Company({ route }: Props) {
   const { bookingReference } = route.params;
   const text = useText();
   const { space } = useTheme();
-  const { isTablet } = useDeviceInfo();
   const navigation = useNavigation();
   const { logScreenView } = useMetrics();
   useFocusEffect(useCallback(() => logScreenView('TravelCompany'), [logScreenView]));
@@ -91,13 +90,13 @@ function Company({ route }: Props) {
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} />
       <ScreenScrollContainer topPadding={false} contentContainerStyle={{ paddingTop: space.xl }}>
-        <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
+        <BlockTitle>
           {text(
             booksForSelf
               ? 'app.reservation.companions.myData'
               : 'app.reservation.companions.contactData',
           )}
-        </Text>
+        </BlockTitle>
         <Text color="dark" style={{ marginTop: space.s }}>
           {text(
             speaksGerman

@@ -7,6 +7,7 @@ import { useGetCountryItems } from '@/domains/park';
 import { useText } from '@/i18n/texts';
 import { useGetReservation } from '@/records/reservation';
 import { Button } from '@/ui/buttons/Button';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { FormControl } from '@/ui/forms/FormControl';
 import { FormPicker } from '@/ui/forms/FormPicker';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
@@ -14,7 +15,6 @@ import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { CancelLink } from '../../components/CancelLink';
 
 interface Props {
   route: RouteProp<RootRoutes, 'TravelCompanyAddress'>;
@@ -41,9 +41,11 @@ export function TravelCompanyAddress({ route }: Props) {
   });
   const [chosen, setChosen] = useState(address?.country?.code);
   const country = chosen || reservation?.mainTenant?.address?.country?.code || HOME;
-  const items = useGetCountryItems();
+  const countries = useGetCountryItems();
   // A code that the app has no name for is better kept than turned into another country.
-  if (!items.some(({ value }) => value === country)) items.push({ value: country, label: country });
+  const items = countries.some(({ value }) => value === country)
+    ? countries
+    : [...countries, { value: country, label: country }];
 
   const { houseNumberExtension, ...required } = form;
   const isComplete = Object.values(required).every(Boolean);
@@ -127,7 +129,7 @@ export function TravelCompanyAddress({ route }: Props) {
         >
           <Button.Text color="white">{text('app.general.add')}</Button.Text>
         </Button>
-        <CancelLink onPress={navigation.goBack} />
+        <CancelLink onPress={navigation.goBack} style={{ marginTop: space.xl }} />
       </ScreenScrollContainer>
     </ScreenContainer>
   );

@@ -11,6 +11,7 @@ import { useGetReservation } from '@/records/reservation';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { composeFullName } from '@/records/rules/fullName';
 import { Button } from '@/ui/buttons/Button';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { AwaitedScreen } from '@/ui/content/Awaited';
 import { FormControl } from '@/ui/forms/FormControl';
 import { GenderSelector } from '@/ui/forms/GenderSelector';
@@ -19,7 +20,6 @@ import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { useGoBackHandler } from '@/ui/screen/useGoBackHandler';
 import { useTheme } from '@/ui/theme/ThemeProvider';
-import { CancelLink } from '../../components/CancelLink';
 import { getBirthBounds } from '../../rules/companionForm';
 import { getAgeCategoryText } from '../../rules/travelCompany';
 import { AddressSelector } from './AddressSelector';
@@ -170,7 +170,7 @@ function Form({ reservation, refetch, params }: FormProps) {
             <Button.Text color="white">{text('app.general.save')}</Button.Text>
           )}
         </Button>
-        <CancelLink onPress={companion.cancel} />
+        <CancelLink onPress={companion.cancel} style={{ marginTop: space.xl }} />
       </ScreenScrollContainer>
     </ScreenContainer>
   );

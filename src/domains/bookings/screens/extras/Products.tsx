@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { sanitizePhone } from '@/core/contact';
 import type { RootRoutes } from '@/core/routes';
-import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { ExtrasSlider } from '@/domains/park';
 import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
@@ -14,6 +13,7 @@ import { Shadow } from '@/ui/effects/Shadow';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
+import { BlockTitle } from '@/ui/text/BlockTitle';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
@@ -22,7 +22,6 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
   const bookingReference = route.params?.bookingReference;
   const text = useText();
   const { colors, space } = useTheme();
-  const { isTablet } = useDeviceInfo();
   const navigation = useNavigation();
   const { logEvent, logScreenView } = useMetrics();
   const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
@@ -54,9 +53,7 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
       />
       <ScreenScrollContainer topPadding={false}>
         <ExtrasSlider bookingReference={bookingReference} />
-        <Text type="title" size={isTablet ? 'xl' : 'l'} bold role="heading">
-          {text('app.extra.noExtras')}
-        </Text>
+        <BlockTitle>{text('app.extra.noExtras')}</BlockTitle>
         <Text color="dark" style={{ marginTop: space.m, marginBottom: space.xl, lineHeight: 26 }}>
           {text(
             hasStarted

@@ -3,8 +3,9 @@ import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import { useText } from '@/i18n/texts';
 import { Button } from '@/ui/buttons/Button';
-import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { CancelLink } from '@/ui/buttons/CancelLink';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
+import { DotBadge } from '@/ui/icons/CustomIcon';
 import { Illustration } from '@/ui/illustrations/Illustration';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { PopupProvider, usePopup } from '@/ui/popup/PopupProvider';
@@ -17,7 +18,6 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useCurrentPermissions } from '../../data/currentPermissions';
 import { usePermissions } from '../../data/permissions';
 import { getUsage, type Usage } from '../../rules/locationPermission';
-import { BulletPoint } from './BulletPoint';
 import { LocationPermissionsSheet } from './LocationPermissionsSheet';
 
 /** Its own hosts let sheets and popups open over this screen. */
@@ -75,15 +75,7 @@ function LocationServicesOverlay() {
         <Button testID="change-location" onPress={openSheet}>
           <Button.Text>{text(action)}</Button.Text>
         </Button>
-        <TovemaPressable
-          hitSlop={10}
-          onPress={() => navigation.goBack()}
-          style={{ alignSelf: 'center' }}
-        >
-          <Text bold color="gray">
-            {text('app.general.cancel')}
-          </Text>
-        </TovemaPressable>
+        <CancelLink onPress={navigation.goBack} style={{ marginTop: 0 }} />
       </ScreenScrollContainer>
     </ScreenContainer>
   );
@@ -112,7 +104,7 @@ function UsageRow({ usage, children }: { usage: Usage; children: string }) {
   return (
     <View style={{ flexDirection: 'row', gap: space.m }}>
       <View style={{ width: 18, height: 20, alignItems: 'center', justifyContent: 'center' }}>
-        <BulletPoint {...usageRows[usage].bullet} />
+        <DotBadge {...usageRows[usage].bullet} />
       </View>
       <Text color="dark" style={{ flex: 1 }}>
         {children}

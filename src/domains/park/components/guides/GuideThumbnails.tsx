@@ -8,6 +8,7 @@ import { TovemaImage } from '@/ui/images/TovemaImage';
 import { usePictureGround } from '@/ui/images/usePictureGround';
 import { ease, useLoop } from '@/ui/motion/animations';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
+import { BlockTitle } from '@/ui/text/BlockTitle';
 import { Text } from '@/ui/text/Text';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient } from '@/ui/theme/gradient';
@@ -46,15 +47,9 @@ export function GuideThumbnails({ isOnBlack = false }: { isOnBlack?: boolean }) 
   const size = isTablet ? Math.min(300, Math.max(160, width * 0.33)) : width / 2 + 2 * space.s;
   return (
     <View style={{ marginVertical: space.xl }}>
-      <Text
-        type="title"
-        bold
-        size={isTablet ? 'xl' : 'l'}
-        color={isOnBlack && !isDark ? 'white' : 'black'}
-        role="heading"
-      >
+      <BlockTitle color={isOnBlack && !isDark ? 'white' : 'black'}>
         {text('app.headers.guides')}
-      </Text>
+      </BlockTitle>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -1,11 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
-import type { RouteName } from '@/core/routes';
 import { useDeviceInfo } from '@/core/useDeviceInfo';
-import { links } from '@/platform/links';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
-import { useSheetOpener } from '@/ui/sheet/BottomSheetProvider';
+import { usePress } from '@/ui/lists/usePress';
 import { Text } from '@/ui/text/Text';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient } from '@/ui/theme/gradient';
@@ -64,20 +61,6 @@ export function ActionPadButton({ item, wide = false }: Props) {
       <SpotLine horizontal />
     </View>
   );
-}
-
-function usePress({ onPress, linkTo, navigateTo, navigateParams, bottomSheet }: ActionPadItem) {
-  const navigation = useNavigation();
-  const openBottomSheet = useSheetOpener();
-  return () => {
-    if (onPress) return onPress();
-    if (linkTo) links.open(linkTo);
-    if (navigateTo) {
-      // The library types this call for one route at a time, not for whichever a button names.
-      const navigate = navigation.navigate as (name: RouteName, params?: object) => void;
-      navigate(navigateTo, navigateParams);
-    } else if (bottomSheet) openBottomSheet(bottomSheet);
-  };
 }
 
 const LENGTH = 100;

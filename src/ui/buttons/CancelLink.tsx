@@ -1,0 +1,29 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useText } from '@/i18n/texts';
+import { useBottomSheet } from '../sheet/BottomSheetProvider';
+import { Text } from '../text/Text';
+import { spaceDefaults } from '../theme/scales';
+import { TovemaPressable } from './TovemaPressable';
+
+interface Props {
+  /** Without it the sheet closes. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The quiet way out, under a form's button: everything stays as it was. */
+export function CancelLink({ onPress, style }: Props) {
+  const text = useText();
+  const { closeBottomSheet } = useBottomSheet();
+  return (
+    <TovemaPressable
+      hitSlop={12}
+      onPress={onPress ?? closeBottomSheet}
+      style={[{ alignSelf: 'center', marginTop: spaceDefaults.l }, style]}
+    >
+      <Text color="gray" bold>
+        {text('app.general.cancel')}
+      </Text>
+    </TovemaPressable>
+  );
+}

@@ -1,0 +1,8 @@
+import { useDeviceInfo } from '@/core/useDeviceInfo';
+import { type KitTextProps, Text } from './Text';
+
+/** The title of one block among a screen's others. */
+export function BlockTitle(props: Pick<KitTextProps, 'color' | 'style' | 'children'>) {
+  const { isTablet } = useDeviceInfo();
+  return <Text type="title" bold size={isTablet ? 'xl' : 'l'} role="heading" {...props} />;
+}
