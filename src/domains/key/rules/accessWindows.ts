@@ -6,6 +6,7 @@ import {
 } from '@/i18n/dates';
 import type { Facility } from '@/records/facilities';
 import type { ReservationRecord } from '@/records/reservationRecord';
+import { isReady } from '@/records/rules/arrivalTasks';
 
 /** A door that the key opens, and from when to when it does so today: "HH:mm:ss", park time. */
 export interface FacilityWithLock {
@@ -56,10 +57,9 @@ export function getFacilitiesWithLocks(
 ): FacilityWithLock[] {
   const arrives = isArrivalDayOrBefore(booking, now);
   const leaves = isDepartureDayOrAfter(booking, now);
-  const { accommodationReadyCommunicationDateTime: ready } = booking;
-  const { accommodationShouldLeaveDateTime: mustLeave, accommodationReadyDateTime } = booking;
+  const { accommodationShouldLeaveDateTime: mustLeave } = booking;
   // It may be ready before the time that the guest was told.
-  const isReady = Boolean(accommodationReadyDateTime) && now >= Number(accommodationReadyDateTime);
+  const opens = !isReady(booking, now) && booking.accommodationReadyCommunicationDateTime;
 
   const doors: FacilityWithLock[] = [];
   for (const facility of facilities) {
@@ -77,7 +77,7 @@ export function getFacilitiesWithLocks(
   doors.push({
     id: booking.bookingReference || 'acco',
     name: accommodationName,
-    startTime: (arrives && !isReady && getFormattedTimeInHoursMinutesSeconds(ready)) || '00:00:00',
+    startTime: (arrives && opens && getFormattedTimeInHoursMinutesSeconds(opens)) || '00:00:00',
     endTime: (leaves && getFormattedTimeInHoursMinutesSeconds(mustLeave)) || '23:59:59',
   });
 

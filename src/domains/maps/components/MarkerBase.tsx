@@ -83,14 +83,12 @@ export const MarkerBase = memo(function Marker({
     const width = isAcco ? (isSelected ? 78 : 68) : size.get();
     const height = isAcco ? (isSelected ? 42 : 36) : size.get();
     const isDot = !isAcco && size.get() <= DOT_SIZE;
+    const line = isSelected || size.get() === 0 ? 0 : 1;
     return {
       width: withSpring(width, quick),
       height: withSpring(height, quick),
       borderRadius: withSpring(height / 2, quick),
-      borderWidth: withSpring(
-        ring && !isDot ? ring + (isSelected ? 2 : 0) : isSelected || !size.get() ? 0 : 1,
-        springy,
-      ),
+      borderWidth: withSpring(ring && !isDot ? ring + (isSelected ? 2 : 0) : line, springy),
       transform: [{ scale: size.get() > 0 ? 1 : withSpring(0, quick) }],
     };
   });
