@@ -2,6 +2,7 @@ import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
+import { persistQueryCache, restoreQueryCache } from '@/data/persistence';
 import { storage } from '@/platform/storage';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { useCurrentPark } from './currentPark';
@@ -25,6 +26,7 @@ let answers: Record<string, unknown>;
 let client: QueryClient;
 
 beforeEach(() => {
+  answers = {};
   client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   globalThis.fetch = async (_: unknown, init?: RequestInit) => {
     const [name = ''] = Object.keys(answers).filter(key =>
@@ -96,11 +98,36 @@ test('in a new language the bookings of the last one stay until they are loaded'
     pastBookings: [],
     cancelledBookings: [],
   });
-  client.setQueryData(['getreservation', { ...key, bookingReference: '41250001' }], whole);
+  const recordKey = { ...key, bookingReference: '41250001' };
+  const before = { ...whole, totalGuests: 2 };
+  client.setQueryData(['getreservation', { ...recordKey, languageCode: 'fr' }], before, {
+    updatedAt: 1,
+  });
+  client.setQueryData(['getreservation', recordKey], whole);
   const result = await signIn();
   await waitFor(() => expect(result.current.list.isError).toBe(true));
   expect(result.current.list.data?.activeBookings).toEqual([listed]);
   expect(result.current.booking.data).toEqual(whole);
+});
+
+test('a long stay is known to its end, though the app is left alone and the connection is gone', async () => {
+  const stay = { ...listed, departureDate: now + 20 * DAY };
+  answers = { reservations: [stay], reservation: stay };
+  const { writeNow, stop } = persistQueryCache(client);
+  const result = await signIn();
+  await waitFor(() => expect(result.current.whole.isSuccess).toBe(true));
+  writeNow();
+  stop();
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue((now + 10 * DAY) * 1000);
+  client = new QueryClient();
+  restoreQueryCache(client);
+  clock.mockRestore();
+  const known = client.getQueryCache().getAll();
+  expect(known.map(({ queryKey: [name] }) => name).sort()).toEqual([
+    'getreservation',
+    'getreservationsets',
+  ]);
 });
 
 test('a stay that is over is known without a connection', async () => {

@@ -6,8 +6,10 @@ import { startOfParkDay } from '@/i18n/dates/parkTime';
 import { readLongLink } from '@/platform/dynamicLinks/longLink';
 import { share as openShareSheet } from '@/platform/share';
 import { getReservationSets } from '@/records/rules/reservationSets';
+import { UserContextProvider } from '@/session/userContext';
 import type { PopupContentProps } from '@/ui/popup/PopupContent';
 import { type KeyShareLinkPayload, readKeyShare } from '../rules/keyShareLink';
+import { SaltoContextProvider, useSaltoUpdater } from './SaltoContextProvider';
 import { useShareKey } from './shareKey';
 
 jest.mock('@/platform/share', () => ({ share: jest.fn(async () => true) }));
@@ -59,4 +61,28 @@ test('by the link that was sent a companion holds the house to its last day', as
     day => getReservationSets([], [{ ...share, type: 'META' }], at(day)).activeBookings.length,
   );
   expect(held).toEqual([1, 1, 1, 0]);
+});
+
+test.each([
+  ['of this stay opens the next companion’s door, too', {}, 1, 'key-pending'],
+  ['that has run out opens none', { expirationTimestamp: 1 }, 0, 'key-pending'],
+  ['of another stay opens the wrong one', { bookingReference: 'other' }, 0, 'key-not-shared'],
+])('a code %s', async (_, change, sent, status) => {
+  jest.clearAllMocks();
+  const { result } = await renderHook(
+    () => ({ ...useShareKey({ bookingReference: '41250001' }), ...useSaltoUpdater() }),
+    {
+      wrapper: ({ children }) => (
+        <UserContextProvider>
+          <SaltoContextProvider>{children}</SaltoContextProvider>
+        </UserContextProvider>
+      ),
+    },
+  );
+  const share = { bookingReference: '41250001', shareCode: 'known', expirationTimestamp: 9e9 };
+  const sharedKeys = { 'Ben Vries': 'key-pending' } as const;
+  await act(async () => result.current.setKeyShareData({ ...share, sharedKeys, ...change }));
+  await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
+  expect(openShareSheet).toHaveBeenCalledTimes(sent);
+  expect(result.current.getStatus('Ben Vries')).toBe(status);
 });
