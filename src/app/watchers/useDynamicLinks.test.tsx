@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { linkRouter } from '@/core/linkRouter';
 import { globalNavigationRef } from '@/core/navigation';
@@ -7,29 +7,53 @@ import { useDynamicLinks } from './useDynamicLinks';
 
 const mockAcceptKey = jest.fn(async () => {});
 jest.mock('./useKeyShareLink', () => ({ useKeyShareLink: () => mockAcceptKey }));
-jest.mock('./usePitchCheckin', () => ({ usePitchCheckin: () => async () => {} }));
-jest.mock('@/records/reservations', () => ({
-  useGetReservations: () => ({ isLoading: true }),
+const mockCheckIn = jest.fn(async (_pitch: string) => {});
+jest.mock('./usePitchCheckin', () => ({
+  usePitchCheckin: (pitch: string) => () => mockCheckIn(pitch),
 }));
-jest.mock('@/records/pitch', () => ({ useGetPitch: () => ({ isLoading: true }) }));
+const mockBookings = { isLoading: true };
+jest.mock('@/records/reservations', () => ({ useGetReservations: () => mockBookings }));
+jest.mock('@/records/pitch', () => ({ useGetPitch: () => mockBookings }));
+
+function start(isAuthorized: boolean) {
+  jest.useFakeTimers();
+  jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
+  const user = { isLoggedIn: true, isAuthorized } as ComponentProps<
+    typeof UserContext.Provider
+  >['value'];
+  return renderHook(useDynamicLinks, {
+    wrapper: ({ children }) => <UserContext.Provider value={user}>{children}</UserContext.Provider>,
+  });
+}
 
 test.each([
   ['waits for the bookings of a guest', true, 0],
   ['does not wait for those of one who has to sign in again first', false, 1],
 ])('a link that starts the app %s', async (_, isAuthorized, times) => {
-  jest.useFakeTimers();
-  jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
   mockAcceptKey.mockClear();
-  const user = { isLoggedIn: true, isAuthorized } as ComponentProps<
-    typeof UserContext.Provider
-  >['value'];
-  await renderHook(useDynamicLinks, {
-    wrapper: ({ children }) => <UserContext.Provider value={user}>{children}</UserContext.Provider>,
-  });
+  await start(isAuthorized);
   linkRouter.processLink({
     deepLinkStatus: 'FOUND',
     data: { link: 'https://open.example/sharedigitalkey?data=x' },
   });
   await jest.advanceTimersByTimeAsync(1000);
   expect(mockAcceptKey).toHaveBeenCalledTimes(times);
+});
+
+test('a guest who scans a pitch’s code again, as nothing happens yet, is checked in once', async () => {
+  const { rerender } = await start(true);
+  const scan = async (details: string) => {
+    await act(async () => {
+      const link = 'https://go.example/ijn79s4b';
+      linkRouter.processLink({ deepLinkStatus: 'FOUND', data: { link, details } });
+    });
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  };
+  await scan('PKA-013');
+  await scan('PKA-012');
+  await scan('PKA-012');
+  mockBookings.isLoading = false;
+  await rerender({});
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(mockCheckIn.mock.calls).toEqual([['12']]);
 });

@@ -45,14 +45,19 @@ export function useDynamicLinks() {
   });
 
   useEffect(() => {
+    let lastScan: LinkRequest = null;
     // A link that starts the app is there before the guest and the bookings are.
     const answer = async (request: LinkRequest) => {
       if (!request) return;
       const pitch = request.kind === 'pitch' ? request.pitch : undefined;
-      if (pitch) setScanned(pitch);
+      if (pitch) {
+        lastScan = request;
+        setScanned(pitch);
+      }
       await untilReady();
       await until(() => canJudge(pitch), pitch ? BOOKING_PATIENCE : undefined);
-      follow(request);
+      // Who saw nothing happen may have scanned again.
+      if (!pitch || request === lastScan) follow(request);
     };
     linkRouter.processLink = ({ data }) => void answer(readAttributionLink(data));
     const initial = dynamicLinks.takeInitial(thisApp.dynamicLink);
