@@ -3,15 +3,23 @@ interface Place {
   longitude: number;
 }
 
-/** Metres. */
-const EARTH_RADIUS = 6_371_000;
+/** Kilometres. */
+const EARTH_RADIUS = 6371;
 
-/** Metres as the crow flies. Also runs on the UI thread, where markers follow the camera. */
-export function metresBetween(from: Place, to: Place) {
+// Both also run on the UI thread, where markers follow the camera.
+
+/** As the crow flies; all in degrees. */
+function getDistanceFromLatLonInKm(lat1: number, lon1: number, lat2: number, lon2: number) {
   'worklet';
   const radians = Math.PI / 180;
-  const north = Math.sin(((to.latitude - from.latitude) * radians) / 2) ** 2;
-  const east = Math.sin(((to.longitude - from.longitude) * radians) / 2) ** 2;
-  const shrink = Math.cos(from.latitude * radians) * Math.cos(to.latitude * radians);
+  const north = Math.sin(((lat2 - lat1) * radians) / 2) ** 2;
+  const east = Math.sin(((lon2 - lon1) * radians) / 2) ** 2;
+  const shrink = Math.cos(lat1 * radians) * Math.cos(lat2 * radians);
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(north + shrink * east));
+}
+
+export function metresBetween(from: Place, to: Place) {
+  'worklet';
+  const { latitude, longitude } = to;
+  return getDistanceFromLatLonInKm(from.latitude, from.longitude, latitude, longitude) * 1000;
 }
