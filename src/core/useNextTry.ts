@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { reachability } from '@/platform/reachability';
+import { onReconnect } from './onReconnect';
 import { useAppState } from './useAppState';
 
 /** Milliseconds. It doubles each time: what can't be had must not keep a service busy. */
@@ -44,11 +44,7 @@ export function useNextTry({ isMissing, isThere }: Wanted, again: () => void) {
       );
     };
     plan();
-    let wasOnline = true;
-    const stop = reachability.onChange(isOnline => {
-      if (isOnline && !wasOnline) next();
-      wasOnline = isOnline;
-    });
+    const stop = onReconnect(() => next());
     return () => {
       clearTimeout(timer);
       stop();

@@ -1,12 +1,18 @@
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useAppStoreLink } from '@/core/appVersion';
+import { onReconnect } from '@/core/onReconnect';
 import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { PopupContent } from './PopupContent';
+import { usePopup } from './PopupProvider';
 
 /** Tells that there is no connection: for loading, or for a change that can't be made. */
 export function NoInternet({ kind }: { kind: 'query' | 'mutation' }) {
   const text = useText();
+  const { closePopup } = usePopup();
+  // What was missing comes by itself then. A change has to be made again, and the guest to know it.
+  useEffect(() => (kind === 'query' ? onReconnect(closePopup) : undefined), [kind, closePopup]);
   return (
     <PopupContent
       symbol="attention"
