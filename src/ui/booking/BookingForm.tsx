@@ -24,7 +24,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   const text = useText();
   const navigation = useNavigation();
   const { invokeEvent } = useSurvicate();
-  const { isBusy, order } = useOrder();
+  const { isBusy, order } = useOrder(title);
   const isShown = useIsShown();
   // What arrives later changes nothing that the guest sees already.
   const [initial] = useState(record.initial);

@@ -67,3 +67,11 @@ test('an order that is perhaps made goes out again only when the guest says so',
   await place(orderOf('boat at eleven', async () => ({ status: true })));
   expect(alert).toHaveBeenCalledTimes(3);
 });
+
+test('who has left the form reads which order was refused', async () => {
+  const { result, unmount } = await renderHook(() => useOrder('Book a boat'));
+  const { order } = result.current;
+  await unmount();
+  await act(() => order(orderOf('late', async () => ({ status: false, messages: ['Full.'] }))));
+  expect(alert).toHaveBeenLastCalledWith('Book a boat', 'Full.');
+});

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useIsShown } from '@/core/useIsShown';
 import { isAlreadyShown, isPerhapsDone } from '@/data/failures';
 import { type MessageId, useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
@@ -25,12 +26,17 @@ export interface Order {
 /** The orders whose answer was lost. They are perhaps made, also once their form is closed. */
 const inDoubt = new Set<string>();
 
-/** Sends one order at a time, and tells the guest whatever kept it from being accepted. */
-export function useOrder() {
+/**
+ * Sends one order at a time, and tells the guest whatever kept it from being accepted. Once its form is left, only
+ * the form's title says what that was.
+ */
+export function useOrder(title = '') {
   const text = useText();
   const [isBusy, setIsBusy] = useState(false);
   // Two presses can come before anything is drawn.
   const busy = useRef(false);
+  const isShown = useIsShown();
+  const tell = (words: string) => showAlert(isShown.current ? '' : title, words);
 
   const askAgain = () =>
     new Promise<boolean>(resolve =>
@@ -54,12 +60,12 @@ export function useOrder() {
       }
       const reasons = messages?.join('\r\n') ?? '';
       onRefused?.(reasons);
-      showAlert('', reasons || text(refused));
+      tell(reasons || text(refused));
     } catch (failure) {
       if (isPerhapsDone(failure)) {
         inDoubt.add(key);
         showAlert(text('app.general.perhapsDone.title'), text('app.general.perhapsDone.text'));
-      } else if (!isAlreadyShown(failure)) showAlert('', text(failed));
+      } else if (!isAlreadyShown(failure)) tell(text(failed));
     }
   }
 

@@ -16,7 +16,7 @@ export function usePlaceOrder(facilityId?: string) {
   const { activeShop } = useCart();
   const { updateOrderMeta } = useCartUpdater();
   const { postOrder } = usePostOrder();
-  const { isBusy, order } = useOrder();
+  const { isBusy, order } = useOrder(text('app.shop.cart.completeorder'));
 
   /** `start`: unix seconds of the chosen moment. */
   function placeOrder(request: ShopOrderRequest, start: number) {

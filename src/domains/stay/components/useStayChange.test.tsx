@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import * as navigation from '@/core/navigation';
 import * as alerts from '@/platform/alert';
@@ -127,4 +127,20 @@ test('a second press sends nothing, and a sheet that the guest has left closes n
   expect(closeBottomSheet).not.toHaveBeenCalled();
   // The guest has to know all the same.
   expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
+test('who has left the sheet reads what has failed', async () => {
+  const failLate = async (change: StayChange) => {
+    const { result, unmount } = await renderHook(() => useStayChange(change, { reload }), {
+      wrapper: Sheet,
+    });
+    const { submit } = result.current;
+    await unmount();
+    await act(() => submit({ send: () => Promise.reject(new Error('broken')), isDone }));
+  };
+  await failLate('ice');
+  expect(alerts.showAlert).toHaveBeenCalledWith('app.checklist.ICE.title', generic);
+  await failLate('checkout');
+  await render(jest.mocked(navigation.openPopupOverlay).mock.lastCall?.[0] as ReactElement);
+  expect(screen.getByText('app.launcher.checkoutNow')).toBeTruthy();
 });

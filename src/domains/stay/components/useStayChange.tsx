@@ -49,15 +49,20 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   };
 
   const reactTo = async (setback: Setback, cause?: string) => {
-    const { alert, error } = reactions[change];
+    const { title, alert, error } = reactions[change];
     const { show, log, closes } = reactions[change][setback];
     if (error && log) {
       const reason = log === 'cause' ? cause : log;
       logEvent(error, log === 'nothing' ? params : { ...params, reason });
     }
+    const left = isShown.current ? undefined : text(title);
     if (show === 'popup') {
-      openPopupOverlay(<Refusal message={setback === 'refused' ? cause : undefined} />);
-    } else if (show) showAlert((show === 'message' && cause) || text(alert));
+      openPopupOverlay(<Refusal left={left} message={setback === 'refused' ? cause : undefined} />);
+    } else if (show) {
+      const words = (show === 'message' && cause) || text(alert);
+      if (left) showAlert(left, words);
+      else showAlert(words);
+    }
     if (closes) await close();
   };
 
@@ -95,15 +100,15 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   return { submit, isBusy };
 }
 
-/** The service's own words, if it had any, and what to do. */
-function Refusal({ message }: { message?: string }) {
+/** The service's own words, if it had any, and what to do. `left` names a sheet that is gone. */
+function Refusal({ left, message }: { left?: string; message?: string }) {
   const text = useText();
-  const advice = text('app.general.oopsMessage');
+  const lines = [left && `*${left}*`, message && `"${message}"`, text('app.general.oopsMessage')];
   return (
     <PopupContent
       symbol="attention"
       title={text('app.general.oopsTitle')}
-      text={message ? `"${message}"\n${advice}` : advice}
+      text={lines.filter(Boolean).join('\n')}
       showClose
       closeText={text('app.general.close')}
     />

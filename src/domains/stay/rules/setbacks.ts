@@ -19,6 +19,8 @@ interface Reaction {
 }
 
 interface Reactions extends Record<Setback, Reaction> {
+  /** The sheet's own: once the guest has left it, only this tells what has failed. */
+  title: MessageId;
   alert: MessageId;
   error?: EventKey;
 }
@@ -28,6 +30,7 @@ const generic = 'app.forms.tablebooking.error.generic';
 /** The data layer has its own say before these: without a connection, in a demo, without a sign-in. */
 export const reactions: Record<StayChange, Reactions> = {
   ice: {
+    title: 'app.checklist.ICE.title',
     alert: generic,
     refused: { show: 'alert' },
     offline: {},
@@ -35,6 +38,7 @@ export const reactions: Record<StayChange, Reactions> = {
     unanswered: { closes: true, counts: true },
   },
   arrivalTime: {
+    title: 'app.checklist.arrivalTime.title',
     alert: generic,
     error: 'ArrivalTimeError',
     refused: { show: 'message', closes: true },
@@ -43,6 +47,7 @@ export const reactions: Record<StayChange, Reactions> = {
     unanswered: { closes: true },
   },
   checkin: {
+    title: 'app.launcher.checkinNow',
     alert: 'app.reservation.checkinNow.error',
     error: 'CheckinError',
     refused: { show: 'alert', log: 'server-error' },
@@ -51,6 +56,7 @@ export const reactions: Record<StayChange, Reactions> = {
     unanswered: { show: 'alert', log: 'server-error' },
   },
   departureTime: {
+    title: 'app.reservation.unknownDepartureDate',
     alert: generic,
     error: 'DepartureTimeError',
     refused: { show: 'popup', log: 'cause' },
@@ -59,6 +65,7 @@ export const reactions: Record<StayChange, Reactions> = {
     unanswered: { closes: true, counts: true },
   },
   checkout: {
+    title: 'app.launcher.checkoutNow',
     alert: generic,
     error: 'CheckoutError',
     refused: { show: 'popup', log: 'cause' },

@@ -63,7 +63,9 @@ export function FeedbackSheet({
       if (isPerhapsDone(failure)) {
         return showAlert(text('app.general.perhapsDone.title'), text('app.feedback.perhapsDone'));
       }
-      showAlert(text('app.general.oopsTitle'), text('app.general.oopsMessage'));
+      if (isShown.current)
+        showAlert(text('app.general.oopsTitle'), text('app.general.oopsMessage'));
+      else showAlert(text('app.feedback.title1'), text('app.forms.tablebooking.error.generic'));
     }
   };
 

@@ -83,7 +83,9 @@ export function useCompanionForm(
     } catch (failure) {
       if (failureText(failure) !== REACT_QUERY_EXCEPTION_OFFLINE) {
         logEvent('TravelCompanionSaveError', about);
-        showAlert(text('app.forms.tablebooking.error.generic'));
+        const words = text('app.forms.tablebooking.error.generic');
+        if (isFocused()) showAlert(words);
+        else showAlert(text('app.checklist.travelCompany.title'), words);
       }
     }
     setIsSending(false);

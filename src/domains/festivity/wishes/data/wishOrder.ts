@@ -5,6 +5,7 @@ import {
   isPerhapsDone,
   useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
 } from '@/data/failures';
+import { useText } from '@/i18n/texts';
 import { useOrder } from '@/ui/booking/useOrder';
 import type { requestOf } from '../rules/request';
 import { useSendWish } from './sendWish';
@@ -22,7 +23,8 @@ interface WishOrder {
 export function useWishOrder() {
   const { logEvent } = useMetrics();
   const { mutate } = useSendWish();
-  const { isBusy, order } = useOrder();
+  const text = useText();
+  const { isBusy, order } = useOrder(text('app.festivities.christmas.wishingTree.makeAWish.title'));
   const [isRefused, setIsRefused] = useState(false);
 
   const report = (failure: unknown): never => {
