@@ -21,7 +21,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.keyExpired.title': 'Dit ophold er slut',
   'app.key.status.keyExpired.text': 'Din nøgle virker ikke længere. På gensyn.',
   'app.key.status.beforeStay.title': 'Nu varer det ikke længe',
-  'app.key.status.beforeStay.text': 'Din nøgle virker, så snart din feriebolig er klar.',
+  'app.key.status.beforeStay.text':
+    'Din nøgle virker på ankomstdagen, så snart din feriebolig er klar.',
   'app.key.status.beforeStay.arrivalDay.text': 'Du kan bruge din nøgle fra kl. {0}.',
   'app.key.status.keyActive.title': 'Her virker din nøgle',
   'app.key.status.success.title': 'Sådan!',

@@ -23,7 +23,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.keyExpired.text': 'Ihr Schlüssel funktioniert nicht mehr. Bis zum nächsten Mal.',
   'app.key.status.beforeStay.title': 'Noch etwas Geduld',
   'app.key.status.beforeStay.text':
-    'Ihr Schlüssel funktioniert, sobald Ihre Unterkunft bereit ist.',
+    'Ihr Schlüssel funktioniert am Anreisetag, sobald die Unterkunft bereit ist.',
   'app.key.status.beforeStay.arrivalDay.text': 'Ab {0} Uhr können Sie Ihren Schlüssel benutzen.',
   'app.key.status.keyActive.title': 'Hier passt Ihr Schlüssel',
   'app.key.status.success.title': 'Geschafft!',

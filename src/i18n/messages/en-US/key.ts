@@ -20,7 +20,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.keyExpired.title': 'Your stay has ended',
   'app.key.status.keyExpired.text': 'Your key no longer works. See\u00a0you\u00a0next\u00a0time.',
   'app.key.status.beforeStay.title': 'Not long now',
-  'app.key.status.beforeStay.text': 'Your key will work as soon as your accommodation is ready.',
+  'app.key.status.beforeStay.text':
+    'Your key works on arrival day, once your accommodation is ready.',
   'app.key.status.beforeStay.arrivalDay.text': 'You can use your key from {0}.',
   'app.key.status.keyActive.title': 'Your key works here',
   'app.key.status.success.title': 'There you go!',

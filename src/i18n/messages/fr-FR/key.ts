@@ -21,7 +21,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.keyExpired.title': 'Votre séjour est terminé',
   'app.key.status.keyExpired.text': 'Votre clé ne fonctionne plus. À bientôt.',
   'app.key.status.beforeStay.title': 'Un peu de patience',
-  'app.key.status.beforeStay.text': 'Votre clé fonctionnera dès que votre hébergement sera prêt.',
+  'app.key.status.beforeStay.text':
+    'Votre clé fonctionnera le jour de l’arrivée, une fois l’hébergement prêt.',
   'app.key.status.beforeStay.arrivalDay.text': 'Vous pourrez utiliser votre clé à partir de {0}.',
   'app.key.status.keyActive.title': 'Votre clé fonctionne ici',
   'app.key.status.success.title': 'Et voilà\u00a0!',

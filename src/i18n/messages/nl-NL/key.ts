@@ -19,7 +19,8 @@ const texts = {
   'app.key.status.keyExpired.title': 'Je verblijf zit erop',
   'app.key.status.keyExpired.text': 'Je sleutel werkt niet meer. Graag tot ziens.',
   'app.key.status.beforeStay.title': 'Nog even geduld',
-  'app.key.status.beforeStay.text': 'Je sleutel werkt zodra je accommodatie klaar is.',
+  'app.key.status.beforeStay.text':
+    'Je sleutel werkt op je aankomstdag, zodra je accommodatie klaar is.',
   'app.key.status.beforeStay.arrivalDay.text': 'Je kunt je sleutel vanaf {0} uur gebruiken.',
   'app.key.status.keyActive.title': 'Hier werkt je sleutel',
   'app.key.status.success.title': 'Gelukt!',
