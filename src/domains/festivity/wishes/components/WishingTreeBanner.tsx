@@ -96,7 +96,13 @@ export function WishingTreeBanner({ onSettled }: Props) {
           gradient(270, 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2) 30%', `${colors.bottomBar} 75%`),
         ]}
       />
-      <Text type="title" size="l" useParser style={[legible, { maxWidth: '66%', lineHeight: 24 }]}>
+      <Text
+        type="title"
+        size="l"
+        useParser
+        // The tree may show behind it, but not the edge of the card nor the bell.
+        style={[legible, { maxWidth: state === 'none' ? '66%' : '62%', lineHeight: 24 }]}
+      >
         {text(title)}
       </Text>
       <View style={{ flexDirection: 'row', alignItems: 'center' }}>
