@@ -117,7 +117,8 @@ export const MarkerBase = memo(function Marker({
     <MapAnchor
       latitude={marker.latitude}
       longitude={marker.longitude}
-      level={isSelected ? 3 : marker.markerMode === 'large' ? 2 : 1}
+      // The guest's own house is not to lie under a door or a pool.
+      level={isSelected ? 4 : isAcco ? 3 : marker.markerMode === 'large' ? 2 : 1}
       onDragEnd={
         isDraggable
           ? place => showAlert(id, JSON.stringify([place.longitude, place.latitude]))
