@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -54,6 +54,12 @@ export function Pager({
   const list = useRef<FlatList>(null);
   const width = pageWidth ?? (isTablet ? screenWidth / 2 : screenWidth);
   const eggPage = Math.floor(luck * (Math.min(LAST_EGG_PAGE, images.length) - 1)) + 1;
+
+  // A tablet that is turned has pages of another width.
+  const align = useEffectEvent(() =>
+    list.current?.scrollToOffset({ offset: selected * width, animated: false }),
+  );
+  useEffect(() => align(), [width]);
 
   if (!images.length) return null;
 

@@ -1,0 +1,14 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { Pager } from './Pager';
+
+test('a tablet that is turned still shows the picture that the guest had chosen', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  const pictures = [1, 2, 3];
+  const { rerender } = await render(<Pager images={pictures} pageWidth={300} />);
+  const [list] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  if (!list) throw new Error('Nothing scrolls');
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 600, y: 0 } } });
+  await rerender(<Pager images={pictures} pageWidth={400} />);
+  expect(scroll).toHaveBeenLastCalledWith({ offset: 800, animated: false });
+});
