@@ -94,12 +94,13 @@ test('the arrival time can be changed until the day of the arrival ends', () => 
 test('who arrives after midnight is not held back by an arrival time that was never told', () => {
   const late = { ...ready, checklist: { ...done, needsArrivalTime: true } };
   const openAt = (time: string) => {
-    const tasks = tasksOf({ ...late, featuresEnabled: null }, { now: at(time) });
+    const tasks = tasksOf(late, { now: at(time) });
     const { blockingTasks, pendingTasks } = countTasks(tasks);
-    return [blockingTasks, pendingTasks];
+    const checkin = tasks.find(({ id }) => id === 'checkin-now');
+    return [blockingTasks, pendingTasks, checkin?.disabled];
   };
-  expect(openAt('2026-07-10T23:59:59')).toEqual([1, 1]);
-  expect(openAt('2026-07-11T00:05')).toEqual([0, 0]);
+  expect(openAt('2026-07-10T23:59:59')).toEqual([1, 2, true]);
+  expect(openAt('2026-07-11T00:05')).toEqual([0, 1, false]);
 });
 
 test.each<[string, ReservationRecord, boolean]>([

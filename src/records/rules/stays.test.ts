@@ -82,7 +82,7 @@ const cases = `
 11 | A 20 27, B 20 27 task        | 12:00   | A   | A     | A     |
 12 | A 0 7 task, B 0 7            | 15:30   | A   | A B   | B     | A
 13 | A -2 5, B -2 0               | 08:00   | A   | A B   | A B   |
-14 | A 0 7, B 0 7                 | 16:00   | A   | A B   | A B   |
+14 | B -1 6, A -2 5               | 16:00   | A   | A B   | A B   |
 
    An own house and a friend's
 15 | F 20 27, B 20 27 task        | 12:00   | B   | B     | B     |
@@ -103,7 +103,8 @@ const cases = `
 27 | A 0 7 ready, B 0 7 pitch     | 14:00   | A   | A B   | A     |
 28 | A 0 7 pitch, B 0 7 pitch     | 14:00   | A   | A B   | A     |
 29 | A -7 0 pitch, B 0 7 pitch    | 14:00   | B   | B     | B     |
-30 | A -7 0, B 0 7                | 12:05   | B   | B     | B     |
+30 | A -7 0 task, B 0 7           | 12:05   | B   | B     | B     |
+31 | A 2 9 pitch, B 9 16          | 12:00   | A   | A     | B     |
 `
   .split('\n')
   .map(line => line.split('|').map(cell => cell.trim()))
@@ -123,6 +124,7 @@ test.each([
   ['A 0 7 pitch in, B 0 7 pitch', 'A', 'A'],
   ['A -7 0 pitch, B 0 7 pitch', '', 'B'],
   ['A 0 7, B 0 7 pitch in', 'C', 'B'],
+  ['F 0 7 pitch, B 0 7 pitch', 'F', 'B'],
   ['A 0 7', 'A', 'A'],
 ])('%s: the guest arrives at pitch "%s" with %s', (stays, code, expected) => {
   expect(ask(stays, '14:00').pitchOf(code)).toBe(expected);

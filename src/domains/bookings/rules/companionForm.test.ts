@@ -60,6 +60,12 @@ test.each([
     ['Kerkstraat Iris Maas', 'Dam own'],
   ],
   [
+    'a neighbour’s as another one',
+    companion(4),
+    { customAddress: { ...at('Kerkstraat'), houseNumber: '3' } },
+    ['Kerkstraat Iris Maas', 'Parklaan Paul Maas', 'Kerkstraat own'],
+  ],
+  [
     'a typed one that is the lead guest’s as the lead guest’s',
     companion(4),
     { customAddress: at('Kerkstraat') },
@@ -72,8 +78,36 @@ test.each([
 test('whoever was born as 1970 began can be saved as the form opens', () => {
   const form = getInitialForm(reservation, companion(2));
   expect(Object.values(checkCompanion(form, form.address))).not.toContain(false);
-  const { guest } = toRequest('41250033', 2, form, at('Dam'));
-  expect(guest).toMatchObject({ birthDate: 0, address: { street: 'Dam', countryCode: 'NL' } });
+  expect(toRequest('41250033', 2, form, at('Dam')).guest.birthDate).toBe(0);
+});
+
+test('what was not touched is saved as it was', () => {
+  const known = { gender: 2, middleName: 'van', phone: '+31612345678', email: 'paul@example.org' };
+  const address = { ...at('Parklaan'), houseNumberExtension: 'b' };
+  const paul = { ...person('Paul', null, 2), ...known, address };
+  const booking = { ...reservation, travelCompanions: [paul] } as unknown as ReservationRecord;
+  const form = getInitialForm(booking, companion(2));
+  expect(toRequest('41250033', 2, form, form.address as typeof address)).toEqual({
+    bookingReference: '41250033',
+    guest: {
+      gender: 2,
+      firstName: 'Paul',
+      middleName: 'van',
+      lastName: 'Maas',
+      birthDate: 0,
+      phone: '+31612345678',
+      emailAddress: 'paul@example.org',
+      sequenceNumber: 2,
+      address: {
+        street: 'Parklaan',
+        houseNumberString: '1',
+        houseNumberExtension: 'b',
+        postalCode: '1000 AA',
+        city: 'Ede',
+        countryCode: 'NL',
+      },
+    },
+  });
 });
 
 test.each([

@@ -88,7 +88,7 @@ const facility = (id: string, name: string, change: Partial<Facility> = {}) =>
     openingHours: [-1, 0, 1, 3].map(day => ({
       date: new Date((today + day * DAY + DAY / 2) * 1000).toISOString().slice(0, 10),
       startTime: '08:00:00',
-      endTime: '20:00:00',
+      endTime: `${21 + day}:00:00`,
     })),
     accessTimeArrivalDay: '14:00:00',
     accessTimeDepartureDay: '12:00:00',
@@ -96,25 +96,25 @@ const facility = (id: string, name: string, change: Partial<Facility> = {}) =>
   }) as Facility;
 
 const facilities = [
-  facility('sauna', 'Sauna', { accessTimeArrivalDay: '10:00:00' }),
-  facility('pool', 'Pool'),
+  facility('sauna', 'Sauna', { accessTimeArrivalDay: '10:00:00', lockType: 'SaltoNeo' }),
+  facility('pool', 'Pool', { lockType: 'SaltoWallReaderPin' }),
   facility('reception', 'Reception', { categories: ['contactAndInfo'] }),
   facility('house', 'A house’s lock', { lockType: 'SaltoOne' }),
   facility('closed', 'Closed today', { openingHours: [] }),
 ];
 
 test.each([
-  ['the day before', at('12:00', -1), 'House 15:00-23:59, Pool 14:00-20:00, Sauna 10:00-20:00'],
-  ['on the arrival day', at('12:00'), 'Sauna 10:00-20:00, House 15:00-23:59, Pool 14:00-20:00'],
+  ['the day before', at('12:00', -1), 'Pool 14:00-20:00, Sauna 10:00-20:00, Villa 15:00-23:59'],
+  ['on the arrival day', at('12:00'), 'Sauna 10:00-21:00, Pool 14:00-21:00, Villa 15:00-23:59'],
   [
     'once the house is ready',
     at('16:00'),
-    'House 00:00-23:59, Pool 14:00-20:00, Sauna 10:00-20:00',
+    'Pool 14:00-21:00, Sauna 10:00-21:00, Villa 00:00-23:59',
   ],
-  ['in between', at('12:00', 1), 'House 00:00-23:59, Pool 08:00-20:00, Sauna 08:00-20:00'],
-  ['on the last day', at('11:00', 3), 'Pool 08:00-12:00, Sauna 08:00-12:00, House 00:00-10:30'],
+  ['in between', at('07:00', 1), 'Villa 00:00-23:59, Pool 08:00-22:00, Sauna 08:00-22:00'],
+  ['on the last day', at('11:00', 3), 'Pool 08:00-12:00, Sauna 08:00-12:00, Villa 00:00-10:30'],
 ])('the doors of a booking %s, open ones first', (_, now, expected) => {
-  const doors = getFacilitiesWithLocks(booking, facilities, 'House', now);
+  const doors = getFacilitiesWithLocks(booking, facilities, 'Villa', now);
   const text = doors.map(
     ({ name, startTime, endTime }) => `${name} ${startTime?.slice(0, 5)}-${endTime?.slice(0, 5)}`,
   );

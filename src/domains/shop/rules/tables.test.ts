@@ -43,12 +43,18 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
 
 test('the restaurant hears who comes, and what they do not eat', () => {
   // One of the small children sits on a lap.
-  expect(getBookRequest('hoeve', { ...family, kidsYoung: 2 }, false)).toMatchObject({
+  const party: TableValues = { ...family, kidsYoung: 2, diet: ['vegan', 'other'] };
+  expect(getBookRequest('hoeve', { ...party, dietRemarks: 'No eggs' }, false)).toEqual({
+    restaurant_id: 'hoeve',
     guests: 4,
+    timeslot: 1782925200,
+    customer_lastname: 'Anna de Vries',
+    customer_phone: '+31612345678',
+    customer_email: 'anna@example.org',
     customer_notes: 'Window seat',
     additional_data: {
       allergens_allergens: 'nuts, lactose, gluten',
-      allergens_diet: '\nRemarks: ',
+      allergens_diet: 'vegan, other\nRemarks: No eggs',
       children_highchair: 1,
       children_children: [
         { from: 0, to: 3, number: 2 },
