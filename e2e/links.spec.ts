@@ -47,6 +47,9 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await sandbox.next({ operation: 'checkinNow', data: { success: false, message: 'Not now' } });
   await open(page, pitch('PKA-012'), 'attribution');
   await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(3);
+  // While the service takes its time nothing shows, and the guest scans again.
+  await sandbox.next({ operation: 'checkinNow', delay: 500, times: 2 });
+  await open(page, pitch('PKA-012'), 'attribution');
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re checked in!')).toBeVisible();
   await expect(page.getByText('from the Heidehof team')).toBeVisible();
