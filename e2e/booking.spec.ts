@@ -15,6 +15,8 @@ async function openBooking(page: Page, brand: string, guest: typeof guests.anna,
 }
 
 test('a guest completes the travel company', async ({ page, brand, sandbox }) => {
+  // Somebody else has booked for her: then she can be changed as well.
+  await sandbox.state({ bookings: { 41250001: { mainTenant: { relationNumber: 'R-anna' } } } });
   await openBooking(page, brand, guests.anna, 'Heidehof');
   await page.getByTestId('travel-company').click();
   const cas = page.getByTestId('travel-company-companion').filter({ hasText: 'Cas de Vries' });
@@ -31,11 +33,13 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   for (const [field, text] of [
     ['postalCode', '6811 DM'],
     ['houseNumber', '2'],
+    ['houseNumberExtension', 'bis'],
     ['streetName', 'Kerkstraat'],
     ['city', 'Arnhem'],
   ] as const) {
     await page.getByTestId(field).fill(text);
   }
+  await page.getByLabel('Country').selectOption('Belgium');
   await page.getByTestId('add-address').click();
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
 
@@ -63,17 +67,43 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
     'reservation',
   ]);
   expect(log[0]?.variables).toMatchObject({
-    variables: { guest: { sequenceNumber: 3, address: { street: 'Kerkstraat' } } },
+    variables: {
+      guest: {
+        sequenceNumber: 3,
+        address: {
+          street: 'Kerkstraat',
+          houseNumberString: '2',
+          houseNumberExtension: 'bis',
+          countryCode: 'BE',
+        },
+      },
+    },
   });
 
   // Whoever leaves while it is being saved is not told that it gets lost.
   await cas.click();
   await page.getByTestId('first-name').fill('Casimir');
-  await sandbox.next({ operation: 'updateTravelCompanion', delay: 1000 });
+  await page.getByRole('radio', { name: 'Lindelaan 14' }).click();
+  const left = Promise.withResolvers<void>();
+  await page.route(/graphql/, async route => {
+    if (route.request().postData()?.includes('updateTravelCompanion(')) await left.promise;
+    await route.fallback();
+  });
   await save.click();
   await page.getByTestId('close').last().click();
   await expect(save).toBeHidden();
+  left.resolve();
   await expect(page.getByText('Casimir de Vries')).toBeVisible();
+
+  await page.getByTestId('travel-company-main-tenant').click();
+  await page.getByTestId('first-name').fill('Annabel');
+  await save.click();
+  await expect(page.getByText('Annabel de Vries')).toBeVisible();
+  const saved = (await sandbox.log()).filter(each => each.operation === 'updateTravelCompanion');
+  expect(saved.slice(-2).map(({ variables }) => variables)).toMatchObject([
+    { variables: { guest: { sequenceNumber: 3, address: { street: 'Lindelaan' } } } },
+    { variables: { guest: { sequenceNumber: 1, emailAddress: guests.anna.email } } },
+  ]);
 });
 
 test('a booking leads to the accommodation and its extras', {
@@ -113,4 +143,7 @@ test('a booking leads to the accommodation and its extras', {
   expect(await addressBehind(page, page.getByTestId('add-extras'))).toMatch(
     brand === 'tovema' ? /\/my-stay\/41250001$/ : /^tel:\+?\d+$/,
   );
+  if (brand !== 'tovema') return;
+  await page.getByText('Breakfast at your door').filter({ visible: true }).last().click();
+  await expect(page.getByRole('link', { name: 'Not paid yet' })).toBeEnabled();
 });

@@ -101,6 +101,7 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await page.getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('tab', { name: 'Past' }).click();
+  await expect(cards.filter({ hasText: 'House number 18' })).toContainText('DZ4');
   // The hidden sign-in to the locks may load its own page meanwhile.
   const website = page
     .context()
@@ -139,6 +140,9 @@ test('a shared booking needs no sign-in, and goes when the guest removes it', as
   expect(asked.map(({ operation, authorization }) => [operation, authorization])).toEqual([
     ['reservationMeta', undefined],
   ]);
+  await page.getByTestId('add-reservation').click();
+  await expect(page.getByTestId('email')).toBeVisible();
+  await page.evaluate(() => window.device.back());
 
   await cards.click();
   await page.getByTestId('remove-shared-booking').click();

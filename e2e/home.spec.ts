@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { addressBehind, guestOf, guests } from './guest.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -133,7 +133,8 @@ test('who has no booking, and has chosen such a park on the map, is led there to
 }) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'QZB' });
   await page.goto(`/${brand}`);
-  await expect(page.getByRole('link', { name: 'Download Quisbeck' })).toBeVisible();
+  const download = page.getByRole('link', { name: 'Download Quisbeck' });
+  expect(await addressBehind(page, download)).toMatch(/quisbeck|id1000000006/);
 });
 
 test.describe('with a clock of the walk’s own', () => {

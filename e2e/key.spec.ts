@@ -176,16 +176,30 @@ test('an own house and a shared one at once: each door gets its key', async ({
   await expect(status).toContainText('There you go!');
 });
 
-test('the help for a house describes its own lock', async ({ page, app, brand, sandbox }) => {
-  // Her houses of today have another one.
-  await sandbox.state({ bookings: { '41250013': { lockType: 'SaltoOne' } } });
+test('the help for a house is about its own lock, its code and its key', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  // Her houses of today have others.
+  await sandbox.state({ bookings: { 41250015: { lockType: 'SaltoOne', pin: '4711' } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await page.goto(app);
   await guestOf(page).openTab('bookings');
-  await page.getByTestId('booking-card').filter({ hasText: 'Hof Münster' }).click();
+  await page.getByRole('button', { name: 'House number 41' }).click();
   await page.getByTestId('key-instructions').click();
   await expect(page.getByText('It locks again by itself.')).toBeVisible();
   await expect(page.getByText('Turn the lock to open')).toBeHidden();
+
+  await page.getByText('access code').first().click();
+  await page.getByRole('button', { name: 'View access code' }).click();
+  await expect(page.getByRole('img', { name: '4711' })).toBeVisible();
+  await page.evaluate(() => window.device.back());
+  await page.getByText('Can I share my key?').click();
+  await page.getByRole('button', { name: 'Share your key' }).click();
+  // The house that was booked with it is shared from there, too.
+  await expect(page.getByText(/^House number 4[12]/).filter({ visible: true })).toHaveCount(2);
 });
 
 test('a key whose stay is over promises nothing', async ({ page, brand, sandbox }) => {

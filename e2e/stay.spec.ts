@@ -142,8 +142,8 @@ test('a guest tidies up, names a time and checks out, in German', { tag: '@orlim
   await banner.click();
 
   await page.getByTestId('departure-time').click();
-  await sheet.getByRole('radio', { name: 'Heute' }).click();
-  await sheet.getByRole('radio', { name: 'Abend' }).click();
+  await sheet.getByRole('radio', { name: 'Morgen' }).click();
+  await sheet.getByRole('radio', { name: 'Vor 7:30' }).click();
   await sandbox.next({
     operation: 'updateDepartureTime',
     data: { success: false, message: 'Ask the reception' },
@@ -151,13 +151,16 @@ test('a guest tidies up, names a time and checks out, in German', { tag: '@orlim
   await sheet.getByRole('button', { name: 'Speichern', exact: true }).click();
   await expect(page.getByText('"Ask the reception"')).toBeVisible();
   await page.getByTestId('close-popup').click();
+  await sheet.getByRole('radio', { name: 'Heute' }).click();
+  await sheet.getByRole('radio', { name: 'Abend' }).click();
   await loseAnswer(page, 'updateDepartureTime');
   await sheet.getByRole('button', { name: 'Speichern', exact: true }).click();
   await expect(sheet).toBeHidden();
-  const told = (await sandbox.log()).findLast(each => each.operation === 'updateDepartureTime');
-  expect(told?.variables).toMatchObject({
-    variables: { departureTime: at(0, '23:59') },
-  });
+  const told = (await sandbox.log()).filter(each => each.operation === 'updateDepartureTime');
+  expect(told.map(({ variables }) => variables)).toMatchObject([
+    { variables: { departureTime: at(1, '07:29') } },
+    { variables: { departureTime: at(0, '23:59') } },
+  ]);
   await press('Schließen');
 
   await expect(banner).toContainText('Morgen haben Sie bis 10:30 Uhr Zeit');
@@ -224,6 +227,9 @@ test('a damage is reported with the numbers at hand', async ({ page, brand, cont
     /^Booking: 41250041\r?\nAccommodation: 18$/,
   );
   await expect(sheet.getByRole('link')).toHaveText([/WhatsApp/, /999 555 010/, /@/]);
+  expect(await addressBehind(page, sheet.getByRole('link', { name: 'WhatsApp' }))).toBe(
+    'https://wa.me/31999555010',
+  );
   expect(await addressBehind(page, sheet.getByRole('link', { name: '999 555 010' }))).toBe(
     'tel:+31999555010',
   );

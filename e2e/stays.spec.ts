@@ -63,7 +63,7 @@ async function start(
     async openDoor() {
       await expect.poll(() => page.evaluate(() => window.device.lock.state().trying)).toBe(true);
       await page.evaluate(() => window.device.lock.hold());
-      await expect(status).toContainText('There you go!');
+      await expect(status).toContainText(/There you go!.*Turn the lock/s);
     },
   };
 }
@@ -168,7 +168,8 @@ test('who checks out of one of two houses is at once at the other', async ({
   sandbox,
 }) => {
   const guest = await start(page, brand, sandbox, at(0, '20:00'), {
-    [byTheSea]: own(-6, 1),
+    // Whoever owns the house settles it another time.
+    [byTheSea]: own(-6, 1, { isOwner: true, pendingPayment: 40 }),
     [first]: own(-2, 5),
   });
   await expect(guest.banner).toContainText('House number 32 · Duinrand & Zee');
@@ -180,6 +181,24 @@ test('who checks out of one of two houses is at once at the other', async ({
   await page.getByRole('button', { name: 'Close', exact: true }).last().click();
   await page.getByRole('button', { name: 'Close', exact: true }).last().click();
   await expect(page.getByTestId('start-scroll')).toContainText('Heidehof');
+});
+
+test('a friend’s key says from when it opens, and until when', async ({ page, brand, sandbox }) => {
+  const guest = await start(page, brand, sandbox, at(0, '14:50'), {
+    [annas]: stay(0, 4, {
+      // Where nothing else opens before.
+      parkCode: 'PKB',
+      accommodationReadyDateTime: at(0, '15:00'),
+      accommodationReadyCommunicationDateTime: at(0, '15:00'),
+    }),
+  });
+  await guest.openTab('key');
+  await expect(guest.status).toContainText('You can use your key from 3:00 PM');
+  await page.clock.fastForward('15:00');
+  await guest.openDoor();
+  await page.clock.setSystemTime(at(4, '23:05') * 1000);
+  await guest.comeBack();
+  await expect(guest.status).toContainText('Your stay has ended');
 });
 
 test('the way from a booking’s page leads to its own house', async ({ page, brand, sandbox }) => {

@@ -63,7 +63,9 @@ test('a booking that can’t be loaded shows what the list knows of it, in every
   const card = page.getByTestId('booking-card');
   await expect(card).toContainText('Heidehof');
 
-  await sandbox.next({ operation: 'reservations', status: 500, times: 99 });
+  for (const operation of ['reservations', 'park']) {
+    await sandbox.next({ operation, status: 500, times: 99 });
+  }
   await guest.openTab('profile');
   await page.getByText('English').click();
   await page.getByRole('dialog').getByText('Deutsch').click();

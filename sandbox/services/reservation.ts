@@ -169,7 +169,9 @@ export const reservation: Service<Operations> = {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       if (booking.status !== 'ARRIVED') return refused('You are not checked in.');
-      if (booking.pendingPayment > 0) return refused('Please pay what is still open first.');
+      if (booking.pendingPayment > 0 && !booking.isOwner) {
+        return refused('Please pay what is still open first.');
+      }
       booking.status = 'DEPARTED';
       settle(booking);
       return done;
