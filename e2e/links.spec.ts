@@ -38,7 +38,10 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await understood(page).click();
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re early')).toBeVisible();
-  await understood(page).click();
+  // Whoever leaves the word open and scans again reads it again.
+  await open(page, pitch('PKA-012'), 'attribution');
+  await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(3);
+  await expect(page.getByText('You’re early')).toBeVisible();
 
   await sandbox.state({ bookings: { [reference]: { accommodationReadyDateTime: 1 } } });
   // The booking is asked for again when the guest comes back to the app.
@@ -46,7 +49,9 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await hasLoaded(/"accommodationReadyDateTime":1[,}]/);
   await sandbox.next({ operation: 'checkinNow', data: { success: false, message: 'Not now' } });
   await open(page, pitch('PKA-012'), 'attribution');
-  await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(3);
+  await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(4);
+  await page.getByTestId('launcher-banner').click();
+  await expect(page.getByText('Are you at your pitch?')).toBeVisible();
   // While the service takes its time nothing shows, and the guest scans again.
   await sandbox.next({ operation: 'checkinNow', delay: 500, times: 2 });
   await open(page, pitch('PKA-012'), 'attribution');
@@ -60,7 +65,9 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   expect(checkins(await sandbox.log())).toEqual([
     ['checkin_error', 'incorrect-spot'],
     ['checkin_error', 'too-early'],
+    ['checkin_error', 'too-early'],
     ['checkin_error', 'api-call-failed'],
+    ['checkin_begin', reference],
     ['checkin_complete', reference],
   ]);
 });

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { checkUpdate, useAppStoreLink } from '@/core/appVersion';
 import { getCurrentUnix } from '@/core/clock';
 import { goBackAsync, navigateAsync } from '@/core/navigation';
@@ -31,46 +32,51 @@ const refusals = {
 /** Opens the acceptance of a shared key, or says why it can't be accepted. */
 export function useKeyShareLink() {
   const text = useText();
-  const { openPopup } = usePopup();
+  const { openPopup, closePopup } = usePopup();
   const storeLink = useAppStoreLink();
   const { data: bookings } = useGetReservations();
 
+  /** In the place of what the last link has left open, which would hide it. */
+  const show = (component: ReactElement) => {
+    closePopup();
+    openPopup({ component });
+  };
+
   const refuse = (reason: keyof typeof refusals) =>
-    openPopup({
-      component: (
-        <PopupContent
-          symbol="attention"
-          title={text(refusals[reason].title)}
-          text={text(refusals[reason].text)}
-          ctaText={text('app.general.understood')}
-          onCTA={() => void goBackAsync()}
-          closeOnCTA
-        />
-      ),
-    });
+    show(
+      <PopupContent
+        symbol="attention"
+        title={text(refusals[reason].title)}
+        text={text(refusals[reason].text)}
+        ctaText={text('app.general.understood')}
+        onCTA={() => void goBackAsync()}
+        closeOnCTA
+      />,
+    );
 
   const askForUpdate = () =>
-    openPopup({
-      component: (
-        <PopupContent
-          symbol="attention"
-          title={text('app.key.share.accept.error.incompatible.title')}
-          text={text('app.key.share.accept.error.incompatible.text')}
-          ctaText={text(
-            'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText',
-          )}
-          onCTA={() => links.open(storeLink)}
-          closeOnCTA
-          showClose
-        />
-      ),
-    });
+    show(
+      <PopupContent
+        symbol="attention"
+        title={text('app.key.share.accept.error.incompatible.title')}
+        text={text('app.key.share.accept.error.incompatible.text')}
+        ctaText={text(
+          'app.key.activeKeyActions.instructions.keyIssues.suggestions.appUpdate.ctaText',
+        )}
+        onCTA={() => links.open(storeLink)}
+        closeOnCTA
+        showClose
+      />,
+    );
 
   return async (url: string) => {
     const data = readLinkData(url);
     const references = bookings?.activeBookings.map(booking => booking.bookingReference) ?? [];
     const keyShare = await readKeyShare(data, references, getCurrentUnix());
-    if (typeof keyShare !== 'string') return navigateAsync('KeyShareAccept', keyShare);
+    if (typeof keyShare !== 'string') {
+      closePopup();
+      return navigateAsync('KeyShareAccept', keyShare);
+    }
     if (keyShare !== 'unreadable') return refuse(keyShare);
     // A newer app may read it. A store that does not answer has none to offer.
     const { appUpdateAvailable } = await within(PATIENCE, checkUpdate()).catch(() => ({

@@ -17,7 +17,7 @@ const ORIGIN = 'qr-code';
 /** Checks the guest in at the pitch of that number, whose code was scanned. */
 export function usePitchCheckin(pitch: string) {
   const text = useText();
-  const { openPopup } = usePopup();
+  const { openPopup, closePopup } = usePopup();
   const { logEvent } = useMetrics();
   const { userState } = useUser();
   const { data: reservation, refetch } = useGetPitch(pitch);
@@ -87,6 +87,8 @@ export function usePitchCheckin(pitch: string) {
   };
 
   const checkIn = async () => {
+    // What the last scan has left open would hide the answer to this one.
+    closePopup();
     const fail = (reason: string) =>
       logEvent('CheckinError', { bookingReference, origin: ORIGIN, reason });
 
