@@ -49,7 +49,7 @@ const reservation = {
 } as const;
 
 test.each([
-  ['everything fits', {}, {}, undefined],
+  ['everything fits', {}, {}, ''],
   ['the codes are off', { featuresEnabled: {} as never }, {}, 'check-in-disabled'],
   [
     'the booking is shared',
@@ -61,18 +61,18 @@ test.each([
     'the list alone knows of the booking',
     { type: undefined, featuresEnabled: undefined },
     {},
-    'booking-not-loaded',
+    'booking-not-loaded, notLoaded',
   ],
-  ['it is another pitch', { unitCode: '012' }, {}, 'incorrect-spot'],
-  ['the guest has arrived', { status: 'ARRIVED' }, {}, 'already-checked-in'],
-  ['the guest has left', { status: 'DEPARTED' }, {}, 'already-checked-in'],
+  ['it is another pitch', { unitCode: '012' }, {}, 'incorrect-spot, incorrectSpot'],
+  ['the guest has arrived', { status: 'ARRIVED' }, {}, 'already-checked-in, alreadyCheckedIn'],
+  ['the guest has left', { status: 'DEPARTED' }, {}, 'already-checked-in, alreadyCheckedIn'],
   ['the booking is not final', { status: 'PROVISIONAL' }, {}, 'provisional-booking'],
-  ['the pitch is not ready', { accommodationReadyDateTime: NOW + 1 }, {}, 'too-early'],
-  ['no time is set', { accommodationReadyDateTime: null }, {}, 'too-early'],
-  ['tasks are open', {}, { blockingTasks: 2 }, 'blocking-tasks'],
-  ['there is no booking', null, {}, 'booking-not-found'],
+  ['the pitch is not ready', { accommodationReadyDateTime: NOW + 1 }, {}, 'too-early, tooEarly'],
+  ['no time is set', { accommodationReadyDateTime: null }, {}, 'too-early, tooEarly'],
+  ['tasks are open', {}, { blockingTasks: 2 }, 'blocking-tasks, blockingTasks'],
+  ['there is no booking', null, {}, 'booking-not-found, bookingNotFound'],
   ['the app is new', null, { userState: 'newUser' }, 'no-booking-found'],
-] as const)('checking in at a pitch when %s', (_, change, situation, reason) => {
+] as const)('checking in at a pitch when %s', (_, change, situation, told) => {
   const refusal = refusePitchCheckin({
     reservation: change ? { ...reservation, ...change } : undefined,
     userState: 'onboarded',
@@ -81,5 +81,6 @@ test.each([
     now: NOW,
     ...situation,
   });
-  expect(refusal?.reason).toBe(reason);
+  // What is reported, and what the guest reads.
+  expect(Object.values(refusal ?? {}).join(', ')).toBe(told);
 });

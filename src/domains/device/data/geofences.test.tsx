@@ -81,6 +81,9 @@ test('who arrives with the phone in the pocket, right after an update, is checke
       json: async () => ({ data: { checkinNow: { success: true } } }),
     } as Response;
   };
+  // Two kilometres away.
+  await phone.goTo(52.12, 5.6);
+  expect(requests).toEqual([]);
   await phone.goTo(52.101, 5.601);
   await phone.goTo(52, 5);
   await phone.goTo(52.101, 5.601);

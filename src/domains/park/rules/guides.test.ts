@@ -31,6 +31,7 @@ test.each<[string, Partial<ServerGuide>, object, boolean]>([
   ['from the arrival on', { fromArrivalDay: '0' }, {}, true],
   ['by its arrival day alone', { fromArrivalDay: '1', fromDepartureDay: '-9' }, {}, false],
   ['by its departure day', { fromDepartureDay: '-1' }, {}, true],
+  ['before its departure day', { fromDepartureDay: '0' }, {}, false],
   ['whose day can’t be read', { fromArrivalDay: 'soon' }, {}, true],
 ])('a guide %s', (_, own, booking, shows) => {
   expect(getGuidesBasedOnBooking([guide(own)], { ...stay, ...booking }, now)).toHaveLength(

@@ -1,3 +1,4 @@
+import { countryMarkers, parkMarkers } from './parkMarkers';
 import { groupParksByRegion } from './parkRegions';
 import { parkMatchesSearch } from './parkSearch';
 
@@ -60,4 +61,19 @@ test('regions that no table knows follow in their country, also a park without a
     'NL Other: A',
     'NL Achterhoek: B',
   ]);
+});
+
+test('the map shows each park in its place, and a country in the middle of its parks', () => {
+  const parks = [
+    ['NL', 52, 5],
+    ['DE', 54, 11],
+    ['NL', 54, 7],
+    ['NL', null, null],
+  ].map(
+    ([country, latitude, longitude]) => ({ latitude, longitude, address: { country } }) as never,
+  );
+  const placesOf = (markers: ReturnType<typeof parkMarkers>) =>
+    markers.map(({ text, latitude, longitude }) => `${text ?? ''} ${latitude},${longitude}`.trim());
+  expect(placesOf(parkMarkers(parks))).toEqual(['52,5', '54,11', '54,7']);
+  expect(placesOf(countryMarkers(parks))).toEqual(['3 53,6', '1 54,11']);
 });

@@ -13,15 +13,23 @@ test('stays that were booked together share their tasks', () => {
 
 const timed: ReservationRecord = { expectedDepartureDate: 1 };
 
-test.each<[string, ReservationRecord[], number, boolean, number, boolean]>([
-  ['a pitch', [{}], 0, false, 0, false],
-  ['a pitch with a time', [timed], 0, false, 50, true],
-  ['a house with a time', [timed], 0, true, 33, false],
-  ['a clean house with a time', [timed], 1, true, 67, true],
-  ['two houses, one of them clean', [timed, timed], 1, true, 50, false],
-])('%s', (_, bookings, cleaned, hasCleaning, percentage, isReady) => {
-  expect(getDepartureProgress(bookings, cleaned, hasCleaning)).toMatchObject({
-    percentage,
-    isReady,
-  });
+test.each<[string, ReservationRecord[], number, boolean, number, string]>([
+  ['a pitch', [{}], 0, false, 0, ''],
+  ['a pitch with a time', [timed], 0, false, 50, 'isReady hasAllTimes'],
+  ['a house with a time', [timed], 0, true, 33, 'hasAllTimes'],
+  ['a clean house with a time', [timed], 1, true, 67, 'isReady hasAllTimes'],
+  [
+    'a clean house that was left',
+    [{ ...timed, status: 'DEPARTED' }],
+    1,
+    true,
+    100,
+    'isReady hasAllTimes',
+  ],
+  ['two houses, one of them clean', [timed, timed], 1, true, 50, 'hasAllTimes'],
+  ['two clean houses, one of them with a time', [timed, {}], 2, true, 50, ''],
+])('%s', (_, bookings, cleaned, hasCleaning, expected, steps) => {
+  const { percentage, ...rest } = getDepartureProgress(bookings, cleaned, hasCleaning);
+  const done = Object.entries(rest).flatMap(([step, isDone]) => (isDone ? [step] : []));
+  expect([percentage, done.join(' ')]).toEqual([expected, steps]);
 });
