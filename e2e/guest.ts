@@ -58,6 +58,17 @@ export const guestOf = (page: Page) => ({
     await page.getByTestId('close-onboarding').click();
   },
 
+  /** The same, but the guest takes the offer to sign in. What that is good for leads on by itself. */
+  async signInAtFirstStart(guest: Guest) {
+    await page.getByText('Skip', { exact: true }).click();
+    await page.getByTestId('login').click();
+    await this.fillIn(guest);
+    await expect(page.getByTestId('login-complete')).toBeVisible({ timeout: 30_000 });
+    await expect(page.getByTestId('location')).toBeVisible();
+    await page.getByTestId('next-slide-button').click();
+    await page.getByTestId('close-onboarding').click();
+  },
+
   /** From another app, or from the locked phone. */
   comeBack: () =>
     page.evaluate(() => {

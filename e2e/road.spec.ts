@@ -2,7 +2,10 @@ import { guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 
 /** The main road through the whole app, from the first start to a booking without a connection. */
-for (const timezoneId of ['Europe/Amsterdam', 'Pacific/Auckland']) {
+for (const [timezoneId, isQuick] of [
+  ['Europe/Amsterdam', false],
+  ['Pacific/Auckland', true],
+] as const) {
   test.describe(`in ${timezoneId}`, () => {
     test.use({ timezoneId });
 
@@ -15,9 +18,15 @@ for (const timezoneId of ['Europe/Amsterdam', 'Pacific/Auckland']) {
           ? ([guests.anna, 'Heidehof'] as const)
           : ([guests.finn, 'Orlimont Resort'] as const);
       await page.goto(app);
-      await guest.leaveOnboarding();
-      await guest.signIn(who);
-      await guest.leaveWelcome();
+      if (isQuick) {
+        await guest.signInAtFirstStart(who);
+        await guest.leaveWelcome();
+        await guest.openTab('bookings');
+      } else {
+        await guest.leaveOnboarding();
+        await guest.signIn(who);
+        await guest.leaveWelcome();
+      }
 
       const card = page.getByTestId('booking-card');
       await expect(card).toContainText(park);

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { navigateAsync } from '@/core/navigation';
+import { useUser } from '@/session/userContext';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { useHasOwnApp } from './ownApp';
 
@@ -14,18 +15,23 @@ export const BookingsOnboardingContext = createContext({
   setNewBooking: (_booking: NewBooking | null) => {},
 });
 
-/** Welcomes a new booking as soon as no sheet is open: one of them may just have added it. */
+/**
+ * Welcomes a new booking as soon as no sheet is open: one of them may just have added it. The first start has sheets of
+ * its own, and its end to come.
+ */
 export function BookingsOnboardingProvider({ children }: { children: ReactNode }) {
   const [newBooking, setNewBooking] = useState<NewBooking | null>(null);
   const welcomed = useRef<NewBooking | null>(null);
   const { isOpen } = useBottomSheet();
+  const isOnboarded = useUser().userState === 'onboarded';
   const { hasOwnApp } = useHasOwnApp(newBooking?.parkCode);
 
   useEffect(() => {
-    if (!newBooking || newBooking === welcomed.current || isOpen || hasOwnApp) return;
+    if (!isOnboarded || isOpen || hasOwnApp) return;
+    if (!newBooking || newBooking === welcomed.current) return;
     welcomed.current = newBooking;
     void navigateAsync('BookingsOnboarding', {});
-  }, [newBooking, isOpen, hasOwnApp]);
+  }, [newBooking, isOnboarded, isOpen, hasOwnApp]);
 
   const value = useMemo(() => ({ newBooking, setNewBooking }), [newBooking]);
   return (
