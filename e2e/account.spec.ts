@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { addressBehind, guestOf, guests } from './guest.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
-const { anna, dirk } = guests;
+const { anna, dirk, finn } = guests;
 
 const names = (log: LogEntry[]) => log.map(({ name }) => name);
 
@@ -24,15 +24,31 @@ test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] 
   page,
   brand,
 }) => {
-  const { sheet } = await openProfile(page, brand);
+  const { sheet } = await openProfile(page, brand, brand === 'tovema' ? anna : finn);
+  const tip = (title: string) =>
+    page.getByTestId('guide-thumbnail').filter({ hasText: title }).first();
+  await guestOf(page).openTab('start');
+  await expect(tip('Around')).toBeVisible();
+  await guestOf(page).openTab('profile');
   await page.getByTestId('language').click();
   await expect(sheet.getByRole('radio')).toHaveCount(brand === 'tovema' ? 5 : 3);
   await expect(sheet.getByRole('radio', { name: 'English' })).toBeChecked();
   await page.getByTestId('select-language-de').click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('language')).toContainText('Deutsch');
+  // So does the park.
+  await guestOf(page).openTab('start');
+  await expect(tip('Rund um')).toBeVisible();
   await page.reload();
   await expect(page.getByTestId('profile-tab')).toHaveAccessibleName('Profil');
+});
+
+test('the map that the guest has switched to is the one that opens', async ({ page, brand }) => {
+  await openProfile(page, brand, anna);
+  await page.getByTestId('map-type').click();
+  await page.reload();
+  await page.getByTestId('action-pad').getByTestId('map').click();
+  await expect(page.getByTestId('vector-map')).toBeVisible();
 });
 
 test('the keyboard stays in an open sheet, and goes on where it came from', async ({
@@ -150,13 +166,22 @@ test('nobody waits for the identity provider to sign out', async ({ page, brand,
   await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
 });
 
-test('an account with a booking can’t be deleted', async ({ page, brand }) => {
-  const { sheet, notice } = await openProfile(page, brand, anna);
+test('an account with a booking can’t be deleted', async ({ page, brand, sandbox }) => {
+  const { sheet, notice, confirmNotice } = await openProfile(page, brand, anna);
   await page.getByTestId('my-data').click();
   await expect(page.getByText('Anna de Vries')).toBeVisible();
   await page.getByTestId('delete-account').click();
   await expect(notice).toContainText('You still have a booking');
   await expect(sheet).toBeHidden();
+  await confirmNotice();
+
+  // Another password is to be had all the same.
+  await page.getByTestId('change-password').click();
+  await sheet.getByRole('button', { name: 'Send' }).click();
+  await expect(notice).toContainText('Check your inbox');
+  expect(await sandbox.log()).toContainEqual(
+    expect.objectContaining({ event: 'mail', to: anna.email }),
+  );
 });
 
 test('an account is deleted once, by whoever knows its password', async ({
@@ -230,6 +255,9 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
 
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   const send = page.getByTestId('create-account');
+  const terms = page.getByRole('link', { name: 'Terms' });
+  expect(await addressBehind(page, terms)).toMatch(/terms$/);
+  await page.getByRole('radio', { name: 'Woman' }).click();
   await field('First name').fill('Gwen');
   for (const next of ['Middle', 'Last name']) {
     await page.keyboard.press('Enter');
@@ -258,7 +286,12 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   // The e-mail may take its time.
   await page.clock.setFixedTime(Date.now() + 1800_000);
   await page.reload();
-  const mail = (await sandbox.log()).find(({ event }) => event === 'mail') as { code?: string };
+  const log = await sandbox.log();
+  expect(log.findLast(({ operation }) => operation === 'createAccount')?.variables).toMatchObject({
+    cultureCode: 'en-US',
+    request: { gender: 2, firstName: 'Gwen', lastName: 'Visser' },
+  });
+  const mail = log.find(({ event }) => event === 'mail') as { code?: string };
   await field('Activate your account').fill(String(mail.code));
   await page.getByRole('button', { name: 'Activate' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -95,3 +95,16 @@ test('without the phone’s location, its page first asks to turn that on', asyn
   await expect(page.getByText('Location is turned off')).toBeHidden();
   await expect(page.getByText('Can the app use your location?')).toBeVisible();
 });
+
+test('the booking that is new is welcomed, not the stay that has begun', async ({
+  page,
+  app,
+  brand,
+}) => {
+  const known = ['41250011', '41250012', '41250014', '41250015', '41250016'];
+  await storeGuest(page, brand, await getToken(page, guests.carla));
+  await store(page, brand, { known_bookings: JSON.stringify(known) });
+  await page.goto(app);
+  await expect(page.getByText('Your booking at Hof Münster is in the app.')).toBeVisible();
+  await guestOf(page).leaveWelcome();
+});

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { addressBehind } from './guest.ts';
+import { addressBehind, guestOf, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
-import { store } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 const blocked = (page: Page) => page.getByText('Oops,');
 const deprecated = (page: Page) => page.getByText('it’s time to update the app');
@@ -11,6 +11,7 @@ test('the app stops while there are no parks, and goes on when they are back', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, app, brand, sandbox }) => {
   await page.clock.install();
+  await storeGuest(page, brand, await getToken(page, guests[brand === 'tovema' ? 'anna' : 'finn']));
   await store(page, brand, entries);
   await sandbox.next({ operation: 'parks', times: 99, status: 500 });
   await page.goto(app);
@@ -22,7 +23,12 @@ test('the app stops while there are no parks, and goes on when they are back', {
       await expect(blocked(page)).toBeVisible({ visible: isBlocked, timeout: 500 });
     }).toPass();
   await wait(true);
-  await expect(page.getByRole('button', { name: 'Call reception' })).toBeVisible();
+  const reception = page.getByRole('button', { name: 'Call reception' });
+  expect(await addressBehind(page, reception)).toMatch(/^tel:\+\d+$/);
+  // Nobody stands before a closed door for that.
+  await page.getByRole('button', { name: 'You can still use your digital key.' }).click();
+  await expect(page.getByRole('status')).toBeVisible();
+  await page.evaluate(() => window.device.back());
   const events = async () =>
     (await sandbox.log()).filter(({ event }) => event === 'analytics').map(({ name }) => name);
   await expect.poll(events).toContain('app_blocked');
@@ -53,4 +59,24 @@ test('a build that is too old goes no further, whatever else is wrong', async ({
   await page.evaluate(() => window.device.back());
   await expect(deprecated(page)).toBeVisible();
   await expect(blocked(page)).toBeHidden();
+});
+
+test('a build that is too old to sign in with says so, and shows the park all the same', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  await store(page, brand, entries);
+  await sandbox.state({ config: { minimum_supported_build_version_login_create_account: 101 } });
+  // The operator's values come a moment after the first view.
+  const values = page.waitForResponse(/sandbox\/config/);
+  await page.goto(app);
+  await guestOf(page).openTab('profile');
+  await (await values).finished();
+  await page.getByTestId('profile-scroll').getByTestId('login').click();
+  await expect(deprecated(page)).toBeVisible();
+  await page.getByTestId('close-popup').click();
+  await guestOf(page).openTab('park');
+  await expect(page.getByTestId('parkmap')).toBeVisible();
 });

@@ -284,6 +284,9 @@ test('a guest shares the key with somebody who never signs in', async ({
   // Anna comes back to her app, and sees that he has it.
   await guestOf(page).comeBack();
   await expect(ben).toContainText('Activated');
+  // On her own phone the link has nothing to bring.
+  await page.evaluate(url => window.device.openLink(url, 'dynamic'), link);
+  await expect(page.getByText('This booking is already in your app.')).toBeVisible();
   await bensPhone.close();
 });
 

@@ -70,6 +70,8 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
     ['checkin_begin', reference],
     ['checkin_complete', reference],
   ]);
+  await open(page, pitch('PKA-012'), 'attribution');
+  await expect(page.getByText('You’ve already checked in')).toBeVisible();
 });
 
 test('a scanned pitch that starts the app waits for the guest’s bookings', async ({

@@ -88,8 +88,10 @@ test('a wrong password: the form waits for another one', async ({ page, brand })
   // The second of two quick taps falls on what stands there next: a new account.
   await tapTwice(page, sheet.retry, 0.5);
   await expect(sheet.button).toBeDisabled();
-  // As a keyboard completes it.
-  await sheet.fillIn({ ...anna, email: `${anna.email} ` });
+  // As a keyboard completes it, and sends it.
+  await sheet.email.fill(`${anna.email} `);
+  await sheet.password.fill(anna.password);
+  await sheet.password.press('Enter');
   await expect(sheet.step).toHaveText('Finding your bookings');
 });
 
@@ -223,9 +225,17 @@ test('a refused guest who has to verify the address first goes on after that', a
 test('a forgotten password', async ({ page, brand, sandbox }) => {
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
+  const address = page.getByRole('dialog').getByRole('textbox');
   await sheet.email.fill(anna.email);
   await page.getByTestId('login-forgot-password').click();
-  await expect(page.getByRole('textbox')).toHaveValue(anna.email);
+  await expect(address).toHaveValue(anna.email);
+  await page.getByTestId('close').click();
+  // Whoever has guessed first finds the way too, and can mend the address there.
+  await sheet.open();
+  await sheet.fillIn({ email: 'ana@example.org', password: 'guess' });
+  await page.getByRole('link', { name: 'Forgot your password?' }).click();
+  await expect(address).toHaveValue('ana@example.org');
+  await address.fill(anna.email);
   const send = page.getByRole('button', { name: 'Send' });
 
   await sandbox.next({ operation: 'passwordResetRequest', status: 503 });
@@ -234,7 +244,7 @@ test('a forgotten password', async ({ page, brand, sandbox }) => {
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await send.click();
   await expect(page.getByRole('alertdialog')).toContainText('Check your inbox');
-  expect(await sandbox.log()).toContainEqual(
-    expect.objectContaining({ name: 'request_password_reset_error' }),
-  );
+  const log = await sandbox.log();
+  expect(log).toContainEqual(expect.objectContaining({ name: 'request_password_reset_error' }));
+  expect(log).toContainEqual(expect.objectContaining({ event: 'mail', to: anna.email }));
 });

@@ -18,7 +18,9 @@ test('the first start welcomes, later ones go on', { tag: ['@orlimont', '@tablet
   await expect(tabs(page)).toBeHidden();
   await expect(page.locator('html')).toHaveAttribute('lang', 'en');
 
-  await store(page, brand, { onboarded: 'true' });
+  // Who opens the app that often likes it.
+  const opens = Array.from({ length: 3 }, () => new Date().toISOString());
+  await store(page, brand, { onboarded: 'true', app_opens: JSON.stringify(opens) });
   await page.goto(app);
   await expect(tabs(page)).toBeVisible();
   await page.getByTestId('park-tab').click();
@@ -39,6 +41,16 @@ test('the first start welcomes, later ones go on', { tag: ['@orlimont', '@tablet
     user_loggedin: 'no',
     user_authorized: 'no',
   });
+
+  // One review is enough.
+  const names = async () => (await sandbox.log()).map(({ name }) => name);
+  await expect.poll(names).toContain('requestReview');
+  await page.reload();
+  const kept = () => page.evaluate(key => localStorage[key], `com.example.${brand}/app_opens`);
+  await expect.poll(async () => JSON.parse(await kept())).toHaveLength(5);
+  await page.getByTestId('profile-tab').click();
+  await expect.poll(names).toContain('/settings');
+  expect((await names()).filter(name => name === 'requestReview')).toHaveLength(1);
 });
 
 test('old and broken entries do not keep the app from starting', async ({ page, app, brand }) => {
@@ -136,6 +148,9 @@ test('a page stays where the guest has scrolled it, though code for others is st
   await expect(page.getByTestId('booking-card')).toBeVisible();
   await guestOf(page).openTab('start');
   expect(await scroll.evaluate(element => element.scrollTop)).toBe(300);
+  // Until the guest presses the tab that is open.
+  await guestOf(page).openTab('start');
+  await expect.poll(() => scroll.evaluate(element => element.scrollTop)).toBe(0);
 });
 
 test('a page that was opened by a tap stays as it is, however soon the guest leaves it', async ({

@@ -1,7 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
+import { SaltoKS } from '@/domains/key';
 import { App } from './App';
 
-test('the app starts on a phone', async () => {
+test('the app starts on a phone, and with it the software that opens doors', async () => {
+  const initialize = jest.spyOn(SaltoKS, 'initialize');
   await render(<App />);
   expect(await screen.findAllByText(/\w/)).not.toHaveLength(0);
+  expect(initialize).toHaveBeenCalled();
 });

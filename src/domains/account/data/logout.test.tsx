@@ -1,7 +1,13 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { GEOFENCES, PIN_CODES, SALTO_USER_TOKENS, TOKEN_KEY } from '@/core/storageKeys';
+import {
+  APPEARANCE_MODE,
+  GEOFENCES,
+  PIN_CODES,
+  SALTO_USER_TOKENS,
+  TOKEN_KEY,
+} from '@/core/storageKeys';
 import { Geofence } from '@/domains/device/background';
 import { SaltoContextProvider, SaltoKS, useSaltoUpdater } from '@/domains/key';
 import { analytics } from '@/platform/reporting';
@@ -71,6 +77,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   await rememberedCredentials.set(account.email, account.password);
   await SecureStorage.setItem(PIN_CODES, '{"41250012":"4711"}');
   storage.set(GEOFENCES, '[{"id":"checkin|52.1|5.6"}]');
+  storage.set(APPEARANCE_MODE, 'dark');
   queryClient.setQueryData([reservationKey, { token: '' }], {});
   logEvent.mockClear();
 
@@ -81,6 +88,8 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   expect(result.current.metaReservations).toEqual([]);
   expect(storage.get(TOKEN_KEY)).toBeNull();
   expect(storage.get(GEOFENCES)).toBeNull();
+  // The phone's, not the guest's.
+  expect(storage.get(APPEARANCE_MODE)).toBe('dark');
   expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toBeNull();
   expect(await SecureStorage.getItem(PIN_CODES)).toBeNull();
   expect(await pendingAccountVerification.get()).toEqual({});
