@@ -42,9 +42,10 @@ const arial = {
   ],
 };
 
-/** The second brand checks nobody in on arrival. */
+/** Only the main brand does. */
+const checksInOnArrival = settings.APP_BRAND !== 'orlimont';
 const texts = (language: Parameters<typeof permissionTexts>[0]) =>
-  permissionTexts(language, name, settings.APP_BRAND !== 'orlimont');
+  permissionTexts(language, name, checksInOnArrival);
 
 const hasServices = settings.FIREBASE_ANDROID_FILE !== '';
 
@@ -101,7 +102,7 @@ const config: ExpoConfig = {
     permissions: [
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
-      'ACCESS_BACKGROUND_LOCATION',
+      ...(checksInOnArrival ? ['ACCESS_BACKGROUND_LOCATION'] : []),
       // Before version 12 these two let the app turn Bluetooth on and find a lock.
       'BLUETOOTH',
       'BLUETOOTH_ADMIN',
@@ -142,7 +143,7 @@ const config: ExpoConfig = {
       { locationAlwaysPermission: false, locationFullAccuracyPermission: false },
     ],
     // Whoever may only add events can't read the guest's others.
-    ['expo-calendar', { writeOnlyAccess: true, remindersPermission: false }],
+    ['expo-calendar', { writeOnlyAccess: true }],
     [
       'expo-notifications',
       {

@@ -4,6 +4,7 @@ type Texts = [
   bluetooth: string,
   microphone: string,
   calendar: string,
+  reminders: string,
   photos: string,
   motion: string,
 ];
@@ -16,6 +17,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'With Bluetooth your phone opens the door of your accommodation.',
     `Blow out the candles on your birthday cake: ${app} only listens for your breath and records nothing.`,
     `${app} adds the activities that you choose to your calendar.`,
+    `${app} does not use your reminders.`,
     `${app} does not use your photos.`,
     `${app} does not use your motion and fitness data.`,
   ],
@@ -25,6 +27,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Met Bluetooth opent je telefoon de deur van je accommodatie.',
     `Blaas de kaarsjes op je verjaardagstaart uit: ${app} luistert alleen naar je adem en neemt niets op.`,
     `${app} zet de activiteiten die je kiest in je agenda.`,
+    `${app} gebruikt je herinneringen niet.`,
     `${app} gebruikt je foto’s niet.`,
     `${app} gebruikt je bewegings- en fitnessgegevens niet.`,
   ],
@@ -34,6 +37,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Über Bluetooth öffnet Ihr Handy die Tür Ihrer Unterkunft.',
     `Pusten Sie die Kerzen auf Ihrer Geburtstagstorte aus: ${app} achtet nur auf Ihren Atem und nimmt nichts auf.`,
     `${app} trägt die Aktivitäten, die Sie auswählen, in Ihren Kalender ein.`,
+    `${app} verwendet Ihre Erinnerungen nicht.`,
     `${app} verwendet Ihre Fotos nicht.`,
     `${app} verwendet Ihre Bewegungs- und Fitnessdaten nicht.`,
   ],
@@ -43,6 +47,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Grâce au Bluetooth, votre téléphone ouvre la porte de votre hébergement.',
     `Soufflez les bougies de votre gâteau d’anniversaire\u00a0: ${app} écoute seulement votre souffle et n’enregistre rien.`,
     `${app} ajoute à votre calendrier les activités que vous choisissez.`,
+    `${app} n’utilise pas vos rappels.`,
     `${app} n’utilise pas vos photos.`,
     `${app} n’utilise pas vos données de mouvement et de forme.`,
   ],
@@ -52,6 +57,7 @@ const texts: Record<'en' | 'nl' | 'de' | 'fr' | 'da', (app: string) => Texts> = 
     'Med Bluetooth åbner din telefon døren til din feriebolig.',
     `Pust lysene på din fødselsdagskage ud: ${app} lytter kun efter dit pust og optager ikke noget.`,
     `${app} sætter de aktiviteter, du vælger, ind i din kalender.`,
+    `${app} bruger ikke dine påmindelser.`,
     `${app} bruger ikke dine billeder.`,
     `${app} bruger ikke dine bevægelses- og fitnessdata.`,
   ],
@@ -62,7 +68,8 @@ export function permissionTexts(
   app: string,
   checksInOnArrival: boolean,
 ) {
-  const [location, arrival, bluetooth, microphone, calendar, photos, motion] = texts[language](app);
+  const [location, arrival, bluetooth, microphone, calendar, reminders, photos, motion] =
+    texts[language](app);
   return {
     NSLocationWhenInUseUsageDescription: location,
     NSLocationAlwaysAndWhenInUseUsageDescription: checksInOnArrival ? arrival : location,
@@ -71,6 +78,9 @@ export function permissionTexts(
     NSCalendarsUsageDescription: calendar,
     NSCalendarsWriteOnlyAccessUsageDescription: calendar,
     // Never asked: but the App Store takes no app without them that holds a library which could.
+    NSCalendarsFullAccessUsageDescription: calendar,
+    NSRemindersUsageDescription: reminders,
+    NSRemindersFullAccessUsageDescription: reminders,
     NSPhotoLibraryUsageDescription: photos,
     NSMotionUsageDescription: motion,
   };

@@ -123,7 +123,7 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
       'android:allowBackup="false"',
       'android:usesCleartextTraffic="true"',
       'android:dataExtractionRules="@xml/data_extraction_rules"',
-      ...['ACCESS_BACKGROUND_LOCATION', 'BLUETOOTH', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
+      ...['BLUETOOTH', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
         permission => `"android.permission.${permission}"/>`,
       ),
       '"android.permission.BLUETOOTH_SCAN" android:usesPermissionFlags="neverForLocation"/>',
@@ -164,6 +164,11 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     missing.push(
       ...wrong.map(text => `${pattern}: ${hasServices ? 'no' : 'but no services:'} ${text}`),
     );
+  }
+  // Google Play wants a reason for it, and only one brand checks in who arrives with the app closed.
+  const manifest = 'android/app/src/main/AndroidManifest.xml';
+  if (read(manifest).includes('ACCESS_BACKGROUND_LOCATION') !== (brand === 'tovema')) {
+    missing.push(`${manifest}: the location at any time is for the check-in on arrival`);
   }
   if (read(`${ios}/Info.plist`).includes('Allow $(PRODUCT_NAME)')) {
     missing.push(`${ios}/Info.plist: a library asks for a right in words of its own`);

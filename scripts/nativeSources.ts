@@ -211,6 +211,9 @@ const purposes: [names: RegExp, key: string][] = [
   [/\bCLLocationManager\b/, 'NSLocationWhenInUseUsageDescription'],
   [/\bCBCentralManager\b/, 'NSBluetoothAlwaysUsageDescription'],
   [/\bEKEventStore\b/, 'NSCalendarsUsageDescription'],
+  [/\brequestFullAccessToEvents\b/, 'NSCalendarsFullAccessUsageDescription'],
+  [/\brequestAccess\(to: \.reminder\b/, 'NSRemindersUsageDescription'],
+  [/\brequestFullAccessToReminders\b/, 'NSRemindersFullAccessUsageDescription'],
   [/\bAVCaptureDevice\b/, 'NSCameraUsageDescription'],
   [/\bCNContactStore\b/, 'NSContactsUsageDescription'],
 ];
