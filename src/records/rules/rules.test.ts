@@ -77,14 +77,15 @@ test('accommodations that were booked together share a card in the place of the 
 });
 
 test.each([
-  ['TVK', 'PKA', false],
-  ['TVK', 'ORX', true],
-  ['TVK', 'QZB', true],
-  ['ORX', 'ORX', false],
-  ['ORX', 'PKA', true],
-  ['ORX', '', false],
+  ['TVK', 'PKA', undefined],
+  ['TVK', 'ORX', 'Orlimont https://open.orlimont.example/open-orx-app'],
+  ['TVK', 'QZB', 'Quisbeck https://apps.apple.com/app/id1000000006'],
+  ['ORX', 'ORX', undefined],
+  ['ORX', 'PKA', 'Tovema https://open.tovema.example/open-tvk-app'],
+  ['ORX', '', undefined],
 ] as const)('in the app of %s the park "%s" has an app of its own: %s', (brand, park, expected) => {
-  expect(getHasOwnApp(brand, park).hasOwnApp).toBe(expected);
+  const { hasOwnApp, appName, dynamicLink } = getHasOwnApp(brand, park);
+  expect(hasOwnApp ? `${appName} ${dynamicLink}` : undefined).toBe(expected);
 });
 
 test('a booking that somebody shared with its own booker is held both ways, also when it is over', () => {

@@ -1,4 +1,5 @@
 import { getRefusal, judgeNumber, readNumber } from './attachReservation';
+import { getBookingStatusText } from './bookingStatus';
 import { getNightsBadge } from './nightsBadge';
 import { getHomepageUrl, getRebookUrl } from './webPages';
 
@@ -7,6 +8,16 @@ test.each([
   ['*{0}*\n{1}\nto go', 12, { top: '', count: '12', bottom: 'nights\nto go' }],
 ])('the badge of %j', (text, nights, parts) => {
   expect(getNightsBadge(text, nights, 'nights')).toEqual(parts);
+});
+
+test('a booking says that the guest is there, has left or never comes', () => {
+  const read = (status: string) => getBookingStatusText(id => id, status);
+  expect(['BOOKED', 'ARRIVED', 'DEPARTED', 'CANCELLED'].map(read)).toEqual([
+    '',
+    'app.launcher.checkedin',
+    'app.launcher.checkedout',
+    'app.reservations.grouping.cancelled',
+  ]);
 });
 
 test('a number copied with blanks is the number', () => {

@@ -99,3 +99,19 @@ test.each([
   const words = (status.text ?? status.title).replace(/^app\.key\.status\.|\.(text|title)$/g, '');
   expect([words, status.state]).toEqual([expected, state]);
 });
+
+test.each([
+  [
+    'who has to sign in again',
+    { ...missing, tokenExpired: true },
+    're-authenticate key-instructions key-issue',
+  ],
+  ['whose app is too old', { ...missing, appUpdateAvailable: true }, 'update'],
+  ['who got no key', missing, 're-authenticate key-instructions key-issue'],
+  ['whose door stays closed', rejected, 'doors key-instructions key-issue'],
+  ['whose house is not ready', early, 'doors key-instructions'],
+  ['whose key works', {}, 'doors'],
+])('a guest %s finds a way on', (_, change, expected) => {
+  const { showsDoors, rows } = getKeyScreenStatus({ ...situation, ...change });
+  expect([...(showsDoors ? ['doors'] : []), ...rows].join(' ')).toBe(expected);
+});

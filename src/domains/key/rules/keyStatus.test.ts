@@ -119,6 +119,7 @@ test.each([
     ({ name, startTime, endTime }) => `${name} ${startTime?.slice(0, 5)}-${endTime?.slice(0, 5)}`,
   );
   expect(text.join(', ')).toBe(expected);
+  expect(doors.map(({ id }) => id).sort()).toEqual(['123', 'pool', 'sauna']);
 });
 
 test('the day begins with the first door and ends with the last; doors without a time don’t count', () => {

@@ -1,6 +1,6 @@
 import type { Text } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
-import { getArrivalText } from './arrivalTexts';
+import { getArrivalText, getCheckinText } from './arrivalTexts';
 
 const text: Text = id => id.split('.').at(-1) ?? '';
 const time = Date.parse('2026-07-10T12:00:00Z') / 1000;
@@ -15,4 +15,13 @@ test.each<[ReservationRecord['arrivalTime'], string]>([
   [{ time, timeTill: null, prefix: 'NEXTDAY' }, 'arrivalTime: nextDay, from 14:00'],
 ])('%o reads "%s"', (arrivalTime, expected) => {
   expect(getArrivalText(text, arrivalTime)).toBe(expected);
+});
+
+test.each([
+  ['a pitch that is not ready', time, true, /^from .* 14:00$/],
+  ['one that is', time, false, /^checkinNowText$/],
+  ['one of which nobody knows when', null, true, /^checkinNowText$/],
+])('what stands under "Check in now" for %s', (_, readyAt, disabled, expected) => {
+  const written: Text = id => (id === 'app.launcher.checkinFrom' ? 'from {0}' : text(id));
+  expect(getCheckinText(written, readyAt, disabled)).toMatch(expected);
 });
