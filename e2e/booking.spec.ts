@@ -26,6 +26,8 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await expect(save).toBeEnabled();
   await page.getByTestId('phone').fill('none');
   await expect(save).toBeDisabled();
+  await page.evaluate(() => window.device.back());
+  await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
   await page.getByTestId('phone').fill('');
 
   // Cas lives elsewhere.

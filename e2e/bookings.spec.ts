@@ -87,6 +87,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
 test('a guest with many bookings finds each of them', { tag: '@tablet' }, async ({
   page,
   brand,
+  sandbox,
 }) => {
   const { cards } = await openBookings(page, brand, carla);
   await expect(cards).toHaveCount(5);
@@ -98,6 +99,10 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await expect(detail).toBeHidden();
   await group.getByRole('button', { name: 'House number 42' }).click();
   await expect(page.getByText('41250016')).toBeVisible();
+  // Filled in on the website meanwhile.
+  await sandbox.state({ bookings: { 41250016: { iceName: 'Tomas' } } });
+  await guestOf(page).comeBack();
+  await expect(detail.getByTestId('ice')).toContainText('Tomas');
   await page.getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('tab', { name: 'Past' }).click();
@@ -112,6 +117,29 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await page.getByRole('tab', { name: 'Cancelled' }).click();
   await cards.filter({ hasText: 'Cancelled' }).click();
   await expect(detail).toContainText('Cancelled');
+});
+
+test('a booking that was added, but can’t be listed yet, is looked for again', async ({
+  page,
+  brand,
+}) => {
+  const { cards, sheet } = await openBookings(page, brand, dirk);
+  await page.getByTestId('add-reservation').click();
+  const list = (url: URL) => url.pathname.endsWith('/reservation/graphql');
+  await page.route(list, route =>
+    route.request().postData()?.includes('query reservations')
+      ? route.fulfill({ status: 500, json: {} })
+      : route.fallback(),
+  );
+  await sheet.getByTestId('booking-reference').fill('41250099');
+  await sheet.getByRole('button', { name: 'Add', exact: true }).click();
+  const again = sheet.getByRole('button', { name: 'Try again' });
+  await expect(again).toBeEnabled();
+  await page.unroute(list);
+  await again.click();
+  await expect(sheet).toBeHidden();
+  await guestOf(page).leaveWelcome();
+  await expect(cards).toContainText('Heidehof');
 });
 
 test('what stands below a booking does not show before it', async ({ page, brand, sandbox }) => {

@@ -125,6 +125,11 @@ test('a guest whose park another app serves is led there, and to nothing else', 
   const tab = page.getByTestId('start-scroll');
   await expect(tab.getByRole('link', { name: /^Download / })).toBeVisible();
   await expect(tab.getByTestId('action-pad')).toBeHidden();
+  await guestOf(page).openTab('bookings');
+  await page.getByTestId('booking-card').click();
+  const booking = page.getByTestId('booking-scroll-container');
+  await expect(page.getByRole('link', { name: /^Download / }).last()).toBeInViewport();
+  await expect(booking.getByTestId('travel-company')).toBeHidden();
 });
 
 test('who has no booking, and has chosen such a park on the map, is led there too', async ({

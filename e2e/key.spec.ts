@@ -130,6 +130,24 @@ test('a new key comes by itself, though the locks’ sign-in has ended', async (
   await expect(statusOf(page)).toContainText('There you go!');
 });
 
+test('a guest whom the locks no longer know signs in again beside the key', async ({
+  page,
+  brand,
+  context,
+  sandbox,
+}) => {
+  await sandbox.state({ bookings: { [annas]: allDone } });
+  await storeGuest(page, brand, await getToken(page));
+  await context.clearCookies({ name: 'session' });
+  await page.goto(`/${brand}`);
+  await guestOf(page).openTab('key');
+  await page.getByTestId('key-scroll').getByText('Log in again').click();
+  await page.getByTestId('password').fill(guests.anna.password);
+  await page.getByTestId('login-button').click();
+  await door(page).opens();
+  await expect(statusOf(page)).toContainText('There you go!');
+});
+
 test('a key that couldn’t be fetched at first comes by itself', { tag: '@orlimont' }, async ({
   page,
   brand,
@@ -199,7 +217,8 @@ test('the help for a house is about its own lock, its code and its key', async (
   await page.getByText('Can I share my key?').click();
   await page.getByRole('button', { name: 'Share your key' }).click();
   // The house that was booked with it is shared from there, too.
-  await expect(page.getByText(/^House number 4[12]/).filter({ visible: true })).toHaveCount(2);
+  const houses = page.getByText(/^House number 4[12]/).filter({ visible: true });
+  await expect(houses).toHaveText([/41/, /42/]);
 });
 
 test('a key whose stay is over promises nothing', async ({ page, brand, sandbox }) => {
@@ -235,6 +254,12 @@ test('the phone looks for a door only while the key shows and Bluetooth is on', 
   await expect.poll(state).toMatchObject({ listening: false });
   await page.evaluate(() => window.device.set({ bluetooth: true }));
   await expect.poll(state, { timeout: 7000 }).toMatchObject(atDoors);
+
+  // In the shop the guest pays with the phone as it was left.
+  await page.evaluate(() => window.device.leave());
+  await expect.poll(state).toMatchObject({ listening: false, offersToPay: true });
+  await page.evaluate(() => window.device.comeBack());
+  await expect.poll(state).toMatchObject(atDoors);
 });
 
 test('a guest shares the key with somebody who never signs in', async ({
