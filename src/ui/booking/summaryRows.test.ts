@@ -22,7 +22,7 @@ test('before it is sent, a form says when it is, and who asks for it', () => {
     'phone: 0612345678',
     'remarks: -',
   ]);
-  expect(timeTabs(text).map(({ title, value }) => `${title}: ${value(values)}`)).toEqual([
+  expect(timeTabs(text).map(({ title, value }) => `${title}: ${value?.(values)}`)).toEqual([
     'date: Fr 10 Jul',
     'time: 18:30',
   ]);
