@@ -13,6 +13,7 @@ export default defineConfig<AppOptions>({
   testDir: 'e2e',
   globalSetup: './e2e/start.ts',
   outputDir: 'dist/e2e',
+  snapshotPathTemplate: 'e2e/reading/{projectName}/{arg}{ext}',
   fullyParallel: true,
   // A browser draws on several processors: more walks at once take as long, each slower than a guest.
   workers: '50%',

@@ -35,7 +35,7 @@ export async function reachRoutes(page: Page) {
     Object.defineProperty(window, 'REACT_NAVIGATION_DEVTOOLS', { get: () => tools, set() {} });
   });
   return async (route: string, params: object) => {
-    await expect(page.getByTestId('profile-tab')).toBeVisible();
+    await expect(page.getByTestId('profile-tab')).toBeAttached();
     await page.evaluate(([name, values]) => window.screens.navigate(name, values), [
       route,
       params,

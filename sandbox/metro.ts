@@ -39,8 +39,8 @@ export function appFromMetro(metro: string): App {
 
   return {
     brands: () => [process.env.APP_BRAND ?? 'tovema'],
-    async sendPage(visit) {
-      send(visit, '/');
+    async sendPage(visit, brand) {
+      send(visit, `/${brand}`);
       return true;
     },
     async sendFile(visit) {

@@ -1,11 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { CustomIcon } from '../icons/CustomIcon';
 import { Text } from '../text/Text';
@@ -28,36 +23,30 @@ interface Props {
 export function CopiedTooltip({ ref, text }: Props) {
   const { colors, space } = useTheme();
   const { brandSelect } = useBrand();
-  const opacity = useSharedValue(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  useImperativeHandle(
-    ref,
-    () => ({
-      show() {
-        clearTimeout(timer.current);
-        opacity.set(withSpring(1));
-        timer.current = setTimeout(() => opacity.set(withTiming(0)), STAY);
-      },
-    }),
-    [opacity],
-  );
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  /** Each press begins its time anew. */
+  const [press, setPress] = useState(0);
+  useEffect(() => {
+    if (press === 0) return;
+    const timer = setTimeout(setPress, STAY, 0);
+    return () => clearTimeout(timer);
+  }, [press]);
+  useImperativeHandle(ref, () => ({ show: () => setPress(latest => latest + 1) }), []);
 
+  if (press === 0) return null;
   return (
     <Animated.View
-      style={[
-        {
-          position: 'absolute',
-          bottom: '100%',
-          zIndex: 99,
-          elevation: 10,
-          alignSelf: 'center',
-          alignItems: 'center',
-          pointerEvents: 'none',
-        },
-        fade,
-      ]}
+      entering={FadeIn}
+      exiting={FadeOut}
+      aria-live="polite"
+      style={{
+        position: 'absolute',
+        bottom: '100%',
+        zIndex: 99,
+        elevation: 10,
+        alignSelf: 'center',
+        alignItems: 'center',
+        pointerEvents: 'none',
+      }}
     >
       <View
         style={{

@@ -35,6 +35,7 @@ export function MethodChoice({ method, cost, onChoose }: MethodProps) {
       </Text>
       <View
         role="radiogroup"
+        aria-label={text('app.forms.labels.pickupordelivery')}
         style={{ flexDirection: 'row', gap: space.s, marginHorizontal: -BASELINE_INSET }}
       >
         {tiles.map(([each, label]) => (

@@ -1,0 +1,267 @@
+import { guests } from './guest.ts';
+import { at, test } from './reading.ts';
+
+const annas = '41250001';
+const ready = {
+  checklist: { needsToPay: false, needsCompanyRegistration: false, needsArrivalTime: false },
+  iceName: 'Marijke Visser',
+  pendingPayment: 0,
+};
+
+test('a family arrives today, and has everything to do', async ({ page, start }) => {
+  const guest = await start('de-DE', guests.anna);
+  await guest.reads('home-arrival');
+  await guest.openTab('key');
+  await guest.reads('key-tasks');
+  await guest.openTab('bookings');
+  await guest.press('booking-card');
+  await guest.reads('booking');
+  await guest.press('ice');
+  await guest.reads('emergency-contact');
+  await guest.press('close');
+  await guest.press('arrival-time');
+  await guest.reads('arrival-time');
+  await guest.press('close');
+  await guest.press('travel-company');
+  await guest.reads('travel-company');
+  await page.getByTestId('travel-company-companion').filter({ hasText: 'Ben' }).click();
+  await guest.reads('companion');
+  await guest.open('Accommodation', { bookingReference: annas });
+  await guest.reads('accommodation');
+  await guest.open('Products', { bookingReference: annas });
+  await guest.reads('extras');
+});
+
+test('a guest leaves today', async ({ start }) => {
+  const guest = await start('nl-NL', guests.ida);
+  await guest.reads('home-departure');
+  await guest.press('launcher-banner');
+  await guest.reads('booking-departure');
+  await guest.press('departure-time');
+  await guest.reads('departure-time');
+  await guest.press('close');
+  await guest.press('cleaning-checklist');
+  await guest.reads('tidying-list');
+  await guest.press('close');
+  await guest.press('report-damage');
+  await guest.reads('damage');
+  await guest.press('close');
+  await guest.press('check-out-now');
+  await guest.reads('check-out');
+  await guest.press('check-out');
+  await guest.reads('checked-out');
+});
+
+test('a guest has nothing booked', async ({ start }) => {
+  const guest = await start('fr-FR', guests.dirk);
+  await guest.reads('home-nothing-booked');
+  await guest.openTab('bookings');
+  await guest.press('add-reservation');
+  await guest.reads('add-booking');
+  await guest.press('close');
+  await guest.openTab('profile');
+  await guest.reads('profile');
+  await guest.press('my-data');
+  await guest.reads('account');
+});
+
+test('a camper arrives today', async ({ page, start }) => {
+  const guest = await start('da-DK', guests.jonas);
+  await guest.reads('home-camping');
+  await guest.press('launcher-banner');
+  await guest.reads('check-in');
+  await guest.press('at-pitch');
+  await page.getByRole('button', { name: 'Tjek ind', exact: true }).click();
+  await guest.reads('checked-in');
+});
+
+test('a guest has many bookings', async ({ page, start }) => {
+  const guest = await start('en-US', guests.carla);
+  await guest.reads('home-stay');
+  await guest.openTab('bookings');
+  await guest.reads('bookings');
+  await page.getByRole('tab', { name: 'Past' }).click();
+  await guest.reads('bookings-past');
+});
+
+for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
+  test(`from when until when, and for whom, in ${culture}`, async ({ page, sandbox, start }) => {
+    const accommodationReadyDateTime = at('2027-06-16 15:00');
+    await sandbox.state({ bookings: { [annas]: { ...ready, accommodationReadyDateTime } } });
+    // The question whether all is as it should be comes whenever it likes.
+    const asked = { [`${annas}_checkAccommodationShown`]: 'true' };
+    const guest = await start(culture, guests.anna, asked);
+    await guest.openTab('key');
+    await guest.reads('key-first-day');
+    await guest.open('ContactAndInfo', { parkCode: 'PKA' });
+    await guest.reads('reception');
+    await guest.open('TableBooking', { parkCode: 'PKA', restaurantId: 'hoeve' });
+    await guest.reads('table-people');
+
+    const lastDay = {
+      status: 'ARRIVED',
+      holidayStarted: true,
+      arrivalDate: at('2027-06-13 00:00'),
+      accommodationReadyDateTime: at('2027-06-13 00:00'),
+      departureDate: at('2027-06-16 00:00'),
+      accommodationShouldLeaveDateTime: at('2027-06-16 10:30'),
+      accommodationLeaveDateTime: at('2027-06-16 23:00'),
+      facilitiesAccessEndDateTime: at('2027-06-16 22:00'),
+    };
+    await sandbox.state({ bookings: { [annas]: lastDay } });
+    await page.reload();
+    await guest.openTab('key');
+    await guest.reads('key-last-day');
+  });
+}
+
+test('a guest books a table', { tag: '@orlimont' }, async ({ page, brand, sandbox, start }) => {
+  const isMain = brand === 'tovema';
+  await sandbox.state({ bookings: { '41250021': { departureDate: at('2027-06-19 00:00') } } });
+  const guest = await start(isMain ? 'de-DE' : 'fr-FR', isMain ? guests.anna : guests.finn);
+  await guest.press('food-and-drinks');
+  await guest.reads('restaurants');
+  await guest.press('food-and-drinks-detail');
+  await guest.reads('restaurant');
+  await guest.press('book-a-table');
+  await guest.press('next-button');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await page.getByTestId('time-selector-button').nth(2).click();
+  await guest.reads('table-time');
+  await guest.press('next-button');
+  await guest.press('allergy-nuts');
+  await guest.press('diet-vegan');
+  await guest.reads('table-diet');
+  for (let step = 0; step < 3; step++) await guest.press('next-button');
+  await guest.reads('table-summary');
+  await guest.press('submit-button');
+  await guest.reads('table-booked');
+});
+
+test('a guest looks at a park', { tag: '@orlimont' }, async ({ brand, start }) => {
+  const isMain = brand === 'tovema';
+  const selectedPark = isMain ? 'PKA' : 'ORX';
+  const guest = await start(isMain ? 'fr-FR' : 'da-DK', undefined, { selectedPark });
+  await guest.openTab('park');
+  await guest.reads('park');
+  await guest.press('facilities');
+  await guest.reads('facilities');
+  await guest.press('at-the-park-detail');
+  await guest.reads('facility');
+  await guest.open('AtThePark', { parkCode: selectedPark, category: 'goodToKnow' });
+  await guest.reads('good-to-know');
+});
+
+test('a guest looks for something to do', async ({ page, start }) => {
+  const guest = await start('fr-FR', guests.anna);
+  await guest.press('fun-and-entertainment');
+  await guest.reads('programme');
+  await guest.press('forward-day');
+  await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
+  await guest.reads('activity');
+  await guest.press('sign-up');
+  await guest.reads('sign-up');
+  await guest.open('InTheRegionDetail', { parkCode: 'PKA', id: 'P3' });
+  await guest.reads('trip');
+});
+
+test('a guest books a boat', async ({ page, start }) => {
+  const guest = await start('da-DK', guests.anna);
+  await guest.press('park');
+  await page.getByText('Robåde').click();
+  await guest.reads('boats');
+  await page.getByRole('button', { name: 'Reservér', exact: true }).click();
+  await guest.reads('boat-amount');
+  await guest.press('next-button');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await guest.press('time-selector-button');
+  await guest.press('next-button');
+  await guest.reads('boat-contact');
+  await guest.press('next-button');
+  await guest.press('next-button');
+  await guest.reads('boat-summary');
+});
+
+test('a guest rents a bike, and orders bread', async ({ page, start }) => {
+  const guest = await start('nl-NL', guests.anna);
+  await guest.press('food-and-drinks');
+  await guest.open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });
+  await guest.press('day-2027-06-17');
+  await guest.press('day-2027-06-19');
+  await guest.press('next-button');
+  await page.getByText('Kinderfiets').click();
+  for (let step = 0; step < 3; step++) await guest.press('next-button');
+  await guest.reads('bikes');
+
+  const shop = { shopId: 7, facilityId: 'F3' };
+  await guest.open('ProductCategories', shop);
+  await guest.reads('shop');
+  await guest.press('product');
+  await guest.press('add-to-cart');
+  await guest.open('CompleteOrder', shop);
+  await guest.press('method-deliver');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await guest.press('time-selector-button');
+  for (const [field, text] of [
+    ['name', 'Anna de Vries'],
+    ['phone', '+31612345678'],
+    ['email', 'anna@example.org'],
+    ['accommodation', '12'],
+  ] as const) {
+    await page.getByTestId(`${field}-input`).filter({ visible: true }).fill(text);
+  }
+  await guest.reads('order');
+});
+
+test('a guest wants to know how the key works', async ({ sandbox, start }) => {
+  await sandbox.state({ bookings: { [annas]: ready } });
+  const guest = await start('da-DK', guests.anna);
+  await guest.openTab('key');
+  await guest.reads('key');
+  await guest.press('key-share');
+  await guest.reads('key-share');
+  await guest.press('close');
+  await guest.press('key-instructions');
+  await guest.reads('key-instructions');
+  await guest.press('close');
+  await guest.press('key-issue');
+  await guest.reads('key-issue');
+});
+
+test('somebody opens the app for the first time', async ({ page, start }) => {
+  const guest = await start('de-DE', undefined, { onboarded: 'false' });
+  await guest.reads('welcome');
+  await page.getByText('Überspringen', { exact: true }).click();
+  await guest.reads('welcome-login');
+  await guest.press('login');
+  await guest.reads('login');
+  await guest.press('login-create-account');
+  await guest.reads('create-account');
+});
+
+test('a guest makes a wish', async ({ start }) => {
+  const guest = await start('da-DK', guests.emma);
+  await guest.press('wishing-tree-banner');
+  await guest.reads('wishing-tree');
+  await guest.press('make-a-wish');
+  await guest.reads('wish');
+});
+
+test('a guest has a birthday', { tag: '@orlimont' }, async ({ brand, start }) => {
+  const isMain = brand === 'tovema';
+  const guest = await start(isMain ? 'nl-NL' : 'de-DE', isMain ? guests.mila : guests.nils);
+  await guest.reads('home-birthday');
+  await guest.press('birthday-banner');
+  await guest.reads('birthday');
+});
+
+test('a friend has shared a stay', async ({ start }) => {
+  const days = { arrivalDate: at('2027-06-16 00:00'), departureDate: at('2027-06-20 00:00') };
+  const guest = await start('fr-FR', undefined, {
+    meta_reservations: JSON.stringify([{ bookingReference: annas, ...days }]),
+  });
+  await guest.reads('home-shared');
+  await guest.openTab('bookings');
+  await guest.press('booking-card');
+  await guest.reads('booking-shared');
+});

@@ -1,0 +1,83 @@
+import { once } from 'node:events';
+import { readFile } from 'node:fs/promises';
+import { Worker } from 'node:worker_threads';
+import { guestOf, type guests, reachRoutes } from './guest.ts';
+import { expect, test as inSandbox } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+type Culture = 'nl-NL' | 'de-DE' | 'fr-FR' | 'da-DK' | 'en-US';
+
+interface Reader extends ReturnType<typeof guestOf> {
+  /** Compares what somebody reads now with what stands in e2e/reading/. */
+  reads(name: string): Promise<void>;
+  press(testId: string): Promise<void>;
+  /** Any page, by the name of its route. */
+  open(route: string, params: object): Promise<void>;
+}
+
+interface Reading {
+  /** Opens the app in a language, for a guest who is signed in, or for nobody. */
+  start(
+    culture: Culture,
+    guest?: (typeof guests)['anna'],
+    stored?: Record<string, string>,
+  ): Promise<Reader>;
+}
+
+/** Unix seconds of a summer's day and time in Amsterdam: "2027-06-16 15:00". */
+export const at = (time: string) => Date.parse(`${time}+02:00`) / 1000;
+
+/** Runs in the page. What lies under another page is not read, nor are icons without a name. */
+function leaveOut() {
+  const style = new CSSStyleSheet();
+  style.replaceSync('[inert], [inert] *, svg:not([aria-label]) { visibility: hidden !important }');
+  document.adoptedStyleSheets.push(style);
+}
+
+/** Walks on one day, on which both the browser and a sandbox of their own stand: see reading/clock.js. */
+export const test = inSandbox.extend<Reading, { day: string }>({
+  day: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names that a fixture takes.
+    async ({}, use) => {
+      const execArgv = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
+      const sandbox = new Worker(new URL('reading/sandbox.ts', import.meta.url), { execArgv });
+      const [address] = await once(sandbox, 'message');
+      process.env.APP_ADDRESS = address;
+      await use(address);
+      await sandbox.terminate();
+    },
+    { scope: 'worker', auto: true },
+  ],
+
+  start: async ({ page, brand }, use, walk) => {
+    await page.addInitScript({ path: 'e2e/reading/clock.js' });
+    await page.addInitScript(leaveOut);
+    const open = await reachRoutes(page);
+    const read = async () => `${await page.locator('body').ariaSnapshot()}\n`;
+
+    await use(async (selectedCulture, guest, stored) => {
+      if (guest) await storeGuest(page, brand, await getToken(page, guest));
+      const known = { launchedBefore: 'true', onboarded: 'true', selectedCulture };
+      await store(page, brand, { ...known, ...stored });
+      await page.goto(`/${brand}`);
+      return {
+        ...guestOf(page),
+        open,
+        press: testId => page.getByTestId(testId).filter({ visible: true }).first().click(),
+        async reads(name) {
+          const file = `${name}-${selectedCulture.slice(0, 2)}.yml`;
+          const kept = await readFile(walk.snapshotPath(file), 'utf8').catch(() => '');
+          const isNew = !kept || walk.config.updateSnapshots === 'changed';
+          // Until all of it is there.
+          const timeout = isNew ? 5000 : 20_000;
+          await expect
+            .poll(read, { timeout })
+            .toBe(kept)
+            .catch(() => {});
+          // Playwright's own kind of reading keeps a pattern in the place of each number.
+          expect.soft(await read()).toMatchSnapshot(file);
+        },
+      };
+    });
+  },
+});
