@@ -88,9 +88,9 @@ for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
   test(`from when until when, and for whom, in ${culture}`, async ({ page, sandbox, start }) => {
     const accommodationReadyDateTime = at('2027-06-16 15:00');
     await sandbox.state({ bookings: { [annas]: { ...ready, accommodationReadyDateTime } } });
-    // The question whether all is as it should be comes whenever it likes.
-    const asked = { [`${annas}_checkAccommodationShown`]: 'true' };
-    const guest = await start(culture, guests.anna, asked);
+    // What the key's page says once, a moment later, has been said.
+    const told = { key_acco_almost_ready: annas, [`${annas}_checkAccommodationShown`]: 'true' };
+    const guest = await start(culture, guests.anna, told);
     await guest.openTab('key');
     await guest.reads('key-first-day');
     await guest.open('ContactAndInfo', { parkCode: 'PKA' });

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { Worker } from 'node:worker_threads';
-import { guestOf, type guests, reachRoutes } from './guest.ts';
+import { guestOf, type guests, reachRoutes, untilTouchable } from './guest.ts';
 import { expect, test as inSandbox } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -63,7 +63,11 @@ export const test = inSandbox.extend<Reading, { day: string }>({
       return {
         ...guestOf(page),
         open,
-        press: testId => page.getByTestId(testId).filter({ visible: true }).first().click(),
+        async press(testId) {
+          // No guest is as quick as a text is read here.
+          await untilTouchable(page);
+          await page.getByTestId(testId).filter({ visible: true }).first().click();
+        },
         async reads(name) {
           const file = `${name}-${selectedCulture.slice(0, 2)}.yml`;
           const kept = await readFile(walk.snapshotPath(file), 'utf8').catch(() => '');
