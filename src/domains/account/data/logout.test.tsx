@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import {
   APPEARANCE_MODE,
   GEOFENCES,
+  KEY_SHARE_CODE,
   PIN_CODES,
   SALTO_USER_TOKENS,
   TOKEN_KEY,
@@ -65,6 +66,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
     result.current.setUserState('onboarded');
     result.current.setUUID('u-anna');
     result.current.setKeys({ PERSONAL: { saltoUserToken: 'secret' } });
+    result.current.setKeyShareData({ shareCode: 'opens the house', sharedKeys: {} });
     result.current.addMetaReservation({
       bookingReference: '41250012',
       arrivalDate: 0,
@@ -72,6 +74,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
     });
   });
   expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toContain('secret');
+  expect(await SecureStorage.getItem(KEY_SHARE_CODE)).toBe('opens the house');
   const account = { email: 'anna@example.org', password: 'secret' };
   await pendingAccountVerification.set({ expiry: 0, vToken: 'v-1', ...account });
   await rememberedCredentials.set(account.email, account.password);
@@ -91,6 +94,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   // The phone's, not the guest's.
   expect(storage.get(APPEARANCE_MODE)).toBe('dark');
   expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toBeNull();
+  expect(await SecureStorage.getItem(KEY_SHARE_CODE)).toBeNull();
   expect(await SecureStorage.getItem(PIN_CODES)).toBeNull();
   expect(await pendingAccountVerification.get()).toEqual({});
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
