@@ -175,7 +175,8 @@ test('an account with a booking can’t be deleted', async ({ page, brand, sandb
   await expect(sheet).toBeHidden();
   await confirmNotice();
 
-  // Another password is to be had all the same.
+  // Other details, and another password, are to be had all the same.
+  expect(await addressBehind(page, page.getByRole('link'))).toMatch(/my-tovema$/);
   await page.getByTestId('change-password').click();
   await sheet.getByRole('button', { name: 'Send' }).click();
   await expect(notice).toContainText('Check your inbox');

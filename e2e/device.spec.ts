@@ -94,6 +94,17 @@ test('without the phone’s location, its page first asks to turn that on', asyn
   await settings.getByRole('button', { name: 'Back to the app' }).click();
   await expect(page.getByText('Location is turned off')).toBeHidden();
   await expect(page.getByText('Can the app use your location?')).toBeVisible();
+
+  // The phone asks nobody twice: who has refused is led to where that can be changed.
+  await page.evaluate(() =>
+    window.device.set({ permissions: { location: 'blocked', backgroundLocation: 'blocked' } }),
+  );
+  await page.getByTestId('change-location').click();
+  await expect(async () => {
+    // The app tells an answer without a question by its speed, which a busy machine may lack.
+    if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
+    await expect(settings).toBeVisible({ timeout: 3000 });
+  }).toPass();
 });
 
 test('the booking that is new is welcomed, not the stay that has begun', async ({

@@ -68,7 +68,12 @@ test('a build that is too old to sign in with says so, and shows the park all th
   sandbox,
 }) => {
   await store(page, brand, entries);
-  await sandbox.state({ config: { minimum_supported_build_version_login_create_account: 101 } });
+  await sandbox.state({
+    config: {
+      minimum_supported_build_version_login_create_account: 101,
+      store_version: '9.0.0',
+    },
+  });
   // The operator's values come a moment after the first view.
   const values = page.waitForResponse(/sandbox\/config/);
   await page.goto(app);
@@ -77,6 +82,8 @@ test('a build that is too old to sign in with says so, and shows the park all th
   await page.getByTestId('profile-scroll').getByTestId('login').click();
   await expect(deprecated(page)).toBeVisible();
   await page.getByTestId('close-popup').click();
+  const update = page.getByTestId('version-number').getByRole('link');
+  expect(await addressBehind(page, update)).toContain('//apps.apple.com/');
   await guestOf(page).openTab('park');
   await expect(page.getByTestId('parkmap')).toBeVisible();
 });

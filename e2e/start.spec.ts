@@ -18,9 +18,13 @@ test('the first start welcomes, later ones go on', { tag: ['@orlimont', '@tablet
   await expect(tabs(page)).toBeHidden();
   await expect(page.locator('html')).toHaveAttribute('lang', 'en');
 
-  // Who opens the app that often likes it.
+  // Who opens the app that often likes it. What an earlier version had to say is kept.
   const opens = Array.from({ length: 3 }, () => new Date().toISOString());
-  await store(page, brand, { onboarded: 'true', app_opens: JSON.stringify(opens) });
+  await store(page, brand, {
+    onboarded: 'true',
+    app_opens: JSON.stringify(opens),
+    chat: JSON.stringify([{ createdAt: opens[0], text: 'The pool is open' }]),
+  });
   await page.goto(app);
   await expect(tabs(page)).toBeVisible();
   await page.getByTestId('park-tab').click();
@@ -51,6 +55,11 @@ test('the first start welcomes, later ones go on', { tag: ['@orlimont', '@tablet
   await page.getByTestId('profile-tab').click();
   await expect.poll(names).toContain('/settings');
   expect((await names()).filter(name => name === 'requestReview')).toHaveLength(1);
+
+  // So is one welcome.
+  await page.getByTestId('start-tab').click();
+  await page.getByTestId('notifications').click();
+  await expect(page.getByTestId('notifications-item')).toHaveText([/pool/, /All your messages/]);
 });
 
 test('old and broken entries do not keep the app from starting', async ({ page, app, brand }) => {
