@@ -89,6 +89,26 @@ test('what a screen waits for is asked for again, less and less often, until it 
   stop();
 });
 
+test('an answer is good for two minutes, and better than none all day', async () => {
+  isOnline = true;
+  const queryFn = jest.fn(async () => 'open until ten');
+  const look = async () => {
+    const observer = new QueryObserver(client, { queryKey: ['pool'], queryFn });
+    const stop = observer.subscribe(() => {});
+    const known = observer.getCurrentResult().data;
+    await jest.advanceTimersByTimeAsync(10);
+    stop();
+    return known;
+  };
+  await look();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await look();
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(8 * 3_600_000);
+  expect(await look()).toBe('open until ten');
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
 test('what only failed to load anew is asked for again too', async () => {
   isOnline = true;
   const answers = ['no bookings', null, 'a new booking'];

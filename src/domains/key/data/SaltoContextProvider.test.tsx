@@ -1,5 +1,7 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { UserContextProvider } from '@/session/userContext';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { storage } from '@/platform/storage';
+import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { loadKeys } from './loadKeys';
 import { SaltoContextProvider, useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
@@ -7,6 +9,13 @@ jest.mock('./loadKeys', () => ({
   ...jest.requireActual('./loadKeys'),
   loadKeys: jest.fn(),
 }));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <UserContextProvider>
+    <SaltoContextProvider>{children}</SaltoContextProvider>
+  </UserContextProvider>
+);
+const useAll = () => ({ ...useSalto(), ...useSaltoUpdater(), ...useUserUpdater() });
 
 test.each([
   ['on its way to a guest who has none yet', true, {}, true],
@@ -19,13 +28,26 @@ test.each([
   ['not on its way to somebody who is not signed in', false, {}, false],
 ])('from the start a key is %s', async (_, isSignedIn, keys, activating) => {
   jest.mocked(loadKeys).mockResolvedValue(keys);
-  const { result } = await renderHook(() => ({ ...useSalto(), ...useSaltoUpdater() }), {
-    wrapper: ({ children }) => (
-      <UserContextProvider>
-        <SaltoContextProvider>{children}</SaltoContextProvider>
-      </UserContextProvider>
-    ),
-  });
+  const { result } = await renderHook(useAll, { wrapper });
   await act(() => result.current.restoreKeys(isSignedIn));
   expect(result.current.activating).toBe(activating);
+});
+
+test('a keychain that can’t be read costs no key, and what is read is kept from then on', async () => {
+  const shared = { '555': { deviceId: 'phone' } };
+  storage.set('keys', JSON.stringify(shared));
+  jest.mocked(loadKeys).mockRejectedValueOnce(new Error('locked'));
+  const { result } = await renderHook(useAll, { wrapper });
+  await act(async () => result.current.setUserState('onboarded'));
+  await act(() => result.current.restoreKeys(false).catch(() => {}));
+  expect(storage.get('keys')).toBe(JSON.stringify(shared));
+
+  jest.mocked(loadKeys).mockResolvedValueOnce(shared);
+  await act(() => result.current.restoreKeys(false));
+  await act(async () => {
+    result.current.updateKey('666', { deviceId: 'phone' });
+    result.current.setKeyShareData({ bookingReference: '41250001', sharedKeys: {} });
+  });
+  await waitFor(() => expect(storage.get('key_share_data')).toContain('41250001'));
+  expect(storage.get('keys')).toContain('666');
 });

@@ -13,20 +13,22 @@ const phone = ({ children }: { children: ReactNode }) => (
     </ReactQueryProvider>
   </UserContextProvider>
 );
-const useAll = () => ({
+const useAll = (bookingReference: string) => ({
   ...useUserUpdater(),
-  code: useGetPinCode({ bookingReference: '41250001' }).data,
+  code: useGetPinCode({ bookingReference }).data,
 });
 
-test('the code for the doors is there without a connection, and in no plain entry', async () => {
+test('the code for each house’s doors is there without a connection, and in no plain entry', async () => {
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) } as never;
   });
   const write = jest.spyOn(storage, 'set');
-  const open = async () => {
-    const { result, unmount } = await renderHook(useAll, { wrapper: phone });
+  const open = async (bookingReference: string) => {
+    const { result, unmount } = await renderHook(() => useAll(bookingReference), {
+      wrapper: phone,
+    });
     await act(async () => result.current.setUUID('anna'));
     await waitFor(() => expect(result.current.code).toBe('4711'));
     // The guest leaves the app, which saves what it has loaded.
@@ -37,9 +39,10 @@ test('the code for the doors is there without a connection, and in no plain entr
   };
   globalThis.fetch = async () =>
     ({ status: 200, json: async () => ({ data: { pinCode: '4711' } }) }) as Response;
-  await open();
+  await open('41250001');
+  await open('41250002');
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
-  await open();
+  await open('41250001');
   expect(write).toHaveBeenCalled();
   expect(JSON.stringify(write.mock.calls)).not.toContain('4711');
 });
