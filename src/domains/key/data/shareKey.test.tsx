@@ -51,6 +51,8 @@ test('by the link that was sent a companion holds the house to its last day', as
   await shareWithBen({ bookingReference: '41250001', arrivalDate, departureDate: at(3) });
   await wait(200);
   const { message } = jest.mocked(openShareSheet).mock.lastCall?.[0] ?? {};
+  // Only so does it open this app.
+  expect(message).toMatch(/^https:\/\/open\.tovema\.example\//m);
   const link = readLongLink(/https:\S+/.exec(message ?? '')?.[0] ?? '');
   const share = readKeyShare(
     new URL(link).searchParams.get('data'),
