@@ -67,6 +67,12 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
   expect(sent).toHaveLength(2);
   expect(sent[1]?.variables).toMatchObject({
     request: {
+      customer: {
+        email: 'anna@example.org',
+        lastName: 'Anna de Vries',
+        postalCode: '12',
+        phoneMobile: '06 1234',
+      },
       participants: { 0: { id: 31, lastName: 'Ben' }, 1: { id: 32, lastName: 'Cas' } },
       remarks: expect.stringContaining('My child may go back'),
     },
@@ -156,6 +162,7 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   const [first, second] = sent.map(({ variables }) => variables?.request as { fromDate: number });
   expect(sent).toHaveLength(2);
   expect(second?.fromDate).toBeLessThan(first?.fromDate ?? 0);
+  expect(second).toMatchObject({ email: guest.email, phoneNumber: '06 1234' });
   await page.getByTestId('close-confirmation').click();
   await expect(page.getByRole('button', { name: 'Book', exact: true })).toBeVisible();
   await page.reload();
@@ -198,6 +205,9 @@ test('a guest rents bikes that nobody else has on any of the days', async ({
   expect(order?.variables?.request).toMatchObject({
     fromDate: at(1),
     tillDate: at(3),
+    name: 'Anna de Vries',
+    email: 'anna@example.org',
+    phoneNumber: '0612345678',
     items: [
       { id: 'city', quantity: 2 },
       { id: 'kids', quantity: 1 },

@@ -92,7 +92,11 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
   const log = await sandbox.log();
   const [order] = ordersOf(log);
   expect(order?.variables?.order).toMatchObject({
-    customer: { reference: '12', billingAddress: { firstName: 'Anna de Vries' } },
+    customer: {
+      email: 'anna@example.org',
+      reference: '12',
+      billingAddress: { firstName: 'Anna de Vries', mobile: '+31 6 1234 5678' },
+    },
     orderRows: [
       { count: 2, productId: 101 },
       { count: 1, productId: 301, attributeCombinationId: 3011 },
