@@ -265,3 +265,51 @@ test('a friend has shared a stay', async ({ start }) => {
   await guest.press('booking-card');
   await guest.reads('booking-shared');
 });
+
+test('a guest reads what has been booked', async ({ page, start }) => {
+  const guest = await start('en-US', guests.anna);
+  await guest.press('food-and-drinks');
+  await guest.press('food-and-drinks-detail');
+  await guest.press('book-a-table');
+  await guest.press('next-button');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await guest.press('time-selector-button');
+  for (let step = 0; step < 4; step++) await guest.press('next-button');
+  await guest.press('submit-button');
+  await guest.press('close-confirmation');
+  await guest.open('Notifications', {});
+  await guest.press('notifications-item');
+  await guest.reads('message');
+});
+
+test('a guest finds the way on the map', async ({ page, start }) => {
+  const guest = await start('nl-NL', guests.anna, { map_selected_map_type: 'interactive' });
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await guest.press('map');
+  for (const [name, place] of [
+    ['map-house', 'Jouw accommodatie 12'],
+    ['map-pool', 'Zwembad'],
+  ] as const) {
+    // The map's libraries and drawing come with its first opening.
+    await page.getByRole('button', { name: place }).press('Enter', { timeout: 60_000 });
+    await guest.reads(name, page.getByTestId('callout').filter({ hasText: place }));
+  }
+});
+
+test('a friend shares a key', async ({ start }) => {
+  const guest = await start('nl-NL');
+  await guest.open('KeyShareAccept', {
+    firstName: 'Ben',
+    middleName: 'de',
+    lastName: 'Vries',
+    bookingReference: annas,
+    activationCode: '1',
+    expiry: at('2027-06-20 00:00'),
+    mainTenantFirstName: 'Anna',
+    arrivalDate: at('2027-06-16 00:00'),
+    departureDate: at('2027-06-20 00:00'),
+  });
+  await guest.reads('key-accept');
+  await guest.open('EggsConfirmation', {});
+  await guest.reads('easter');
+});

@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { Worker } from 'node:worker_threads';
+import type { Locator } from '@playwright/test';
 import { guestOf, type guests, reachRoutes, untilTouchable } from './guest.ts';
 import { expect, test as inSandbox } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
@@ -8,8 +9,8 @@ import { getToken, store, storeGuest } from './stored.ts';
 type Culture = 'nl-NL' | 'de-DE' | 'fr-FR' | 'da-DK' | 'en-US';
 
 interface Reader extends ReturnType<typeof guestOf> {
-  /** Compares what somebody reads now with what stands in e2e/reading/. */
-  reads(name: string): Promise<void>;
+  /** Compares what somebody reads now, on the whole page or in a part of it, with what stands in e2e/reading/. */
+  reads(name: string, part?: Locator): Promise<void>;
   press(testId: string): Promise<void>;
   /** Any page, by the name of its route. */
   open(route: string, params: object): Promise<void>;
@@ -53,7 +54,6 @@ export const test = inSandbox.extend<Reading, { day: string }>({
     await page.addInitScript({ path: 'e2e/reading/clock.js' });
     await page.addInitScript(leaveOut);
     const open = await reachRoutes(page);
-    const read = async () => `${await page.locator('body').ariaSnapshot()}\n`;
 
     await use(async (selectedCulture, guest, stored) => {
       if (guest) await storeGuest(page, brand, await getToken(page, guest));
@@ -68,7 +68,8 @@ export const test = inSandbox.extend<Reading, { day: string }>({
           await untilTouchable(page);
           await page.getByTestId(testId).filter({ visible: true }).first().click();
         },
-        async reads(name) {
+        async reads(name, part = page.locator('body')) {
+          const read = async () => `${await part.ariaSnapshot()}\n`;
           const file = `${name}-${selectedCulture.slice(0, 2)}.yml`;
           const kept = await readFile(walk.snapshotPath(file), 'utf8').catch(() => '');
           const isNew = !kept || walk.config.updateSnapshots === 'changed';
