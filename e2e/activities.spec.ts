@@ -24,9 +24,13 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
   await page.getByTestId('load-again').click();
 
-  await page.getByTestId('add-to-calendar').click();
-  await answerAlert(page, 'Allow');
-  await answerAlert(page, 'OK');
+  // Without the right nothing is noted down, and the guest is asked again.
+  for (const answer of ['Don’t allow', 'Allow']) {
+    await page.getByTestId('add-to-calendar').click();
+    await answerAlert(page, answer);
+    await answerAlert(page, 'OK');
+    await page.evaluate(() => window.device.set({ permissions: { calendar: 'denied' } }));
+  }
   expect(await page.evaluate(() => window.device.calendar())).toMatchObject([
     { title: 'Skyflyer', location: '52.102, 5.6', alarm: 15 },
   ]);
@@ -81,6 +85,23 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
 
   await page.getByTestId('close').last().click();
   await expect(page.getByText('There’s room for 6 more')).toBeVisible();
+});
+
+test('nobody signs up where all places are taken, nor more than there are', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ activities: { [`skyflyer-${date(1)}`]: { event: { taken: 11 } } } });
+  await openProgramme(page, brand);
+  await page.getByTestId('forward-day').click();
+  await page.getByTestId('activity').filter({ hasText: 'Wood-fired pizza' }).click();
+  await expect(page.getByTestId('sign-up')).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
+  await page.getByTestId('sign-up').click();
+  await page.getByTestId('participant').fill('Ben');
+  await expect(page.getByTestId('add-participant')).toBeDisabled();
 });
 
 test('one press of back leaves one screen, whichever days were looked at', {
@@ -141,6 +162,7 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   await next.click();
   await page.getByTestId('phone-input').fill('06 1234');
   await next.click();
+  await page.getByTestId('remarks-input').fill('We bring a dog');
   await next.click();
 
   const facility = brand === 'tovema' ? 'boats' : 'sauna';
@@ -160,6 +182,7 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
 
   const sent = (await sandbox.log()).filter(({ operation }) => operation === 'bookFacility');
   const [first, second] = sent.map(({ variables }) => variables?.request as { fromDate: number });
+  expect(second).toMatchObject({ remarks: 'We bring a dog' });
   expect(sent).toHaveLength(2);
   expect(second?.fromDate).toBeLessThan(first?.fromDate ?? 0);
   expect(second).toMatchObject({ email: guest.email, phoneNumber: '06 1234' });

@@ -72,6 +72,11 @@ test('six eggs complete the hunt, and a shake begins another one', {
     .filter(({ name }) => name === 'festivity_interaction')
     .map(({ params }) => params?.egg_count);
   expect(counts).toEqual([1, 2, 3, 4, 5, 6, 0]);
+
+  // Who wants none of it has none of it.
+  await page.getByTestId('appearance-selector').click();
+  await page.getByRole('dialog').getByRole('checkbox').click();
+  await expect(page.getByTestId('egg')).toHaveCount(0);
 });
 
 test('after Christmas the app looks as the guest had it', async ({ page, app, brand, sandbox }) => {

@@ -19,8 +19,12 @@ test('a guest finds the reception, and answers without asking there', {
   expect(await addressBehind(page, contact.getByRole('button', { name: 'Call us' }))).toMatch(
     /^tel:\+\d+$/,
   );
+  const letter = await addressBehind(page, contact.getByRole('button', { name: 'Email us' }));
+  expect(letter).toMatch(/^mailto:[\w-]+@/);
   if (brand === 'tovema') {
     expect(await addressBehind(page, contact.getByText('112'))).toBe('tel:112');
+    const way = await addressBehind(page, contact.getByRole('link', { name: 'Directions' }));
+    expect(decodeURIComponent(way)).toContain('?q=Heideweg 1 Veldrode');
   }
   await contact.getByRole('button', { name: 'Good to know' }).click();
   await page.getByRole('button', { name: 'Pets' }).click();

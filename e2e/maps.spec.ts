@@ -15,10 +15,10 @@ async function openMap(
 ) {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
-  await store(page, brand, { map_selected_map_type: 'interactive' });
   await page.goto(`/${brand}`);
   await page.evaluate(conditions => window.device.set(conditions), phone);
   await page.getByTestId('action-pad').getByTestId('map').click();
+  await page.getByTestId('new-map').click();
   await expect(page.getByTestId('vector-map')).toBeVisible(FIRST_MAP);
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
 }
@@ -85,7 +85,22 @@ test('who has never said whether the app may know the place is asked by the map,
 }) => {
   await openMap(page, brand, { location: { latitude: 52.1, longitude: 5.6 } });
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
-  await expect(page.getByTestId('user-location')).toBeVisible();
+  const place = page.getByTestId('user-location');
+  await expect(place).toBeVisible();
+  // Wherever the guest has moved the map, it comes back to them.
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await stroke(page, { x: width - 80, y: 200 }, [-200, 0]);
+  await page.getByTestId('map-location').click();
+  const isInTheMiddle = async () => {
+    const box = await place.boundingBox();
+    if (!box) return false;
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    return Math.hypot(x - width / 2, y - height / 2) < 5;
+  };
+  await expect.poll(isInTheMiddle).toBe(true);
+  const seenFromAbove = page.waitForRequest(/satellite\/style\.json/);
+  await page.getByTestId('map-map-style').click();
+  await seenFromAbove;
 });
 
 test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
@@ -101,6 +116,26 @@ test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
   await expect
     .poll(async () => (await sandbox.log()).find(({ name }) => name === 'map_marker_tap')?.params)
     .toMatchObject({ park: 'PKA', search_string: 'restorant' });
+  const card = page.getByTestId('callout').filter({ hasText: 'De Hoeve' });
+  await expect(card).toContainText(/Geopend|Gesloten/);
+  await card.getByRole('button', { name: 'Details' }).click();
+  await expect(page.getByTestId('food-menu').first()).toBeVisible();
+});
+
+test('each of a guest’s houses leads to its own page', async ({ page, brand }) => {
+  await storeGuest(page, brand, await getToken(page, guests.carla));
+  await store(page, brand, { selectedPark: 'PKA', map_selected_map_type: 'interactive' });
+  await page.goto(`/${brand}`);
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await guestOf(page).openTab('park');
+  await page.getByTestId('parkmap').click();
+  await expect(page.getByTestId('vector-map')).toBeVisible(FIRST_MAP);
+  await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
+  await tapMarker(page, /^marker-acco_mine-42/);
+  const card = page.getByTestId('callout').filter({ hasText: '42' });
+  await card.getByRole('button', { name: 'Details' }).click();
+  // The only one of them that stands at the lake.
+  await expect(page.locator('img[src*=lake]:not([inert] *)').first()).toBeVisible();
 });
 
 test('a map that could not be had is asked for again over its markers', async ({ page, brand }) => {
@@ -149,10 +184,13 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   await page.getByTestId('old-map').click();
   await expect(page.getByTestId('route')).toBeVisible();
   await page.getByTestId('route').click();
-  await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('12');
+  const number = page.getByRole('dialog').getByRole('textbox');
+  await expect(number).toHaveValue('12');
+  // Friends have another one.
+  await number.fill('15');
   expect(
     await addressBehind(page, page.getByRole('button', { name: 'Directions', exact: true })),
-  ).toMatch(/^https:\/\/maps\.google\.com\/\?q=52\.\d+,5\.\d+/);
+  ).toMatch(/^https:\/\/maps\.google\.com\/\?q=52\.\d+,5\.\d+\(.*15\)/);
   await page.reload();
   await map.click();
   await expect(page.getByTestId('route')).toBeVisible();

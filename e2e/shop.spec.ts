@@ -88,6 +88,10 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
   // Not to the checkout.
   await page.evaluate(() => window.device.back());
   await expect(page.getByTestId(/^food-and-drinks-/).first()).toBeVisible();
+  await page.evaluate(() => window.device.back());
+  await page.getByTestId('notifications').click();
+  await page.getByTestId('notifications-item').first().click();
+  await expect(page.getByText(/[78]001/).last()).toBeVisible();
 
   const log = await sandbox.log();
   const [order] = ordersOf(log);
@@ -141,6 +145,11 @@ test('an order whose answer is lost goes out again only when the guest says so',
   sandbox,
   shop,
 }) => {
+  // The shop sells more than the service tells at once.
+  const others = Array.from({ length: 20 }, (_, id) => ({ id, name: `Jam ${id}` }));
+  await sandbox.next({ operation: 'shopProducts', data: others });
+  const data = [{ id: 102, name: 'Croissants', price: 2.7 }];
+  await sandbox.next({ operation: 'shopProducts', data });
   await shop.enter();
   await add(page, 'Croissants');
   await shop.fillInOrder();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { guests, holdOver, letFinnStay, tapTwice } from './guest.ts';
+import { guestOf, guests, holdOver, letFinnStay, tapTwice } from './guest.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './stored.ts';
 
 /** The guest finds a restaurant, and begins to book a table there. */
 async function openForm(page: Page, brand: string, sandbox: Sandbox) {
@@ -165,6 +165,28 @@ test('the field in use stays above the buttons, which ride on the keyboard', asy
   await next(page);
   await page.getByTestId('phone-input').focus();
   await expect.poll(() => room('phone-input')).toBeGreaterThan(0);
+});
+
+test('the form knows the stay at this park: who has booked it, and until when', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  // The guest has several, and stays longer at another park.
+  const departureDate = Math.floor(Date.now() / 1000) + 9 * 24 * 3600;
+  await sandbox.state({ bookings: { '41250012': { departureDate } } });
+  await storeGuest(page, brand, await getToken(page, guests.carla));
+  await store(page, brand, { selectedPark: 'PKA' });
+  await page.goto(`/${brand}`);
+  await guestOf(page).openTab('park');
+  await page.getByTestId('park-scroll').getByTestId('food-and-drinks').click();
+  await page.getByTestId('food-and-drinks-detail').click();
+  await page.getByTestId('book-a-table').click();
+  await next(page);
+  await expect(page.getByTestId('date-selector-button')).toHaveCount(3);
+  await chooseTime(page);
+  await next(page);
+  await expect(page.getByTestId('phone-input')).toHaveValue(/\d/);
 });
 
 test('a large party is asked to call', async ({ page, brand, sandbox }) => {

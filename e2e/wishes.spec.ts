@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { addressBehind, guests } from './guest.ts';
 import { expect, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -68,6 +68,9 @@ test('a wish whose answer is lost is not made twice', async ({ page, app, brand,
   await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
   const wishes = (await sandbox.log()).filter(({ operation }) => operation === 'postWish');
   expect(wishes).toHaveLength(1);
+  // For the good cause of this park.
+  const donation = page.getByRole('button', { name: 'Donate' });
+  expect(await addressBehind(page, donation)).toMatch(/donate\/pka$/);
   // Not to the page where it was made: there is one for each stay.
   await page.evaluate(() => window.device.back());
   await expect(banner(page)).toContainText('View your wish');

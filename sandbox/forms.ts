@@ -4,6 +4,8 @@ const languageName = /^(dutch|german|french|danish|english)$/;
 const day = /^\d{4}-\d\d-\d\d$/;
 const dutchDay = /^\d\d-\d\d-\d{4}$/;
 const count = /^[1-9]\d*$/;
+const phone = /^[-+() \d]+$/;
+const email = /^\S+@\S+$/;
 
 /**
  * What the contracts say of a text or a number beyond its type, by its name. An operation's own form
@@ -23,6 +25,13 @@ export const forms: Record<string, RegExp> = {
   'passwordResetRequest.brand': /^(TVK|ORX|)$/,
   gender: /^[012]$/,
   'attachReservation.bookingReference': /^.{8,11}$/,
+
+  phoneNumber: phone,
+  phoneMobile: phone,
+  mobile: phone,
+  customer_phone: phone,
+  email,
+  customer_email: email,
 
   date: day,
   dateFrom: day,

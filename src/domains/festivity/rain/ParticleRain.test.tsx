@@ -8,7 +8,8 @@ import { ParticleRain } from './ParticleRain';
 import { ENDLESS } from './particle';
 import { Snow } from './Snow';
 
-jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
+const mockStop = jest.fn();
+jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => mockStop) }));
 const logged = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
 jest.useFakeTimers();
 
@@ -46,6 +47,8 @@ test('what has fallen falls again at a shake, and only then; an endless rain goe
   expect(logged.mock.calls).toEqual([
     ['festivity_interaction', { festivity_name: 'valentine', interaction: 'shake' }],
   ]);
+  // The sensor rests while it falls.
+  expect(mockStop).toHaveBeenCalledTimes(jest.mocked(onShake).mock.calls.length);
 });
 
 const SnowOverTheTabs = () => <Snow isStopped={!useAtom(snowAtom)} />;

@@ -1,0 +1,49 @@
+import { addressBehind, guestOf } from './guest.ts';
+import { expect, test } from './sandbox.ts';
+import { getToken, store, storeGuest } from './stored.ts';
+
+test('an outing leads to its tickets, to its website and along the road', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await page.getByTestId('start-scroll').getByTestId('show-all-region').click();
+  await page.getByRole('button', { name: 'Veldrode treetop walk' }).click();
+  const behind = (name: string) => addressBehind(page, page.getByRole('link', { name }).last());
+  expect(await behind('Buy tickets')).toBe('https://tickets.treetopwalk.example/heidehof');
+  expect(await behind('Website')).toBe('https://www.treetopwalk.example');
+  expect(decodeURIComponent(await behind('Directions'))).toMatch(/\?q=Bosweg 14 Veldrode$/);
+});
+
+test('what a park has others sell opens there', async ({ page, app, brand }) => {
+  await storeGuest(page, brand, await getToken(page));
+  await store(page, brand, { selectedPark: 'PKB' });
+  await page.goto(app);
+  const behind = (name: string) => addressBehind(page, page.getByText(name).last());
+  const start = page.getByTestId('start-scroll');
+  expect(await addressBehind(page, start.getByTestId('groceries'))).toMatch(/groceries$/);
+  await start.getByTestId('fun-and-entertainment').click();
+  expect(await behind('Book a court')).toMatch(/courts$/);
+});
+
+test('a facility’s page tells what takes place there, and books what can be booked', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
+  await page.goto(app);
+  await guestOf(page).openTab('park');
+  await page.getByTestId('facilities').click();
+  expect(await addressBehind(page, page.getByText('Rent bicycles'))).toMatch(/bicycles$/);
+  await page.getByRole('button', { name: 'Playground North' }).click();
+  const programme = page.getByTestId('activity-scroll').first();
+  await expect(programme).toContainText('Campfire stories');
+  await expect(programme).not.toContainText('Splash hour');
+  await page.evaluate(() => window.device.back());
+  await page.getByRole('button', { name: 'Restaurant De Hoeve' }).click();
+  await page.getByRole('button', { name: 'Book', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Adults More' })).toBeVisible();
+});

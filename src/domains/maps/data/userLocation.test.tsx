@@ -1,0 +1,30 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { location } from '@/platform/location';
+import { permissions } from '@/platform/permissions';
+import { useUserLocation } from './userLocation';
+
+const region = { latitude: 52.1, longitude: 5.6, latitudeDelta: 0.1, longitudeDelta: 0.1 };
+
+test('the phone looks for its place only while the guest looks at the map', async () => {
+  let tell = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tell = listener;
+    return { remove() {} } as never;
+  });
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  let watches = 0;
+  jest.spyOn(location, 'watchPosition').mockImplementation(() => {
+    watches += 1;
+    return () => {
+      watches -= 1;
+    };
+  });
+  await renderHook(() => useUserLocation({ region }));
+  await waitFor(() => expect(watches).toBe(1));
+  await act(async () => tell('background'));
+  expect(watches).toBe(0);
+  await act(async () => tell('active'));
+  await waitFor(() => expect(watches).toBe(1));
+});
