@@ -122,8 +122,13 @@ test('the second of two quick taps closes no sheet and opens no tab', async ({
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
   await page.goto(app);
   await guestOf(page).openTab('profile');
-  await tapTwice(page, page.getByTestId('feedback'), 0.5);
   const sheet = page.getByRole('dialog');
+  await page.getByTestId('feedback').click();
+  // A tab lies beneath.
+  await tapTwice(page, sheet.getByRole('button', { name: 'Cancel' }), 0.5);
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('profile-tab')).toHaveAttribute('aria-current', 'page');
+  await tapTwice(page, page.getByTestId('feedback'), 0.5);
   await expect(sheet).toBeVisible();
   // It would be gone by now.
   await page.waitForTimeout(1000);

@@ -57,6 +57,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const [popup, setPopup] = useState<(PopupConfig & { count: number }) | null>(null);
   const shown = useRef<PopupConfig | null>(null);
   const openings = useRef(0);
+  const [closings, setClosings] = useState(0);
   const titleId = useId();
 
   useEffect(() => {
@@ -74,6 +75,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
         const config = shown.current;
         shown.current = null;
         setPopup(null);
+        setClosings(count => count + 1);
         config?.onClose?.();
       },
     }),
@@ -96,6 +98,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   return (
     <PopupContext.Provider value={value}>
       <Background isCovered={isOpen}>{children}</Background>
+      {closings > 0 && <SecondTap key={`${closings} closed`} />}
       {popup && (
         // One that follows another at once brings its own fields and spinner.
         <Place key={popup.count}>

@@ -52,6 +52,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
     config: {},
     count: 0,
   });
+  const [closings, setClosings] = useState(0);
   const [heights, setHeights] = useState(readHeightCache);
 
   /** −1 closed, 0 open, above 0 while it is dragged upwards. */
@@ -100,6 +101,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
 
   function startClosing() {
     isClosing.current = true;
+    setClosings(count => count + 1);
     endGuard();
     Keyboard.dismiss();
   }
@@ -192,6 +194,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         )}
         {/* Over the panel too, which may slide a button under the finger. */}
         {isInSight && <SecondTap key={sheet.count} zIndex={21} />}
+        {/* Its buttons slide away from under the finger: a tab may lie beneath. */}
+        {closings > 0 && <SecondTap key={`${closings} closed`} zIndex={21} />}
       </BottomSheetContext.Provider>
     </SheetOpenerContext>
   );
