@@ -39,7 +39,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   const openStep = (id: string) => open(steps.findIndex(each => each.id === id));
 
   useGoBackHandler(() => {
-    if (placed || way.length < 2 || !navigation.isFocused()) return false;
+    if (placed || way.length < 2) return false;
     setWay(way.slice(0, -1));
     return true;
   }, way);

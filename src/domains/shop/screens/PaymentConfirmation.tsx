@@ -90,7 +90,7 @@ export function PaymentConfirmation({
   };
   // Below it lies the checkout, where what is paid could be ordered again.
   useGoBackHandler(() => {
-    if (!outcome.paid || !navigation.isFocused()) return false;
+    if (!outcome.paid) return false;
     leave();
     return true;
   });

@@ -78,8 +78,8 @@ function Form({ reservation, refetch, params }: FormProps) {
   // What is on its way to the service is not lost by leaving.
   const mayBeLost = isChanged && !isSending;
   useGoBackHandler(() => {
-    if (mayBeLost && navigation.isFocused()) askBefore(navigation.goBack);
-    return mayBeLost && navigation.isFocused();
+    if (mayBeLost) askBefore(navigation.goBack);
+    return mayBeLost;
   }, mayBeLost);
 
   return (

@@ -19,7 +19,6 @@ export function MakeAWishConfirmation() {
 
   // Below it lies the tree, which takes one wish only.
   useGoBackHandler(() => {
-    if (!navigation.isFocused()) return false;
     close();
     return true;
   });
