@@ -74,6 +74,32 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await expect(page.getByText('You’ve already checked in')).toBeVisible();
 });
 
+for (const [row, isLeft] of [
+  ['Check in now', false],
+  ['Emergency contact', true],
+] as const) {
+  test(`the code of a pitch ${isLeft ? 'leaves' : 'closes'} “${row}” on the booking’s page`, async ({
+    page,
+    app,
+    brand,
+    sandbox,
+  }) => {
+    await sandbox.state({ bookings: { 41250042: { accommodationReadyDateTime: 1 } } });
+    await storeGuest(page, brand, await getToken(page, guests.jonas));
+    await page.goto(app);
+    await guestOf(page).openTab('bookings');
+    await page.getByTestId('booking-card').click();
+    await page.getByTestId('booking-scroll-container').getByText(row).click();
+    const sheet = page.getByRole('dialog', { name: row });
+    await expect(sheet).toBeVisible();
+    await open(page, pitch('PKA-014'), 'attribution');
+    await expect(page.getByText('You’re checked in!')).toBeVisible();
+    await page.evaluate(() => window.device.back());
+    await expect(page.getByText('You’re checked in!')).toBeHidden();
+    await expect(sheet).toBeVisible({ visible: isLeft });
+  });
+}
+
 test('a scanned pitch that starts the app waits for the guest’s bookings', async ({
   page,
   app,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { navigateAsync } from '@/core/navigation';
 import { format, useText } from '@/i18n/texts';
@@ -23,7 +23,7 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
   const text = useText();
   const { logEvent } = useMetrics();
   const { closeBottomSheet } = useBottomSheet();
-  const { confirmCampingSpot } = useConfirmedCampingSpots();
+  const { confirmedCampingSpots, confirmCampingSpot } = useConfirmedCampingSpots();
   const { data: booking, refetch } = useGetReservation({ bookingReference });
   const { mutate } = useCheckinNow();
   const [isAtPitch, setIsAtPitch] = useState(false);
@@ -35,6 +35,13 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
     () => logEvent('CheckinBegin', { bookingReference, origin: ORIGIN }),
     [logEvent, bookingReference],
   );
+
+  // The code of the pitch may be scanned meanwhile: nothing is left to ask then.
+  const isDone = booking?.status === 'ARRIVED' && confirmedCampingSpots.includes(reference ?? '');
+  const leave = useEffectEvent(closeBottomSheet);
+  useEffect(() => {
+    if (isDone && !isBusy) leave();
+  }, [isDone, isBusy]);
 
   const confirm = () =>
     void navigateAsync('CheckinConfirmation', {
