@@ -210,6 +210,8 @@ test('the help for a house is about its own lock, its code and its key', async (
   await expect(page.getByText('It locks again by itself.')).toBeVisible();
   await expect(page.getByText('Turn the lock to open')).toBeHidden();
 
+  await page.getByText('Does the door lock by itself?').click();
+  await expect(page.getByText('just pull the door shut')).toBeVisible();
   await page.getByText('access code').first().click();
   await page.getByRole('button', { name: 'View access code' }).click();
   await expect(page.getByRole('img', { name: '4711' })).toBeVisible();
@@ -277,7 +279,12 @@ test('a guest shares the key with somebody who never signs in', async ({
   await page.getByTestId('key-share').click();
   const ben = page.getByTestId('share-with').filter({ hasText: 'Ben de Vries' });
   await ben.click();
-  await page.getByRole('button', { name: 'Share a new link' }).click();
+  const newLink = page.getByRole('button', { name: 'Share a new link' });
+  await sandbox.next({ operation: 'keyShareCode', status: 500 });
+  await newLink.click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await ben.click();
+  await newLink.click();
   const sheet = page.getByRole('alertdialog');
   const [link = ''] = /https:\S+/.exec(await sheet.innerText()) ?? [];
   await sheet.getByRole('button', { name: 'Copy' }).click();

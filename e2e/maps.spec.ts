@@ -131,6 +131,8 @@ test('each of a guest’s houses leads to its own page', async ({ page, brand })
   await page.getByTestId('parkmap').click();
   await expect(page.getByTestId('vector-map')).toBeVisible(FIRST_MAP);
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
+  // The houses of her other parks would be strangers' here.
+  await expect(page.getByTestId(/^marker-acco_mine/)).toHaveCount(3);
   await tapMarker(page, /^marker-acco_mine-42/);
   const card = page.getByTestId('callout').filter({ hasText: '42' });
   await card.getByRole('button', { name: 'Details' }).click();

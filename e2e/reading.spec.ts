@@ -52,6 +52,16 @@ test('a guest leaves today', async ({ start }) => {
   await guest.reads('checked-out');
 });
 
+test('a guest has only to go', async ({ sandbox, start }) => {
+  const leaves = at('2027-06-16 16:00');
+  const told = { expectedDepartureDate: leaves, accommodationShouldLeaveDateTime: leaves };
+  await sandbox.state({ bookings: { '41250041': told } });
+  const tidied = [{ reference: '41250041', checked: [], completed: true }];
+  const stored = { digital_cleaning_persist: JSON.stringify(tidied) };
+  const guest = await start('nl-NL', guests.ida, stored);
+  await guest.reads('home-last-hours');
+});
+
 test('a guest has nothing booked', async ({ start }) => {
   const guest = await start('fr-FR', guests.dirk);
   await guest.reads('home-nothing-booked');
@@ -213,7 +223,7 @@ test('a guest rents a bike, and orders bread', async ({ page, start }) => {
   await guest.reads('order');
 });
 
-test('a guest wants to know how the key works', async ({ sandbox, start }) => {
+test('a guest wants to know how the key works', async ({ page, sandbox, start }) => {
   await sandbox.state({ bookings: { [annas]: ready } });
   const guest = await start('da-DK', guests.anna);
   await guest.openTab('key');
@@ -222,6 +232,7 @@ test('a guest wants to know how the key works', async ({ sandbox, start }) => {
   await guest.reads('key-share');
   await guest.press('close');
   await guest.press('key-instructions');
+  for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
   await guest.reads('key-instructions');
   await guest.press('close');
   await guest.press('key-issue');

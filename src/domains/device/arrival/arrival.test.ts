@@ -99,6 +99,7 @@ test.each([
   ['leaving', 'onExit', record(), 0, 0],
   ['the day after', 'onEnter', record({ arrivalDate: midnight - 24 * HOUR }), 0, 1],
   ['without a date', 'onEnter', record({ arrivalDate: 0 }), 0, 1],
+  ['the day before', 'onEnter', record({ arrivalDate: midnight + 24 * HOUR }), 0, 0],
   ['weeks before', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR }), 0, 0],
   ['in a region that nobody knows', 'onEnter', record({ id: 'camping-checkin|1|1' }), 0, 0],
 ] as const)('%s: notices and regions given up', async (_, event, known, notices, removals) => {
