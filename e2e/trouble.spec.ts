@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { date } from '../sandbox/samples/dates.ts';
+import { guestOf, guests, reachRoutes } from './guest.ts';
 import { expect, loseAnswer, test } from './sandbox.ts';
 import { getToken, storeGuest } from './stored.ts';
 
@@ -167,3 +168,69 @@ test('gaps in the services’ lists shut nobody out', async ({ page, brand, sand
   await guest.openTab('park');
   await expect(page.getByText('Heidehof').and(inReach(page)).first()).toBeVisible();
 });
+
+const atPark = { parkCode: 'PKA' };
+const stay = { bookingReference: '41250001' };
+const shop = { shopId: 7, facilityId: 'shop' };
+const ben = { ...stay, title: 'Ben', index: 2, sequenceNumber: 2, totalCompanions: 3 };
+
+/** What a guest presses there before anything is asked for. */
+type Steps = string[];
+const pages: Record<string, [route: string, params: object, ...Steps][]> = {
+  'of a stay': [
+    ['Account', {}],
+    ['Reservation', stay],
+    ['Accommodation', stay],
+    ['TravelCompany', stay],
+    ['TravelCompanyCompanion', { ...ben, isContactPerson: false }],
+    ['ExtraDetail', { ...stay, productId: 'linen' }],
+    ['Products', stay],
+    ['KeyShare', { ...stay, showAllInCombi: false }],
+    ['PinCode', stay],
+  ],
+  'of a park': [
+    ['ContactAndInfo', atPark],
+    ['AtThePark', atPark],
+    ['InTheRegion', atPark],
+    ['InTheRegionDetail', { ...atPark, id: 'zoo' }],
+    ['Activities', atPark],
+    ['ActivitiesDetail', { ...atPark, id: 'skyflyer', date: date(0) }],
+    ['FoodAndDrinks', atPark],
+    ['FoodAndDrinksDetail', { ...atPark, id: 'restaurant' }],
+  ],
+  'with something to order': [
+    ['ProductOptions', { id: 101, categoryId: 1 }],
+    ['CompleteOrder', shop, 'date-selector-button'],
+    ['TableBooking', { ...atPark, restaurantId: '1' }, 'next-button', 'date-selector-button'],
+    ['FacilityBooking', { ...atPark, reservationId: '1' }, 'next-button', 'date-selector-button'],
+    [
+      'BikeRental',
+      { ...atPark, reservationId: '1' },
+      `day-${date(1)}`,
+      `day-${date(2)}`,
+      'next-button',
+    ],
+  ],
+};
+
+for (const [kind, rows] of Object.entries(pages)) {
+  test(`no page ${kind} takes what can’t be loaded for nothing`, async ({ page, app, brand }) => {
+    const open = await reachRoutes(page);
+    await storeGuest(page, brand, await getToken(page));
+    await page.route(/graphql/, route =>
+      /query (parks|reservations)\b/.test(route.request().postData() ?? '')
+        ? route.fallback()
+        : route.fulfill({ status: 500, json: {} }),
+    );
+    await page.goto(app);
+    await guestOf(page).openTab('profile');
+    const again = page.getByTestId('load-again').and(inReach(page));
+    for (const [route, params, ...steps] of rows) {
+      await open(route, params);
+      for (const step of steps) await page.getByTestId(step).and(inReach(page)).last().click();
+      await expect(again, route).toBeVisible();
+      await open('BottomTabs', { screen: 'ProfileTab' });
+      await expect(again).toBeHidden();
+    }
+  });
+}

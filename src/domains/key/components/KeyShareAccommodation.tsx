@@ -1,9 +1,11 @@
 import { ActivityIndicator, View } from 'react-native';
+import { hasFailed } from '@/data/failures';
 import { useText } from '@/i18n/texts';
 import { useAccommodationCodeText } from '@/records/accommodationText';
 import { useGetReservation } from '@/records/reservation';
 import { composeFullName } from '@/records/rules/fullName';
 import { useGetUnitTypes } from '@/records/unitTypes';
+import { LoadingFailed } from '@/ui/content/LoadingFailed';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { usePictureGround } from '@/ui/images/usePictureGround';
 import { ListItems } from '@/ui/lists/ListItems';
@@ -34,7 +36,8 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
   const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const backgroundColor = usePictureGround();
-  const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
+  const query = useGetReservation({ bookingReference, includeMeta: false });
+  const booking = query.data;
   const { data: unitTypes } = useGetUnitTypes({ parkCode: booking?.parkCode });
   const unitType = unitTypes?.find(({ code }) => code && code === booking?.accommodationCode);
   const { number, type } = useAccommodationCodeText({ reservation: booking, isDetailPage: true });
@@ -43,7 +46,7 @@ export function KeyShareAccommodation({ bookingReference }: { bookingReference?:
   const companions = booking?.travelCompanions ?? [];
   const shade = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
   const shades = isDark ? [0.2, 0.2, 0.8] : [0, 0, 0.8];
-  if (!booking) return null;
+  if (!booking) return hasFailed(query) && <LoadingFailed query={query} />;
   return (
     <View style={{ marginBottom: space.xl }}>
       <View

@@ -3,12 +3,14 @@ import { useCallback } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { sanitizePhone } from '@/core/contact';
 import type { RootRoutes } from '@/core/routes';
+import { hasFailed } from '@/data/failures';
 import { ExtrasSlider } from '@/domains/park';
 import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
 import { Button } from '@/ui/buttons/Button';
+import { LoadingFailed } from '@/ui/content/LoadingFailed';
 import { Shadow } from '@/ui/effects/Shadow';
 import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
@@ -24,7 +26,8 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
   const { colors, space } = useTheme();
   const navigation = useNavigation();
   const { logEvent, logScreenView } = useMetrics();
-  const { data: reservation } = useGetReservation({ bookingReference, includeMeta: false });
+  const query = useGetReservation({ bookingReference, includeMeta: false });
+  const reservation = query.data;
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const hasStarted = reservation?.holidayStarted === true;
 
@@ -52,6 +55,7 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
         navigation={navigation}
       />
       <ScreenScrollContainer topPadding={false}>
+        {!reservation && hasFailed(query) && <LoadingFailed query={query} />}
         <ExtrasSlider bookingReference={bookingReference} />
         <BlockTitle>{text('app.extra.noExtras')}</BlockTitle>
         <Text color="dark" style={{ marginTop: space.m, marginBottom: space.xl, lineHeight: 26 }}>
