@@ -83,7 +83,7 @@ test('a remark that can’t be sent stays in its field', async ({ page, brand, s
   await remark.fill('More owls, please');
   await sheet.getByRole('radio', { name: 'Good', exact: true }).click();
 
-  await sandbox.next({ operation: 'postFeedback', message: 'down' });
+  await sandbox.next({ operation: 'postFeedback', data: { success: false } });
   await send.click();
   await expect(notice).toBeVisible();
   await confirmNotice();

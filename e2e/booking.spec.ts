@@ -46,7 +46,7 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
 
   // A service that fails takes nothing that was typed.
-  await sandbox.next({ operation: 'updateTravelCompanion', data: null });
+  await sandbox.next({ operation: 'updateTravelCompanion', data: { success: false } });
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   // Nor does a request that never arrives pass for a saved one.

@@ -185,8 +185,11 @@ test('an account without a verified address is activated first', async ({
   const activate = page.getByRole('button', { name: 'Activate' });
   await field.fill('12345');
   await expect(activate).toBeDisabled();
-  await sandbox.next({ operation: 'activateAccount', message: 'too many requests' });
+  await sandbox.next({ operation: 'activateAccount', data: { success: false } });
   await field.fill('123456');
+  await activate.click();
+  await expect(page.getByText('that didn’t work')).toBeVisible();
+  await sandbox.next({ operation: 'activateAccount', message: 'too many requests' });
   await activate.click();
   await expect(page.getByText('Too many wrong codes. Ask for a new one.')).toBeVisible();
   await expect(activate).toBeDisabled();

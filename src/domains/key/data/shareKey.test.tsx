@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import * as navigation from '@/core/navigation';
 import * as rootRoutes from '@/core/rootRoutes';
 import { startOfParkDay } from '@/i18n/dates/parkTime';
+import * as alerts from '@/platform/alert';
 import { readLongLink } from '@/platform/dynamicLinks/longLink';
 import { share as openShareSheet } from '@/platform/share';
 import { getReservationSets } from '@/records/rules/reservationSets';
@@ -13,10 +14,9 @@ import { SaltoContextProvider, useSaltoUpdater } from './SaltoContextProvider';
 import { useShareKey } from './shareKey';
 
 jest.mock('@/platform/share', () => ({ share: jest.fn(async () => true) }));
+const mockRequest = jest.fn(async () => ({ code: 'once', codeExpiryDate: 9_999_999_999 }));
 jest.mock('./shareCode', () => ({
-  useKeyShareCode: () => ({
-    mutate: async () => ({ code: 'once', codeExpiryDate: 9_999_999_999 }),
-  }),
+  useKeyShareCode: () => ({ mutate: () => mockRequest() }),
   useGetBookingGuests: () => ({}),
 }));
 
@@ -63,6 +63,20 @@ test('by the link that was sent a companion holds the house to its last day', as
     day => getReservationSets([], [{ ...share, type: 'META' }], at(day)).activeBookings.length,
   );
   expect(held).toEqual([1, 1, 1, 0]);
+});
+
+test.each([
+  ['no new code can be had', mockRequest, 0, ['app.general.oops']],
+  ['the phone can’t share it', openShareSheet, 1, ['', 'app.forms.tablebooking.error.generic']],
+])('a guest whose key is not sent since %s is told so', async (_, step, opened, told) => {
+  jest.clearAllMocks();
+  jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
+  const alert = jest.spyOn(alerts, 'showAlert').mockReturnValue(undefined);
+  jest.mocked(step as () => Promise<unknown>).mockRejectedValueOnce(new Error('down'));
+  await shareWithBen({ bookingReference: '41250001' });
+  await wait(200);
+  expect(openShareSheet).toHaveBeenCalledTimes(opened);
+  expect(alert.mock.calls).toEqual([told]);
 });
 
 test.each([
