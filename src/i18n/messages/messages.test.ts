@@ -2,6 +2,7 @@ import da from './da-DK';
 import de from './de-DE';
 import en from './en-US';
 import fr from './fr-FR';
+import { missingWords } from './glossary';
 import nl from './nl-NL';
 import orlimontDa from './orlimont/da-DK';
 import orlimontDe from './orlimont/de-DE';
@@ -59,11 +60,34 @@ function both(culture: string, main: Texts, orlimont: Texts): Message[] {
 const sayLess =
   /^(tovema da-DK app\.park\.funAndEntertainment\.list\.title|orlimont .* app\.activities\.empty\.title)$/;
 
+/** These say it in other words than the English text. */
+const freely = [
+  'attachreservation.description',
+  'banner.cta.pending',
+  'checkinNow.confirmationText',
+  'ConnectingReservation.confirmationTitle',
+  'enjoy.title',
+  'extra.addFootnoteBeforeHoliday',
+  'faq.pinCode.text',
+  'incompatible.title',
+  'keyExpired.text',
+  'languageNotAvailable.title',
+  'micPermission.title',
+  'parkMap.subtitle',
+  'payment.failed.text',
+  'pinCode.share.subtitle',
+  'reAuthenticate.expired.text',
+  'tokenExpired.text',
+];
+
 const isAddress = /^app\.(urls|website)\.|url$|homepage$|pricesAndAvailability/i;
 
 /** Names of places and languages, search words and measures. */
 const isData =
   /\.(countries|region|selectlanguage|iconStringMatch)\.|\.unit\.\d|minimumLength\.skyflyer$/;
+
+const isTranslation = (id: string) =>
+  !isAddress.test(id) && !isData.test(id) && !freely.some(end => id.endsWith(end));
 
 /** Words that a language shares with English. */
 const sharedWords: Record<string, string> = {
@@ -120,6 +144,21 @@ const rules: [string, (message: Message) => boolean][] = [
       !/\p{L}/u.test(text) ||
       sharedWords[culture]?.split(', ').includes(text) === true,
   ],
+  [
+    'holds the figures of the English text',
+    ({ id, text, english }) => id.endsWith('skyflyer') || figures(text) === figures(english[id]),
+  ],
+  [
+    'is a sentence, or none, as the English text is',
+    ({ id, text, english }) => !isTranslation(id) || isSentence(text) === isSentence(english[id]),
+  ],
+  [
+    'is about as long as the English text',
+    ({ id, text, english }) => {
+      const ratio = (text.length + 12) / ((english[id] ?? '').length + 12);
+      return !isTranslation(id) || (ratio > 0.5 && ratio < 2);
+    },
+  ],
   ['says something', ({ text }) => text.trim() !== ''],
   [
     'differs from its neighbours where the English one does',
@@ -131,6 +170,17 @@ const rules: [string, (message: Message) => boolean][] = [
   ],
 ];
 
+test('every translation speaks of what the English text speaks of', () => {
+  const faults = messages
+    .filter(({ id }) => isTranslation(id))
+    .flatMap(({ name, culture, id, text, english }) =>
+      missingWords(culture, text, english[id] ?? '').map(
+        words => `${name}: ${text} lacks ${words}`,
+      ),
+    );
+  expect(faults).toEqual([]);
+});
+
 test.each(rules)('every message %s', (_rule, holds) => {
   const faults = messages.filter(message => !holds(message));
   expect(faults.map(({ name, text }) => `${name}: ${text}`)).toEqual([]);
@@ -138,4 +188,13 @@ test.each(rules)('every message %s', (_rule, holds) => {
 
 function placeholders(text: string): string[] {
   return (text.match(/\{\w+\}/g) ?? []).sort();
+}
+
+/** Numbers, but not those of placeholders. */
+function figures(text = ''): string {
+  return (text.match(/(?<!\{)\d+/g) ?? []).join();
+}
+
+function isSentence(text = ''): boolean {
+  return /\S .*[.?…][*\s]*$/s.test(text);
 }
