@@ -67,6 +67,7 @@ const freely = [
   'checkinNow.confirmationText',
   'ConnectingReservation.confirmationTitle',
   'enjoy.title',
+  'error.emailaddress',
   'extra.addFootnoteBeforeHoliday',
   'faq.pinCode.text',
   'incompatible.title',
@@ -85,6 +86,9 @@ const isAddress = /^app\.(urls|website)\.|url$|homepage$|pricesAndAvailability/i
 /** Names of places and languages, search words and measures. */
 const isData =
   /\.(countries|region|selectlanguage|iconStringMatch)\.|\.unit\.\d|minimumLength\.skyflyer$/;
+
+/** Shorter or older names, and codes that only the operator uses. */
+const ownCountryNames = ['AN', 'BA', 'BN', 'BY', 'CZ', 'FL', 'GB', 'LI', 'MD', 'TR', 'TT'];
 
 const isTranslation = (id: string) =>
   !isAddress.test(id) && !isData.test(id) && !freely.some(end => id.endsWith(end));
@@ -158,6 +162,21 @@ const rules: [string, (message: Message) => boolean][] = [
       const ratio = (text.length + 12) / ((english[id] ?? '').length + 12);
       return !isTranslation(id) || (ratio > 0.5 && ratio < 2);
     },
+  ],
+  [
+    'names a country as its language does',
+    ({ culture, id, text }) => {
+      const code = id.match(/^app\.general\.countries\.(.*)/)?.[1];
+      return (
+        code === undefined ||
+        ownCountryNames.includes(code) ||
+        text === new Intl.DisplayNames(culture, { type: 'region' }).of(code)
+      );
+    },
+  ],
+  [
+    'names a language to choose as that language does',
+    ({ id, text, english }) => !id.includes('selectlanguage') || text === english[id],
   ],
   ['says something', ({ text }) => text.trim() !== ''],
   [
