@@ -85,6 +85,13 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
 
   await page.getByTestId('close').last().click();
   await expect(page.getByText('There’s room for 6 more')).toBeVisible();
+  // Whoever forgets the hour finds it in a message, beside the others.
+  await page.reload();
+  await page.getByTestId('notifications').click();
+  const messages = page.getByTestId('notifications-item');
+  await expect(messages).toHaveCount(2);
+  await messages.first().click();
+  await expect(page.getByText('Skyflyer is booked for 2 people').last()).toBeVisible();
 });
 
 test('nobody signs up where all places are taken, nor more than there are', async ({

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useMetrics } from '@/analytics/metrics';
-import { now } from '@/core/clock';
 import { useGuestType } from '@/domains/account';
 import { useMessageList, useMessageListUpdater } from '@/domains/device';
 import { fromUnixNumber, getFormattedDate } from '@/i18n/dates';
@@ -42,7 +41,7 @@ export function useBookingMonitor() {
 
   const text = useText();
   const messages = useMessageList();
-  const { setNotifications } = useMessageListUpdater();
+  const { addNotification } = useMessageListUpdater();
   const { status, lockType, bookingReference } = reservation ?? {};
   const needsNotice =
     isStarted &&
@@ -55,14 +54,12 @@ export function useBookingMonitor() {
 
   useEffect(() => {
     if (!needsNotice) return;
-    const notice = {
-      createdAt: new Date(now()).toISOString(),
+    addNotification({
       title: text('app.messages.identification.title'),
       text: text('app.messages.identification.text'),
       label: 'booking-info',
       messageType: 'identification',
       bookingReference: bookingReference ?? undefined,
-    };
-    setNotifications(list => [...list, notice]);
-  }, [needsNotice, bookingReference, text, setNotifications]);
+    });
+  }, [needsNotice, bookingReference, text, addNotification]);
 }

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
-import { getCurrentUnix, now } from '@/core/clock';
+import { getCurrentUnix } from '@/core/clock';
 import { useMessageListUpdater } from '@/domains/device';
 import { getAPIDate, getFormattedDate } from '@/i18n/dates';
 import { format, useText } from '@/i18n/texts';
@@ -19,7 +19,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
   const queryClient = useQueryClient();
   const languageCode = useReserveLanguage();
   const { logEvent } = useMetrics();
-  const { setNotifications } = useMessageListUpdater();
+  const { addNotification } = useMessageListUpdater();
   const { mutateAsync } = useBookActivity();
   const { isBusy, order } = useOrder();
   const [isDone, setIsDone] = useState(false);
@@ -58,19 +58,15 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
         '\r\n',
         name ?? '',
       );
-      setNotifications(list => [
-        ...list,
-        {
-          read: false,
-          createdAt: new Date(now()).toISOString(),
-          shortDetails: [
-            { label: text('app.general.date'), value: date },
-            { label: text('app.general.time'), value: times },
-          ],
-          text: [times, place, `${count} ${people}`, remarks, result].filter(Boolean).join('\n\n'),
-          image: media ?? undefined,
-        },
-      ]);
+      addNotification({
+        read: false,
+        shortDetails: [
+          { label: text('app.general.date'), value: date },
+          { label: text('app.general.time'), value: times },
+        ],
+        text: [times, place, `${count} ${people}`, remarks, result].filter(Boolean).join('\n\n'),
+        image: media ?? undefined,
+      });
       showAlert(text('app.general.success'), result);
       refresh();
     };

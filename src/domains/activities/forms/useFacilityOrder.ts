@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMetrics } from '@/analytics/metrics';
-import { now } from '@/core/clock';
 import { useMessageListUpdater } from '@/domains/device';
 import { getFormattedDate, getFormattedTime } from '@/i18n/dates';
 import { useText } from '@/i18n/texts';
@@ -27,7 +26,7 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
   const queryClient = useQueryClient();
   const languageCode = useReserveLanguage();
   const { logEvent } = useMetrics();
-  const { setNotifications } = useMessageListUpdater();
+  const { addNotification } = useMessageListUpdater();
   const { mutateAsync } = useBookFacility();
   const description = meta?.description ?? '';
   // The details may be missing: a message has to say what was booked all the same.
@@ -54,21 +53,17 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
         `${date} ${time}`,
         text('app.forms.facilitybooking.result.description3'),
       ].join('');
-      setNotifications(list => [
-        ...list,
-        {
-          createdAt: new Date(now()).toISOString(),
-          title: `${text('app.messages.reservation')} ${booked}`,
-          text: `${sentence}\n${text('app.forms.facilitybooking.result.description4')}`,
-          shortDetails: [
-            { label: text('app.general.date'), value: date },
-            { label: text('app.general.time'), value: time },
-          ],
-          image: facility?.media ?? undefined,
-          label: 'reservation',
-          read: false,
-        },
-      ]);
+      addNotification({
+        title: `${text('app.messages.reservation')} ${booked}`,
+        text: `${sentence}\n${text('app.forms.facilitybooking.result.description4')}`,
+        shortDetails: [
+          { label: text('app.general.date'), value: date },
+          { label: text('app.general.time'), value: time },
+        ],
+        image: facility?.media ?? undefined,
+        label: 'reservation',
+        read: false,
+      });
     }
 
     return {

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useSurvicate } from '@/analytics/metrics';
-import { now } from '@/core/clock';
 import { linkRouter } from '@/core/linkRouter';
 import { thisApp } from '@/core/storeLinks';
 import { useMessageListUpdater } from '@/domains/device';
@@ -105,22 +104,18 @@ function useSurveySection(): Section {
 
 function useMessageSection(): Section {
   const text = useText();
-  const { setNotifications } = useMessageListUpdater();
+  const { addNotification } = useMessageListUpdater();
   return {
     title: 'Notification center',
     entries: [
       {
         button: 'Post identification message',
         press: () =>
-          setNotifications(list => [
-            ...list,
-            {
-              createdAt: new Date(now()).toISOString(),
-              title: text('app.messages.identification.title'),
-              text: text('app.messages.identification.text'),
-              label: 'booking-info',
-            },
-          ]),
+          addNotification({
+            title: text('app.messages.identification.title'),
+            text: text('app.messages.identification.text'),
+            label: 'booking-info',
+          }),
       },
     ],
   };

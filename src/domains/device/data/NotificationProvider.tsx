@@ -1,13 +1,16 @@
 import { createContext, type ReactNode, useContext, useMemo, useRef, useState } from 'react';
+import { now } from '@/core/clock';
 import { NOTIFICATION_KEY } from '@/core/storageKeys';
 import { readList } from '@/core/storedState';
 import { storage } from '@/platform/storage';
 import { type NotificationMessage, putInOrder } from '../rules/message';
 
-type Change = NotificationMessage[] | ((list: NotificationMessage[]) => NotificationMessage[]);
+type NewMessage = Omit<NotificationMessage, 'createdAt'>;
+type Change = (list: NotificationMessage[]) => NotificationMessage[];
 
 const NotificationContext = createContext<NotificationMessage[]>([]);
 const NotificationContextUpdater = createContext({
+  addNotification: (_message: NewMessage) => {},
   setNotifications: (_change: Change) => {},
   clearNotifications: () => {},
 });
@@ -24,14 +27,17 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
       latest.current = messages;
       setList(messages);
     };
+    const setNotifications = (change: Change) => {
+      show(putInOrder(change(latest.current)));
+      // Only the guest's own wish empties the store.
+      if (latest.current.length > 0) storage.set(NOTIFICATION_KEY, JSON.stringify(latest.current));
+    };
     return {
-      setNotifications(change: Change) {
-        show(putInOrder(typeof change === 'function' ? change(latest.current) : change));
-        // Only the guest's own wish empties the store.
-        if (latest.current.length > 0) {
-          storage.set(NOTIFICATION_KEY, JSON.stringify(latest.current));
-        }
+      addNotification(message: NewMessage) {
+        const createdAt = new Date(now()).toISOString();
+        setNotifications(list => [...list, { ...message, createdAt }]);
       },
+      setNotifications,
       clearNotifications() {
         show([]);
         storage.remove(NOTIFICATION_KEY);

@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useMetrics } from '@/analytics/metrics';
-import { now } from '@/core/clock';
 import { useMessageListUpdater } from '@/domains/device';
 import { fromUnixNumber, getFormattedDate, getFormattedTime } from '@/i18n/dates';
 import { capitalizedFirstLetter, useText } from '@/i18n/texts';
@@ -30,47 +29,43 @@ export function useTableOrder({ restaurantId, restaurant, park }: Options) {
   const text = useText();
   const queryClient = useQueryClient();
   const { logEvent } = useMetrics();
-  const { setNotifications } = useMessageListUpdater();
+  const { addNotification } = useMessageListUpdater();
   const { makeBooking } = useBookTable();
   const name = restaurant?.name ?? '';
 
   function leaveMessage(values: TableValues) {
     const start = fromUnixNumber(values.timeslot ?? 0);
     const contact = text('app.forms.tablebooking.notification.subnote');
-    setNotifications(list => [
-      ...list,
-      {
-        createdAt: new Date(now()).toISOString(),
-        title: `${text('app.messages.reservation')} ${name}`,
-        text: text('app.forms.tablebooking.notification.text'),
-        label: 'reservation',
-        image: restaurant?.media ?? '',
-        read: false,
-        shortDetails: [
-          { label: text('app.general.date'), value: getFormattedDate(start) },
-          { label: text('app.general.time'), value: getFormattedTime(start) },
-          {
-            label: capitalizedFirstLetter(text('app.forms.result.person_plural')),
-            value: describeParty(text, values),
-          },
-          { label: text('app.forms.labels.amountofkidschairs'), value: String(values.kidsChairs) },
-        ],
-        longDetails: [
-          {
-            label: text('app.forms.labels.allergy'),
-            value: enumerate(nameAllergies(text, values)),
-          },
-          {
-            label: text('app.forms.labels.diet'),
-            value: [enumerate(nameDiets(text, values)), values.dietRemarks]
-              .filter(Boolean)
-              .join('\r\n'),
-          },
-          { label: text('app.forms.labels.remarks'), value: values.remarks },
-        ],
-        subnote: park?.phone ? `${contact} ${park.phone}` : contact,
-      },
-    ]);
+    addNotification({
+      title: `${text('app.messages.reservation')} ${name}`,
+      text: text('app.forms.tablebooking.notification.text'),
+      label: 'reservation',
+      image: restaurant?.media ?? '',
+      read: false,
+      shortDetails: [
+        { label: text('app.general.date'), value: getFormattedDate(start) },
+        { label: text('app.general.time'), value: getFormattedTime(start) },
+        {
+          label: capitalizedFirstLetter(text('app.forms.result.person_plural')),
+          value: describeParty(text, values),
+        },
+        { label: text('app.forms.labels.amountofkidschairs'), value: String(values.kidsChairs) },
+      ],
+      longDetails: [
+        {
+          label: text('app.forms.labels.allergy'),
+          value: enumerate(nameAllergies(text, values)),
+        },
+        {
+          label: text('app.forms.labels.diet'),
+          value: [enumerate(nameDiets(text, values)), values.dietRemarks]
+            .filter(Boolean)
+            .join('\r\n'),
+        },
+        { label: text('app.forms.labels.remarks'), value: values.remarks },
+      ],
+      subnote: park?.phone ? `${contact} ${park.phone}` : contact,
+    });
   }
 
   return (values: TableValues): Order => {

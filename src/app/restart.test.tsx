@@ -1,0 +1,69 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { useMapState } from '@/core/mapState';
+import { useMessageList, useMessageListUpdater } from '@/domains/device';
+import { useCleaningChecklists, useConfirmedCampingSpots } from '@/domains/stay';
+import { ParkContext, useSelectPark } from '@/records/ParkProvider';
+import { useChangeAppearanceMode } from '@/ui/theme/appearance';
+import { FestivityContext } from '@/ui/theme/festivities';
+import { Providers } from './providers';
+
+// Nothing comes after it.
+jest.mock('@/platform/firstView', () => ({
+  ...jest.requireActual('@/platform/firstView'),
+  afterFirstView() {},
+}));
+
+const useAll = () => ({
+  parkCode: useContext(ParkContext),
+  selectPark: useSelectPark(),
+  messages: useMessageList(),
+  cleaning: useCleaningChecklists(),
+  ...useMessageListUpdater(),
+  ...useConfirmedCampingSpots(),
+  ...useContext(FestivityContext),
+  ...useMapState(),
+  ...useChangeAppearanceMode(),
+});
+
+/** The app starts, with all that lies on the phone. */
+async function start() {
+  const { result, unmount } = await renderHook(useAll, { wrapper: Providers });
+  await act(async () => {});
+  return { result, unmount };
+}
+
+test('what the guest has chosen and done is there at the next start, the first thing beside the second', async () => {
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  const { result, unmount } = await start();
+  const { current: app } = result;
+  await act(async () => {
+    app.selectPark('PKB');
+    app.changeAppearanceMode('dark');
+    app.setFestivitiesDisabled(true);
+    app.setSelectedMapType('interactive');
+    for (const booking of ['41250001', '41250002']) {
+      app.confirmCampingSpot(booking);
+      app.cleaning.checkItem('beds', booking);
+      app.addNotification({ text: `Booked with ${booking}` });
+    }
+  });
+  await unmount();
+
+  const { current: next } = (await start()).result;
+  expect(next).toMatchObject({
+    parkCode: 'PKB',
+    appearanceMode: 'dark',
+    festivitiesDisabled: true,
+    selectedMapType: 'interactive',
+    confirmedCampingSpots: ['41250001', '41250002'],
+  });
+  expect(next.messages.map(({ text }) => text).sort()).toEqual([
+    'Booked with 41250001',
+    'Booked with 41250002',
+  ]);
+  expect(next.cleaning.items.map(({ reference, checked }) => [reference, checked])).toEqual([
+    ['41250001', ['beds']],
+    ['41250002', ['beds']],
+  ]);
+});

@@ -1,0 +1,44 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { NotificationProvider, useMessageList } from '@/domains/device';
+import { UserContext } from '@/session/userContext';
+import { useBookingMonitor } from './useBookingMonitor';
+
+// Nothing comes after it.
+jest.mock('@/platform/firstView', () => ({
+  firstView: new Promise(() => {}),
+  afterFirstView() {},
+}));
+let mockStay: object;
+jest.mock('@/records/reservation', () => ({ useGetReservation: () => ({ data: mockStay }) }));
+jest.mock('@/domains/account', () => ({ useGuestType: () => 'single_booker' }));
+
+const user = { userState: 'onboarded' } as ComponentProps<typeof UserContext.Provider>['value'];
+
+test('whoever has arrived is told once for each stay what to bring to the reception', async () => {
+  const told: number[] = [];
+  for (const [bookingReference, status] of [
+    ['A', 'BOOKED'],
+    ['A', 'ARRIVED'],
+    ['A', 'ARRIVED'],
+    ['B', 'ARRIVED'],
+  ]) {
+    mockStay = { bookingReference, status, lockType: 'SaltoNeo' };
+    const { result, unmount } = await renderHook(
+      () => {
+        useBookingMonitor();
+        return useMessageList();
+      },
+      {
+        wrapper: ({ children }) => (
+          <UserContext.Provider value={user}>
+            <NotificationProvider>{children}</NotificationProvider>
+          </UserContext.Provider>
+        ),
+      },
+    );
+    told.push(result.current.length);
+    await unmount();
+  }
+  expect(told).toEqual([0, 1, 1, 2]);
+});
