@@ -155,6 +155,7 @@ test('a guest signs out although the identity provider fails, and leaves nothing
   await page.reload();
   await guestOf(page).openTab('profile');
   await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
+  await expect(page.getByTestId('key-tab')).toBeHidden();
 });
 
 test('nobody waits for the identity provider to sign out', async ({ page, brand, sandbox }) => {

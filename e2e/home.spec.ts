@@ -101,6 +101,8 @@ test('a guest who signs in is told of the park in one language, and each thing i
   await expect(page.getByTestId('guide-thumbnail').first()).toContainText('Rund um');
 
   await expectAskedOnce(sandbox);
+  // The key has only waited for the sheet to close. The welcome may cover it.
+  await expect(page.getByTestId('key-tab')).toBeAttached();
 });
 
 test('a guest who is signed in, and has chosen no park yet, is told of the own one in one language', async ({

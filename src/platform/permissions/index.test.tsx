@@ -21,7 +21,8 @@ test('an iPhone that asks no more is not asked', async () => {
   expect(await permissions.request('backgroundLocation')).toBe('granted');
 });
 
-test('two quick taps ask once, and the same answer holds for both', async () => {
+test('two quick taps ask once, and the same answer holds for both; a later one asks again', async () => {
+  jest.useFakeTimers();
   const name = 'ios.permission.MICROPHONE';
   jest.mocked(requestMultiple).mockClear();
   jest.mocked(checkMultiple).mockResolvedValue({ [name]: 'denied' } as never);
@@ -29,4 +30,8 @@ test('two quick taps ask once, and the same answer holds for both', async () => 
   const taps = [permissions.request('microphone'), permissions.request('microphone')];
   expect(await Promise.all(taps)).toEqual(['granted', 'granted']);
   expect(requestMultiple).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(1000);
+  await permissions.request('microphone');
+  expect(requestMultiple).toHaveBeenCalledTimes(2);
 });

@@ -65,6 +65,12 @@ test('each find is counted and shown; only after the hunt a shake offers another
     screen.getByRole('button', { name: 'app.festivities.easter.again.confirm' }),
   );
   expect(easterStatusAtom.get()).toBe('IN_PROGRESS');
+
+  // And so on.
+  await act(async () => finishHunt());
+  await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
+  await wait(1600);
+  expect(asked).toHaveBeenCalledTimes(2);
 });
 
 test.each([

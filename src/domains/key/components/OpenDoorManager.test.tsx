@@ -5,8 +5,12 @@ import { type DoorEvent, lock } from '@/platform/lock';
 import { SaltoContextProvider, useSalto, useSaltoUpdater } from '../data/SaltoContextProvider';
 import { OpenDoorManager } from './OpenDoorManager';
 
+const mockListeners: ((event: DoorEvent) => void)[] = [];
 jest.mock('@/platform/lock', () => ({
-  lock: { listenForDoorEvents: jest.fn(), stopListeningForDoorEvents: jest.fn() },
+  lock: {
+    listenForDoorEvents: (listener: (event: DoorEvent) => void) => mockListeners.push(listener),
+    stopListeningForDoorEvents: () => mockListeners.splice(0),
+  },
 }));
 
 const stored = { deviceId: 'name', generatedId: 'phone-1', saltoUserToken: 'token' };
@@ -34,11 +38,10 @@ const screen = (isInTimeout = false) => (
     </SaltoContextProvider>
   </QueryClientProvider>
 );
-const hear = (eventName: string, error?: string) => {
-  const [listener] = jest.mocked(lock.listenForDoorEvents).mock.lastCall ?? [];
-  const event: DoorEvent = { eventName: `openDoorEvent${eventName}`, error };
-  return act(async () => listener?.(event));
-};
+const hear = (eventName: string, error?: string) =>
+  act(async () => {
+    for (const tell of mockListeners) tell({ eventName: `openDoorEvent${eventName}`, error });
+  });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -61,6 +64,8 @@ test('the phone goes on looking for a door, but for a moment after one has answe
   expect(lock.openDoor).toHaveBeenCalledTimes(3);
   await rerender(screen());
   expect(lock.openDoor).toHaveBeenCalledTimes(4);
+  await hear('Success');
+  expect(on.onSuccess).toHaveBeenCalledTimes(2);
 });
 
 test('a door that refuses is one thing, a key that it can’t read another', async () => {

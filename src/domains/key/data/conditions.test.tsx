@@ -79,3 +79,19 @@ test('Android is asked for the location itself before the one at any time', asyn
   await act(() => requestLocationPermissions('always'));
   expect(await getLocationPermissions()).toBe('whenInUse');
 });
+
+test('the phone is asked again and again while the key shows, and then left alone', async () => {
+  jest.useFakeTimers();
+  const ask = jest.spyOn(phone.modules['react-native-ble-manager'], 'checkState');
+  const { act, rendered } = start(34);
+  const { unmount } = await rendered;
+  const asksIn = async (seconds: number) => {
+    ask.mockClear();
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    return ask.mock.calls.length;
+  };
+  expect(await asksIn(11)).toBe(3);
+  await unmount();
+  expect(await asksIn(60)).toBe(0);
+  jest.useRealTimers();
+});

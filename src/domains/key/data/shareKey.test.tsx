@@ -30,6 +30,7 @@ async function shareWithBen(booking: object) {
   await act(async () => result.current.share({ firstName: 'Ben', lastName: 'Vries' } as never));
   const popup = openPopup.mock.lastCall?.[0] as ReactElement<PopupContentProps>;
   await act(async () => popup.props.onCTA?.({}, () => {}));
+  return result;
 }
 
 test('the share sheet waits for the popup, which would take it away on an iPhone', async () => {
@@ -73,10 +74,12 @@ test.each([
   jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
   const alert = jest.spyOn(alerts, 'showAlert').mockReturnValue(undefined);
   jest.mocked(step as () => Promise<unknown>).mockRejectedValueOnce(new Error('down'));
-  await shareWithBen({ bookingReference: '41250001' });
+  const { current } = await shareWithBen({ bookingReference: '41250001' });
   await wait(200);
   expect(openShareSheet).toHaveBeenCalledTimes(opened);
   expect(alert.mock.calls).toEqual([told]);
+  // Nobody waits for it any more: the guest may ask again.
+  expect(current.waiting).toBeUndefined();
 });
 
 test.each([
