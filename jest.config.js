@@ -12,7 +12,7 @@ const logic = {
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
   testPathIgnorePatterns: ignored,
   testEnvironment: 'node',
-  setupFiles: ['<rootDir>/scripts/jest/platform.cjs'],
+  setupFiles: ['<rootDir>/scripts/jest/platform.cjs', '<rootDir>/scripts/jest/patience.cjs'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './scripts/jest/babel.cjs' }] },
   transformIgnorePatterns: ['/node_modules/(?!@noble/hashes/)'],
   moduleNameMapper: alias,
@@ -36,6 +36,7 @@ const ui = {
     ...expo.setupFiles,
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/scripts/jest/native.cjs',
+    '<rootDir>/scripts/jest/patience.cjs',
   ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/library.cjs'],
   transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>

@@ -31,7 +31,7 @@ test('Android takes a whole day in UTC, into a calendar that the guest may write
   expect(await calendar.save(hunt)).toBeUndefined();
 });
 
-test('iOS takes it by the phone’s own clock', async () => {
+test('iOS takes a day by the phone’s own clock, and a time as it is', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   jest.mocked(getDefaultCalendarSync).mockReturnValue({ createEvent } as never);
   await calendar.save(hunt);
@@ -39,4 +39,9 @@ test('iOS takes it by the phone’s own clock', async () => {
   expect(createEvent).toHaveBeenLastCalledWith(
     expect.objectContaining({ startDate: day, endDate: day, allDay: true }),
   );
+
+  const [startDate, endDate] = [new Date('2026-07-01T08:00Z'), new Date('2026-07-01T09:30Z')];
+  const time = { start: startDate.getTime() / 1000, end: endDate.getTime() / 1000 };
+  await calendar.save({ ...hunt, time });
+  expect(createEvent).toHaveBeenLastCalledWith(expect.objectContaining({ startDate, endDate }));
 });

@@ -40,6 +40,19 @@ test('a registration that fails is tried again, under the same name', async () =
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', null);
 });
 
+test('a slow connection costs nobody the key', async () => {
+  cloud.mockImplementationOnce(
+    (_, request) =>
+      new Promise((resolve, reject) => {
+        request?.signal?.addEventListener('abort', reject);
+        setTimeout(resolve, 10_000, new Response('{"id":"phone-1"}'));
+      }),
+  );
+  const activating = activate();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect((await activating)?.generatedId).toBe('phone-1');
+});
+
 test('after three failures there is no key', async () => {
   for (let attempt = 0; attempt < 3; attempt++) answer(500);
   const activating = activate();

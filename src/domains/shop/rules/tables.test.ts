@@ -31,6 +31,7 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
   ['a family', {}, {}, []],
   ['one less than the limit', { kidsOlder: 2 }, {}, []],
   ['as many as the limit', { kidsOlder: 3 }, {}, ['adults']],
+  ['a guest who comes alone', { adults: 1, kidsYoung: 0, kidsChairs: 0 }, {}, []],
   ['children alone', { adults: 0 }, {}, ['adults']],
   ['no time', { timeslot: undefined }, {}, ['timeslot']],
   ['a number in groups', { phone: '06 1234 5678' }, {}, ['phone']],

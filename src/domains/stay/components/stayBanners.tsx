@@ -3,7 +3,6 @@ import { useMetrics } from '@/analytics/metrics';
 import { getCurrentUnix } from '@/core/clock';
 import { navigateAsync } from '@/core/navigation';
 import { useMinute } from '@/core/useMinute';
-import { formatTime, isToday, isTomorrow } from '@/i18n/dates';
 import { format, type Text, useText } from '@/i18n/texts';
 import { useHouseName } from '@/records/houseName';
 import { useGetPark } from '@/records/park';
@@ -20,6 +19,7 @@ import {
   useDigitalCleaningItems,
 } from '../data/cleaning';
 import { useEachBooking } from '../data/eachBooking';
+import { getLeaveText } from '../rules/departure';
 import { getDepartureProgress, sumUpTasks } from '../rules/progress';
 import { useStaySheets } from '../sheets';
 import { Banner } from './Banner';
@@ -132,19 +132,10 @@ export function CheckinBanner({ bookingReference = '' }: Props) {
   );
 }
 
-/** Until when the guest can stay: "You can stay until 10:30". */
 function useLeaveText(booking?: ReservationRecord) {
   const text = useText();
   useMinute();
-  const day = booking?.departureDate;
-  const latest = booking?.accommodationShouldLeaveDateTime;
-  if (latest && getCurrentUnix() > latest) return text('app.launcher.checkoutNowText.late');
-  const id = isTomorrow(day)
-    ? 'app.launcher.checkoutNowText.dayBefore'
-    : isToday(day)
-      ? 'app.launcher.checkoutNowText'
-      : 'app.launcher.checkoutNowText.generic';
-  return format(text(id), formatTime(latest));
+  return getLeaveText(text, booking, getCurrentUnix());
 }
 
 export function CheckoutBanner({ bookingReference }: Props) {

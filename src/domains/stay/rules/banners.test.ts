@@ -35,7 +35,7 @@ const calm: Situation = {
   isSecondBrand: false,
   now: noon,
 };
-const open = { blockingTasks: 2 };
+const open = { blockingTasks: 1 };
 const leaving = { booking: { ...house, featuresEnabled: features(false, true) } };
 const elsewhere = { tab: 'park', isReservationPark: false } as const;
 

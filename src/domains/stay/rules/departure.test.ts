@@ -1,6 +1,7 @@
 import { atParkTime } from '@/i18n/dates/parkTime';
+import english from '@/i18n/messages/en-US';
 import type { ReservationRecord } from '@/records/reservationRecord';
-import { getCheckoutTasks, getDepartureDays, hasConnectingStay } from './departure';
+import { getCheckoutTasks, getDepartureDays, getLeaveText, hasConnectingStay } from './departure';
 
 const at = (time: string) => Date.parse(time) / 1000;
 const DAY = 24 * 3600;
@@ -27,7 +28,7 @@ test('the guest leaves on the last day or the one before it', () => {
 test('another stay connects when it begins or goes on where this one ends', () => {
   const booking = { arrivalDate: at('2026-07-10'), departureDate: at('2026-07-14') };
   const other = (day: string) => [booking, { arrivalDate: at(day) }];
-  expect(hasConnectingStay(booking, other('2026-07-14'))).toBe(true);
+  expect(hasConnectingStay(booking, other('2026-07-14T15:00Z'))).toBe(true);
   expect(hasConnectingStay(booking, other('2026-07-15'))).toBe(false);
   expect(hasConnectingStay(booking, [booking])).toBe(false);
   const until = (day: string) => [{ arrivalDate: at('2026-07-10'), departureDate: at(day) }];
@@ -58,4 +59,15 @@ test('the check-out opens a day before the departure', () => {
   const isOpen = (time: number) =>
     getCheckoutTasks(house, { hasCleaningTasks: true, now: time }).checkout?.isOpen;
   expect([isOpen(dayBefore), isOpen(dayBefore + 1)]).toEqual([false, true]);
+});
+
+test.each([
+  ['2026-07-12T23:59', 'Whenever you’re ready'],
+  ['2026-07-13T00:01', 'Tomorrow you can stay until 10:30'],
+  ['2026-07-13T23:59', 'Tomorrow you can stay until 10:30'],
+  ['2026-07-14T10:30', 'You can stay until 10:30'],
+  ['2026-07-14T10:31', 'Have a safe journey home'],
+])('who leaves on 14 July at 10:30 reads on %s: %s', (time, expected) => {
+  const leaving = { ...house, accommodationShouldLeaveDateTime: at('2026-07-14T10:30+02:00') };
+  expect(getLeaveText(id => english[id], leaving, at(`${time}+02:00`))).toBe(expected);
 });

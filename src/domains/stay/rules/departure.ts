@@ -1,4 +1,6 @@
+import { formatTime } from '@/i18n/dates';
 import { startOfParkDay } from '@/i18n/dates/parkTime';
+import { format, type Text } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
 
 const DAY = 24 * 3600;
@@ -13,6 +15,23 @@ export function getDepartureDays(departureDate: number | null | undefined, now: 
   if (!departureDate) return [];
   const hasBegun = now >= departureDate;
   return hasBegun ? [departureDate] : [startOfParkDay(departureDate, -1), departureDate];
+}
+
+/** Until when the guest can stay: "You can stay until 10:30". `now` in unix seconds. */
+export function getLeaveText(
+  text: Text,
+  { departureDate, accommodationShouldLeaveDateTime: latest }: ReservationRecord = {},
+  now: number,
+) {
+  if (latest && now > latest) return text('app.launcher.checkoutNowText.late');
+  const day = departureDate && startOfParkDay(departureDate);
+  const id =
+    day === startOfParkDay(now, 1)
+      ? 'app.launcher.checkoutNowText.dayBefore'
+      : day === startOfParkDay(now)
+        ? 'app.launcher.checkoutNowText'
+        : 'app.launcher.checkoutNowText.generic';
+  return format(text(id), formatTime(latest));
 }
 
 /** Where this one ends, another stay of the guest begins or goes on. */
