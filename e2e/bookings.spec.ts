@@ -191,8 +191,18 @@ test('a shared booking that the service has forgotten can still be removed', asy
   page,
   brand,
 }) => {
+  const service = '**/reservation/graphql';
+  await page.route(service, route =>
+    route.request().postData()?.includes('reservationMeta(')
+      ? route.fulfill({ status: 500, json: {} })
+      : route.fallback(),
+  );
   const { cards } = await openBookings(page, brand, anna, shared('49999999'));
   await expect(cards).toHaveCount(1);
+  // A service that fails has forgotten nothing, at no moment.
+  expect(await page.getByTestId('lost-booking').textContent()).toContain('We couldn’t load this');
+  await page.unroute(service);
+  await guestOf(page).comeBack();
   await expect(page.getByText('This shared booking no longer exists')).toBeVisible();
   await page.getByTestId('remove-shared-booking').click();
   await page.getByRole('button', { name: 'Remove', exact: true }).click();

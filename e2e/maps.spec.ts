@@ -183,7 +183,14 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   await page.goto(`/${brand}`);
   const map = page.getByTestId('action-pad').getByTestId('map');
   await map.click();
+  const plan = /_Plat\.pdf/;
+  await page.route(plan, route => route.abort());
   await page.getByTestId('old-map').click();
+  const again = page.getByTestId('load-again');
+  await expect(again).toBeVisible();
+  await page.unroute(plan);
+  await guestOf(page).comeBack();
+  await expect(again).toBeHidden();
   await expect(page.getByTestId('route')).toBeVisible();
   await page.getByTestId('route').click();
   const number = page.getByRole('dialog').getByRole('textbox');

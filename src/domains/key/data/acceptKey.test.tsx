@@ -63,10 +63,12 @@ test.each([
 test('a registration that fails is tried again in the form, with the token of the link’s one code', async () => {
   const openPopup = jest.fn();
   jest.spyOn(popups, 'usePopup').mockReturnValue({ openPopup } as never);
-  jest.mocked(activateDevice).mockResolvedValue({ deviceId: '', generatedId: '', userToken: '' });
+  // The key itself comes later.
+  jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
   jest
     .mocked(postGuest)
     .mockRejectedValueOnce(REACT_QUERY_EXCEPTION_OFFLINE)
+    .mockResolvedValueOnce({ success: false })
     .mockRejectedValueOnce(new Error('HTTP status 500'));
   const link = { ...share, activationCode: 'once' };
   const { result } = await renderHook(() => useAcceptKey(link), { wrapper: Phone });
@@ -76,6 +78,8 @@ test('a registration that fails is tried again in the form, with the token of th
   // The guest knows already.
   expect(openPopup).not.toHaveBeenCalled();
   await accept();
+  await accept();
+  expect(openPopup).toHaveBeenCalledTimes(2);
   openPopup.mock.lastCall?.[0].component.props.onCTA();
   expect(navigateAsync).not.toHaveBeenCalled();
   expect(result.current.isBusy).toBe(false);

@@ -101,7 +101,10 @@ test.each([
   const share = { bookingReference: '41250001', shareCode: 'known', expirationTimestamp: 9e9 };
   const sharedKeys = { 'Ben Vries': 'key-pending' } as const;
   await act(async () => result.current.setKeyShareData({ ...share, sharedKeys, ...change }));
+  // Who closes the share sheet has sent nothing.
+  jest.mocked(openShareSheet).mockResolvedValueOnce(false);
   await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
   expect(openShareSheet).toHaveBeenCalledTimes(sent);
+  expect(result.current.getStatus('Cas Vries')).toBe('key-not-shared');
   expect(result.current.getStatus('Ben Vries')).toBe(status);
 });

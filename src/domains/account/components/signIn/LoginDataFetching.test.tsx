@@ -11,10 +11,19 @@ const hang = (_: unknown, { signal }: RequestInit = {}) =>
     signal?.addEventListener('abort', () => reject(new Error('aborted')));
   });
 
-test.each([
-  ['fails', async () => ({ status: 500, json: async () => ({}) }) as Response],
-  ['hangs', hang],
-])('a service that %s does not keep the guest waiting for the profile', async (_, answer) => {
+const fail = async () => ({ status: 500, json: async () => ({}) }) as Response;
+const data = { profile: { firstName: 'Anna' } };
+const tellProfile = async () => ({ status: 200, json: async () => ({ data }) }) as Response;
+
+test.each<[string, typeof fetch, failure: string]>([
+  ['fails', fail, 'fetching_profile_failed'],
+  ['hangs', hang, 'fetching_profile_failed'],
+  [
+    'knows the guest alone',
+    (_, init) => (String(init?.body).includes('query profile') ? tellProfile() : fail()),
+    'fetching_bookings_failed',
+  ],
+])('a service that %s does not keep the guest waiting', async (_, answer, failure) => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   const loginFailed = jest.fn();
@@ -32,5 +41,5 @@ test.each([
   );
   await act(() => TokenManager.setToken({ accessToken: 'a-1', uuid: 'u-anna' }));
   for (let second = 0; second < 21; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(loginFailed).toHaveBeenCalledWith('fetching_profile_failed');
+  expect(loginFailed).toHaveBeenCalledWith(failure);
 });
