@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
-import { useIsShown } from '@/core/useIsShown';
 import {
   failureText,
   REACT_QUERY_EXCEPTION_OFFLINE,
@@ -17,7 +16,7 @@ import { FormControl } from '@/ui/forms/FormControl';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
-import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
 import { Text } from '@/ui/text/Text';
 import { SCREEN_CONTAINER_MAX_WIDTH } from '@/ui/theme/scales';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
@@ -35,7 +34,7 @@ const explained = [REACT_QUERY_EXCEPTION_OFFLINE, useAuthorizedMutation_EXCEPTIO
 export function AttachReservation() {
   const { colors, space } = useTheme();
   const text = useText();
-  const { closeBottomSheet } = useBottomSheet();
+  const closeSheet = useCloseOwnSheet();
   const { openPopup } = usePopup();
   const { logEvent } = useMetrics();
   const { mutate } = useAttachReservation();
@@ -52,10 +51,7 @@ export function AttachReservation() {
     judgement === 'otherSystem' ? 'app.attachreservation.error.otherSystemBooking' : refusal;
 
   useEffect(() => logEvent('AttachReservationBegin'), [logEvent]);
-  const isShown = useIsShown();
-  // The guest may have closed it, and opened another one, in the meantime.
-  const closeAfter = (milliseconds: number) =>
-    setTimeout(() => isShown.current && closeBottomSheet(), milliseconds);
+  const closeAfter = (milliseconds: number) => setTimeout(closeSheet, milliseconds);
 
   const explainOtherAccount = (maskedEmail: string) =>
     openPopup({

@@ -7,7 +7,7 @@ import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { within } from '@/platform/within';
 import { PopupContent } from '@/ui/popup/PopupContent';
-import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
 import { reactions, type Setback, type StayChange } from '../rules/setbacks';
 
 type Answer = { success?: boolean | null; message?: string | null } | null | undefined;
@@ -36,7 +36,7 @@ const PATIENCE = 5000;
 export function useStayChange(change: StayChange, { reload, params }: Options) {
   const text = useText();
   const { logEvent } = useMetrics();
-  const { closeBottomSheet } = useBottomSheet();
+  const closeSheet = useCloseOwnSheet();
   const [isBusy, setIsBusy] = useState(false);
   // Two presses can come before anything is drawn.
   const busy = useRef(false);
@@ -44,8 +44,7 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
 
   const close = async () => {
     await within(PATIENCE, reload()).catch(() => {});
-    // The guest may have closed it, and opened another one, in the meantime.
-    if (isShown.current) closeBottomSheet();
+    closeSheet();
   };
 
   const reactTo = async (setback: Setback, cause?: string) => {

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import orlimont from '@/assets/welcome/orlimont.json';
 import tovema from '@/assets/welcome/tovema.json';
@@ -6,7 +5,7 @@ import { format, useText } from '@/i18n/texts';
 import { Animation } from '@/ui/illustrations/Animation';
 import { fadeOut } from '@/ui/motion/fadeOut';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
-import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
 import { Text } from '@/ui/text/Text';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetProfile } from '../../data/profile';
@@ -21,9 +20,7 @@ export function LoginWelcome() {
   const { width } = useScreenSize();
   const text = useText();
   const { data: profile } = useGetProfile();
-  const { closeBottomSheet } = useBottomSheet();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const closeSheet = useCloseOwnSheet();
 
   return (
     <Animated.View
@@ -36,9 +33,7 @@ export function LoginWelcome() {
         source={brandSelect<object>({ TVK: tovema, ORX: orlimont })}
         size={Math.min(width / 2, 250)}
         speed={0.5}
-        onFinish={() => {
-          timer.current = setTimeout(closeBottomSheet, GREETING);
-        }}
+        onFinish={() => setTimeout(closeSheet, GREETING)}
       />
       <Text color="gray" center aria-live="polite" testID="login-complete-text">
         {format(text('app.login.welcome'), profile?.firstName ?? '')}

@@ -12,8 +12,8 @@ import { FormControl } from '@/ui/forms/FormControl';
 import { Column } from '@/ui/screen/Column';
 import { useScrollToEndOnKeyboard } from '@/ui/screen/useScrollToEndOnKeyboard';
 import { RadioList } from '@/ui/selection/RadioList';
-import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import type { SheetContentProps } from '@/ui/sheet/config';
+import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
@@ -34,7 +34,7 @@ export function FeedbackSheet({
 }: Props) {
   const { colors, space } = useTheme();
   const text = useText();
-  const { closeBottomSheet } = useBottomSheet();
+  const closeSheet = useCloseOwnSheet();
   const { logEvent } = useMetrics();
   const { sendFeedback } = useSendFeedback();
   const [rating, setRating] = useState<Rating>();
@@ -55,7 +55,7 @@ export function FeedbackSheet({
       // Whoever has closed the sheet meanwhile is on another page.
       if (!isShown.current) return;
       void navigateAsync('FeedbackConfirmation');
-      setTimeout(() => isShown.current && closeBottomSheet(), CLOSE_DELAY);
+      setTimeout(closeSheet, CLOSE_DELAY);
     } catch (failure) {
       // The remark stays in its field, to be sent once more.
       setIsSending(false);

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
-import { useIsShown } from '@/core/useIsShown';
 import { useText } from '@/i18n/texts';
 import { Button } from '@/ui/buttons/Button';
 import { Column } from '@/ui/screen/Column';
-import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { endIdentitySession } from '../../data/identitySession';
@@ -15,17 +14,16 @@ import { useLogout } from '../../data/logout';
 export function LogoutConfirmationSheet({ username }: { username?: string | null }) {
   const { space } = useTheme();
   const text = useText();
-  const { closeBottomSheet } = useBottomSheet();
+  const closeSheet = useCloseOwnSheet();
   const { logEvent } = useMetrics();
   const { logout } = useLogout();
   const [isBusy, setIsBusy] = useState(false);
-  const isShown = useIsShown();
 
   const leave = async () => {
     setIsBusy(true);
     const ending = endIdentitySession();
     await logout();
-    if (isShown.current) closeBottomSheet();
+    closeSheet();
     logEvent((await ending) ? 'LogoutSuccess' : 'LogoutError');
   };
 
@@ -42,7 +40,7 @@ export function LogoutConfirmationSheet({ username }: { username?: string | null
             <Button.Text>{text('app.login.logout.confirmation.positive')}</Button.Text>
           )}
         </Button>
-        <Button type="transparent" onPress={closeBottomSheet}>
+        <Button type="transparent" onPress={closeSheet}>
           <Button.Text color="tertiary">{text('app.general.cancel')}</Button.Text>
         </Button>
       </View>

@@ -4,13 +4,12 @@ import { Keyboard } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
 import { getCurrentUnix } from '@/core/clock';
 import { type Change, useFields } from '@/core/useFields';
-import { useIsShown } from '@/core/useIsShown';
 import { useText } from '@/i18n/texts';
 import { useGetReservation } from '@/records/reservation';
 import { Button } from '@/ui/buttons/Button';
 import { FormControl } from '@/ui/forms/FormControl';
 import { Column } from '@/ui/screen/Column';
-import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
+import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Consent, ForWho } from '../components/WishFields';
 import { nameOf } from '../data/nameOf';
@@ -25,8 +24,7 @@ export function MakeAWish() {
   const text = useText();
   const { space } = useTheme();
   const { navigate } = useNavigation();
-  const { closeBottomSheet } = useBottomSheet();
-  const isShown = useIsShown();
+  const closeSheet = useCloseOwnSheet();
   const { logScreenView } = useMetrics();
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { data: existing } = useGetWish();
@@ -62,7 +60,7 @@ export function MakeAWish() {
       request: requestOf(booking, { wish, forWho, me }, getCurrentUnix()),
       forWho,
       onHung() {
-        if (isShown.current) closeBottomSheet();
+        closeSheet();
         navigate('MakeAWishConfirmation');
       },
     });
@@ -113,7 +111,7 @@ export function MakeAWish() {
           <Button.Text>{text('app.festivities.christmas.wishingTree.makeAWish.send')}</Button.Text>
         )}
       </Button>
-      <Button type="transparent" testID="close" onPress={closeBottomSheet}>
+      <Button type="transparent" testID="close" onPress={closeSheet}>
         <Button.Text color="dark">{text('app.general.cancel')}</Button.Text>
       </Button>
     </Column>
