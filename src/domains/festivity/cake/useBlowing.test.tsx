@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { listen } from '@/platform/microphone';
 import { permissions } from '@/platform/permissions';
 import { useBlowing } from './useBlowing';
@@ -18,13 +19,23 @@ const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(
 
 test('the microphone is open while the candles burn, and no longer than the page', async () => {
   jest.mocked(permissions.check).mockResolvedValue('granted');
+  let tell = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tell = listener;
+    return { remove() {} } as never;
+  });
   const { unmount } = await renderHook(useBlowing);
   await pass(1000);
   expect(listen).not.toHaveBeenCalled();
   await pass(1500);
   expect(listen).toHaveBeenCalledTimes(1);
-  await unmount();
+  // Nor does it listen while the guest is elsewhere.
+  await act(async () => tell('background'));
   expect(stop).toHaveBeenCalledTimes(1);
+  await act(async () => tell('active'));
+  expect(listen).toHaveBeenCalledTimes(2);
+  await unmount();
+  expect(stop).toHaveBeenCalledTimes(2);
 });
 
 test('a page that closes while the phone still looks for the right opens no microphone', async () => {

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { lock } from '@/platform/lock';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { activateDevice } from './activation';
@@ -18,6 +19,12 @@ function useAll() {
   return { ...useSalto(), ...useSaltoUpdater(), ...useUserUpdater() };
 }
 
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <UserContextProvider>
+    <SaltoContextProvider>{children}</SaltoContextProvider>
+  </UserContextProvider>
+);
+
 const key = { deviceId: 'name', generatedId: 'phone-1', userToken: 'token' };
 const saltoUserToken = 'token';
 
@@ -36,13 +43,7 @@ test.each([
     isThere = true;
     return key;
   });
-  const { result, unmount } = await renderHook(useAll, {
-    wrapper: ({ children }) => (
-      <UserContextProvider>
-        <SaltoContextProvider>{children}</SaltoContextProvider>
-      </UserContextProvider>
-    ),
-  });
+  const { result, unmount } = await renderHook(useAll, { wrapper });
   await act(async () => {
     result.current.setUserState('onboarded');
     result.current.setKeys(keys);
@@ -54,5 +55,22 @@ test.each([
   expect(activate.mock.calls).toEqual(
     Array(failures + 1).fill([expect.objectContaining({ reference, userToken: 'token' })]),
   );
+  await unmount();
+});
+
+test('a key that was to come and never does is given up in a while, and fetched anew', async () => {
+  jest.useFakeTimers();
+  lock.hasMobileKey = async () => false;
+  const activate = jest.mocked(activateDevice).mockReset().mockResolvedValue(key);
+  const { result, unmount } = await renderHook(useAll, { wrapper });
+  await act(async () => {
+    result.current.setUserState('onboarded');
+    result.current.setKeys({ PERSONAL: { ...key, saltoUserToken } });
+    result.current.setActivating(true);
+  });
+  for (let time = 0; time < 10; time++) await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(activate).not.toHaveBeenCalled();
+  for (let time = 0; time < 20; time++) await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(activate).toHaveBeenCalled();
   await unmount();
 });
