@@ -217,7 +217,8 @@ for (const [kind, rows] of Object.entries(pages)) {
   test(`no page ${kind} takes what can’t be loaded for nothing`, async ({ page, app, brand }) => {
     const open = await reachRoutes(page);
     await storeGuest(page, brand, await getToken(page));
-    await page.route(/graphql/, route =>
+    // Nor are there any of the operator’s settings.
+    await page.route(/graphql|sandbox\/config/, route =>
       /query (parks|reservations)\b/.test(route.request().postData() ?? '')
         ? route.fallback()
         : route.fulfill({ status: 500, json: {} }),
