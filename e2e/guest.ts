@@ -9,6 +9,7 @@ export const guests = {
   dirk: { email: 'dirk@example.org', password: 'welcome-Dirk1' },
   eva: { email: 'eva@example.org', password: 'welcome-Eva1' },
   finn: { email: 'finn@example.org', password: 'welcome-Finn1' },
+  hugo: { email: 'hugo@example.org', password: 'welcome-Hugo1' },
   ida: { email: 'ida@example.org', password: 'welcome-Ida1' },
   jonas: { email: 'jonas@example.org', password: 'welcome-Jonas1' },
   karin: { email: 'karin@example.org', password: 'welcome-Karin1' },

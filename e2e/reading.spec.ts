@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { guests } from './guest.ts';
 import { at, test } from './reading.ts';
 
@@ -7,6 +8,12 @@ const ready = {
   iceName: 'Marijke Visser',
   pendingPayment: 0,
 };
+
+/** In the key's help. Some questions depend on what the app has still to ask for. */
+async function unfoldAnswers(page: Page) {
+  for (const late of ['pincode', 'share']) await page.getByTestId(`key_faq_${late}`).waitFor();
+  for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
+}
 
 test('a family arrives today, and has everything to do', async ({ page, start }) => {
   const guest = await start('de-DE', guests.anna);
@@ -78,6 +85,13 @@ test('a guest has nothing booked', async ({ start }) => {
 test('a camper arrives today', async ({ page, start }) => {
   const guest = await start('da-DK', guests.jonas);
   await guest.reads('home-camping');
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await guest.open('LocationServicesOverlay', {});
+  await guest.reads('location');
+  await guest.press('change-location');
+  await guest.reads('location-steps');
+  await guest.press('close');
+  await guest.press('close');
   await guest.press('launcher-banner');
   await guest.reads('check-in');
   await guest.press('at-pitch');
@@ -92,7 +106,14 @@ test('a guest has many bookings', async ({ page, start }) => {
   await guest.reads('bookings');
   await page.getByRole('tab', { name: 'Past' }).click();
   await guest.reads('bookings-past');
+  await guest.open('ExtraDetail', { productId: 'breakfast', bookingReference: '41250011' });
+  await guest.reads('extra-paid');
 });
+
+/** One day with all that a park says of its hours. */
+const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', 'OnRequest'].map(
+  displayHint => ({ date: '2027-06-17', startTime: '09:00', endTime: '17:30', displayHint }),
+);
 
 for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
   test(`from when until when, and for whom, in ${culture}`, async ({ page, sandbox, start }) => {
@@ -107,6 +128,14 @@ for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
     await guest.reads('reception');
     await guest.open('TableBooking', { parkCode: 'PKA', restaurantId: 'hoeve' });
     await guest.reads('table-people');
+    await guest.press('next-button');
+    await page.getByTestId('date-selector-button').nth(1).click();
+    await guest.press('time-selector-button');
+    await guest.press('next-button');
+    await guest.reads('table-needs');
+    const facility = { id: 'F10', name: 'Sauna', openingHours: everyHint };
+    await guest.open('AtTheParkDetail', { parkCode: 'PKA', facility });
+    await guest.reads('hours');
 
     const lastDay = {
       status: 'ARRIVED',
@@ -119,7 +148,8 @@ for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
       facilitiesAccessEndDateTime: at('2027-06-16 22:00'),
     };
     await sandbox.state({ bookings: { [annas]: lastDay } });
-    await page.reload();
+    // She is still signed in.
+    await start(culture, undefined, told);
     await guest.openTab('key');
     await guest.reads('key-last-day');
   });
@@ -133,6 +163,9 @@ test('a guest books a table', { tag: '@orlimont' }, async ({ page, brand, sandbo
   await guest.reads('restaurants');
   await guest.press('food-and-drinks-detail');
   await guest.reads('restaurant');
+  await guest.press('food-menu');
+  await guest.reads('menu');
+  await guest.press('close');
   await guest.press('book-a-table');
   await guest.press('next-button');
   await page.getByTestId('date-selector-button').nth(1).click();
@@ -173,6 +206,12 @@ test('a guest looks for something to do', async ({ page, start }) => {
   await guest.reads('sign-up');
   await guest.open('InTheRegionDetail', { parkCode: 'PKA', id: 'P3' });
   await guest.reads('trip');
+  await guest.open('ExtraDetail', { productId: 'wood', bookingReference: annas });
+  await guest.reads('extra');
+  for (const status of ['cancelled', 'failed']) {
+    await guest.open('PaymentConfirmation', { shopId: '7', status });
+    await guest.reads(`payment-${status}`);
+  }
 });
 
 test('a guest books a boat', async ({ page, start }) => {
@@ -221,6 +260,11 @@ test('a guest rents a bike, and orders bread', async ({ page, start }) => {
     await page.getByTestId(`${field}-input`).filter({ visible: true }).fill(text);
   }
   await guest.reads('order');
+  await guest.press('order-terms');
+  const opened = page.context().waitForEvent('page');
+  await guest.press('order');
+  await (await opened).getByRole('button', { name: /^Pay/ }).click();
+  await guest.reads('paid');
 });
 
 test('a guest wants to know how the key works', async ({ page, sandbox, start }) => {
@@ -232,11 +276,16 @@ test('a guest wants to know how the key works', async ({ page, sandbox, start })
   await guest.reads('key-share');
   await guest.press('close');
   await guest.press('key-instructions');
-  for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
+  await unfoldAnswers(page);
   await guest.reads('key-instructions');
   await guest.press('close');
   await guest.press('key-issue');
   await guest.reads('key-issue');
+  const key = { parkCode: 'PKA', bookingReference: annas };
+  await guest.open('KeyFacilityInstructions', { ...key, facilityId: 'F2' });
+  await guest.reads('key-pool');
+  await guest.open('PinCode', key);
+  await guest.reads('access-code');
 });
 
 test('somebody opens the app for the first time', async ({ page, start }) => {
@@ -258,12 +307,17 @@ test('a guest makes a wish', async ({ start }) => {
   await guest.reads('wish');
 });
 
-test('a guest has a birthday', { tag: '@orlimont' }, async ({ brand, start }) => {
+test('a guest has a birthday', { tag: '@orlimont' }, async ({ page, brand, start }) => {
   const isMain = brand === 'tovema';
   const guest = await start(isMain ? 'nl-NL' : 'de-DE', isMain ? guests.mila : guests.nils);
   await guest.reads('home-birthday');
   await guest.press('birthday-banner');
   await guest.reads('birthday');
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await guest.open('BirthdayCelebration', {});
+  await guest.reads('celebration');
+  await guest.open('MicPermission', {});
+  await guest.reads('microphone');
 });
 
 test('a friend has shared a stay', async ({ start }) => {
@@ -305,6 +359,9 @@ test('a guest finds the way on the map', async ({ page, start }) => {
     await page.getByRole('button', { name: place }).press('Enter', { timeout: 60_000 });
     await guest.reads(name, page.getByTestId('callout').filter({ hasText: place }));
   }
+  await page.getByRole('button', { name: 'Eten en drinken' }).click();
+  await page.getByRole('button', { name: 'De Hoeve' }).press('Enter');
+  await guest.reads('map-restaurant', page.getByTestId('callout').filter({ hasText: 'De Hoeve' }));
 });
 
 test('a friend shares a key', async ({ start }) => {
@@ -323,4 +380,62 @@ test('a friend shares a key', async ({ start }) => {
   await guest.reads('key-accept');
   await guest.open('EggsConfirmation', {});
   await guest.reads('easter');
+});
+
+test('a guest has houses at several parks', async ({ page, start }) => {
+  const stored = { selectedPark: 'PKA', map_selected_map_type: 'interactive' };
+  const guest = await start('en-US', guests.carla, stored);
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await guest.press('map');
+  // Last, the map moves until all of them are in sight.
+  await page.getByRole('button', { name: 'accommodation 100' }).waitFor({ timeout: 60_000 });
+  await guest.reads('map');
+});
+
+test('a guest has booked two houses', async ({ start }) => {
+  const guest = await start('da-DK', guests.karin);
+  await guest.reads('home-two-houses');
+  await guest.open('Reservation', { bookingReference: '41250043' });
+  await guest.reads('booking-two-houses');
+});
+
+test('a guest asks about keys for other doors', async ({ page, start }) => {
+  const guest = await start('fr-FR', guests.hugo);
+  await guest.open('Reservation', { bookingReference: '41250033' });
+  await guest.reads('booking-credit');
+  for (const [doors, bookingReference] of [
+    ['facilities', '41250033'],
+    ['night-lock', '41250036'],
+  ] as const) {
+    await guest.open('KeyInstructions', { parkCode: 'PKA', bookingReference });
+    await unfoldAnswers(page);
+    await guest.reads(`key-${doors}`);
+    await guest.press('close');
+  }
+});
+
+test('a guest is ready to leave tomorrow', { tag: '@orlimont' }, async ({
+  brand,
+  sandbox,
+  start,
+}) => {
+  const isMain = brand === 'tovema';
+  const reference = isMain ? '41250041' : '41250021';
+  const leaves = {
+    departureDate: at('2027-06-17 00:00'),
+    expectedDepartureDate: at('2027-06-17 10:00'),
+    accommodationShouldLeaveDateTime: at('2027-06-17 10:30'),
+    accommodationLeaveDateTime: at('2027-06-17 23:00'),
+    facilitiesAccessEndDateTime: at('2027-06-17 22:00'),
+  };
+  await sandbox.state({ bookings: { [reference]: leaves } });
+  const guest = await start(isMain ? 'fr-FR' : 'da-DK', isMain ? guests.ida : guests.finn, {
+    digital_cleaning_persist: JSON.stringify([{ reference, checked: [], completed: true }]),
+    [`${reference}_checkAccommodationShown`]: 'true',
+  });
+  await guest.reads('home-last-evening');
+  await guest.openTab('key');
+  await guest.reads('key-last-evening');
+  await guest.open('Reservation', { bookingReference: reference });
+  await guest.reads('booking-last-evening');
 });

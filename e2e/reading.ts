@@ -58,7 +58,9 @@ export const test = inSandbox.extend<Reading, { day: string }>({
     await use(async (selectedCulture, guest, stored) => {
       if (guest) await storeGuest(page, brand, await getToken(page, guest));
       const known = { launchedBefore: 'true', onboarded: 'true', selectedCulture };
-      await store(page, brand, { ...known, ...stored });
+      // The clock begins anew with each start: what an earlier one has fetched would still pass for new.
+      const forgotten = { REACT_QUERY_OFFLINE_CACHE: '' };
+      await store(page, brand, { ...known, ...forgotten, ...stored });
       await page.goto(`/${brand}`);
       return {
         ...guestOf(page),

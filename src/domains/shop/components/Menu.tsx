@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useCulture } from '@/i18n/CultureProvider';
-import { useMessages } from '@/i18n/texts';
+import { useMessages, useText } from '@/i18n/texts';
 import { useListedPark } from '@/records/parks';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { ListItems } from '@/ui/lists/ListItems';
@@ -63,13 +63,18 @@ function SubCategory({
 }
 
 function CourseTitle({ course: { title, vega } }: { course: Course }) {
+  const text = useText();
   const { space } = useTheme();
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center' }}>
       <Text bold style={{ flexShrink: 1 }}>
         {inSentenceCase(title)}
       </Text>
-      {vega && <CustomIcon name="vegan" size="m" color="vega" style={{ marginLeft: space.s }} />}
+      {vega && (
+        <View accessible role="img" aria-label={text('app.menu.vega')}>
+          <CustomIcon name="vegan" size="m" color="vega" style={{ marginLeft: space.s }} />
+        </View>
+      )}
     </View>
   );
 }
