@@ -62,6 +62,20 @@ test('without a screen nobody can sign in, so no change waits for that', async (
   expect(sent).toHaveLength(1);
 });
 
+test('a slow service is waited for', async () => {
+  jest.useFakeTimers();
+  await store(9_999_999_999);
+  globalThis.fetch = (_: unknown, { signal }: RequestInit = {}) =>
+    new Promise((resolve, reject) => {
+      signal?.addEventListener('abort', reject);
+      setTimeout(resolve, 10_000, { status: 200, json: async () => done });
+    });
+  const change = performAuthorizedMutation(checkin).catch(error => error);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await change).toMatchObject({ success: true });
+  jest.useRealTimers();
+});
+
 describe('a change whose answer is lost', () => {
   const lost = new NoAnswer();
   const wrong = new ServiceError([{ message: 'wrong password' }]);

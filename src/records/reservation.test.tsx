@@ -119,7 +119,8 @@ test('a long stay is known to its end, though the app is left alone and the conn
   writeNow();
   stop();
 
-  const clock = jest.spyOn(Date, 'now').mockReturnValue((now + 10 * DAY) * 1000);
+  // The morning of the last day.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue((now + 20.4 * DAY) * 1000);
   client = new QueryClient();
   restoreQueryCache(client);
   clock.mockRestore();

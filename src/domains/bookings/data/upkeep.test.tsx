@@ -1,13 +1,27 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react-native';
-import { useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { PARK_KEY, STAY_PARK_KEY } from '@/core/storageKeys';
+import { startOfParkDay } from '@/i18n/dates';
 import { storage } from '@/platform/storage';
+import * as shared from '@/records/MetaReservationProvider';
 import { ParkContext, ParkProvider } from '@/records/ParkProvider';
 import { useBookingUpkeep } from './upkeep';
 
 let mockStay: { parkCode: string } | undefined;
-jest.mock('@/records/reservation', () => ({ useGetReservation: () => ({ data: mockStay }) }));
+const mockAsked: unknown[] = [];
+jest.mock('@/records/reservation', () => ({
+  useGetReservation(options?: { bookingReference?: string }) {
+    if (options?.bookingReference) mockAsked.push(options.bookingReference);
+    return { data: mockStay };
+  },
+}));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={new QueryClient()}>
+    <ParkProvider>{children}</ParkProvider>
+  </QueryClientProvider>
+);
 
 test.each([
   ['looks at its park', 'PKA', 'PKB'],
@@ -22,15 +36,23 @@ test.each([
         useBookingUpkeep();
         return useContext(ParkContext);
       },
-      {
-        wrapper: ({ children }) => (
-          <QueryClientProvider client={new QueryClient()}>
-            <ParkProvider>{children}</ParkProvider>
-          </QueryClientProvider>
-        ),
-      },
+      { wrapper },
     );
     expect(result.current).toBe(parkCode === 'PKA' ? selected : expected);
     await unmount();
   }
+});
+
+test.each([
+  [0, false],
+  [1, true],
+  [6, true],
+  [8, false],
+])('a friend’s stay that ended %i days ago may have been extended: %s', async (days, isAsked) => {
+  const departureDate = startOfParkDay(Date.now() / 1000, -days);
+  const metaReservations = [{ bookingReference: 'friend', arrivalDate: 1, departureDate }];
+  jest.spyOn(shared, 'useMetaReservation').mockReturnValue({ metaReservations } as never);
+  mockAsked.length = 0;
+  await renderHook(useBookingUpkeep, { wrapper });
+  expect(mockAsked.includes('friend')).toBe(isAsked);
 });
