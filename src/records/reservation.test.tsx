@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { persistQueryCache, restoreQueryCache } from '@/data/persistence';
+import { atParkTime, startOfParkDay } from '@/i18n/dates';
 import { storage } from '@/platform/storage';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { useCurrentPark } from './currentPark';
@@ -169,4 +170,23 @@ test.each([
   await waitFor(() => expect(result.current.shared.isFetched).toBe(true));
   await waitFor(() => expect(result.current.booking.data?.bookingReference).toBe(current));
   expect(result.current.list.data?.activeBookings).toHaveLength(2);
+});
+
+test.each([
+  ['11:59', 'the last'],
+  ['12:00', 'the next'],
+])('who moves on is at %s in %s house', async (time, expected) => {
+  const moment = atParkTime(now, time);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(moment * 1000);
+  storage.remove(META_RESERVATIONS_KEY);
+  const stay = (name: string, from: number, to: number) => ({
+    ...listed,
+    bookingReference: name,
+    arrivalDate: startOfParkDay(now, from),
+    departureDate: startOfParkDay(now, to),
+  });
+  answers = { reservations: [stay('the last', -7, 0), stay('the next', 0, 7)] };
+  const result = await signIn();
+  await waitFor(() => expect(result.current.booking.data?.bookingReference).toBe(expected));
+  clock.mockRestore();
 });
