@@ -43,7 +43,7 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   }
   await page.getByLabel('Country').selectOption('Belgium');
   await page.getByTestId('add-address').click();
-  await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'Kerkstraat 2 bis' })).toBeChecked();
 
   // A service that fails takes nothing that was typed.
   await sandbox.next({ operation: 'updateTravelCompanion', data: { success: false } });

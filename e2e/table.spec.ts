@@ -36,7 +36,7 @@ test('a family books a table, with a high chair and without nuts', {
   await more('Children aged 0 to 3').click();
   await more('High chairs').click();
   await expect(more('High chairs')).toBeDisabled();
-  await more('Children aged 4 to 12').click();
+  for (let child = 1; child <= 2; child++) await more('Children aged 4 to 12').click();
   await next(page);
   await chooseTime(page);
   for (const food of ['Nuts', 'Lactose', 'Vegan']) {
@@ -71,10 +71,15 @@ test('a family books a table, with a high chair and without nuts', {
   );
   const [first, , second] = sent;
   expect(sent).toMatchObject([
-    { operation: 'blockTable', guests: 4 },
+    { operation: 'blockTable', guests: 5 },
     { operation: 'bookTable', device_id: first?.device_id },
     { operation: 'blockTable' },
-    { operation: 'bookTable', device_id: second?.device_id, customer_phone: '0612345678' },
+    {
+      operation: 'bookTable',
+      device_id: second?.device_id,
+      customer_phone: '0612345678',
+      additional_data: { children_highchair: 1, children_children: [{ number: 1 }, { number: 2 }] },
+    },
   ]);
   expect(second?.device_id).not.toBe(first?.device_id);
 
@@ -82,7 +87,7 @@ test('a family books a table, with a high chair and without nuts', {
   await page.reload();
   await page.getByTestId('notifications').click();
   await page.getByTestId('notifications-item').first().click();
-  await expect(page.getByText('4 people')).toBeVisible();
+  await expect(page.getByText('5 people')).toBeVisible();
   await expect(page.getByText('Nuts & Lactose')).toBeVisible();
   await expect(page.getByText('A trace is fine')).toBeVisible();
 });

@@ -127,7 +127,7 @@ export function bookings(guests: Guest[]): Booking[] {
       unit: '12',
       arrival: 0,
       nights: 4,
-      company: [ben, cas],
+      company: [{ ...ben, joinsAfter: 1 }, cas],
       extras: [breakfast, bicycles, wood],
       due: 186.5,
       open: ['arrival-time', 'emergency-contact'],

@@ -27,7 +27,7 @@ export const guests = (): Guest[] => [
     firstName: 'Anna',
     middleName: 'de',
     lastName: 'Vries',
-    address: address('Lindelaan 14', '3511 KB', 'Utrecht', 'NL'),
+    address: address('Lindelaan 14 a', '3511 KB', 'Utrecht', 'NL'),
     phone: '+31999555101',
   },
   {

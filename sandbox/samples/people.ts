@@ -27,13 +27,14 @@ export const country = (code: string) => ({
   name: inEveryLanguage(language => new Intl.DisplayNames(language, { type: 'region' }).of(code)),
 });
 
-/** "Dorpsstraat 12", "6741 AB", "Ede", "NL". */
+/** "Dorpsstraat 12" or "Dorpsstraat 12 a", "6741 AB", "Ede", "NL". */
 export function address(street: string, postalCode: string, city: string, code: string): Address {
-  const [, streetName = street, houseNumber = ''] = /^(.*) (\d+)$/.exec(street) ?? [];
+  const [, streetName = street, houseNumber = '', extension = ''] =
+    /^(.*) (\d+) ?(\w*)$/.exec(street) ?? [];
   return {
     postalCode,
     houseNumber,
-    houseNumberExtension: null,
+    houseNumberExtension: extension || null,
     streetName,
     city,
     country: country(code),

@@ -209,7 +209,7 @@ export function stay(plan: StayPlan) {
     facilitiesAccessStartDateTime: at(arrival, '09:00'),
     facilitiesAccessEndDateTime: at(departure, '22:00'),
     expectedDepartureDate: null as number | null,
-    arrivalTimeUrl: `/my-stay/${reference}`,
+    arrivalTimeUrl: `/my-stay/arrival/${reference}`,
 
     currency: 'EUR',
     bookingFee: 24.5,

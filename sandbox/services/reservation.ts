@@ -90,7 +90,7 @@ export const reservation: Service<Operations> = {
       const { bookingReference } = booking;
       const code = newCode(world.lockCloud.shareCodes, { bookingReference, until });
       return {
-        id: code,
+        id: `share-${bookingReference}`,
         code,
         codeCreatedDate: created,
         codeExpiryDate: until,
