@@ -16,7 +16,8 @@ test('the offset is that of the zone database in every hour from 1996 to 2040', 
       if (parkOffset(t) !== offset) wrong.push(new Date(t).toISOString());
     }
   }
-  expect(wrong).toEqual([]);
+  // The first ones say it: thousands would hide what else has failed.
+  expect(wrong.slice(0, 5)).toEqual([]);
 });
 
 test('a birthday before that stays on its day', () => {
