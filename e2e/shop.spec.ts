@@ -150,6 +150,8 @@ test('an order whose answer is lost goes out again only when the guest says so',
   await sandbox.next({ operation: 'shopProducts', data: others });
   const data = [{ id: 102, name: 'Croissants', price: 2.7 }];
   await sandbox.next({ operation: 'shopProducts', data });
+  // Nobody is asked how to get it.
+  await sandbox.state({ shops: { 7: { settings: { hasPickup: false } } } });
   await shop.enter();
   await add(page, 'Croissants');
   await shop.fillInOrder();
@@ -169,6 +171,8 @@ test('an order whose answer is lost goes out again only when the guest says so',
   await page.getByTestId('order').click();
   await notice.getByRole('button', { name: 'Try again' }).click();
   await expect.poll(async () => ordersOf(await sandbox.log()).length).toBe(2);
+  const [order] = ordersOf(await sandbox.log());
+  expect(order?.variables?.order).toMatchObject({ deliverMethod: 'deliver', totalShipping: 2.5 });
 });
 
 test('a shop that fails, is closed or sells nothing says so', async ({ page, sandbox, shop }) => {

@@ -69,3 +69,8 @@ test.each([
     expect(isOpenAt(now, evening, evening)).toBe(next);
   },
 );
+
+test('a pool is closed in the morning, however long it was open yesterday', () => {
+  const day = [{ start: '09:00', end: '21:00' }];
+  expect(isOpenAt('08:00', day, day)).toBe(false);
+});
