@@ -58,8 +58,10 @@ test.each([
   ['2026-12-15T00:00+01:00', 153],
   ['2026-07-14T23:59+02:00', -1],
 ])('%s is %i nights off, wherever the phone is', (day, nights) => {
-  setNow('2026-07-15T00:30+02:00');
-  expect(dates.nightsUntil(at(day))).toBe(nights);
+  for (const time of ['00:30', '18:30']) {
+    setNow(`2026-07-15T${time}+02:00`);
+    expect(dates.nightsUntil(at(day))).toBe(nights);
+  }
 });
 
 test.each([

@@ -116,7 +116,7 @@ const link = /\[[^[\]]+\]\(([^()]+)\)/g;
 
 const rules: [string, (message: Message) => boolean][] = [
   [
-    'holds the placeholders of the Dutch text, each once',
+    'holds the placeholders of the Dutch text, each once and in their order',
     ({ name, id, text }) =>
       sayLess.test(name)
         ? placeholders(text).length === 0
@@ -206,7 +206,7 @@ test.each(rules)('every message %s', (_rule, holds) => {
 });
 
 function placeholders(text: string): string[] {
-  return (text.match(/\{\w+\}/g) ?? []).sort();
+  return text.match(/\{\w+\}/g) ?? [];
 }
 
 /** Numbers, but not those of placeholders. */
