@@ -395,6 +395,8 @@ test('a guest has houses at several parks', async ({ page, start }) => {
 test('a guest has booked two houses', async ({ start }) => {
   const guest = await start('da-DK', guests.karin);
   await guest.reads('home-two-houses');
+  await guest.openTab('key');
+  await guest.reads('key-two-houses');
   await guest.open('Reservation', { bookingReference: '41250043' });
   await guest.reads('booking-two-houses');
 });

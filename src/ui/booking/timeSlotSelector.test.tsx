@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DateSelector } from './DateSelector';
 import { StepDate } from './steps/StepDate';
 import { TimeSlotSelector } from './TimeSlotSelector';
 
@@ -15,6 +16,14 @@ test.each([
   );
   expect(screen.queryAllByTestId('time-selector-button')).toHaveLength(isFree ? 1 : 0);
   expect(screen.queryAllByText('app.forms.timeslotselector.noslots')).toHaveLength(isFree ? 0 : 1);
+});
+
+test('the date wheel stands on the day that was chosen', async () => {
+  const choose = jest.fn();
+  await render(<DateSelector day="2026-07-20" onSelect={choose} />);
+  await fireEvent.press(screen.getByTestId('other-date'));
+  await fireEvent.press(screen.getByText('app.forms.labels.pick'));
+  expect(choose).toHaveBeenCalledWith('2026-07-20');
 });
 
 test('a chosen hour that goes by while the guest looks on is given up', async () => {

@@ -20,7 +20,7 @@ jest.mock('./lockCloud', () => ({
   postGuest: jest.fn(async () => ({ success: true })),
 }));
 
-const ben = { firstName: 'Ben', middleName: 'de', lastName: 'Vries' };
+const ben = { firstName: 'Ben', middleName: 'van der', lastName: 'Berg' };
 const share = {
   ...ben,
   bookingReference: '41250001',
