@@ -1,19 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { globalNavigationRef } from '@/core/navigation';
 import { ReactQueryProvider } from '@/data/queryClient';
 import { UserContext } from '@/session/userContext';
+import { navigator } from '../../../scripts/jest/navigator';
 import { useBlockAppOnBlockingError } from './useBlockAppOnBlockingError';
-
-let stack: string[];
-jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
-jest.spyOn(globalNavigationRef, 'goBack').mockImplementation(() => void stack.pop());
-jest
-  .spyOn(globalNavigationRef, 'getRootState')
-  .mockImplementation(() => ({ routes: stack.map(name => ({ name })) }) as never);
-jest
-  .spyOn(globalNavigationRef, 'navigate')
-  .mockImplementation((...[name]: unknown[]) => void stack.push(String(name)));
 
 const user = { userState: 'onboarded' } as never;
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -31,16 +21,16 @@ test.each([
   ['tells nothing', 200, { data: { parks: null } }],
 ])('a service that %s stops the app for no longer than that', async (_, status, answer) => {
   jest.useFakeTimers();
-  stack = ['BottomTabs'];
+  navigator.routes = ['BottomTabs'];
   const tell = (status: number, answer: object) => {
     globalThis.fetch = async () => ({ status, json: async () => answer }) as Response;
   };
   tell(status, answer);
   const { unmount } = await renderHook(useBlockAppOnBlockingError, { wrapper });
   await wait(60);
-  expect(stack).toEqual(['BottomTabs', 'AppBlocked']);
+  expect(navigator.routes).toEqual(['BottomTabs', 'AppBlocked']);
   tell(200, { data: { parks: [{ id: 'PKA' }] } });
   await wait(60);
-  expect(stack).toEqual(['BottomTabs']);
+  expect(navigator.routes).toEqual(['BottomTabs']);
   await unmount();
 });

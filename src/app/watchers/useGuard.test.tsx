@@ -2,18 +2,11 @@ import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { globalNavigationRef } from '@/core/navigation';
 import { UserContext } from '@/session/userContext';
+import { navigator } from '../../../scripts/jest/navigator';
 import { guardParks } from './rules/guards';
 import { useGuard } from './useGuard';
 
-let stack: string[];
-const isReady = jest.spyOn(globalNavigationRef, 'isReady');
-const goBack = jest.spyOn(globalNavigationRef, 'goBack').mockImplementation();
-jest
-  .spyOn(globalNavigationRef, 'getRootState')
-  .mockImplementation(() => ({ routes: stack.map(name => ({ name })) }) as never);
-jest
-  .spyOn(globalNavigationRef, 'navigate')
-  .mockImplementation((...[name]: unknown[]) => void stack.push(String(name)));
+const isReady = jest.mocked(globalNavigationRef.isReady);
 
 const user = { userState: 'onboarded' } as never;
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -28,7 +21,7 @@ const start = (initialProps: boolean) =>
 beforeEach(() => jest.useFakeTimers());
 
 test('a guard that had to wait for the navigator goes by what it knows then', async () => {
-  stack = ['BottomTabs'];
+  navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
   // Both looks are taken every 100 ms: the later one finds the navigator first.
@@ -37,18 +30,18 @@ test('a guard that had to wait for the navigator goes by what it knows then', as
   await jest.advanceTimersByTimeAsync(70);
   isReady.mockReturnValue(true);
   await jest.advanceTimersByTimeAsync(200);
-  expect(goBack).not.toHaveBeenCalled();
-  expect(stack).toEqual(['BottomTabs', 'AppBlocked']);
+  expect(globalNavigationRef.goBack).not.toHaveBeenCalled();
+  expect(navigator.routes).toEqual(['BottomTabs', 'AppBlocked']);
 });
 
 test('a guard lets the guest read a popup first', async () => {
-  stack = ['BottomTabs', 'PopupOverlay'];
+  navigator.routes = ['BottomTabs', 'PopupOverlay'];
   isReady.mockReturnValue(true);
   const { rerender } = await start(true);
   await jest.advanceTimersByTimeAsync(200);
-  expect(stack).toEqual(['BottomTabs', 'PopupOverlay']);
-  stack = ['BottomTabs'];
+  expect(navigator.routes).toEqual(['BottomTabs', 'PopupOverlay']);
+  navigator.routes = ['BottomTabs'];
   await rerender(true);
   await jest.advanceTimersByTimeAsync(200);
-  expect(stack).toEqual(['BottomTabs', 'AppBlocked']);
+  expect(navigator.routes).toEqual(['BottomTabs', 'AppBlocked']);
 });
