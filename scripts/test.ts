@@ -31,6 +31,7 @@ const groups: Check[][] = [
   ],
   [
     { name: 'components', command: 'jest --selectProjects ui', hasTests: true },
+    { name: 'listeners and timers that end', command: 'node scripts/ends.ts' },
     ...['Pacific/Auckland', 'America/Los_Angeles'].map(TZ => ({
       name: `rules in ${TZ}`,
       command: 'jest --selectProjects logic',

@@ -20,7 +20,9 @@ export function Bell() {
   const bell = useRef<RoundIconButtonHandle>(null);
 
   useEffect(() => {
-    if (hasUnread && isFocused) setTimeout(() => bell.current?.clingBell(), PAUSE);
+    if (!hasUnread || !isFocused) return;
+    const timer = setTimeout(() => bell.current?.clingBell(), PAUSE);
+    return () => clearTimeout(timer);
   }, [hasUnread, isFocused]);
 
   const label = text('app.notificationcenter.messages');
