@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { navigateAsync } from '@/core/navigation';
+import { KNOWN_BOOKINGS } from '@/core/storageKeys';
+import { storage } from '@/platform/storage';
 import { useUser } from '@/session/userContext';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { useHasOwnApp } from './ownApp';
@@ -23,8 +25,15 @@ export function BookingsOnboardingProvider({ children }: { children: ReactNode }
   const [newBooking, setNewBooking] = useState<NewBooking | null>(null);
   const welcomed = useRef<NewBooking | null>(null);
   const { isOpen } = useBottomSheet();
-  const isOnboarded = useUser().userState === 'onboarded';
+  const { userState, isLoggedIn } = useUser();
+  const isOnboarded = userState === 'onboarded';
+  const isSignedOut = userState !== 'initial' && !isLoggedIn;
   const { hasOwnApp } = useHasOwnApp(newBooking?.parkCode);
+
+  useEffect(() => {
+    // Whoever signs in then is welcomed with the first stay to come, also before anybody looks for new ones.
+    if (isSignedOut) storage.set(KNOWN_BOOKINGS, '[]');
+  }, [isSignedOut]);
 
   useEffect(() => {
     if (!isOnboarded || isOpen || hasOwnApp) return;

@@ -1,13 +1,18 @@
-import { renderHook } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { render } from '@testing-library/react-native';
+import { type ComponentProps, useContext, useEffect } from 'react';
 import { KNOWN_BOOKINGS } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 import { UserContext } from '@/session/userContext';
-import { BookingsOnboardingContext } from './BookingsOnboardingProvider';
+import {
+  BookingsOnboardingContext,
+  BookingsOnboardingProvider,
+} from './BookingsOnboardingProvider';
 import { useNewBookings } from './useNewBookings';
 
 let mockList: object | undefined;
 jest.mock('@/records/reservations', () => ({ useGetReservations: () => ({ data: mockList }) }));
+jest.mock('@/ui/sheet/BottomSheetProvider', () => ({ useBottomSheet: () => ({ isOpen: true }) }));
+jest.mock('./ownApp', () => ({ useHasOwnApp: () => ({ hasOwnApp: false }) }));
 
 const listOf = (...references: string[]) => ({
   activeBookings: references.map(bookingReference => ({ bookingReference, parkCode: 'PKA' })),
@@ -15,40 +20,35 @@ const listOf = (...references: string[]) => ({
   cancelledBookings: [],
 });
 
+function Watcher({ onWelcome }: { onWelcome: (reference: string) => void }) {
+  useNewBookings();
+  const { newBooking } = useContext(BookingsOnboardingContext);
+  useEffect(() => {
+    if (newBooking) onWelcome(newBooking.reference);
+  }, [newBooking, onWelcome]);
+  return null;
+}
+
+type List = [isLoggedIn: boolean, ...references: string[]];
+
 /** What the guest is welcomed with: one run after the other, each with the lists that it shows. */
-async function run(...lists: [isLoggedIn: boolean, ...references: string[]][]) {
-  const welcomed: (string | undefined)[] = [];
-  let isLoggedIn = false;
-  const context = {
-    newBooking: null,
-    setNewBooking: (booking: { reference: string } | null) =>
-      void welcomed.push(booking?.reference),
-  };
-  const show = ([signedIn, ...references]: (typeof lists)[number]) => {
-    isLoggedIn = signedIn;
-    mockList = signedIn ? listOf(...references) : undefined;
-  };
-  const [first, ...later] = lists;
-  if (first) show(first);
-  const { rerender, unmount } = await renderHook(useNewBookings, {
-    wrapper: ({ children }) => (
-      <UserContext.Provider
-        value={
-          { isLoggedIn, userState: 'onboarded' } as ComponentProps<
-            typeof UserContext.Provider
-          >['value']
-        }
-      >
-        <BookingsOnboardingContext.Provider value={context}>
-          {children}
-        </BookingsOnboardingContext.Provider>
+async function run(first: List, ...later: List[]) {
+  const welcomed: string[] = [];
+  const welcome = (reference: string) => void welcomed.push(reference);
+  const draw = ([isLoggedIn, ...references]: List) => {
+    mockList = isLoggedIn ? listOf(...references) : undefined;
+    const user = { isLoggedIn, userState: 'onboarded' };
+    return (
+      <UserContext.Provider value={user as ComponentProps<typeof UserContext.Provider>['value']}>
+        <BookingsOnboardingProvider>
+          {/* It comes after the first view: a quick guest has signed in by then. */}
+          {isLoggedIn && <Watcher onWelcome={welcome} />}
+        </BookingsOnboardingProvider>
       </UserContext.Provider>
-    ),
-  });
-  for (const list of later) {
-    show(list);
-    await rerender(undefined);
-  }
+    );
+  };
+  const { rerender, unmount } = await render(draw(first));
+  for (const list of later) await rerender(draw(list));
   await unmount();
   return welcomed;
 }
@@ -61,4 +61,7 @@ test('a booking is welcomed once, also when the list was there before anybody lo
   expect(await run([true, 'C'], [true, 'A', 'C'])).toEqual([]);
   // Signed out, and in again.
   expect(await run([false], [true, 'A', 'C'])).toEqual(['A']);
+  // On a new phone.
+  storage.remove(KNOWN_BOOKINGS);
+  expect(await run([false], [true, 'A'])).toEqual(['A']);
 });

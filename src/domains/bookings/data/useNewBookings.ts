@@ -9,15 +9,9 @@ import { BookingsOnboardingContext } from './BookingsOnboardingProvider';
 
 /** Tells of a booking that the guest's list shows for the first time, in this run or since the last. */
 export function useNewBookings() {
-  const { isLoggedIn, demoMode, userState } = useUser();
+  const { isLoggedIn, demoMode } = useUser();
   const { data: sets } = useGetReservations();
   const { setNewBooking } = useContext(BookingsOnboardingContext);
-  const isSignedOut = userState !== 'initial' && !isLoggedIn;
-
-  useEffect(() => {
-    // Whoever signs in then is welcomed with the first stay to come.
-    if (isSignedOut) storage.set(KNOWN_BOOKINGS, '[]');
-  }, [isSignedOut]);
 
   useEffect(() => {
     if (demoMode || !isLoggedIn || !sets) return;
