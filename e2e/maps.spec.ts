@@ -77,6 +77,11 @@ test('who can’t tap a marker presses it by its name', async ({ page, brand }) 
   await page.touchscreen.tap(Number(place?.x) + 20, Number(place?.y) + 20);
   await expect(field).toBeHidden();
   await expect(kids).toHaveAttribute('aria-pressed', 'false');
+
+  await page.getByTestId('open-map-search').click();
+  await page.evaluate(() => window.device.back());
+  await expect(field).toBeHidden();
+  await expect(kids).toBeVisible();
 });
 
 test('who has never said whether the app may know the place is asked by the map, and is then on it', async ({

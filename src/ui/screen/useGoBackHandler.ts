@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
 /**
@@ -9,14 +9,15 @@ import { onBackButton } from '@/platform/backButton';
  */
 export function useGoBackHandler(handler: () => boolean, extra?: unknown) {
   const navigation = useContext(NavigationContext);
+  const answer = useEffectEvent(() => (navigation?.isFocused() ?? true) && handler());
 
   useEffect(() => {
-    const handle = () => (navigation?.isFocused() ?? true) && handler();
+    const handle = () => answer();
     const stopButton = onBackButton(handle);
     const stopGesture = navigation?.addListener('gestureEnd' as never, handle);
     return () => {
       stopButton();
       stopGesture?.();
     };
-  }, [navigation, handler, extra]);
+  }, [navigation, extra]);
 }

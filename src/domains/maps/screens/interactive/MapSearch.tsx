@@ -9,6 +9,7 @@ import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { TABLET_EXTRA, titleTop } from '@/ui/headers/headerHeights';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { useGoBackHandler } from '@/ui/screen/useGoBackHandler';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { BASELINE_INSET } from '@/ui/theme/scales';
@@ -70,6 +71,10 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
     Keyboard.dismiss();
     onClose();
   };
+  useGoBackHandler(() => {
+    if (isOpen) close();
+    return isOpen;
+  }, isOpen);
 
   const side = space.l - BASELINE_INSET;
   const grown = useAnimatedStyle(() => ({
