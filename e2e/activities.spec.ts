@@ -217,6 +217,7 @@ test('a guest rents bikes that nobody else has on any of the days', async ({
   await page.getByTestId(`day-${date(3)}`).click();
   await next.click();
   await page.getByText('Stadsfiets').click();
+  await expect(page.getByText('Je hebt 1 fiets in')).toBeVisible();
   await page.getByText('Stadsfiets').click();
   await page.getByText('Kinderfiets').click();
   await expect(page.getByText('Je hebt 3 fietsen')).toBeVisible();

@@ -54,7 +54,7 @@ export const StepBikeSelection = ({ form }: Props) => (
   <Articles
     form={form}
     title="Maak een keuze uit onze fietsen"
-    unit="fietsen"
+    units={['fiets', 'fietsen']}
     query={useGetBikeRentalAvailability(form.values)}
   />
 );
@@ -63,14 +63,14 @@ export const StepBikeAccessoriesSelection = ({ form }: Props) => (
   <Articles
     form={form}
     title="Maak een keuze uit de accessoires voor uw fiets"
-    unit="items"
+    units={['item', 'items']}
     query={useGetBikeRentalAccessoriesAvailability(form.values)}
   />
 );
 
 interface ArticlesProps extends Props {
   title: string;
-  unit: string;
+  units: [one: string, more: string];
   query: {
     data?: RentalArticle[];
     errorUpdateCount: number;
@@ -80,7 +80,7 @@ interface ArticlesProps extends Props {
 }
 
 /** Every press adds one. */
-function Articles({ form: { values, change }, title, unit, query }: ArticlesProps) {
+function Articles({ form: { values, change }, title, units: [one, more], query }: ArticlesProps) {
   const { items, startDay, untilDay } = values;
   const count = items.reduce((sum, { amount }) => sum + amount, 0);
   const add = (article: RentalArticle) =>
@@ -95,7 +95,7 @@ function Articles({ form: { values, change }, title, unit, query }: ArticlesProp
     });
   return (
     <StepBody title={title}>
-      {count > 0 && <Text>{`Je hebt ${count} ${unit} in je winkelmandje`}</Text>}
+      {count > 0 && <Text>{`Je hebt ${count} ${count > 1 ? more : one} in je winkelmandje`}</Text>}
       {query.data ? (
         <ListItems
           usePlaceholderImage

@@ -51,7 +51,9 @@ export function PoiHighlights({ parkCode }: { parkCode: string }) {
           {
             id: 'show-all',
             title: text('app.intheregion.showmore'),
-            subtitle: all && `${all.length} ${text('app.general.results')}`,
+            subtitle:
+              all &&
+              `${all.length} ${text(all.length === 1 ? 'app.general.result' : 'app.general.results')}`,
             SvgComponent: InTheRegionSVG,
             onPress: showAll,
           },

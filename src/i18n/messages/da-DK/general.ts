@@ -60,6 +60,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.openingHours': 'Åbningstider',
   'app.general.arrival': 'Ankomst',
   'app.general.departure': 'Afrejse',
+  'app.general.result': 'resultat',
   'app.general.results': 'resultater',
 
   // After a number

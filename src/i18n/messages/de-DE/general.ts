@@ -60,6 +60,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.openingHours': 'Öffnungszeiten',
   'app.general.arrival': 'Anreise',
   'app.general.departure': 'Abreise',
+  'app.general.result': 'Ergebnis',
   'app.general.results': 'Ergebnisse',
 
   // After a number

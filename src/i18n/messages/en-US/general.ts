@@ -60,6 +60,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.openingHours': 'Opening hours',
   'app.general.arrival': 'Arrival',
   'app.general.departure': 'Departure',
+  'app.general.result': 'result',
   'app.general.results': 'results',
 
   // After a number

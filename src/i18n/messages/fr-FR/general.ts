@@ -60,6 +60,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.general.openingHours': 'Horaires d’ouverture',
   'app.general.arrival': 'Arrivée',
   'app.general.departure': 'Départ',
+  'app.general.result': 'résultat',
   'app.general.results': 'résultats',
 
   // After a number

@@ -59,6 +59,7 @@ const texts = {
   'app.general.openingHours': 'Openingstijden',
   'app.general.arrival': 'Aankomst',
   'app.general.departure': 'Vertrek',
+  'app.general.result': 'resultaat',
   'app.general.results': 'resultaten',
 
   // After a number
