@@ -305,6 +305,12 @@ test('a guest shares the key with somebody who never signs in', async ({
   await other.getByRole('button', { name: 'Got it' }).click();
   await other.getByTestId('firstName').fill('Ben');
   await other.getByTestId('lastName').fill('Vries');
+  for (const operation of ['lock-token', 'lock-guest']) {
+    await sandbox.next({ operation, status: 500 });
+    await other.getByTestId('accept-key').click();
+    await expect(other.getByRole('heading', { name: 'We can’t get your key' })).toBeVisible();
+    await other.getByRole('button', { name: 'Got it' }).click();
+  }
   await other.getByTestId('accept-key').click();
 
   // The link is gone, but not what it has brought.

@@ -1,18 +1,22 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { permissions } from '@/platform/permissions';
 import { LoopingVideo } from '@/platform/video';
 import { BirthdayCelebration } from './BirthdayCelebration';
+import { MicPermission } from './MicPermission';
 
+const mockNavigate = jest.fn();
 let mockIsInSight = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsInSight,
-  useNavigation: () => ({}),
+  useNavigation: () => ({ navigate: mockNavigate }),
 }));
 // Nothing comes after it.
 jest.mock('@/platform/firstView', () => ({
   firstView: new Promise(() => {}),
   afterFirstView() {},
 }));
+jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
 jest.mock('@/platform/video', () => ({ LoopingVideo: jest.fn(() => null) }));
 
 test('the party’s music rests behind the next page, which listens for a breath', async () => {
@@ -22,4 +26,16 @@ test('the party’s music rests behind the next page, which listens for a breath
   mockIsInSight = false;
   await rerender(<BirthdayCelebration />);
   expect(isPaused()).toBe(true);
+});
+
+test('who refuses the microphone stays, and can do without', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
+  jest.spyOn(permissions, 'openSettings').mockReturnValue(undefined);
+  await render(<MicPermission />);
+  await fireEvent.press(screen.getByText('app.festivities.birthday.micPermission.cta'));
+  expect(request).toHaveBeenCalled();
+  expect(mockNavigate).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('app.festivities.birthday.micPermission.ctaAlt'));
+  expect(mockNavigate).toHaveBeenCalledWith('BirthdayCake');
 });
