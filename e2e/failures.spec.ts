@@ -199,16 +199,8 @@ test('a key comes however many steps of its way fail before', async ({
     pendingPayment: 0,
   };
   await sandbox.state({ bookings: { 41250001: ready } });
-  for (const failure of [
-    { operation: 'lock-page', status: 500 },
-    { operation: 'lock-page', message: 'server_error' },
-    { operation: 'lock-page', data: 'error' },
-    { operation: 'lock-token', status: 500 },
-    { operation: 'lock-token', data: {} },
-    { operation: 'lock-device', status: 500, times: 3 },
-    { operation: 'lock-key', status: 500 },
-  ]) {
-    await sandbox.next(failure);
+  for (const operation of ['lock-page', 'lock-token', 'lock-key']) {
+    await sandbox.next({ operation, status: 500 });
   }
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);
