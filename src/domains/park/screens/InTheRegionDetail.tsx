@@ -19,6 +19,7 @@ import { MoreInfo } from '../components/MoreInfo';
 import { RegionEvent } from '../components/RegionEvent';
 import { type POIActivity, useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
+import { removeSpanTags } from '../rules/poi';
 
 /** One place near a park. */
 export function InTheRegionDetail({
@@ -84,7 +85,7 @@ export function InTheRegionDetail({
           onPress={buyTickets}
         />
       )}
-      <TitleAndDescription name={name ?? ''} description={poi.description ?? ''}>
+      <TitleAndDescription name={name ?? ''} description={removeSpanTags(poi.description) ?? ''}>
         <MoreInfo
           title={text('app.components.detail.moreinfo.title')}
           locationId={poi.id}
