@@ -249,7 +249,9 @@ test('whoever has deleted the account is signed out and forgotten, also with the
 });
 
 test('a new account is activated after a restart', async ({ page, app, brand, sandbox }) => {
+  const credentials = `com.example.${brand}/keychain/service/com.example.${brand}-credentials`;
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await page.evaluate(entry => localStorage.setItem(entry, '{"username":"a@b.c"}'), credentials);
   await page.goto(app);
   await guestOf(page).openTab('profile');
   await page.getByTestId('profile-scroll').getByTestId('login').click();
@@ -284,6 +286,8 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   await notice.getByRole('button').click();
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('gwen@example.org');
+  // Whoever was remembered here before is another guest.
+  expect(await page.evaluate(entry => localStorage.getItem(entry), credentials)).toBeNull();
 
   // The e-mail may take its time.
   await page.clock.setFixedTime(Date.now() + 1800_000);

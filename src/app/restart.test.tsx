@@ -2,7 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { useMapState } from '@/core/mapState';
 import { useMessageList, useMessageListUpdater } from '@/domains/device';
+import { useReadGuides } from '@/domains/park';
 import { useCleaningChecklists, useConfirmedCampingSpots } from '@/domains/stay';
+import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { ParkContext, useSelectPark } from '@/records/ParkProvider';
 import { useChangeAppearanceMode } from '@/ui/theme/appearance';
 import { FestivityContext } from '@/ui/theme/festivities';
@@ -21,6 +23,8 @@ const useAll = () => ({
   cleaning: useCleaningChecklists(),
   ...useMessageListUpdater(),
   ...useConfirmedCampingSpots(),
+  ...useMetaReservation(),
+  ...useReadGuides(),
   ...useContext(FestivityContext),
   ...useMapState(),
   ...useChangeAppearanceMode(),
@@ -44,6 +48,8 @@ test('what the guest has chosen and done is there at the next start, the first t
     app.setSelectedMapType('interactive');
     for (const booking of ['41250001', '41250002']) {
       app.confirmCampingSpot(booking);
+      app.addMetaReservation({ bookingReference: booking, arrivalDate: 1, departureDate: 2 });
+      app.setReadGuides(list => [...list, { id: 'sauna', bookingReference: booking }]);
       app.cleaning.checkItem('beds', booking);
       app.addNotification({ text: `Booked with ${booking}` });
     }
@@ -57,6 +63,8 @@ test('what the guest has chosen and done is there at the next start, the first t
     festivitiesDisabled: true,
     selectedMapType: 'interactive',
     confirmedCampingSpots: ['41250001', '41250002'],
+    metaReservations: [{ bookingReference: '41250001' }, { bookingReference: '41250002' }],
+    readGuides: [{ bookingReference: '41250001' }, { bookingReference: '41250002' }],
   });
   expect(next.messages.map(({ text }) => text).sort()).toEqual([
     'Booked with 41250001',

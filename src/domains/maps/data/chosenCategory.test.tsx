@@ -1,0 +1,17 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useChosenCategory } from './chosenCategory';
+
+const categories = (['DOG', 'KIDS'] as const).map(id => ({ id, text: id, icon: null }));
+
+test('the category that the guest has chosen shows at the next start, until it is given up', async () => {
+  const open = async (of = categories) => (await renderHook(() => useChosenCategory(of))).result;
+  const first = await open();
+  await act(async () => first.current[1]('KIDS'));
+  expect(first.current[0]).toBe('KIDS');
+
+  const next = await open();
+  expect(next.current[0]).toBe('KIDS');
+  expect((await open([])).current[0]).toBe('BASEMAP');
+  await act(async () => next.current[1]('KIDS'));
+  expect((await open()).current[0]).toBe('BASEMAP');
+});
