@@ -38,7 +38,7 @@ const ui = {
     '<rootDir>/scripts/jest/native.cjs',
     '<rootDir>/scripts/jest/patience.cjs',
   ],
-  setupFilesAfterEnv: ['<rootDir>/scripts/jest/library.cjs'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/library.cjs', '<rootDir>/scripts/jest/ends.cjs'],
   transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', '(?!(lottie-react-native|@noble/hashes|'),
   ),
