@@ -27,6 +27,10 @@ declare global {
       calendar(): unknown[];
       leave(): void;
       comeBack(): void;
+      /** Ends the app, as a guest does who swipes it away. */
+      close?(): void;
+      /** What somebody in the app still listens to. */
+      heardBy(): string[];
     };
   }
 }
@@ -105,6 +109,17 @@ function watchReach() {
   }, PAUSE);
 }
 
+/** Ends the app: whatever its screens have begun has to be over, or it would go on behind the next ones. */
+async function closeApp(page: Page) {
+  await page.evaluate(() => window.device?.close?.());
+  const left = () =>
+    page.evaluate(() => {
+      const { heardBy, lock } = window.device ?? {};
+      return [...(heardBy?.() ?? []), ...(lock?.state().offersToPay === false ? ['wallet'] : [])];
+    });
+  await expect.poll(left, 'What the closed app still listens to').toEqual([]);
+}
+
 /**
  * A test of the app as a guest uses it. `page` starts empty: open the app with `page.goto(app)`. The test has the
  * sandbox for itself, and fails when the app throws or shows what can't be reached.
@@ -139,6 +154,7 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
     await use(page);
     const isRed = errors.length > 0 || walk.status !== walk.expectedStatus;
     if (isRed) throw await whyRed(page, sandbox.log(), [...errors.map(String), ...told]);
+    if (!page.isClosed()) await closeApp(page);
   },
 
   sandbox: async ({ context }, use) => {

@@ -1,9 +1,10 @@
 import { simulate } from '../simulatedDevice';
+import { listenersTo } from '../simulatedDevice/listeners';
 import type { OnBackButton } from './types';
 
-const listeners: (() => boolean)[] = [];
+const listeners = listenersTo<() => boolean>('back button');
 
-const back = () => listeners.toReversed().some(listener => listener());
+const back = () => [...listeners].reverse().some(listener => listener());
 simulate({ back });
 /** The browser's alert and a `Modal`. */
 const closesByItself = 'dialog[open], [aria-modal=true]';
@@ -19,6 +20,6 @@ if (typeof window !== 'undefined') {
 }
 
 export const onBackButton: OnBackButton = listener => {
-  listeners.push(listener);
-  return () => void listeners.splice(listeners.indexOf(listener), 1);
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 };

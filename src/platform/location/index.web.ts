@@ -1,6 +1,7 @@
 import { permissions } from '../permissions';
 import { getConditions, onConditions } from '../simulatedDevice';
 import { distance } from '../simulatedDevice/distance';
+import { listenersTo } from '../simulatedDevice/listeners';
 import type { Location, Position } from './types';
 
 export type { Position } from './types';
@@ -11,6 +12,8 @@ function read(): Position | null {
   const isAllowed = [permissions.location, permissions.backgroundLocation].includes('granted');
   return location && isAllowed ? { ...location, accuracy: 8 } : null;
 }
+
+const watches = listenersTo('location');
 
 export const location: Location = {
   isEnabled: async () => getConditions().location !== null,
@@ -29,6 +32,11 @@ export const location: Location = {
       listener(position);
     };
     look();
-    return onConditions(look);
+    watches.add(look);
+    const stop = onConditions(look);
+    return () => {
+      watches.delete(look);
+      stop();
+    };
   },
 };

@@ -1,5 +1,6 @@
 import { setting } from '../build';
 import { getConditions, simulate } from '../simulatedDevice';
+import { listenersTo } from '../simulatedDevice/listeners';
 import { storage } from '../storage';
 import type { DoorEvent, Lock } from './types';
 
@@ -13,7 +14,7 @@ const entry = (reference: string | null) => PREFIX + (reference ?? '');
 const PATIENCE = 20_000;
 const HANDSHAKE = 700;
 
-const listeners = new Set<(event: DoorEvent) => void>();
+const listeners = listenersTo<(event: DoorEvent) => void>('doors');
 const tell = (eventName: string, error?: string) => {
   for (const listener of [...listeners]) listener({ eventName, error });
 };

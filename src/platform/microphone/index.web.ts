@@ -1,4 +1,5 @@
 import { simulate } from '../simulatedDevice';
+import { listenersTo } from '../simulatedDevice/listeners';
 import type { Listen } from './types';
 
 const BUFFER = 4096;
@@ -13,6 +14,8 @@ simulate({
     breathEnds = performance.now() + milliseconds;
   },
 });
+
+const ears = listenersTo('microphone');
 
 /** The computer's own microphone, where it has one and the browser lets it through. */
 async function openMicrophone() {
@@ -35,6 +38,7 @@ async function openMicrophone() {
 
 export const listen: Listen = onSamples => {
   let isOpen = true;
+  ears.add(onSamples);
   let microphone: Awaited<ReturnType<typeof openMicrophone>> | undefined;
   const opened = (found: typeof microphone) => {
     microphone = found;
@@ -51,6 +55,7 @@ export const listen: Listen = onSamples => {
   }, INTERVAL);
   return () => {
     isOpen = false;
+    ears.delete(onSamples);
     clearInterval(timer);
     microphone?.close();
   };

@@ -1,7 +1,8 @@
 import { simulate } from '../simulatedDevice';
+import { listenersTo } from '../simulatedDevice/listeners';
 import type { OnShake } from './types';
 
-const listeners = new Set<() => void>();
+const listeners = listenersTo<() => void>('shake');
 
 simulate({
   shake() {

@@ -1,13 +1,14 @@
 import { simulate } from '.';
+import { listenersTo } from './listeners';
 
 /** By which way a link reaches the phone: in the app's own scheme, or through one of two services. */
 type LinkKind = 'app' | 'dynamic' | 'attribution';
 
 type Listener = (url: string) => void;
 const listeners: Record<LinkKind, Set<Listener>> = {
-  app: new Set(),
-  dynamic: new Set(),
-  attribution: new Set(),
+  app: listenersTo('links'),
+  dynamic: listenersTo('dynamic links'),
+  attribution: listenersTo('attributed links'),
 };
 
 /** False when the app does not listen yet. */
