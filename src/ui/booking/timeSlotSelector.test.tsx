@@ -46,3 +46,29 @@ test('a chosen hour that goes by while the guest looks on is given up', async ()
   expect(change).toHaveBeenCalledWith({ timeslot: undefined });
   jest.useRealTimers();
 });
+
+test.each([
+  ['2026-07-01T00:10+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
+  ['2026-07-01T23:30+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
+  // The clocks go back in the next night.
+  ['2026-10-24T23:30+02:00', ['2026-10-24', '2026-10-25', '2026-10-26', '2026-10-27']],
+])('at %s a guest can choose today, the next days, and any other of a year', async (now, days) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+  const choose = jest.fn();
+  await render(<DateSelector onSelect={choose} />);
+  for (const tile of screen.getAllByTestId('date-selector-button')) await fireEvent.press(tile);
+  expect(choose.mock.calls.flat()).toEqual(days);
+
+  for (const [actionName, end] of [
+    ['decrement', days[0]],
+    ['increment', days[0]?.replace('2026', '2027')],
+  ] as const) {
+    await fireEvent.press(screen.getByTestId('other-date'));
+    for (const part of ['year', 'month', 'day']) {
+      const wheel = screen.getByLabelText(`app.general.${part}`);
+      await fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
+    }
+    await fireEvent.press(screen.getByText('app.forms.labels.pick'));
+    expect(choose).toHaveBeenLastCalledWith(end);
+  }
+});
