@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getAPIDate } from '@/i18n/dates';
 import { CustomDatePicker } from './CustomDatePicker';
+import { FormControl } from './FormControl';
 
 const ROW = 40;
 const [DAY, MONTH] = [0, 1];
@@ -43,4 +44,21 @@ test.each([
   }
   await fireEvent.press(screen.getByText('app.forms.labels.pick'));
   expect(getAPIDate(onChange.mock.calls[0][0])).toBe(picked);
+});
+
+test.each([
+  { what: 'up to today', part: 'day', row: 31, picked: '2026-12-24' },
+  { what: 'of the last 120 years', part: 'year', row: 1, picked: '1906-12-24' },
+  { what: 'since its first one', part: 'day', row: 1, first: '2026-12-20', picked: '2026-12-20' },
+])('a date field takes any day $what', async ({ part, row, first, picked }) => {
+  jest.useFakeTimers({ now: Date.parse('2026-12-24T23:30+01:00') });
+  const change = jest.fn();
+  const minimumDate = first ? new Date(first) : undefined;
+  await render(<FormControl date testID="field" minimumDate={minimumDate} onChangeText={change} />);
+  await fireEvent.press(screen.getByTestId('field'));
+  const contentOffset = { x: 0, y: (row - 1) * ROW };
+  const wheel = screen.getByLabelText(`app.general.${part}`);
+  await fireEvent(wheel, 'scroll', { nativeEvent: { contentOffset } });
+  await fireEvent.press(screen.getByText('app.forms.labels.pick'));
+  expect(getAPIDate(Number(change.mock.calls[0][0]))).toBe(picked);
 });

@@ -1,0 +1,18 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { useGetProducts } from './catalogue';
+
+test('a large shop is known to its last product, and each product once', async () => {
+  const products = Array.from({ length: 45 }, (_, id) => ({ id }));
+  globalThis.fetch = async (_, init) => {
+    const { offset, limit } = JSON.parse(String(init?.body)).variables;
+    const answer = { data: { shopProducts: products.slice(offset, offset + limit) } };
+    return { status: 200, json: async () => answer } as Response;
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={new QueryClient()}>{children}</QueryClientProvider>
+  );
+  const { result } = await renderHook(useGetProducts, { wrapper });
+  await waitFor(() => expect(result.current.data).toEqual(products));
+});
