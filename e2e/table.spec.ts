@@ -210,3 +210,16 @@ test('a large party is asked to call', async ({ page, brand, sandbox }) => {
   const sent = (await sandbox.log()).map(({ operation }) => operation);
   expect(sent).not.toContain('blockTable');
 });
+
+test('a restaurant that does not say how many can come takes nine', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  await sandbox.state({ tables: { hoeve: { maxGuests: null }, moestuin: { maxGuests: null } } });
+  await openForm(page, brand, sandbox);
+  const more = page.getByRole('button', { name: 'Children aged 4 to 12 More' });
+  for (let child = 1; child <= 7; child++) await more.click();
+  await expect(more).toBeDisabled();
+  await expect(page.getByText('For a group of 9 or more')).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { lock } from '@/platform/lock';
 import { TokenManager } from '@/session/tokenManager';
 import { activateDevice } from './activation';
+import { TokenRefused } from './lockCloud';
 
 jest.mock('@/platform/lock', () => ({ lock: {} }));
 
@@ -38,6 +39,14 @@ test('a registration that fails is tried again, under the same name', async () =
   );
   expect(names).toEqual([key?.deviceId, key?.deviceId]);
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', null);
+});
+
+test.each([401, 403])('a token that is refused with %i is not tried again', async status => {
+  answer(status);
+  const outcome = activate().catch((failure: Error) => failure);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(await outcome).toBeInstanceOf(TokenRefused);
+  expect(cloud).toHaveBeenCalledTimes(1);
 });
 
 test('a slow connection costs nobody the key', async () => {

@@ -49,7 +49,7 @@ function start(apiLevel: number) {
 }
 
 test.each([
-  ['10', 29, ['enable-bluetooth', 'permissions-location', 'enable-location']],
+  ['11', 30, ['enable-bluetooth', 'permissions-location', 'enable-location']],
   ['12', 31, ['permissions-bluetooth', 'enable-bluetooth']],
   ['14', 34, ['permissions-bluetooth', 'enable-bluetooth']],
 ])(
