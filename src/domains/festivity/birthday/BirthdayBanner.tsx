@@ -74,6 +74,8 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
     onPress();
   };
 
+  /** What the words leave free at the right. */
+  const side = Math.max(width / 6, PRESENT_REACH + space.l);
   const { title, subtitle, cta } = birthday.birthdayGamePlayed ? anotherRound : invitation;
   const line = {
     useParser: true,
@@ -99,10 +101,8 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
             gradient(90, colors.gradientPrimary1, `${colors.gradientPrimary2} 60%`),
           ]}
         />
-        {size && <Decorations {...size} isOpen={birthday.birthdayGamePlayed} />}
-        <View
-          style={{ padding: space.l, marginRight: Math.max(width / 6, PRESENT_REACH + space.l) }}
-        >
+        {size && <Decorations {...size} side={side} isOpen={birthday.birthdayGamePlayed} />}
+        <View style={{ padding: space.l, marginRight: side }}>
           <Text {...line} type="title" size="l">
             {format(text(title), birthday.name)}
           </Text>
@@ -120,22 +120,24 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
 }
 
 interface DecorationsProps extends Pick<LayoutRectangle, 'width' | 'height'> {
+  side: number;
   isOpen: boolean;
 }
 
 /** They reach over the banner's edges, on a phone up to the screen's. */
-function Decorations({ width, height, isOpen }: DecorationsProps) {
+function Decorations({ width, height, side, isOpen }: DecorationsProps) {
   const { space } = useTheme();
   const right = width - space.l;
-  const ball = width * 0.75;
+  // Its shadow falls towards the words.
+  const ball = width - side + 14;
   const pictures: [ImageRequireSource, x: number, y: number, width: number, height: number][] = [
     isOpen
       ? [openPresent, right - PRESENT_REACH - 5, height / 2 - 52.5, 105, 105]
       : [present, right - PRESENT_REACH, height / 2 - 70, 100, 140],
     [star, width / 2 + space.xxl, height - 14, 28, 28],
     [rectangle, space.s, height / 2 - space.xxl, 24, 24],
-    [shadow, ball - 24, space.xl, 28, 28],
-    [circle, ball - 7, space.xl, 14, 14],
+    [shadow, ball - 24, space.l, 28, 28],
+    [circle, ball - 7, space.l, 14, 14],
   ];
   return (
     <View
