@@ -46,6 +46,14 @@ test('a family books a table, with a high chair and without nuts', {
   await page.getByTestId('diet-remarks').fill('A trace is fine');
   await next(page);
 
+  for (const field of ['name', 'email']) {
+    const input = page.getByTestId(`${field}-input`);
+    const known = await input.inputValue();
+    await input.fill('');
+    await expect(page.getByTestId('next-button')).toBeDisabled();
+    await input.fill(known);
+    await expect(page.getByTestId('next-button')).toBeEnabled();
+  }
   await page.getByTestId('phone-input').fill('06 1234 5678');
   await expect(page.getByTestId('next-button')).toBeDisabled();
   await page.getByTestId('phone-input').fill('612345678');
@@ -222,4 +230,7 @@ test('a restaurant that does not say how many can come takes nine', async ({
   for (let child = 1; child <= 7; child++) await more.click();
   await expect(more).toBeDisabled();
   await expect(page.getByText('For a group of 9 or more')).toBeVisible();
+  // Nothing lies before the first step: back leaves the form.
+  await page.keyboard.press('Escape');
+  await expect(more).toBeHidden();
 });

@@ -1,7 +1,17 @@
 import type { Resolvers } from '../../graphql.ts';
+import { unitType } from '../../samples/park.ts';
 import { present } from '../../samples/texts.ts';
 import type { Operations } from '../../schema/park.d.ts';
 import { partOf } from './partOf.ts';
+
+/** Stands first at every park, and is nobody's: whoever takes the first one for the guest's own is wrong. */
+const studio = unitType({
+  code: '1A',
+  name: 'Studio',
+  area: 28,
+  images: ['/pictures/lodge.jpg'],
+  maxPeople: 2,
+});
 
 export const parks: Resolvers<Operations> = {
   appSettings: (_, { world }) => ({ festivities: world.state.festivities }),
@@ -9,6 +19,6 @@ export const parks: Resolvers<Operations> = {
   parks: ({ cultureCode }, { world, origin }) =>
     present(Object.values(world.state.parks), cultureCode, origin),
   park: partOf(park => park),
-  unitTypes: partOf(({ unitTypes }) => unitTypes),
+  unitTypes: partOf(({ unitTypes }) => [studio, ...unitTypes]),
   facilities: partOf(({ facilities }) => facilities),
 };

@@ -8,7 +8,7 @@ import { BookingForm } from '@/ui/booking/BookingForm';
 import { judgeContact } from '@/ui/booking/contactFields';
 import { FormSummaryTable } from '@/ui/booking/steps/FormSummaryTable';
 import { StepBody } from '@/ui/booking/steps/StepBody';
-import { StepContact } from '@/ui/booking/steps/StepContact';
+import { contactStep } from '@/ui/booking/steps/StepContact';
 import { contactRows } from '@/ui/booking/summaryRows';
 import type { Order } from '@/ui/booking/useOrder';
 import { useCreateBikeOrder } from '../data/bikeRental';
@@ -88,11 +88,7 @@ export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'Bik
           fields: ['items'],
           draw: form => <StepBikeAccessoriesSelection form={form} />,
         },
-        {
-          id: 'contact',
-          fields: ['name', 'email', 'phone'],
-          draw: form => <StepContact form={form} />,
-        },
+        contactStep(),
         { id: 'summary', draw: ({ values }) => <FormSummaryTable items={summary(values)} /> },
         {
           id: 'payment',

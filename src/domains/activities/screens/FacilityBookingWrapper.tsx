@@ -9,7 +9,7 @@ import { BookingForm } from '@/ui/booking/BookingForm';
 import { judgeContact } from '@/ui/booking/contactFields';
 import { FormSummaryTable } from '@/ui/booking/steps/FormSummaryTable';
 import { HealthQuestions } from '@/ui/booking/steps/HealthQuestions';
-import { StepContact } from '@/ui/booking/steps/StepContact';
+import { contactStep } from '@/ui/booking/steps/StepContact';
 import { StepRemarks } from '@/ui/booking/steps/StepRemarks';
 import { contactRows, timeRows, timeTabs } from '@/ui/booking/summaryRows';
 import { useGetFacilityMetaData } from '../data/facilityBooking';
@@ -82,11 +82,7 @@ export function FacilityBookingWrapper({
             <StepFacilityDate form={form} reservationId={reservationId} quickDays={daysLeft} />
           ),
         },
-        {
-          id: 'contact',
-          fields: ['name', 'email', 'phone'],
-          draw: form => <StepContact form={form} />,
-        },
+        contactStep(),
         {
           id: 'remarks',
           draw: form => (

@@ -11,7 +11,7 @@ import { composeFullName } from '@/records/rules/fullName';
 import { BookingForm } from '@/ui/booking/BookingForm';
 import { FormSummaryTable } from '@/ui/booking/steps/FormSummaryTable';
 import { HealthQuestions } from '@/ui/booking/steps/HealthQuestions';
-import { StepContact } from '@/ui/booking/steps/StepContact';
+import { contactStep } from '@/ui/booking/steps/StepContact';
 import { StepRemarks } from '@/ui/booking/steps/StepRemarks';
 import { contactRows, timeRows, timeTabs } from '@/ui/booking/summaryRows';
 import { useGetRestaurantInfo } from '../data/tables';
@@ -89,11 +89,7 @@ export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'T
           ),
         },
         { id: 'diet', draw: form => <StepDietAllergy form={form} /> },
-        {
-          id: 'contact',
-          fields: ['name', 'email', 'phone'],
-          draw: form => <StepContact form={form} phoneError={text('app.forms.error.phone')} />,
-        },
+        contactStep(text('app.forms.error.phone')),
         {
           id: 'remarks',
           fields: ['hasNoSymptoms'],

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useText } from '@/i18n/texts';
 import { FormControl } from '../../forms/FormControl';
 import type { TextFieldHandle } from '../../forms/TextField';
-import type { BookingFormValues, FormState } from '../form';
+import type { BookingFormValues, FormState, Step } from '../form';
 import { StepBody } from './StepBody';
 
 /** Milliseconds until the step has come to rest. */
@@ -15,8 +15,7 @@ interface Props {
   phoneError?: string;
 }
 
-/** Who books, and how to reach them. */
-export function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
+function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
   const text = useText();
   const name = useRef<TextFieldHandle>(null);
   const email = useRef<TextFieldHandle>(null);
@@ -73,3 +72,10 @@ export function StepContact({ form: { values, change, isValid }, phoneError }: P
     </StepBody>
   );
 }
+
+/** Who books, and how to reach them: the same in every form. */
+export const contactStep = (phoneError?: string): Step<BookingFormValues> => ({
+  id: 'contact',
+  fields: ['name', 'email', 'phone'],
+  draw: form => <StepContact form={form} phoneError={phoneError} />,
+});
