@@ -50,11 +50,14 @@ test.each([
   { what: 'up to today', part: 'day', row: 31, picked: '2026-12-24' },
   { what: 'of the last 120 years', part: 'year', row: 1, picked: '1906-12-24' },
   { what: 'since its first one', part: 'day', row: 1, first: '2026-12-20', picked: '2026-12-20' },
-])('a date field takes any day $what', async ({ part, row, first, picked }) => {
+  { what: 'of twelve months', part: 'month', row: 13, last: '2027-06-30', picked: '2026-12-24' },
+])('a date field takes any day $what', async ({ part, row, first, last, picked }) => {
   jest.useFakeTimers({ now: Date.parse('2026-12-24T23:30+01:00') });
   const change = jest.fn();
   const minimumDate = first ? new Date(first) : undefined;
-  await render(<FormControl date testID="field" minimumDate={minimumDate} onChangeText={change} />);
+  const maximumDate = last ? new Date(last) : undefined;
+  const limits = { minimumDate, maximumDate };
+  await render(<FormControl date testID="field" {...limits} onChangeText={change} />);
   await fireEvent.press(screen.getByTestId('field'));
   const contentOffset = { x: 0, y: (row - 1) * ROW };
   const wheel = screen.getByLabelText(`app.general.${part}`);

@@ -77,8 +77,8 @@ interface Props<Value> {
   onSelect: (value: Value) => void;
   title?: string;
   centerTitle?: boolean;
-  /** The row that is chosen at first, counted from 1. */
-  initialPosition?: number;
+  /** The value that is chosen at first. */
+  initial?: Value;
 }
 
 export function RadioList<Value>({
@@ -87,9 +87,9 @@ export function RadioList<Value>({
   onSelect,
   title,
   centerTitle = false,
-  initialPosition = 0,
+  initial,
 }: Props<Value>) {
-  const [selected, setSelected] = useState(initialPosition - 1);
+  const [selected, setSelected] = useState(() => items.findIndex(({ value }) => value === initial));
   useImperativeHandle(ref, () => ({ setSelected }), []);
 
   return (

@@ -76,7 +76,7 @@ export function DepartureTimeSheet({ bookingReference }: StaySheetProps) {
           key={String(isLastDay)}
           title={text('app.reservation.expectedText')}
           centerTitle
-          initialPosition={times.findIndex(({ value }) => value === time) + 1}
+          initial={time}
           items={times}
           onSelect={setTime}
         />
