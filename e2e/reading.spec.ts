@@ -108,6 +108,13 @@ test('a guest has many bookings', async ({ page, start }) => {
   await guest.reads('bookings-past');
   await guest.open('ExtraDetail', { productId: 'breakfast', bookingReference: '41250011' });
   await guest.reads('extra-paid');
+  for (const [name, bookingReference] of [
+    ['past', '41250018'],
+    ['cancelled', '41250019'],
+  ] as const) {
+    await guest.open('Reservation', { bookingReference });
+    await guest.reads(`booking-${name}`);
+  }
 });
 
 /** One day with all that a park says of its hours. */
@@ -339,7 +346,12 @@ test('a guest reads what has been booked', async ({ page, start }) => {
   await guest.press('next-button');
   await page.getByTestId('date-selector-button').nth(1).click();
   await guest.press('time-selector-button');
-  for (let step = 0; step < 4; step++) await guest.press('next-button');
+  await guest.press('next-button');
+  for (const step of ['contact', 'remarks']) {
+    await guest.press('next-button');
+    await guest.reads(`table-${step}`);
+  }
+  await guest.press('next-button');
   await guest.press('submit-button');
   await guest.press('close-confirmation');
   await guest.open('Notifications', {});

@@ -190,7 +190,10 @@ test('a tidying list that is done can be closed, also when the park has added to
   await expect(list).toHaveAccessibleName(/^Complete/);
   await list.click();
   await expect(sheet.getByRole('checkbox', { name: 'Floors swept' })).not.toBeChecked();
-  await sheet.getByRole('button', { name: 'Close', exact: true }).last().click();
+  const close = sheet.getByRole('button', { name: 'Close', exact: true });
+  // At the end of the list, too, in the place of the button that tells the park.
+  await expect(close).toHaveCount(2);
+  await close.last().click();
   await expect(sheet).toBeHidden();
 });
 
