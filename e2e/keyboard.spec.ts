@@ -42,12 +42,15 @@ test('Escape closes one thing at a time, and what opens has the focus', async ({
 
 test('on Start the keyboard reaches nothing below the tab bar', async ({ page, brand }) => {
   await start(page, brand);
+  // Until the page is full, the way soon leads past the last tab and out of it.
+  await page.getByTestId('polaroid-item').first().waitFor();
   const bar = await page.getByTestId('start-tab').boundingBox();
   for (let press = 0; press < 14; press++) {
     await page.keyboard.press('Tab');
     const isHidden = await page.evaluate(top => {
       const focused = document.activeElement;
       const isTab = focused?.closest('[data-testid$=-tab]');
+      if (focused === document.body) return false;
       return !isTab && (focused?.getBoundingClientRect().bottom ?? 0) > top;
     }, bar?.y ?? 0);
     expect(isHidden).toBe(false);
