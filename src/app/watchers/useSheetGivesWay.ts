@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { useRootRoutes } from '@/core/rootRoutes';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
@@ -10,18 +10,12 @@ import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
  */
 export function useSheetGivesWay() {
   const routes = useRootRoutes();
-  const isCovered = /AppBlocked|AppDeprecated|ReAuthenticate|KeyShareAccept/.test(routes);
-  const isCheckedIn = routes.includes('CheckinConfirmation');
-  const { isOpen, setAside, closeBottomSheet } = useBottomSheet();
+  const isCovered =
+    /AppBlocked|AppDeprecated|ReAuthenticate|KeyShareAccept|CheckinConfirmation/.test(routes);
+  const { setAside } = useBottomSheet();
 
   useEffect(() => {
     if (isCovered) Keyboard.dismiss();
     setAside(isCovered);
   }, [isCovered, setAside]);
-
-  // Who has scanned the pitch's code meanwhile needs no sheet that asks for the check-in.
-  const close = useEffectEvent(() => isOpen && closeBottomSheet());
-  useEffect(() => {
-    if (isCheckedIn) close();
-  }, [isCheckedIn]);
 }
