@@ -104,11 +104,22 @@ test('nobody signs up where all places are taken, nor more than there are', asyn
   await page.getByTestId('forward-day').click();
   await page.getByTestId('activity').filter({ hasText: 'Wood-fired pizza' }).click();
   await expect(page.getByTestId('sign-up')).toBeDisabled();
+  await expect(page.getByText('There are no places left')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
   await page.getByTestId('sign-up').click();
   await page.getByTestId('participant').fill('Ben');
   await expect(page.getByTestId('add-participant')).toBeDisabled();
+  for (const [field, text] of [
+    ['name', 'Anna de Vries'],
+    ['phone', '06 1234'],
+    ['email', 'anna@example.org'],
+    ['accommodation-number', '12'],
+  ] as const) {
+    await page.getByTestId(field).fill(text);
+  }
+  await page.getByTestId('send-sign-up').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Skyflyer is booked for 1 person');
 });
 
 test('one press of back leaves one screen, whichever days were looked at', {
