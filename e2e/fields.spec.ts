@@ -72,11 +72,21 @@ test('a stay of which all is told', async ({ page, sandbox, start }) => {
     ['code', 'PinCode', {}],
     ['guide', 'Guides', { id: 'Ebbe' }],
     ['account', 'Account', {}],
+    ['pitch', 'Reservation', { bookingReference: '41250044' }],
   ] as const) {
     await guest.open(route, { ...stay, ...params });
     await guest.reads(`rich-${name}`);
     if (ways.includes(name)) await leads(page, `rich-${name}`);
   }
+});
+
+test('a friend has shared a pitch that was chosen', async ({ sandbox, start }) => {
+  await sandbox.state({ ...richPark, ...richStay });
+  const { arrivalDate, departureDate } = richStay.bookings['41250044'];
+  const pitch = { bookingReference: '41250044', arrivalDate, departureDate };
+  const guest = await start('fr-FR', undefined, { meta_reservations: JSON.stringify([pitch]) });
+  await guest.open('Reservation', { bookingReference: pitch.bookingReference });
+  await guest.reads('rich-shared');
 });
 
 test('a stay of which little is told', async ({ sandbox, start }) => {

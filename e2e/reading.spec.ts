@@ -374,6 +374,9 @@ test('a guest finds the way on the map', async ({ page, start }) => {
   await page.getByRole('button', { name: 'Eten en drinken' }).click();
   await page.getByRole('button', { name: 'De Hoeve' }).press('Enter');
   await guest.reads('map-restaurant', page.getByTestId('callout').filter({ hasText: 'De Hoeve' }));
+  await page.getByRole('button', { name: 'Afval', exact: true }).click();
+  await page.getByRole('button', { name: 'Afvalpunt' }).press('Enter');
+  await guest.reads('map-waste', page.getByTestId('callout').filter({ hasText: 'Afvalpunt' }));
 });
 
 test('a friend shares a key', async ({ start }) => {

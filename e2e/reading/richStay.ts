@@ -61,6 +61,7 @@ const bookings = {
     ...stay,
     parkCode: 'PKB',
     unitCode: '51a',
+    keyGuests: [{ id: '1', firstName: 'Jean-Luc', middleName: 'van der', lastName: 'Berg Holm' }],
     unitCodeIsPreference: true,
     accommodationCode: 'DZ4',
     lockType: 'SaltoOne',
