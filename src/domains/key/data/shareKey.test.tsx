@@ -17,7 +17,9 @@ jest.mock('@/platform/share', () => ({ share: jest.fn(async () => true) }));
 const mockRequest = jest.fn(async () => ({ code: 'once', codeExpiryDate: 9_999_999_999 }));
 jest.mock('./shareCode', () => ({
   useKeyShareCode: () => ({ mutate: () => mockRequest() }),
-  useGetBookingGuests: () => ({}),
+  useGetBookingGuests: () => ({
+    data: [{ firstName: 'Dirk', middleName: 'de', lastName: 'Vries' }],
+  }),
 }));
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -107,4 +109,5 @@ test.each([
   expect(openShareSheet).toHaveBeenCalledTimes(sent);
   expect(result.current.getStatus('Cas Vries')).toBe('key-not-shared');
   expect(result.current.getStatus('Ben Vries')).toBe(status);
+  expect(result.current.getStatus('Dirk de Vries')).toBe('key-activated');
 });
