@@ -2,7 +2,9 @@
  * Checks what the app is on phones: makes its code for Android and iOS as finished builds do and starts
  * it, generates both brands' native projects, reads back what they declare and whether the libraries
  * that they link fit together. All of it lies in dist/native, where no project of the developer's own
- * is touched.
+ * is touched. What phones and stores are told of an app stands in scripts/declared/. Read what a change
+ * of yours says there now, and take it over with
+ *   node scripts/native.ts update
  */
 import { execFile } from 'node:child_process';
 import {
@@ -110,6 +112,7 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     [`${ios}/Supporting/nl.lproj/InfoPlist.strings`]: [`${name} laat op de plattegrond zien`],
     [`${ios}/AppDelegate.swift`]: [
       'reactNativeFactoryModuleName: String { "TovemaZovoZid" }',
+      'guard application.connectedScenes.isEmpty else { return }',
       'rootViewFactory.initializeReactHost(',
     ],
     [`ios/${name}.xcodeproj/project.pbxproj`]: [`PRODUCT_BUNDLE_IDENTIFIER = "${id}";`],
@@ -130,6 +133,7 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     ],
     'android/app/src/main/java/**/MainActivity.kt': [
       'getMainComponentName(): String = "TovemaZovoZid"',
+      'if (savedInstanceState != null || fromRecents) intent.data = null',
       'setIntent(intent)',
     ],
     'android/app/src/main/res/xml/data_extraction_rules.xml': ['<device-transfer>'],
@@ -176,6 +180,57 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
   return missing;
 }
 
+/** One line for each entry, and none for the tags. */
+const readPlist = (text: string) =>
+  text
+    .replace(/<(true|false)\/>/g, '$1')
+    .replace(/<\/string>\s*<string>/g, ', ')
+    .replace(/<\/key>\s*(<(array|dict)>\s*)*/g, ': ')
+    .replace(/<[^>]*>/g, '');
+
+/** Rights with their purposes in each language, links, other apps, what is kept out of copies, sounds. */
+function readDeclared(brand: string) {
+  const main = 'android/app/src/main';
+  const files = [
+    `${main}/AndroidManifest.xml`,
+    `${main}/res/xml/data_extraction_rules.xml`,
+    'ios/*/{Info.plist,*.entitlements}',
+    'ios/*/Supporting/*/InfoPlist.strings',
+  ];
+  const cwd = join(root, brand);
+  const texts = files.flatMap(pattern =>
+    globSync(pattern, { cwd })
+      .sort()
+      .map(path => {
+        const text = readFileSync(join(cwd, path), 'utf8');
+        return `\n# ${path}\n${/plist|entitlements/.test(path) ? readPlist(text) : text}`;
+      }),
+  );
+  const podfile = readFileSync(join(cwd, 'ios/Podfile'), 'utf8');
+  const sounds = globSync(['ios/*/*.wav', `${main}/res/raw/*`], { cwd }).sort();
+  return [...texts, ...(podfile.match(/setup_permissions[^)]*/) ?? []), ...sounds]
+    .join('\n')
+    .replace(/^\s+/gm, '');
+}
+
+/** Names every line that was lost, and every one that is new. */
+function findChanges(brand: string) {
+  const path = `scripts/declared/${brand}.txt`;
+  const now = readDeclared(brand);
+  if (process.argv[2] === 'update') writeFileSync(path, now);
+  const kept = readFileSync(path, 'utf8');
+  if (kept === now) return [];
+  const without = (text: string, other: string) => {
+    const lines = other.split('\n');
+    return text.split('\n').filter(line => !lines.includes(line));
+  };
+  return [
+    `the projects declare something else than ${path}:`,
+    ...without(kept, now).map(line => `- ${line}`),
+    ...without(now, kept).map(line => `+ ${line}`),
+  ];
+}
+
 async function start(brand: string, platform: string) {
   const config = join(root, brand, 'app.config');
   try {
@@ -188,7 +243,7 @@ async function start(brand: string, platform: string) {
 
 async function check(brand: string, info: Brand, code: Promise<void>) {
   const linked = await generate(brand, info);
-  const missing = findUndeclared(brand, info);
+  const missing = [...findUndeclared(brand, info), ...findChanges(brand)];
   const kits = linked.filter(name => /firebase|appsflyer/.test(name));
   if (kits.length !== (info.hasServices ? 12 : 0)) missing.push(`links these services: ${kits}`);
   // The other brand links a part of the same libraries.
