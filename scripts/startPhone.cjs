@@ -1,6 +1,7 @@
 /**
  * Starts a phone's build without a phone: its code runs as in Hermes, with every native half
- * played. Fails unless the first screen appears and the splash picture stands until then.
+ * played. Fails unless an arrival wakes it, the first screen appears and the splash picture stands
+ * until then.
  *   node scripts/startPhone.cjs <bundle.js> <android|ios> <app.config>
  */
 const { readFileSync } = require('node:fs');
@@ -77,7 +78,16 @@ function moduleOf(name) {
   return modules[name];
 }
 
+/** Tells the code that a region was entered. It has to know what to do before there is any screen. */
+let arrive;
+
 const expoModules = {
+  ExpoTaskManager: {
+    addListener(_event, listener) {
+      arrive = listener;
+      return { remove() {} };
+    },
+  },
   ExponentConstants: { manifest: readFileSync(appConfig, 'utf8'), executionEnvironment: 'bare' },
   ExpoLocalization: { getLocales: () => [{ languageTag: 'nl-NL' }], getCalendars: () => [] },
   ExpoDevice: { deviceType: 1, osVersion: '14', platformApiLevel: 34 },
@@ -210,10 +220,19 @@ function install(name) {
 }
 
 runInContext(readFileSync(bundle, 'utf8'), phone);
+// The second brand checks nobody in by it, and listens for none.
+if (Boolean(arrive) !== (settings.APP_BRAND !== 'orlimont'))
+  end('an arrival finds nobody, or the wrong brand');
+arrive?.({
+  data: {},
+  error: { message: 'only a rehearsal' },
+  executionInfo: { eventId: '1', taskName: 'OnGeofenceEvent' },
+});
 callable.AppRegistry().runApplication('TovemaZovoZid', { rootTag: 1, initialProps: {} });
 
 const since = Date.now();
 setInterval(() => {
+  if (calls.has('unregisterTaskAsync')) end('the code knows nothing of an arrival');
   if (calls.has('hide') && screen.some(view => /\w/.test(textOf(view)))) end();
   if (Date.now() - since > PATIENCE) end('shows no first screen');
 }, 100);

@@ -48,5 +48,7 @@ test('the phone is told its regions again once it can watch them, and only then'
   // Off and on again while the app was away: only the phone has noticed.
   geofenceService.listen(async () => {});
   const happens = jest.mocked(defineTask).mock.calls[0]?.[1] as (event: object) => Promise<void>;
-  expect(await countAfter(() => happens({ error: { message: 'not available' } }))).toBe(1);
+  const error = { message: 'not available' };
+  expect(await countAfter(() => happens({ data: null, error }))).toBe(1);
+  expect(await countAfter(() => happens({ data: {}, error }))).toBe(1);
 });

@@ -63,8 +63,9 @@ export const geofenceService: GeofenceService = {
   getRegisteredGeofences: async () =>
     (await getRegions()).map(({ identifier }) => identifier ?? '').filter(Boolean),
   listen(listener) {
-    defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async event => {
-      const id = event.data?.region.identifier;
+    // Of a failure an iPhone tells an empty record, Android none.
+    defineTask<{ eventType: GeofencingEventType; region?: LocationRegion }>(TASK, async event => {
+      const id = event.data?.region?.identifier;
       if (event.error) isLost = true;
       if (event.error || !id) return;
       const isEntry = event.data.eventType === GeofencingEventType.Enter;
