@@ -72,7 +72,7 @@ function build(change: Record<string, string>) {
   const setting = (name: keyof typeof settings) => settings[name];
   jest.doMock('../plugins/host.ts', () => ({ withHost: host }));
   jest.doMock('@/platform/build', () => ({ bundleId: settings.BUNDLE_ID, setting }));
-  const { thisApp }: typeof import('@/core/storeLinks') = require('@/core/storeLinks');
+  const { thisApp } = require('@/core/storeLinks');
   const { ios, android }: ExpoConfig = require('../app.config').default;
   process.env = before;
   return { thisApp, ios, android, host: host.mock.lastCall?.[1] };
