@@ -54,6 +54,9 @@ test('a stay of which all is told', async ({ page, sandbox, start }) => {
   await guest.press('ice');
   await guest.reads('rich-ice');
   await guest.press('close');
+  await guest.press('cleaning-checklist');
+  await guest.reads('rich-tidying');
+  await guest.press('close');
   await guest.open('TravelCompany', stay);
   await guest.reads('rich-company');
   await guest.press('travel-company-main-tenant');

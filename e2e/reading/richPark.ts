@@ -138,6 +138,10 @@ export const richPark = {
         { number: '+49 30 23125 013', description: 'Tierarzt' },
         { number: '112', description: 'Notruf' },
       ],
+      digitalCleaningTasks: [
+        ...['beds', 'broomClean', 'dishwasher', 'crockery', 'garbage', 'fireplace'],
+        ...['cleanDishware', 'furnitureResetting', 'seperateDisposal', 'finalInspection'],
+      ],
       facilities,
       unitTypes,
       appEnabledLanguages: ['de-DE', 'fr-FR'],
