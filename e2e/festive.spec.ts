@@ -80,6 +80,8 @@ test('six eggs complete the hunt, and a shake begins another one', {
 });
 
 test('after Christmas the app looks as the guest had it', async ({ page, app, brand, sandbox }) => {
+  // Not as the phone has it.
+  await page.emulateMedia({ colorScheme: 'dark' });
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', appearance_mode: 'light' });
   const label = page.getByTestId('park-tab').getByText('Park');
   const color = () => label.evaluate(element => getComputedStyle(element).color);
