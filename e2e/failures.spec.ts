@@ -165,23 +165,24 @@ for (const [kind, { guest, state, questions }] of Object.entries(visits)) {
     await page.goto(app);
     await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
 
-    for (const [operation, { route, steps = [], isLeftOut, answer }] of rows) {
+    for (const [operation, { route, steps = [], otherwise, answer }] of rows) {
       broken.add(operation);
       await open(...route);
       await take(page, steps);
       await expect.poll(() => refused).toContain(operation);
-      const failed = page.getByTestId('load-again').and(inReach(page)).first();
-      const found = page.getByTestId(answer).or(page.getByText(answer)).and(inReach(page)).first();
-      if (!isLeftOut) await expect(failed, operation).toBeVisible();
-      expect(await found.isVisible(), operation).toBe(false);
+      const find = (what: string | RegExp) =>
+        page.getByTestId(what).or(page.getByText(what)).and(inReach(page)).first();
+      const again = find('load-again');
+      await expect(otherwise ? find(otherwise) : again, operation).toBeVisible();
+      expect(await find(answer).isVisible(), operation).toBe(false);
       broken.delete(operation);
       // It comes by itself with the connection.
       await page.evaluate(() => {
         window.device.set({ online: false });
         window.device.set({ online: true });
       });
-      await expect(found, operation).toBeVisible();
-      if (!isLeftOut) await expect(failed, operation).toBeHidden();
+      await expect(find(answer), operation).toBeVisible();
+      if (!otherwise) await expect(again, operation).toBeHidden();
       await open('BottomTabs', { screen: 'ProfileTab' });
     }
   });

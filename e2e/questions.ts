@@ -7,8 +7,8 @@ import type { Sandbox } from './sandbox.ts';
 interface Question {
   route: [name: string, params: object];
   steps?: Step[];
-  /** The page says nothing of it, and does without. */
-  isLeftOut?: true;
+  /** The page says nothing of it, and shows this all the same. */
+  otherwise?: string;
   /** No page before asks for it: it goes out of order now, and not at the start. */
   isNew?: true;
   /** What the guest reads, or finds by its test id, as soon as the operation works. */
@@ -41,18 +41,18 @@ export const visits: Record<string, Visit> = {
       pinCode: { route: ['PinCode', annas], answer: 'Your access code is valid' },
       bookingGuests: {
         route: ['KeyShare', { ...annas, showAllInCombi: false }],
-        isLeftOut: true,
+        otherwise: 'Ben de Vries',
         answer: 'Activated',
       },
-      wish: { route: start, isLeftOut: true, answer: 'wishing-tree-banner' },
+      wish: { route: start, otherwise: 'Contact reception', answer: 'wishing-tree-banner' },
     },
   },
   'of a park': {
     questions: {
       park: { route: ['ContactAndInfo', atPark], answer: 'Heideweg 1' },
       facilities: { route: ['AtThePark', atPark], answer: 'Rowing boats' },
-      promoServices: { route: start, isLeftOut: true, answer: 'Order them online' },
-      guides: { route: start, isLeftOut: true, answer: 'Around Heidehof' },
+      promoServices: { route: start, otherwise: 'Contact reception', answer: 'Order them online' },
+      guides: { route: start, otherwise: 'Contact reception', answer: 'Around Heidehof' },
       poi: { route: ['InTheRegion', atPark], answer: 'Veldrode treetop walk' },
       activities: { route: ['Activities', atPark], answer: 'Forest treasure hunt' },
       activityMeta: {
@@ -62,7 +62,7 @@ export const visits: Record<string, Visit> = {
       },
       facilityMenus: {
         route: ['FoodAndDrinksDetail', { ...atPark, id: 'F3' }],
-        isLeftOut: true,
+        otherwise: 'Opening hours',
         answer: 'food-menu',
       },
     },
@@ -70,7 +70,7 @@ export const visits: Record<string, Visit> = {
   'with something to book': {
     state: { tables: { hoeve: { maxGuests: 3 } } },
     questions: {
-      facilityMeta: { route: boats, isLeftOut: true, answer: 'How many boats?' },
+      facilityMeta: { route: boats, otherwise: 'How many?', answer: 'How many boats?' },
       facilityBookingAvailability: {
         route: boats,
         steps: ['next-button', 'Tomorrow'],
@@ -85,7 +85,7 @@ export const visits: Record<string, Visit> = {
       restaurantInfo: {
         route: table,
         steps: ['Adults More'],
-        isLeftOut: true,
+        otherwise: 'How many of you are coming?',
         answer: 'For a group of 3 or more',
       },
       tableAvailability: {
@@ -122,7 +122,7 @@ export const visits: Record<string, Visit> = {
       },
       shopSettings: {
         route: ['CompleteOrder', shop],
-        isLeftOut: true,
+        otherwise: 'Choose a day and time',
         answer: 'Pick-up or delivery?',
       },
       shopAvailability: {
@@ -134,10 +134,14 @@ export const visits: Record<string, Visit> = {
   },
   'of a map': {
     questions: {
-      mapMetaData: { route: ['InteractiveMapLibre', atPark], isLeftOut: true, answer: 'Waste' },
+      mapMetaData: {
+        route: ['InteractiveMapLibre', atPark],
+        otherwise: 'vector-map',
+        answer: 'Waste',
+      },
       accoGeo: {
         route: ['InteractiveMapLibre', atPark],
-        isLeftOut: true,
+        otherwise: 'vector-map',
         answer: /^marker-acco_mine/,
       },
     },
@@ -149,7 +153,7 @@ export const visits: Record<string, Visit> = {
       // That is how the app looks then.
       appSettings: {
         route: ['BottomTabs', { screen: 'ProfileTab' }],
-        isLeftOut: true,
+        otherwise: 'Automatic',
         answer: 'Starry night',
       },
     },
