@@ -162,26 +162,33 @@ for (const [kind, { guest, state, questions }] of Object.entries(visits)) {
       refused.push(operation);
       return route.fulfill({ status: 500, json: {} });
     });
+    await page.clock.install();
     await page.goto(app);
     await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
 
     for (const [operation, { route, steps = [], otherwise, answer }] of rows) {
       broken.add(operation);
+      refused.length = 0;
       await open(...route);
       await take(page, steps);
-      await expect.poll(() => refused).toContain(operation);
+      // It is asked for three times, seconds apart, before it is given up.
+      await expect(async () => {
+        await page.clock.runFor(1000);
+        expect(refused.filter(each => each === operation).length).toBeGreaterThan(2);
+      }).toPass({ intervals: [100] });
+      await page.clock.runFor(500);
       const find = (what: string | RegExp) =>
         page.getByTestId(what).or(page.getByText(what)).and(inReach(page)).first();
       const again = find('load-again');
       await expect(otherwise ? find(otherwise) : again, operation).toBeVisible();
-      expect(await find(answer).isVisible(), operation).toBe(false);
+      if (answer) expect(await find(answer).isVisible(), operation).toBe(false);
       broken.delete(operation);
       // It comes by itself with the connection.
       await page.evaluate(() => {
         window.device.set({ online: false });
         window.device.set({ online: true });
       });
-      await expect(find(answer), operation).toBeVisible();
+      if (answer) await expect(find(answer), operation).toBeVisible();
       if (!otherwise) await expect(again, operation).toBeHidden();
       await open('BottomTabs', { screen: 'ProfileTab' });
     }

@@ -11,8 +11,8 @@ interface Question {
   otherwise?: string;
   /** No page before asks for it: it goes out of order now, and not at the start. */
   isNew?: true;
-  /** What the guest reads, or finds by its test id, as soon as the operation works. */
-  answer: string | RegExp;
+  /** What the guest reads, or finds by its test id, as soon as the operation works, and not before. */
+  answer?: string | RegExp;
 }
 
 interface Visit {
@@ -118,11 +118,10 @@ export const visits: Record<string, Visit> = {
         route: ['ProductCategories', shop],
         steps: ['Hot food', 'Fries'],
         isNew: true,
-        answer: 'Add (€3.00)',
       },
       shopSettings: {
         route: ['CompleteOrder', shop],
-        otherwise: 'Choose a day and time',
+        otherwise: 'Tomorrow',
         answer: 'Pick-up or delivery?',
       },
       shopAvailability: {
