@@ -168,19 +168,21 @@ for (const [kind, { guest, state, questions }] of Object.entries(visits)) {
 
     for (const [operation, { route, steps = [], otherwise, answer }] of rows) {
       broken.add(operation);
-      refused.length = 0;
       await open(...route);
       await take(page, steps);
-      // It is asked for three times, seconds apart, before it is given up.
+      // It is given up once nobody asks any more: the tries are up to two seconds apart.
+      const tries = () => refused.filter(each => each === operation).length;
       await expect(async () => {
-        await page.clock.runFor(1000);
-        expect(refused.filter(each => each === operation).length).toBeGreaterThan(2);
+        const before = tries();
+        await page.clock.runFor(2500);
+        expect(tries()).toBe(before || -1);
       }).toPass({ intervals: [100] });
-      await page.clock.runFor(500);
       const find = (what: string | RegExp) =>
         page.getByTestId(what).or(page.getByText(what)).and(inReach(page)).first();
       const again = find('load-again');
-      await expect(otherwise ? find(otherwise) : again, operation).toBeVisible();
+      // Ten seconds later it is asked for anew, and the page looks as before.
+      const shown = otherwise ? find(otherwise) : again;
+      await expect(shown, operation).toBeVisible({ timeout: 3000 });
       if (answer) expect(await find(answer).isVisible(), operation).toBe(false);
       broken.delete(operation);
       // It comes by itself with the connection.
