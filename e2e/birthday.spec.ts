@@ -28,7 +28,7 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
   const banner = page.getByTestId('birthday-banner');
   await expect(banner).toContainText(name);
   // However long the words are.
-  const words = await banner.getByText(name).first().boundingBox();
+  const words = await banner.getByText('There’s a surprise').boundingBox();
   const ball = await banner.locator('img[src*="particle-circle"]').boundingBox();
   expect(ball?.x).toBeGreaterThan(Number(words?.x) + Number(words?.width));
   // An excited guest taps twice, and the second tap falls on the popup.
