@@ -7,6 +7,9 @@ import { visits } from './questions.ts';
 import { expect, loseAnswer, test } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
+// A browser's clock that a walk moves gives dates in the phone's own zone, also to what asks for UTC.
+test.use({ timezoneId: 'UTC' });
+
 /** Whose failures other rows or walks know. */
 const elsewhere = [
   'activateAccount',
