@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { addressBehind, guests } from './guest.ts';
 import { poorAnswers, poorPark } from './reading/poorPark.ts';
 import { poorStay } from './reading/poorStay.ts';
 import { richAnswers, richPark } from './reading/richPark.ts';
@@ -185,6 +185,8 @@ test('a guest signs up, and books, where more is asked for', async ({ page, sand
   const guest = await start('de-DE', guests.karin, { selectedPark: parkCode });
   await guest.open('ActivitiesDetail', { parkCode, id: 'Watt-1', date: '2027-06-16' });
   await guest.reads('rich-activity-elsewhere');
+  const elsewhere = page.getByTestId('book-elsewhere');
+  expect(await addressBehind(page, elsewhere)).toBe('https://angebot.example/reservations');
   await guest.open('ActivitiesDetail', { parkCode, id: 'Drachen-1', date: '2027-06-16' });
   await guest.press('sign-up');
   await fillIn(page, {

@@ -237,6 +237,7 @@ test('a guest chooses a park on the map of its country', async ({ page, brand, s
   await page.getByTestId('parkselector-mode').click();
   await page.getByRole('button', { name: 'Germany' }).press('Enter', FIRST_MAP);
   await page.getByRole('button', { name: 'Duinrand & Zee' }).press('Enter');
+  await expect(page.getByText('Dogs are welcome').first()).toBeVisible();
   await page.getByRole('button', { name: 'Choose this park' }).click();
   await expect(page.getByRole('heading', { name: 'Duinrand & Zee' })).toBeVisible();
   const tapped = (await sandbox.log()).filter(({ name }) => name === 'parkselector_marker_tap');
