@@ -23,6 +23,8 @@ test('the end of a page that was taken away says nothing of its successor', asyn
   const page = () => jest.mocked(WebView).mock.lastCall?.[0];
   const end = (ended = page()) =>
     act(async () => ended?.onContentProcessDidTerminate?.({} as never));
+  const opens = (url: string) => page()?.onShouldStartLoadWithRequest?.({ url } as never);
+  expect([opens('https://id.example'), opens('http://id.example')]).toEqual([true, false]);
   const first = page();
   await act(async () => ref.current?.reset());
   await end(first);
