@@ -26,7 +26,7 @@ export function useChecklist({ bookingReference, origin }: Options = {}) {
   const { cultureCode, FALLBACK_CULTURE } = useCulture();
   const { logEvent } = useMetrics();
   const sheet = useStaySheets();
-  const { booking, pitchConfirmed, tasks } = useArrivalTasks({ bookingReference });
+  const { booking, tasks } = useArrivalTasks({ bookingReference });
   const reference = booking?.bookingReference ?? '';
 
   const pay = () => {
@@ -80,7 +80,7 @@ export function useChecklist({ bookingReference, origin }: Options = {}) {
       onPress: pay,
     }),
     'checkin-now': (isComplete, disabled) => ({
-      title: text(pitchConfirmed ? 'app.launcher.checkedin' : 'app.launcher.checkinNow'),
+      title: text(isComplete ? 'app.launcher.checkedin' : 'app.launcher.checkinNow'),
       subtitle: isComplete
         ? undefined
         : getCheckinText(text, booking?.accommodationReadyDateTime, disabled),
