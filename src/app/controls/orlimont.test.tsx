@@ -1,0 +1,18 @@
+import './orlimont';
+import { explore } from './explore';
+import { setUpPhone } from './phone';
+
+setUpPhone();
+
+const finn = { culture: 'de-DE', guest: 'finn' };
+const stay = { parkCode: 'ORX', bookingReference: '41250021' };
+
+test.each([
+  { ...finn, route: 'Reservation', params: stay },
+  { ...finn, route: 'ContactAndInfo', params: stay },
+  { ...finn, route: 'FoodAndDrinks', params: stay, depth: 1 },
+  { ...finn, route: 'AtThePark', params: stay, depth: 1 },
+  { ...finn, route: 'Account' },
+])('$route', async page => {
+  expect(await explore(page)).toMatchSnapshot();
+});

@@ -1,0 +1,86 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { effects, settle } from './phone';
+
+type Tree = ReturnType<typeof screen.toJSON> | string;
+type Control = ReturnType<typeof screen.getByRole>;
+
+/** All that can be read, a text at a time. Icons are letters of their own fonts. */
+function* wordsIn(node: Tree | Tree[]): Generator<string> {
+  if (typeof node === 'string') yield node;
+  else if (Array.isArray(node)) for (const part of node) yield* wordsIn(part);
+  else if (node?.type === 'Text') {
+    const words = [...wordsIn(node.children as Tree[])].join('').replace(/\s+/g, ' ').trim();
+    if (/\w/.test(words)) yield words;
+  } else if (node) yield* wordsIn((node.children ?? []) as Tree[]);
+}
+
+const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch'] as const;
+
+/** All that can be pressed, by names of which each is there once. */
+export function controls() {
+  const all = new Map<string, Control>();
+  for (const role of ROLES) {
+    for (const control of screen.queryAllByRole(role)) {
+      const { props } = control;
+      const words = [...wordsIn(control as never)].join(', ');
+      const name = `${role} ${props['aria-label'] ?? props.accessibilityLabel ?? words}`;
+      let own = name;
+      for (let count = 2; all.has(own); count++) own = `${name} (${count})`;
+      all.set(own, control);
+    }
+  }
+  return all;
+}
+
+export const isChoice = (name: string) => /^(radio|checkbox|switch) /.test(name);
+
+const stateOf = ({ props }: Control, name: 'checked' | 'selected' | 'disabled') =>
+  Boolean(props[`aria-${name}`] ?? props.accessibilityState?.[name]);
+export const isOff = (control?: Control) => control && stateOf(control, 'disabled');
+
+/** The words of the page, and then what is chosen there. */
+export function read() {
+  const chosen = [...controls()].filter(
+    ([, control]) => stateOf(control, 'checked') || stateOf(control, 'selected'),
+  );
+  return [...wordsIn(screen.toJSON() as Tree), ...chosen.map(([name]) => `(x) ${name}`)];
+}
+
+/** What stands on a page may come one after the other. */
+export async function find(name: string) {
+  for (let wait = 0; wait < 5 && !controls().has(name); wait++) await settle();
+  return controls().get(name);
+}
+
+export async function press(name: string) {
+  effects.length = 0;
+  const control = await find(name);
+  if (!control) return void effects.push('is gone');
+  await fireEvent.press(control);
+  await settle();
+}
+
+export const inputs = () =>
+  screen.container.queryAll(({ type, props }) => type === 'TextInput' && props.editable !== false);
+
+/** No two fields get the same. */
+function valueFor({ props }: Control) {
+  const kind = `${props.keyboardType} ${props.inputMode}`;
+  if (kind.includes('email')) return 'kim@example.org';
+  if (/phone|tel/.test(kind)) return '+31687654321';
+  if (/num|decimal/.test(kind)) return '7';
+  return `A ${props['aria-label'] ?? props.accessibilityLabel ?? props.testID}`;
+}
+
+/** Every field, the last of each choice, and every box. */
+export async function fillIn() {
+  for (const input of inputs()) await fireEvent.changeText(input, valueFor(input));
+  for (const group of screen.container.queryAll(({ props }) => props.role === 'radiogroup')) {
+    const last = within(group).queryAllByRole('radio').at(-1);
+    if (last) await fireEvent.press(last);
+  }
+  for (const box of screen.queryAllByRole('checkbox')) {
+    if (!stateOf(box, 'checked')) await fireEvent.press(box);
+  }
+  await settle();
+}
