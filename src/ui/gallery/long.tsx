@@ -99,7 +99,7 @@ export function Radios() {
         { label: WORD, labelRight: '+ 1.000,00 €', value: 2 },
         { label: 'Am Vormittag', value: 3, icon: 'light' },
       ]}
-      initial={1}
+      initialPosition={1}
       onSelect={nothing}
     />
   );

@@ -44,7 +44,7 @@ export function Radios() {
         { label: 'In the afternoon', labelRight: '12 to 18', value: 2, icon: 'clock' },
         { label: 'In the evening', value: 3, icon: 'dark' },
       ]}
-      initial={2}
+      initialPosition={2}
       onSelect={() => {}}
     />
   );

@@ -77,8 +77,8 @@ interface Props<Value> {
   onSelect: (value: Value) => void;
   title?: string;
   centerTitle?: boolean;
-  /** The value that is chosen at first. */
-  initial?: Value;
+  /** The row that is chosen at first, counted from 1. */
+  initialPosition?: number;
 }
 
 export function RadioList<Value>({
@@ -87,9 +87,9 @@ export function RadioList<Value>({
   onSelect,
   title,
   centerTitle = false,
-  initial,
+  initialPosition = 0,
 }: Props<Value>) {
-  const [selected, setSelected] = useState(() => items.findIndex(({ value }) => value === initial));
+  const [selected, setSelected] = useState(initialPosition - 1);
   useImperativeHandle(ref, () => ({ setSelected }), []);
 
   return (

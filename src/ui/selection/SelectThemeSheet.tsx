@@ -12,6 +12,8 @@ import { useTheme } from '../theme/ThemeProvider';
 import { FormCheckBox } from './FormCheckBox';
 import { RadioList } from './RadioList';
 
+const modes: AppearanceMode[] = ['light', 'dark', 'auto'];
+
 /** The guest's choice between day and night, and whether the app joins in the festivities. */
 export function SelectThemeSheet() {
   const { space } = useTheme();
@@ -36,7 +38,7 @@ export function SelectThemeSheet() {
     <Column>
       <View style={{ marginHorizontal: space.l, marginTop: space.m }}>
         <RadioList
-          initial={appearanceMode}
+          initialPosition={modes.indexOf(appearanceMode) + 1 || modes.length}
           onSelect={select}
           items={[
             {

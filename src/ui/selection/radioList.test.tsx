@@ -3,13 +3,13 @@ import { RadioList } from './RadioList';
 
 test.each([
   ['nothing', undefined, []],
-  ['its first value', 'eight', [0]],
-  ['its last value', 'ten', [2]],
+  ['its first row', 1, [0]],
+  ['its last row', 3, [2]],
 ])('a list that begins with %s marks just that, and then what is pressed', async (...row) => {
-  const [, initial, marked] = row;
+  const [, initialPosition, marked] = row;
   const choose = jest.fn();
   const items = ['eight', 'nine', 'ten'].map(value => ({ value, label: `At ${value}` }));
-  await render(<RadioList items={items} initial={initial} onSelect={choose} />);
+  await render(<RadioList items={items} initialPosition={initialPosition} onSelect={choose} />);
   const getMarked = () =>
     screen
       .getAllByRole('radio')

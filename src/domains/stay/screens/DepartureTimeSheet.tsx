@@ -76,7 +76,7 @@ export function DepartureTimeSheet({ bookingReference }: StaySheetProps) {
           key={String(isLastDay)}
           title={text('app.reservation.expectedText')}
           centerTitle
-          initial={time}
+          initialPosition={times.findIndex(({ value }) => value === time) + 1}
           items={times}
           onSelect={setTime}
         />

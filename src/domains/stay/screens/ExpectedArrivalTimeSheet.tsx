@@ -42,7 +42,7 @@ export function ExpectedArrivalTimeSheet({ bookingReference }: StaySheetProps) {
         key={booking?.bookingReference}
         title={text('app.reservation.expectedArrivalText')}
         centerTitle
-        initial={times.find(({ selected }) => selected)?.time ?? undefined}
+        initialPosition={times.findIndex(({ selected }) => selected) + 1}
         items={times.map(time => ({ label: time.text ?? '', value: time.time ?? 0 }))}
         onSelect={time => time !== 0 && setArrivalTime(time)}
       />

@@ -41,7 +41,7 @@ export function SelectLanguageSheet() {
     <Column>
       <View style={{ marginHorizontal: space.l }}>
         <RadioList
-          initial={cultureCode ?? undefined}
+          initialPosition={cultureCode ? cultures.indexOf(cultureCode) + 1 : 0}
           onSelect={culture => {
             logEvent('SettingsLanguageUpdate', { language: culture });
             setCulture(culture);
