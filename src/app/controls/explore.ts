@@ -45,6 +45,8 @@ export interface Page {
   guest?: string;
   route: string;
   params?: object;
+  /** Words of what leads from there to the page in question. */
+  through?: string[];
   /** Presses after one another, each on what the last one has opened. */
   depth?: number;
 }
@@ -53,14 +55,15 @@ export interface Page {
  * What a page says, and what each press on it does, and on what opens there. Where that changes something at the
  * services: also what the guest learns when they refuse it, and when their answer is lost.
  */
-export async function explore({ culture, guest, route, params, depth = 3 }: Page) {
+export async function explore({ culture, guest, through = [], depth = 3, ...first }: Page) {
+  let place = { name: first.route, params: first.params };
   const lines: string[] = [];
   const tell = (path: string[], name: string, what: string[]) =>
     lines.push(`${'  '.repeat(path.length + 1)}${name}: ${what.join(' | ') || 'nothing'}`);
 
   /** The page alone, as it first was, and then some steps on it. */
   async function open(path: string[]) {
-    const state = { routes: [{ name: route, params }] };
+    const state = { routes: [place] };
     await act(async () => globalNavigationRef.resetRoot(state as never));
     await settle();
     for (const step of path) await (step === FILL ? fillIn() : press(step));
@@ -138,6 +141,12 @@ export async function explore({ culture, guest, route, params, depth = 3 }: Page
   }
 
   await startApp(culture, guest);
+  await open([]);
+  for (const words of through) {
+    await press([...controls().keys()].find(name => name.includes(words)) ?? words);
+    const { name, params } = globalNavigationRef.getRootState()?.routes.at(-1) ?? place;
+    place = { name, params };
+  }
   await open([]);
   const words = read();
   await pressAll([], [], []);
