@@ -223,9 +223,11 @@ test('a guest rents bikes that nobody else has on any of the days', async ({
   await open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });
 
   const next = page.getByTestId('next-button');
-  const calendar = await page
-    .getByTestId(/^day-/)
-    .evaluateAll(days => days.map(({ dataset, textContent }) => [dataset.testid, textContent]));
+  const days = page.getByTestId(/^day-/);
+  await days.first().waitFor();
+  const calendar = await days.evaluateAll(all =>
+    all.map(({ dataset, textContent }) => [dataset.testid, textContent]),
+  );
   expect(calendar.length).toBeGreaterThan(56);
   for (const [id, number] of calendar) expect(number).toBe(String(Number(id?.slice(-2))));
   await page.getByTestId(`day-${date(1)}`).click();

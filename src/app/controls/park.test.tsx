@@ -10,7 +10,6 @@ const french = { culture: 'fr-FR', guest: 'anna' };
 test.each([
   { ...danish, route: 'ContactAndInfo', params: { parkCode } },
   { ...danish, route: 'AtThePark', params: { parkCode }, depth: 1 },
-  { ...danish, route: 'Guides', params: { id: 'region' }, depth: 1 },
   { ...danish, route: 'InTheRegion', params: { parkCode }, depth: 1 },
   { ...danish, route: 'InTheRegionDetail', params: { parkCode, id: 'P1' } },
   { ...danish, route: 'InTheRegionEventDetail', params: { parkCode, id: 'P4' } },

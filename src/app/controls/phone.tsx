@@ -28,7 +28,8 @@ const { openSandbox } = jest.requireActual<{ openSandbox(): Promise<Sandbox> }>(
 
 let sandbox: Sandbox;
 let world = 0;
-/** Requests without an answer. */
+/** Requests, and those of them without an answer. */
+let asked = 0;
 let pending = 0;
 
 /** The sandbox's address is another one in each run. */
@@ -44,6 +45,7 @@ async function fetchFromSandbox(url: string, options: RequestInit = {}) {
     const errors = [{ message: 'refused' }];
     if (service.trouble) return { status: 200, json: async () => ({ errors }) };
   }
+  asked++;
   pending++;
   try {
     const path = url.replace(sandboxUrl(''), '');
@@ -90,12 +92,13 @@ const STEPS = [20, 80, 200, 400, 600, 700];
 /** Lets two seconds of the phone's time pass in which it asks no service. */
 export async function settle() {
   for (let step = 0; step < STEPS.length; step++) {
+    const before = asked;
     while (pending > 0) await act(tick);
     await act(async () => {
       jest.advanceTimersByTime(STEPS[step] ?? 0);
       await tick();
     });
-    if (pending > 0) step = -1;
+    if (asked !== before) step = -1;
   }
 }
 
