@@ -4,6 +4,7 @@ import {
   META_RESERVATIONS_KEY,
   NOTIFICATION_KEY,
   PARK_KEY,
+  QUERY_CACHE_KEY,
   READ_GUIDES_KEY,
 } from '@/core/storageKeys';
 import { sandboxUrl } from '@/platform/build';
@@ -51,6 +52,16 @@ async function go(...steps: Step[]) {
   }
 }
 
+/** Merges into what the services know. */
+const state = (change: object) =>
+  fetch(sandboxUrl('/sandbox/state'), { method: 'POST', body: JSON.stringify(change) });
+
+async function restart() {
+  await cleanup();
+  await render(<App />);
+  await settle();
+}
+
 const rows = (words: string) => [...controls().keys()].filter(name => name.includes(words));
 const stored = (key: string) => JSON.parse(storage.get(key) ?? 'null');
 const contact = [
@@ -88,7 +99,7 @@ test.each<[string, string, string, object, Step[], object]>([
     { shopId: 7, facilityId: 'F3' },
     [
       ...['Bread rolls', 'Add (', 'Croissants', 'Add (', 'Farmhouse loaf', 'Add (', 'Hot food'],
-      ...['Pizza', 'Regular', 'Add (', 'Pizza', 'Large', 'Add (', 'Pancakes', 'Add ('],
+      ...['Pizza', 'Regular', 'Add (', 'Pizza', 'Large', 'Mushrooms', 'Add (', 'Pancakes', 'Add ('],
       ...['Go to basket', 'Regular', 'More', 'Save', 'Croissants', 'Delete', 'Complete'],
       ...['Th 17 Jun', '6:30', ...contact, ['accommodation-input', '12'] as const],
       ...['checkbox', 'Order and pay'],
@@ -99,7 +110,7 @@ test.each<[string, string, string, object, Step[], object]>([
           { productId: 101, count: 1 },
           { productId: 103, count: 1 },
           { productId: 301, attributeCombinationId: 3010, count: 2 },
-          { productId: 301, attributeCombinationId: 3011, count: 1 },
+          { productId: 301, attributeCombinationId: 3014, count: 1 },
           { productId: 303, count: 1 },
         ],
       },
@@ -146,19 +157,38 @@ test.each<[string, string, string, object, Step[], object]>([
       },
     },
   ],
-  [
-    'travel companions',
-    'emma',
-    'TravelCompany',
-    { bookingReference: '41250051' },
-    ['Lily', ['first-name', 'Lilian'], 'Save'],
-    { variables: { guest: { firstName: 'Lilian', sequenceNumber: 3 } } },
-  ],
 ])('of %s only the one in question changes', async (_, guest, route, params, steps, expected) => {
   await startApp('en-US', guest);
   await open(route, params);
   await go(...steps);
   expect(sent).toMatchObject(expected);
+});
+
+test('a companion gets the chosen one of several addresses', async () => {
+  await startApp('en-US', 'emma');
+  const travelCompanions = ['Jack', 'Lily', 'Oscar'].map((firstName, place) => ({
+    firstName,
+    lastName: 'Clarke',
+    gender: 1,
+    birthdate: 447552000,
+    sequenceNumber: place + 2,
+    address: {
+      streetName: 'High Street',
+      houseNumber: String(place + 1),
+      postalCode: 'BN2 1TL',
+      city: 'Brighton',
+      country: { code: 'GB', name: 'United Kingdom' },
+    },
+  }));
+  await state({ bookings: { 41250051: { travelCompanions } } });
+  storage.remove(QUERY_CACHE_KEY);
+  await restart();
+  await open('TravelCompany', { bookingReference: '41250051' });
+  await go('Lily', ['first-name', 'Lilian'], 'High Street 3', 'High Street 1', 'Save');
+  const address = { street: 'High Street', houseNumberString: '1' };
+  expect(sent).toMatchObject({
+    variables: { guest: { firstName: 'Lilian', sequenceNumber: 3, address } },
+  });
 });
 
 test('each task of a list is ticked by itself', async () => {
@@ -174,8 +204,7 @@ test('each task of a list is ticked by itself', async () => {
 
 test('a key is shared with one companion after the other', async () => {
   await startApp('en-US', 'emma');
-  const body = JSON.stringify({ bookings: { 41250051: { lockType: 'SaltoNeo' } } });
-  await fetch(sandboxUrl('/sandbox/state'), { method: 'POST', body });
+  await state({ bookings: { 41250051: { lockType: 'SaltoNeo' } } });
   await open('KeyShare', { bookingReference: '41250051' });
   await go('Lily', 'Share a new link', 'Oscar');
   expect(rows('Clarke')).toEqual([
@@ -208,6 +237,9 @@ test('of parks, guides and bookings the pressed one opens', async () => {
   await open('BottomTabs');
   await go('Bookings', 'Hof Münster');
   expect(globalNavigationRef.getCurrentRoute()?.params).toEqual({ bookingReference: '41250013' });
+  await open('BottomTabs');
+  await go('Bookings', 'House number 42');
+  expect(globalNavigationRef.getCurrentRoute()?.params).toEqual({ bookingReference: '41250016' });
 });
 
 test('one message is read, one shared booking removed, and the others stay', async () => {
@@ -225,9 +257,7 @@ test('one message is read, one shared booking removed, and the others stay', asy
   }));
   storage.set(META_RESERVATIONS_KEY, JSON.stringify(shared));
   storage.set(NOTIFICATION_KEY, JSON.stringify(messages));
-  await cleanup();
-  await render(<App />);
-  await settle();
+  await restart();
 
   await go('Messages', 'Table of 14 June');
   expect(read()).toContain('Monday 14 Jun 12:00');

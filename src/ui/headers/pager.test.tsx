@@ -12,3 +12,10 @@ test('a tablet that is turned still shows the picture that the guest had chosen'
   await rerender(<Pager images={pictures} pageWidth={400} />);
   expect(scroll).toHaveBeenLastCalledWith({ offset: 800, animated: false });
 });
+
+test('each dot leads to its own picture', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
+  await render(<Pager images={[1, 2, 3]} pageWidth={300} />);
+  await fireEvent.press(screen.getByRole('tab', { name: '2 / 3' }));
+  expect(scroll.mock.calls).toEqual([[{ index: 1 }]]);
+});
