@@ -234,6 +234,7 @@ test('a guest books a boat', async ({ page, start }) => {
   await guest.press('next-button');
   await guest.reads('boat-contact');
   await guest.press('next-button');
+  await guest.reads('boat-remarks');
   await guest.press('next-button');
   await guest.reads('boat-summary');
 });

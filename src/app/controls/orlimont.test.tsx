@@ -13,6 +13,8 @@ test.each([
   { ...finn, route: 'FoodAndDrinks', params: stay, depth: 1 },
   { ...finn, route: 'AtThePark', params: stay, depth: 1 },
   { ...finn, route: 'Account' },
+  // Her stay is at a park of the other brand.
+  { culture: 'fr-FR', guest: 'anna', route: 'BottomTabs', depth: 0 },
 ])('$route', async page => {
   expect(await explore(page)).toMatchSnapshot();
 });
