@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import {
+  KEYS_KEY,
   META_RESERVATIONS_KEY,
   NOTIFICATION_KEY,
   PARK_KEY,
@@ -226,7 +227,7 @@ test('a map shows one kind of places at a time', async () => {
   expect(look()).toEqual([]);
 });
 
-test('of parks, guides and bookings the pressed one opens', async () => {
+test('of parks, guides, sights and bookings the pressed one opens', async () => {
   await startApp('en-US');
   await go('View the parks', 'Choose a park', 'Hof Münster');
   expect(storage.get(PARK_KEY)).toBe('PKC');
@@ -234,6 +235,9 @@ test('of parks, guides and bookings the pressed one opens', async () => {
   await startApp('en-US', 'carla');
   await go('Around Heidehof');
   expect(stored(READ_GUIDES_KEY)).toEqual([{ id: 'region', bookingReference: '41250011' }]);
+  await open('BottomTabs');
+  await go('Museum De Veenderij');
+  expect(globalNavigationRef.getCurrentRoute()?.params).toMatchObject({ id: 'P3' });
   await open('BottomTabs');
   await go('Bookings', 'Hof Münster');
   expect(globalNavigationRef.getCurrentRoute()?.params).toEqual({ bookingReference: '41250013' });
@@ -256,6 +260,8 @@ test('one message is read, one shared booking removed, and the others stay', asy
     text: 'Your table is booked',
   }));
   storage.set(META_RESERVATIONS_KEY, JSON.stringify(shared));
+  const keys = shared.map(({ bookingReference }) => [bookingReference, { generatedId: 'phone' }]);
+  storage.set(KEYS_KEY, JSON.stringify(Object.fromEntries(keys)));
   storage.set(NOTIFICATION_KEY, JSON.stringify(messages));
   await restart();
 
@@ -267,4 +273,5 @@ test('one message is read, one shared booking removed, and the others stay', asy
   await open('BottomTabs');
   await go('Bookings', 'House number 22', 'Remove shared booking', 'Remove');
   expect(stored(META_RESERVATIONS_KEY)).toEqual(shared.toSpliced(1, 1));
+  expect(Object.keys(stored(KEYS_KEY))).toEqual(['41250051', '41250053']);
 });
