@@ -69,8 +69,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await send('41250099');
   await expect(sheet.getByText('Try again in a minute')).toBeVisible();
 
-  // The answer gets lost, but the booking is on the list.
-  await loseAnswer(page, 'attachReservation');
+  // The list holds it a moment later.
   await send('41250099');
   await expect(sheet).toBeHidden();
   // The park has an app of its own in the eyes of the second brand's.

@@ -1,4 +1,5 @@
 import { startSandbox } from './server.ts';
+import { lag } from './services/reservation.ts';
 import { authorizeAddress, getToken, submitForm } from './signingIn.ts';
 
 export const anna = { username: 'anna@example.org', password: 'Pa"ss\\w0rd1' };
@@ -7,6 +8,7 @@ export const anna = { username: 'anna@example.org', password: 'Pa"ss\\w0rd1' };
 export let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 let world = 0;
 beforeAll(async () => {
+  Object.assign(lag, { attachReservation: 0, updateMainTenant: 0 });
   sandbox = await startSandbox({ port: 0 });
 });
 afterAll(() => sandbox.close());

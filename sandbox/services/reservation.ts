@@ -7,6 +7,14 @@ import { newCode, type World } from '../worlds.ts';
 
 const DAY = 24 * 3600;
 
+/** Milliseconds after its answer in which such a change can't be read yet. */
+export const lag = { attachReservation: 2000, updateMainTenant: 700 };
+
+function store(change: keyof typeof lag, apply: () => void) {
+  if (lag[change] > 0) setTimeout(apply, lag[change]);
+  else apply();
+}
+
 type Owner = { email: string };
 
 const bookingOf = (world: World, { email }: Owner, reference: string | null | undefined) => {
@@ -106,7 +114,9 @@ export const reservation: Service<Operations> = {
       if (owner !== guest.email) {
         return { success: false, statusCode: '403', maskedEmail: mask(owner) };
       }
-      booking.account = guest.email;
+      store('attachReservation', () => {
+        booking.account = guest.email;
+      });
       return { success: true, statusCode: '200', priceHasChanged: false };
     },
 
@@ -121,9 +131,11 @@ export const reservation: Service<Operations> = {
     updateMainTenant({ updateMainTenantRequest: request }, { world, guest }) {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return { success: false, errorMessage: unknown.message };
-      booking.iceName = request.iceName;
-      booking.icePhoneNumber = request.icePhoneNumber;
-      settle(booking);
+      store('updateMainTenant', () => {
+        booking.iceName = request.iceName;
+        booking.icePhoneNumber = request.icePhoneNumber;
+        settle(booking);
+      });
       return { success: true };
     },
 
