@@ -203,6 +203,7 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   expect(second).toMatchObject({ remarks: 'We bring a dog' });
   expect(sent).toHaveLength(2);
   expect(second?.fromDate).toBeLessThan(first?.fromDate ?? 0);
+  expect(second).toMatchObject({ tillDate: (second?.fromDate ?? 0) + 3600 });
   const bookerName = brand === 'tovema' ? 'Anna de Vries' : 'Finn Olsen';
   expect(second).toMatchObject({ bookerName, email: guest.email, phoneNumber: '06 1234' });
   await page.getByTestId('close-confirmation').click();

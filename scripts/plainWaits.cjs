@@ -9,6 +9,9 @@ const LONGEST = 60_000;
 /** Queries are in less of a hurry. */
 const QUERY_SHORTEST = 1000;
 const QUERY_LONGEST = 600_000;
+/** What holds until a moment holds while somebody fetches an e-mail, and not for weeks. */
+const HOLDS_SHORTEST = 300_000;
+const HOLDS_LONGEST = 172_800_000;
 
 /** The numbers that a wait is made of, also those that have a name in the same file. */
 function* numbersIn(node, scope) {
@@ -17,6 +20,8 @@ function* numbersIn(node, scope) {
     yield* numbersIn(node.consequent, scope);
     yield* numbersIn(node.alternate, scope);
   }
+  if (node?.type === 'ArrowFunctionExpression') yield* numbersIn(node.body, scope);
+  if (node?.type === 'LogicalExpression') yield* numbersIn(node.right, scope);
   // "Three times as long" is no wait by itself.
   if (node?.type === 'BinaryExpression') {
     for (const side of [node.left, node.right]) {
@@ -47,6 +52,9 @@ module.exports = {
       CallExpression({ callee, arguments: given }) {
         const wait = Object.hasOwn(waits, callee.name ?? '') && given[waits[callee.name]];
         if (wait) check(wait, SHORTEST, LONGEST);
+      },
+      "BinaryExpression[operator='+'][left.callee.name='now']"({ right }) {
+        check(right, HOLDS_SHORTEST, HOLDS_LONGEST);
       },
       Property({ key, value }) {
         if (options.test(key.name)) check(value, QUERY_SHORTEST, QUERY_LONGEST);

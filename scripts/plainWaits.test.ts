@@ -18,6 +18,10 @@ test.each([
   ['const STEP = 1000; setTimeout(next, 3 * STEP);', 0],
   ['setTimeout(next, text ? 500 : 0);', 0],
   ['ask({ staleTime: 120 });', 1],
+  ['const REST = 30; ask({ refetchInterval: () => isMissing && REST });', 1],
+  ['const REST = 30_000; ask({ refetchInterval: () => isMissing && REST });', 0],
+  ['const DAY = 86_400; const end = now() + DAY;', 1],
+  ['const DAY = 86_400_000; const end = now() + DAY;', 0],
   ['ask({ staleTime: 120_000, limit: 3 });', 0],
 ])('%s', (code, faults) => {
   expect(new Linter().verify(code, config)).toHaveLength(faults);

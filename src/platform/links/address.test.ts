@@ -21,7 +21,9 @@ test.each([
 test('two quick taps open a page once, a later one opens it again', () => {
   jest.useFakeTimers();
   const tap = () => isOpening('https://pay.tovema.example/41250001');
-  expect([tap(), tap(), isOpening('https://www.tovema.example')]).toEqual([false, true, false]);
+  expect(tap()).toBe(false);
+  jest.advanceTimersByTime(400);
+  expect([tap(), isOpening('https://www.tovema.example')]).toEqual([true, false]);
   expect(tap()).toBe(false);
   jest.advanceTimersByTime(1000);
   expect(tap()).toBe(false);

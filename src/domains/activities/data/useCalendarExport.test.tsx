@@ -18,6 +18,8 @@ test.each([
   jest.spyOn(calendar, 'save').mockImplementation(save as typeof calendar.save);
   const { result } = await renderHook(() => useCalendarExport({ parkCode: 'PKA' }));
   await result.current(owls);
+  // Minutes before it begins.
+  expect(calendar.save).toHaveBeenCalledWith(expect.objectContaining({ alarm: 15 }));
   expect(alert.mock.calls.map(([, text]) => text)).toEqual([
     `app.activities.addToCalendar.${words}`,
   ]);

@@ -15,7 +15,7 @@ test('the phone looks for its place only while the guest looks at the map', asyn
   jest.spyOn(permissions, 'request').mockResolvedValue('granted');
   jest.spyOn(permissions, 'check').mockResolvedValue('granted');
   let watches = 0;
-  jest.spyOn(location, 'watchPosition').mockImplementation(() => {
+  const watch = jest.spyOn(location, 'watchPosition').mockImplementation(() => {
     watches += 1;
     return () => {
       watches -= 1;
@@ -23,6 +23,8 @@ test('the phone looks for its place only while the guest looks at the map', asyn
   });
   await renderHook(() => useUserLocation({ region }));
   await waitFor(() => expect(watches).toBe(1));
+  // Metres: the dot follows from one house to the next.
+  expect(watch.mock.lastCall?.[0]).toBeLessThan(25);
   await act(async () => tell('background'));
   expect(watches).toBe(0);
   await act(async () => tell('active'));
