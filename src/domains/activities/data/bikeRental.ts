@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { present, useParkMutation, useParkQuery } from '@/data/parkService';
 import { park, type ResultOf } from '@/services/graphql';
 import type { DayRange } from '../rules/rangeCalendar';
@@ -48,9 +49,12 @@ const rental = ({ startDay, untilDay }: DayRange) => ({
   options: { enabled: Boolean(startDay && untilDay) },
 });
 
+const bikesKey = 'getbikerentalavailability';
+const accessoriesKey = 'getbikerentalaccessoriesavailability';
+
 export const useGetBikeRentalAvailability = (range: DayRange) =>
   useParkQuery({
-    cacheKey: 'getbikerentalavailability',
+    cacheKey: bikesKey,
     query: bikesQuery,
     outputKey: 'bikeRentalAvailability',
     read: present,
@@ -59,7 +63,7 @@ export const useGetBikeRentalAvailability = (range: DayRange) =>
 
 export const useGetBikeRentalAccessoriesAvailability = (range: DayRange) =>
   useParkQuery({
-    cacheKey: 'getbikerentalaccessoriesavailability',
+    cacheKey: accessoriesKey,
     query: accessoriesQuery,
     outputKey: 'bikeRentalAccessoriesAvailability',
     read: present,
@@ -68,3 +72,13 @@ export const useGetBikeRentalAccessoriesAvailability = (range: DayRange) =>
 
 export const useCreateBikeOrder = () =>
   useParkMutation({ query: createBikeOrder, outputKey: 'createBikeOrder' });
+
+/** Asks again what can be had: this guest has some of it now, or others had it before. */
+export function useRefreshBikes() {
+  const queryClient = useQueryClient();
+  return () => {
+    for (const key of [bikesKey, accessoriesKey]) {
+      void queryClient.invalidateQueries({ queryKey: [key] });
+    }
+  };
+}

@@ -11,7 +11,7 @@ import { StepBody } from '@/ui/booking/steps/StepBody';
 import { contactStep } from '@/ui/booking/steps/StepContact';
 import { contactRows } from '@/ui/booking/summaryRows';
 import type { Order } from '@/ui/booking/useOrder';
-import { useCreateBikeOrder } from '../data/bikeRental';
+import { useCreateBikeOrder, useRefreshBikes } from '../data/bikeRental';
 import { useStayAtPark } from '../data/useStayAtPark';
 import {
   type BikeValues,
@@ -29,6 +29,7 @@ export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'Bik
   const { data: facilities } = useGetFacilities({ parkCodeOverride: parkCode });
   const { contact } = useStayAtPark(parkCode);
   const { mutateAsync } = useCreateBikeOrder();
+  const refresh = useRefreshBikes();
 
   const summary = (values: BikeValues) => [
     { label: 'Ophaaldatum', value: values.startDay && formatDayWithoutTime(values.startDay) },
@@ -59,9 +60,14 @@ export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'Bik
           items: items.map(({ article: { id, name }, amount }) => ({ id, name, quantity: amount })),
         },
       }),
-    onAccepted: () => logEvent('GenerateLead', { type: 'bike-rental', facility_name: parkCode }),
-    onRefused: messages =>
-      logEvent('GenerateLeadError', { type: 'bike-rental', error_type: messages || undefined }),
+    onAccepted() {
+      logEvent('GenerateLead', { type: 'bike-rental', facility_name: parkCode });
+      refresh();
+    },
+    onRefused(messages) {
+      logEvent('GenerateLeadError', { type: 'bike-rental', error_type: messages || undefined });
+      refresh();
+    },
     refused: 'app.forms.tablebooking.error.generic',
     failed: 'app.forms.tablebooking.error.generic',
   });

@@ -1,0 +1,92 @@
+import { openPage, type Step, testAfterwards } from './afterwards';
+
+/** Seconds of a moment at the parks. */
+const tomorrow = (time: string) => Date.parse(`2027-06-17T${time}:00+02:00`) / 1000;
+
+const parkCode = 'PKA';
+const table = [openPage('TableBooking', { parkCode, restaurantId: 'hoeve' }), 'Next', 'Tomorrow'];
+const tableAtSix = [...table, '6:00 PM', 'Next', 'Next', 'Next', 'Next'];
+const boat = [
+  openPage('FacilityBooking', { parkCode, reservationId: 'boats' }),
+  'Next',
+  'Tomorrow',
+];
+const boatAtTwo = [...boat, '2:00 PM', 'Next', 'Next', 'Next'];
+const activity = [openPage('Activities', { parkCode }), 'Pancake'];
+const participant: Step[] = [
+  'Sign up',
+  ['participant', 'Ben'],
+  ['name', 'Anna'],
+  ['phone', '0612345678'],
+  ['email', 'anna@example.org'],
+  ['accommodation-number', '12'],
+];
+const bikes = [
+  openPage('BikeRental', { parkCode, reservationId: 'bikes' }),
+  ' 17',
+  ' 18',
+  'Next',
+  'Stadsfiets',
+  'Next',
+  'Next',
+  'Next',
+];
+
+testAfterwards([
+  {
+    after: 'a table was taken by somebody else',
+    steps: tableAtSix,
+    meanwhile: { tables: { hoeve: { booked: [tomorrow('18:00')] } } },
+    act: ['Book', '6:00 PM'],
+    shows: 'radio 6:00 PM (off)',
+    isForm: true,
+  },
+  {
+    after: 'a table was booked',
+    steps: tableAtSix,
+    act: ['Book', 'Close', ...table],
+    shows: 'radio 6:00 PM (off)',
+    isForm: true,
+  },
+  {
+    after: 'a boat was taken by somebody else',
+    steps: boatAtTwo,
+    meanwhile: { bookable: { boats: { booked: [tomorrow('14:00')] } } },
+    act: ['Book', '2:00 PM'],
+    shows: 'radio 2:00 PM (off)',
+    isForm: true,
+  },
+  {
+    after: 'a boat was booked',
+    steps: boatAtTwo,
+    act: ['Book', 'Close', ...boat],
+    shows: 'radio 2:00 PM (off)',
+    isForm: true,
+  },
+  {
+    after: 'the last places were taken by others',
+    steps: [...activity, ...participant],
+    meanwhile: { activities: { 'pancakes-2027-06-16': { event: { taken: 8 } } } },
+    act: ['Sign up', ...activity],
+    shows: 'There are no places left',
+    isForm: true,
+  },
+  {
+    after: 'a child was signed up',
+    steps: [...activity, ...participant],
+    act: ['Sign up', ...activity],
+    shows: 'There’s room for 2 more',
+    isForm: true,
+  },
+  {
+    after: 'a bike was taken by somebody else',
+    steps: bikes,
+    answers: [
+      { operation: 'createBikeOrder', data: { status: false, messages: [] } },
+      { operation: 'bikeRentalAvailability', data: [{ id: 'b', name: 'Bakfiets' }] },
+    ],
+    act: ['Book and pay', 'Selection'],
+    shows: 'Bakfiets',
+    isForm: true,
+  },
+]);
