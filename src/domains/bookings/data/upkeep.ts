@@ -19,7 +19,7 @@ import { useNewBookings } from './useNewBookings';
 /** What follows from the guest's bookings, once for the whole app. */
 export function useBookingUpkeep() {
   useExtendedStay();
-  useOneStatus();
+  useOneAnswer();
   useParkOfStay();
   useNewBookings();
   // How long a booking stays fresh is the operator's to say.
@@ -41,18 +41,21 @@ function useExtendedStay() {
 }
 
 /**
- * Who checks in or out has that booking loaded anew, but the list puts the stays in order, and tells the status
- * as well: where the two differ it is asked for again, and so is a booking that is older still.
+ * Who checks in or out has that booking loaded anew, but the list puts the stays in order, and tells the status and
+ * the house as well: where the two differ it is asked for again, and so is a booking that is older still.
  */
-function useOneStatus() {
+function useOneAnswer() {
   const queryClient = useQueryClient();
   const { data: bookings, dataUpdatedAt } = useGetReservations();
   const differences = useKnownRecords(recordOf =>
     (bookings?.activeBookings ?? [])
       .flatMap(entry => {
-        const { type, status } = recordOf(entry) ?? {};
-        const differs = type === 'FULL' && 'status' in entry && status !== entry.status;
-        return differs ? [`${entry.bookingReference} ${status}`] : [];
+        const { type, status, unitCode } = recordOf(entry) ?? {};
+        const differs =
+          type === 'FULL' &&
+          'status' in entry &&
+          (status !== entry.status || unitCode !== entry.unitCode);
+        return differs ? [`${entry.bookingReference} ${status} ${unitCode}`] : [];
       })
       .join(),
   );

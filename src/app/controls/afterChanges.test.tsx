@@ -1,0 +1,112 @@
+import { linkRouter } from '@/core/linkRouter';
+import { comeBack, openPage, testAfterwards } from './afterwards';
+import { settle } from './phone';
+
+/** Seconds of a moment at the parks. */
+const tomorrow = (time: string) => Date.parse(`2027-06-17T${time}:00+02:00`) / 1000;
+
+const bookingOf = (bookingReference: string) => openPage('Reservation', { bookingReference });
+const annas = bookingOf('41250001');
+const ida = {
+  guest: 'ida',
+  state: {
+    bookings: {
+      41250041: {
+        departureDate: tomorrow('00:00'),
+        accommodationShouldLeaveDateTime: tomorrow('10:30'),
+      },
+    },
+  },
+};
+const jonas = {
+  guest: 'jonas',
+  state: { bookings: { 41250042: { accommodationReadyDateTime: 1 } } },
+};
+const tab = (screen: string) => openPage('BottomTabs', { screen });
+
+const scanPitch = async () =>
+  linkRouter.processLink({
+    data: { link: 'https://go.tovema.example/x/ijn79s4b', details: 'PKA-014' },
+  } as never);
+
+testAfterwards([
+  {
+    after: 'an emergency contact was named',
+    steps: [annas, 'Emergency', ['ice-name', 'Kim'], ['ice-phone', '0612345678']],
+    act: ['Save'],
+    shows: 'Kim',
+  },
+  {
+    after: 'an arrival time was chosen',
+    steps: [annas, 'Arrival time', '16:00 - 17:00'],
+    act: ['Save'],
+    shows: 'Expected arrival: from 16:00 - 17:00',
+  },
+  {
+    after: 'a companion was changed',
+    steps: [annas, 'Travel party', 'Ben', ['first-name', 'Benno']],
+    act: ['Save'],
+    shows: 'Benno de Vries',
+  },
+  {
+    ...ida,
+    after: 'a departure time was chosen',
+    steps: [bookingOf('41250041'), 'Departure time', 'Tomorrow', 'Before 7:30'],
+    act: ['Save'],
+    shows: 'Tomorrow before 7:30',
+  },
+  {
+    ...ida,
+    after: 'a check-out',
+    steps: [bookingOf('41250041'), 'Check out now'],
+    act: ['Check out'],
+    shows: 'Checked out',
+  },
+  {
+    ...jonas,
+    after: 'a check-in',
+    steps: [bookingOf('41250042'), 'Check in', 'checkbox'],
+    act: ['Check in'],
+    shows: 'Checked in',
+  },
+  {
+    ...jonas,
+    after: 'a scan of the code at the pitch',
+    steps: [bookingOf('41250042')],
+    act: [scanPitch, 'Close'],
+    shows: 'Checked in',
+  },
+  {
+    after: 'a booking was added',
+    guest: 'dirk',
+    steps: [tab('BookingsTab'), 'Add a booking', ['booking-reference', '41250099']],
+    act: ['Add', settle, comeBack],
+    shows: 'House number 64',
+  },
+  {
+    after: 'a wish was hung',
+    guest: 'bob',
+    state: { parks: { PKA: { festivities: { christmas: true } } } },
+    steps: ['Make a wish', 'Make a wish', ['wish', 'Snow'], 'terms.', 'photos'],
+    act: ['Send your wish', 'Cancel'],
+    shows: 'View your wish',
+  },
+  {
+    after: 'a choice of another park',
+    steps: [tab('ParkTab')],
+    act: ['Choose a park', 'Hof Münster'],
+    shows: 'Hof Münster',
+  },
+  {
+    after: 'a choice of another language',
+    steps: [annas],
+    act: [tab('ProfileTab'), 'English', 'Nederlands', annas],
+    shows: 'Boekingen',
+  },
+  {
+    after: 'a sign-out',
+    steps: [tab('ProfileTab')],
+    act: ['Log out', 'Log out'],
+    shows: 'Log in',
+  },
+]);
