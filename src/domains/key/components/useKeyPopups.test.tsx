@@ -11,10 +11,10 @@ jest.mock('@/records/reservation', () => ({ useGetReservation: () => ({ data: mo
 const settled = { isFocused: true, isChecked: true, isArrivalDay: true, keyExpired: false };
 
 /** What the guest of that house is told, who looks at the key for a while and then closes the app. */
-async function look(bookingReference: string, isReady: boolean) {
+async function look(bookingReference: string, isReady: boolean, own = {}, current?: object) {
   openPopup.mockClear();
-  const booking = { bookingReference, holidayStarted: true };
-  mockCurrent = booking;
+  const booking = { bookingReference, holidayStarted: true, ...own };
+  mockCurrent = current ?? booking;
   const { unmount } = await renderHook(() =>
     useKeyPopups({ ...settled, booking, isUsable: isReady, accommodationReady: isReady }),
   );
@@ -35,4 +35,16 @@ test('the guest of each house is told once what it is about, however often the a
     expect(await look(house, true)).toEqual(['check-accommodation']);
     expect(await look(house, true)).toEqual([]);
   }
+});
+
+test.each([
+  { who: 'a camper', own: { unitTypeIndicator: 'CAMPING' } },
+  { who: 'a friend, whom the stay was shared with', own: { type: 'META' } },
+  { who: 'somebody who has not checked in', own: { holidayStarted: false } },
+  { who: 'somebody who has left', own: { status: 'DEPARTED' } },
+  { who: 'somebody whose start page shows another house', current: { bookingReference: '1' } },
+])('$who is not asked to check the house', async ({ who, own, current }) => {
+  jest.useFakeTimers();
+  // Each has a house of their own: what was told of one is not told again.
+  expect(await look(who, true, own, current)).toEqual([]);
 });
