@@ -105,6 +105,8 @@ export async function settle() {
 /** The app as it starts for somebody who has used it before. The services are as they were at first. */
 export async function startApp(culture: string, guest?: string) {
   await cleanup();
+  // They keep whatever they were called with, and with it the app that has gone.
+  jest.clearAllMocks();
   world++;
   // The sandbox's clock stands on the same day.
   jest.setSystemTime(Date.parse('2027-06-16T12:20:00Z'));
