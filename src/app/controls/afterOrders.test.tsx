@@ -32,61 +32,57 @@ const bikes = [
   'Next',
 ];
 
-testAfterwards([
-  {
-    after: 'a table was taken by somebody else',
-    steps: tableAtSix,
-    meanwhile: { tables: { hoeve: { booked: [tomorrow('18:00')] } } },
-    act: ['Book', '6:00 PM'],
-    shows: 'radio 6:00 PM (off)',
-    isForm: true,
-  },
-  {
-    after: 'a table was booked',
-    steps: tableAtSix,
-    act: ['Book', 'Close', ...table],
-    shows: 'radio 6:00 PM (off)',
-    isForm: true,
-  },
-  {
-    after: 'a boat was taken by somebody else',
-    steps: boatAtTwo,
-    meanwhile: { bookable: { boats: { booked: [tomorrow('14:00')] } } },
-    act: ['Book', '2:00 PM'],
-    shows: 'radio 2:00 PM (off)',
-    isForm: true,
-  },
-  {
-    after: 'a boat was booked',
-    steps: boatAtTwo,
-    act: ['Book', 'Close', ...boat],
-    shows: 'radio 2:00 PM (off)',
-    isForm: true,
-  },
-  {
-    after: 'the last places were taken by others',
-    steps: [...activity, ...participant],
-    meanwhile: { activities: { 'pancakes-2027-06-16': { event: { taken: 8 } } } },
-    act: ['Sign up', ...activity],
-    shows: 'There are no places left',
-    isForm: true,
-  },
-  {
-    after: 'a child was signed up',
-    steps: [...activity, ...participant],
-    act: ['Sign up', ...activity],
-    shows: 'There’s room for 2 more',
-    isForm: true,
-  },
-  {
-    after: 'a bike was taken by somebody else',
-    steps: bikes,
-    answers: [
-      { operation: 'createBikeOrder', data: { status: false, messages: [] } },
-      { operation: 'bikeRentalAvailability', data: [{ id: 'b', name: 'Bakfiets' }] },
-    ],
-    act: ['Book and pay', 'Selection'],
-    shows: 'Bakfiets',
-    isForm: true,
-  },
-]);
+testAfterwards(
+  [
+    {
+      after: 'a table was taken by somebody else',
+      steps: tableAtSix,
+      meanwhile: { tables: { hoeve: { booked: [tomorrow('18:00')] } } },
+      act: ['Book', '6:00 PM'],
+      shows: 'radio 6:00 PM (off)',
+    },
+    {
+      after: 'a table was booked',
+      steps: tableAtSix,
+      act: ['Book', 'Close', ...table],
+      shows: 'radio 6:00 PM (off)',
+    },
+    {
+      after: 'a boat was taken by somebody else',
+      steps: boatAtTwo,
+      meanwhile: { bookable: { boats: { booked: [tomorrow('14:00')] } } },
+      act: ['Book', '2:00 PM'],
+      shows: 'radio 2:00 PM (off)',
+    },
+    {
+      after: 'a boat was booked',
+      steps: boatAtTwo,
+      act: ['Book', 'Close', ...boat],
+      shows: 'radio 2:00 PM (off)',
+    },
+    {
+      after: 'the last places were taken by others',
+      steps: [...activity, ...participant],
+      meanwhile: { activities: { 'pancakes-2027-06-16': { event: { taken: 8 } } } },
+      act: ['Sign up', ...activity],
+      shows: 'There are no places left',
+    },
+    {
+      after: 'a child was signed up',
+      steps: [...activity, ...participant],
+      act: ['Sign up', ...activity],
+      shows: 'There’s room for 2 more',
+    },
+    {
+      after: 'a bike was taken by somebody else',
+      steps: bikes,
+      answers: [
+        { operation: 'createBikeOrder', data: { status: false, messages: [] } },
+        { operation: 'bikeRentalAvailability', data: [{ id: 'b', name: 'Bakfiets' }] },
+      ],
+      act: ['Book and pay', 'Selection'],
+      shows: 'Bakfiets',
+    },
+  ],
+  { areForms: true },
+);

@@ -102,8 +102,26 @@ export async function settle() {
   }
 }
 
+/** Tells the sandbox what has changed there ("state") or what it answers next ("next"). */
+export async function tellSandbox(path: 'state' | 'next', record: object) {
+  const options = { method: 'POST', body: JSON.stringify(record), world: `${world}` };
+  const { status, text } = await sandbox.send(`/sandbox/${path}`, options);
+  if (status !== 200) throw new Error(text);
+}
+
+interface Surroundings {
+  /** Merged into the sandbox's samples. */
+  state?: object | undefined;
+  /** What lies on the phone already. */
+  stored?: Record<string, string>;
+}
+
 /** The app as it starts for somebody who has used it before. The services are as they were at first. */
-export async function startApp(culture: string, guest?: string) {
+export async function startApp(
+  culture: string,
+  guest?: string,
+  { state, stored = {} }: Surroundings = {},
+) {
   await cleanup();
   // They keep whatever they were called with, and with it the app that has gone.
   jest.clearAllMocks();
@@ -114,6 +132,8 @@ export async function startApp(culture: string, guest?: string) {
   storage.set(ONBOARDED_KEY, 'true');
   storage.set(LAUNCHED_BEFORE_KEY, 'true');
   storage.set(CULTURE_KEY, culture);
+  for (const [key, value] of Object.entries(stored)) storage.set(key, value);
+  if (state) await tellSandbox('state', state);
   await TokenManager.onLogout();
   if (guest) {
     const token = await sandbox.signIn(guest, `${world}`);
