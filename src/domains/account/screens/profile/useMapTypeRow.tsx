@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useMetrics } from '@/analytics/metrics';
 import { useMapState } from '@/core/mapState';
+import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useText } from '@/i18n/texts';
 import { useGetPark } from '@/records/park';
 import { useSelectedPark } from '@/records/parks';
@@ -16,6 +17,8 @@ export function useMapTypeRow(): (ListItem & { id: string })[] {
   const { logEvent } = useMetrics();
   const { data: park } = useGetPark({ parkCodeOverride: useSelectedPark().parkCode });
   const { selectedMapType, setSelectedMapType } = useMapState();
+  // Half a tablet's column leaves the words no place beside both.
+  const flexDirection = useDeviceInfo().isTablet ? 'column' : 'row';
   if (!park?.interactiveMapEnabled) return [];
 
   const isInteractive = selectedMapType === 'interactive';
@@ -32,7 +35,7 @@ export function useMapTypeRow(): (ListItem & { id: string })[] {
         isInteractive ? 'app.profile.mapType.interactive' : 'app.profile.mapType.legacy',
       ),
       right: () => (
-        <View style={{ flexDirection: 'row', alignItems: 'center', gap: spaceDefaults.s }}>
+        <View style={{ flexDirection, alignItems: 'center', gap: spaceDefaults.s }}>
           {isInteractive && (
             <Animated.View entering={FadeIn} exiting={FadeOut}>
               <BetaBadge color="green" />
