@@ -28,7 +28,7 @@ async function goBack() {
 
 /** The next choice takes its place. */
 const isOnlyChosen = (name: string, said: string[]) =>
-  controls().has(name) && said.every(words => words.startsWith('(x)'));
+  controls().has(name) && said.every(words => /^(\(x\)|\[)/.test(words));
 
 /** Of a row of choices the first two and the last two: the others are like them. */
 function withoutLikes(names: string[]) {
@@ -150,5 +150,5 @@ export async function explore({ culture, guest, through = [], depth = 3, ...firs
   await open([]);
   const words = read();
   await pressAll([], [], []);
-  return `\n${words.join('\n')}\n\n${lines.join('\n')}\n`;
+  return `\n${words.join('\n').replaceAll(']\n[', '] [')}\n\n${lines.join('\n')}\n`;
 }

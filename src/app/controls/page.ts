@@ -1,10 +1,11 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
+import { icons } from '@/assets/icons';
 import { effects, settle } from './phone';
 
 type Tree = ReturnType<typeof screen.toJSON> | string;
 type Control = ReturnType<typeof screen.getByRole>;
 
-/** All that can be read, a text at a time. Icons are letters of their own fonts. */
+/** All that can be read, a text at a time. Icons are letters of their own font. */
 function* wordsIn(node: Tree | Tree[]): Generator<string> {
   if (typeof node === 'string') yield node;
   else if (Array.isArray(node)) for (const part of node) yield* wordsIn(part);
@@ -12,6 +13,25 @@ function* wordsIn(node: Tree | Tree[]): Generator<string> {
     const words = [...wordsIn(node.children as Tree[])].join('').replace(/\s+/g, ' ').trim();
     if (/\w/.test(words)) yield words;
   } else if (node) yield* wordsIn((node.children ?? []) as Tree[]);
+}
+
+const iconNames = new Map(
+  Object.entries(icons).map(([name, code]) => [String.fromCodePoint(code), name]),
+);
+
+/** What a guest sees beside the words: icons, pictures, and what stands in the fields. */
+function* signsIn(node: Tree | Tree[]): Generator<string> {
+  if (typeof node === 'string') {
+    const icon = iconNames.get(node);
+    if (icon) yield icon;
+  } else if (Array.isArray(node)) for (const part of node) yield* signsIn(part);
+  else if (node) {
+    const { source, value, testID, 'aria-label': label = testID } = node.props;
+    const [picture] = Array.isArray(source) ? source : [];
+    if (picture) yield `${picture.uri ?? picture.testUri}`.replace(/^.*\/|\?.*$/g, '');
+    if (value && node.type === 'TextInput') yield `${label}: ${value}`;
+    yield* signsIn((node.children ?? []) as Tree[]);
+  }
 }
 
 const ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch'] as const;
@@ -38,12 +58,23 @@ const stateOf = ({ props }: Control, name: 'checked' | 'selected' | 'disabled') 
   Boolean(props[`aria-${name}`] ?? props.accessibilityState?.[name]);
 export const isOff = (control?: Control) => control && stateOf(control, 'disabled');
 
-/** The words of the page, and then what is chosen there. */
+/** Each with its number, in the order of the page. */
+function signs() {
+  const count = new Map<string, number>();
+  for (const sign of signsIn(screen.toJSON() as Tree)) count.set(sign, (count.get(sign) ?? 0) + 1);
+  return [...count].map(([sign, times]) => (times > 1 ? `[${times} ${sign}]` : `[${sign}]`));
+}
+
+/** The words of the page, then what is chosen there, then its signs. */
 export function read() {
   const chosen = [...controls()].filter(
     ([, control]) => stateOf(control, 'checked') || stateOf(control, 'selected'),
   );
-  return [...wordsIn(screen.toJSON() as Tree), ...chosen.map(([name]) => `(x) ${name}`)];
+  return [
+    ...wordsIn(screen.toJSON() as Tree),
+    ...chosen.map(([name]) => `(x) ${name}`),
+    ...signs(),
+  ];
 }
 
 /** What stands on a page may come one after the other. */
