@@ -31,6 +31,19 @@ const bikes = [
   'Next',
   'Next',
 ];
+const rolls = [
+  openPage('ProductCategories', { shopId: 7, facilityId: 'F3' }),
+  ...['Bread rolls', 'Add (', 'Go to basket', 'Complete', 'Tomorrow', '6:30 PM'],
+  ...([
+    ['name-input', 'Anna'],
+    ['phone-input', '0612345678'],
+    ['email-input', 'anna@example.org'],
+    ['accommodation-input', '12'],
+  ] as Step[]),
+  'checkbox',
+];
+/** Each quarter of an hour has a number of its own. */
+const slotId = String(tomorrow('18:30') / 900);
 
 testAfterwards(
   [
@@ -82,6 +95,14 @@ testAfterwards(
       ],
       act: ['Book and pay', 'Selection'],
       shows: 'Bakfiets',
+    },
+    {
+      after: 'the time to pick up an order was taken by somebody else',
+      steps: rolls,
+      meanwhile: { shops: { 7: { orders: [{ slotId, status: 'success' }] } } },
+      answers: [{ operation: 'shopPostOrder', message: 'taken' }],
+      act: ['Order and pay'],
+      shows: 'radio 6:30 PM (off)',
     },
   ],
   { areForms: true },

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useParkMutation, useParkQuery } from '@/data/parkService';
 import { useCulture } from '@/i18n/CultureProvider';
 import { useSelectedPark } from '@/records/parks';
@@ -42,22 +43,27 @@ export const useGetShopSettings = () =>
     variables: { shopId: useCart().activeShop },
   });
 
+const availabilityKey = 'getshopavailability';
+
 /** The moments at which an order can be picked up or brought. */
 export const useGetShopAvailability = ({ type }: { type: DeliverMethod }) =>
   useParkQuery({
-    cacheKey: 'getshopavailability',
+    cacheKey: availabilityKey,
     query: shopAvailability,
     outputKey: 'shopAvailability',
     variables: { shopId: useCart().activeShop, type },
   });
 
 export function usePostOrder() {
+  const queryClient = useQueryClient();
   const { activeShop } = useCart();
   const { cultureCode } = useCulture();
   const { parkCode } = useSelectedPark();
   const { mutateAsync } = useParkMutation({ query: shopPostOrder, outputKey: 'shopPostOrder' });
+  // Taken by this guest now, or by another one before.
+  const refresh = () => void queryClient.invalidateQueries({ queryKey: [availabilityKey] });
   return {
     postOrder: (order: ShopOrderRequest) =>
-      mutateAsync({ order, shopId: String(activeShop), cultureCode, parkCode }),
+      mutateAsync({ order, shopId: String(activeShop), cultureCode, parkCode }).finally(refresh),
   };
 }

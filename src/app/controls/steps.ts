@@ -1,0 +1,31 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { globalNavigationRef } from '@/core/navigation';
+import { controls, press } from './page';
+import { settle } from './phone';
+
+export async function open(name: string, params?: object) {
+  await act(async () => globalNavigationRef.resetRoot({ routes: [{ name, params }] } as never));
+  await settle();
+}
+
+/** Words of something to press, or a field with what is typed into the last one of that name. */
+export type Step = string | readonly [field: string, text: string];
+
+/** Whole names go before parts of them. */
+function find(words: string) {
+  const names = [...controls().keys()];
+  return names.find(name => name.endsWith(` ${words}`)) ?? names.find(n => n.includes(words));
+}
+
+export async function go(...steps: Step[]) {
+  for (const step of steps) {
+    if (typeof step !== 'string') {
+      const [name, text] = step;
+      const fields = [...screen.queryAllByTestId(name), ...screen.queryAllByLabelText(name)];
+      await fireEvent.changeText(fields.at(-1) as never, text);
+      continue;
+    }
+    for (let wait = 0; wait < 5 && !find(step); wait++) await settle();
+    await press(find(step) ?? step);
+  }
+}
