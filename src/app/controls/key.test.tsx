@@ -1,0 +1,227 @@
+import { act } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import { globalNavigationRef } from '@/core/navigation';
+import { KEYS_KEY, META_RESERVATIONS_KEY, SALTO_USER_TOKENS } from '@/core/storageKeys';
+import { type BluetoothState, bluetooth } from '@/platform/bluetooth';
+import { deviceInfo } from '@/platform/deviceInfo';
+import type { DoorEvent } from '@/platform/lock';
+import { permissions } from '@/platform/permissions';
+import { reachability } from '@/platform/reachability';
+import { secureStore } from '@/platform/secureStore';
+import { controls, press, read } from './page';
+import { effects, settle, setUpPhone, startApp } from './phone';
+
+/** The lock vendor's kit. */
+const mockKit = {
+  /** By their booking; the guest's own has none. */
+  keys: new Set<string | null>(),
+  /** What the app has asked of it, but for its looks. */
+  asked: [] as string[],
+  tell: [] as ((event: DoorEvent) => void)[],
+};
+jest.mock('@/platform/lock', () => ({
+  lock: {
+    initialize: async () => {},
+    hasMobileKey: async (booking: string | null) => mockKit.keys.has(booking),
+    async clearMobileKey(booking: string | null) {
+      if (mockKit.keys.delete(booking)) mockKit.asked.push('give up the key');
+    },
+    getPublicKey: async () => 'public',
+    async getOrFetchMobileKey(_: string, __: string, booking: string | null) {
+      mockKit.asked.push('fetch a key');
+      mockKit.keys.add(booking);
+    },
+    openDoor: async () => void mockKit.asked.push('open'),
+    listenForDoorEvents: (hear: (event: DoorEvent) => void) => mockKit.tell.push(hear),
+    stopListeningForDoorEvents: () => void mockKit.tell.splice(0),
+    suppressApplePay: async () => {},
+    enableApplePay: async () => {},
+    requestEnableBluetooth: async () => void mockKit.asked.push('turn Bluetooth on'),
+  },
+}));
+
+setUpPhone();
+beforeAll(() => {
+  jest.replaceProperty(deviceInfo, 'isEmulator', false);
+  jest
+    .spyOn(permissions, 'openSettings')
+    .mockImplementation(() => void mockKit.asked.push('settings'));
+});
+
+const annas = '41250001';
+const done = {
+  checklist: { needsToPay: false, needsCompanyRegistration: false, needsArrivalTime: false },
+  iceName: 'Marijke Visser',
+  pendingPayment: 0,
+};
+/** Unix seconds, on the day on which the phone's clock stands or another one of that month. */
+const at = (time: string, day = 16) => Date.parse(`2027-06-${day}T${time}:00+02:00`) / 1000;
+const begun = { ...done, status: 'ARRIVED', holidayStarted: true, arrivalDate: at('00:00', 13) };
+
+interface Situation {
+  /** What the services know of the booking. */
+  booking?: object;
+  /** A friend of hers has got the key, who has no account. */
+  isShared?: boolean;
+  hasKey?: boolean;
+  isOnline?: boolean;
+  bluetoothState?: BluetoothState;
+  route?: string;
+}
+
+async function openKey(situation: Situation) {
+  const { booking = done, isShared = false, hasKey = true, isOnline = true } = situation;
+  const { bluetoothState = 'PoweredOn', route = 'KeyScreenPage' } = situation;
+  jest.spyOn(bluetooth, 'getState').mockResolvedValue(bluetoothState);
+  jest.spyOn(reachability, 'onChange').mockImplementation(tell => {
+    tell(isOnline);
+    return () => {};
+  });
+  const reference = isShared ? annas : 'PERSONAL';
+  const keys = new Set(hasKey ? [isShared ? annas : null] : []);
+  Object.assign(mockKit, { keys, asked: [], tell: [] });
+  const dates = { arrivalDate: at('00:00'), departureDate: at('00:00', 20) };
+  await secureStore.set(SALTO_USER_TOKENS, JSON.stringify({ [reference]: 'token' }));
+  await startApp('en-US', isShared ? undefined : 'anna', {
+    state: { bookings: { [annas]: booking } },
+    stored: {
+      [KEYS_KEY]: JSON.stringify({ [reference]: { generatedId: 'phone', deviceId: 'name' } }),
+      ...(isShared && {
+        [META_RESERVATIONS_KEY]: JSON.stringify([{ bookingReference: annas, ...dates }]),
+      }),
+    },
+  });
+  const params = { parkCode: 'PKA', bookingReference: annas };
+  const state = { routes: [{ name: route, params }] };
+  await act(async () => globalNavigationRef.resetRoot(state as never));
+  await settle();
+}
+
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+/** Each with its page, from the first word on. */
+const page = () => `\n${read().join('\n')}\n`;
+
+const late = {
+  ...done,
+  accommodationReadyDateTime: at('16:00'),
+  accommodationReadyCommunicationDateTime: at('16:00'),
+};
+const leaves = { ...begun, departureDate: at('00:00') };
+const help = 'KeyInstructions';
+const alone = { totalGuests: 1, featuresEnabled: { shareKey: true } };
+const sharesNothing = { combiReference: 'C1', featuresEnabled: { shareKey: false } };
+
+test.each<Situation & { name: string }>([
+  { name: 'a house that is not ready, and a pool that is open', booking: late },
+  {
+    name: 'a house that is not ready, at a park without a pool',
+    booking: { ...late, parkCode: 'PKF' },
+  },
+  {
+    name: 'a house that has to be left, and a pool that is still open',
+    booking: { ...leaves, accommodationShouldLeaveDateTime: at('10:00') },
+  },
+  { name: 'a stay that is over', booking: { ...leaves, accommodationLeaveDateTime: at('10:00') } },
+  {
+    name: 'a phone without the key and a connection',
+    booking: late,
+    hasKey: false,
+    isOnline: false,
+  },
+  { name: 'the house of a friend', isShared: true },
+  {
+    name: 'help with a fitting that nobody else opens',
+    route: help,
+    booking: { lockType: 'SaltoOne', ...alone },
+  },
+  {
+    name: 'help with a park’s doors alone',
+    route: help,
+    booking: { lockType: 'FacilitiesOnly', combiReference: 'C1' },
+  },
+  {
+    name: 'help with one of two houses, whose key stays',
+    route: help,
+    booking: { lockType: 'SaltoWallReader', ...sharesNothing },
+  },
+])('the key and $name', async situation => {
+  await openKey(situation);
+  // A popup lets the guest look at the key first.
+  await wait(2);
+  expect(page()).toMatchSnapshot();
+});
+
+test.each([
+  ['off', 'PoweredOff', 'Turn on Bluetooth', 'turn Bluetooth on'],
+  ['refused', 'Unauthorized', 'Allow Bluetooth', 'settings'],
+] as const)(
+  'an iPhone whose Bluetooth is %s opens no door, and the key says what helps',
+  async (...it) => {
+    const [bluetoothState, row, asked] = it;
+    await openKey({ bluetoothState });
+    await press(`button ${row}`);
+    expect(mockKit.asked).toEqual([asked]);
+  },
+);
+
+const door = {
+  hear: (eventName: string, error?: string) =>
+    act(async () => {
+      for (const tell of [...mockKit.tell]) tell({ eventName, ...(error && { error }) });
+    }),
+  refuses: () => door.hear('openDoorEventFailed'),
+  opens: () => door.hear('openDoorEventSuccess'),
+  cannotRead: () => door.hear('openDoorEventFailed', 'Invalid MKey encryption'),
+};
+const says = () =>
+  read().filter(words => /^(The door|There you|Your key|\[check|\[cross)/.test(words));
+const closed = ['The door didn’t open', 'The door didn’t open', '[cross]'];
+const open = ['There you go!', 'There you go!', '[check-mark]'];
+
+test('each answer of a door shows for its own time', async () => {
+  await openKey({ booking: begun });
+  await door.refuses();
+  expect(says()).toEqual(closed);
+  await wait(2.5);
+  await door.opens();
+  expect(says()).toEqual(open);
+  await wait(2.5);
+  expect(says()).toEqual(open);
+  await wait(2.5);
+  expect(says()[0]).toBe('Your key works here');
+});
+
+const anew = ['give up the key', 'fetch a key', 'open'];
+
+test('a key that a lock can’t read is fetched anew, but only with a connection, and once', async () => {
+  await openKey({ booking: begun, isOnline: false });
+  await door.cannotRead();
+  // It may still open another door, and there is no other one to be had.
+  expect(mockKit.asked).toEqual(['open']);
+  expect(says()).toEqual(closed);
+
+  await openKey({ booking: begun });
+  await door.cannotRead();
+  await wait(5);
+  expect(mockKit.asked).toEqual(['open', ...anew]);
+  await door.cannotRead();
+  expect(says()).toEqual(closed);
+  await wait(5);
+  await door.opens();
+  await wait(5);
+  mockKit.asked = [];
+  await door.cannotRead();
+  await wait(5);
+  expect(mockKit.asked).toEqual(anew);
+});
+
+test('a guest whose phone can’t share the access code is told so', async () => {
+  await openKey({ route: 'PinCode' });
+  jest.mocked(Share.share).mockRejectedValueOnce(new Error('busy'));
+  const row = `${[...controls().keys()].find(name => name.includes('Share'))}`;
+  await press(row);
+  expect(effects).toEqual(['says Oops, that didn’t work. Please try again.']);
+  await press(row);
+  expect(effects).toEqual([expect.stringMatching(/^shares .*\d{4}/)]);
+});
