@@ -158,7 +158,7 @@ test.each([
 ] as const)(
   'an iPhone whose Bluetooth is %s opens no door, and the key says what helps',
   async (...it) => {
-    const [bluetoothState, row, asked] = it;
+    const [, bluetoothState, row, asked] = it;
     await openKey({ bluetoothState });
     await press(`button ${row}`);
     expect(mockKit.asked).toEqual([asked]);
