@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { globalNavigationRef } from '@/core/navigation';
+import { controls, fillIn, inputs, isChoice, isOff, press, read } from './page';
+import { effects, settle, setUpPhone, startApp } from './phone';
+
+setUpPhone();
+
+/** Words of something to press, or what the guest does to a field. */
+type Step = string | [field: string, words: string] | (() => Promise<unknown>);
+
+interface Form {
+  name: string;
+  guest?: string;
+  route: string;
+  params?: object;
+  /** Merged into the sandbox's samples. */
+  state?: object;
+  steps?: Step[];
+}
+
+/** What can be read, and which buttons can be pressed. */
+const look = () => [
+  ...read(),
+  ...[...controls()].flatMap(([name, control]) =>
+    isChoice(name) ? [] : isOff(control) ? `${name} is off` : name,
+  ),
+];
+
+const nameOf = ({ props }: ReturnType<typeof inputs>[number]) =>
+  `${props['aria-label'] ?? props.testID}`;
+
+/** Types into a field and leaves it. */
+async function type(place: number, words: string) {
+  await fireEvent.changeText(inputs()[place] as never, words);
+  await fireEvent(inputs()[place] as never, 'blur', {});
+  await settle();
+}
+
+async function take(step: Step) {
+  effects.length = 0;
+  if (typeof step === 'function') {
+    await step();
+    return settle();
+  }
+  if (typeof step !== 'string') {
+    const [field, words] = step;
+    return type(
+      inputs().findLastIndex(each => nameOf(each).includes(field)),
+      words,
+    );
+  }
+  const names = [...controls().keys()];
+  const name =
+    names.findLast(each => each.endsWith(` ${step}`)) ?? names.findLast(n => n.includes(step));
+  if (!name) throw new Error(`There is no "${step}" among ${names}`);
+  await press(name);
+}
+
+async function open({ guest, route, params, state }: Form) {
+  await startApp('en-US', guest, { state });
+  const page = { name: route, params };
+  await act(async () => globalNavigationRef.resetRoot({ routes: [page] } as never));
+  await settle();
+}
+
+const parkCode = 'PKA';
+const anna = { guest: 'anna', params: { bookingReference: '41250001', parkCode } };
+const tab = (screen: string) => ({ route: 'BottomTabs', params: { screen } });
+const order = ['Bread rolls', 'Add (', 'Go to basket', 'Complete', 'Th 17 Jun', '6:30'];
+
+test.each<Form & { right?: [field: string, words: string] }>([
+  { ...tab('ProfileTab'), name: 'for a new password', steps: ['Log in', 'Forgot'] },
+  { ...tab('ProfileTab'), name: 'for feedback', steps: ['Give feedback'] },
+  { name: 'for a new account', route: 'CreateAccount', right: ['Repeat', 'A Password'] },
+  { ...anna, name: 'for an emergency', route: 'Reservation', steps: ['Emergency'] },
+  { ...anna, name: 'for a companion', route: 'TravelCompany', steps: ['Ben'] },
+  {
+    ...anna,
+    name: 'for a companion who lives elsewhere',
+    route: 'TravelCompany',
+    steps: ['Ben', 'another address'],
+  },
+  {
+    ...tab('BookingsTab'),
+    name: 'for one more booking',
+    guest: 'dirk',
+    steps: ['Add a booking'],
+    right: ['Booking number', '41250099'],
+  },
+  { ...anna, name: 'for an activity', route: 'Activities', steps: ['Pancake', 'Sign up'] },
+  {
+    name: 'for an order',
+    route: 'ProductCategories',
+    params: { shopId: 7, facilityId: 'F3' },
+    steps: order,
+  },
+])('the form $name says what is wrong in it', async ({ right, ...form }) => {
+  await open(form);
+  for (const step of form.steps ?? []) await take(step);
+  // The next fields may appear once the last ones are right.
+  for (let time = 0; time < 5; time++) await fillIn();
+  if (right) await take(right);
+  const before = look();
+  const lines: string[] = [];
+  for (const [place, field] of inputs().entries()) {
+    const name = nameOf(field);
+    const { value } = field.props;
+    for (const words of ['x', '0612', 'kim@x', '']) {
+      await type(place, words);
+      const now = look();
+      const said = now.filter(each => ![...before, `[${name}: ${words}]`].includes(each));
+      const gone = before.filter(
+        each => each.startsWith('button ') && !now.some(one => one.startsWith(each)),
+      );
+      lines.push(`${name} "${words}": ${[...said, ...gone.map(each => `no ${each}`)].join(' | ')}`);
+    }
+    await type(place, value);
+  }
+  expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
+});
+
+const turn = (wheel: string) => () =>
+  fireEvent(screen.getByLabelText(wheel), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+
+const table = { ...anna, route: 'TableBooking', params: { parkCode, restaurantId: 'hoeve' } };
+
+test.each<Form>([
+  {
+    ...table,
+    name: 'a table on another day',
+    steps: [
+      ...['Next', 'another day', turn('Month'), 'Choose', 'Tomorrow', 'Afternoon', 'Evening'],
+      ...['7:00', 'Next', 'Vegan', 'Next', ['Phone', '12'] as Step, 'Tomorrow', 'Today'],
+    ],
+  },
+  {
+    ...table,
+    name: 'a table where guests have to be healthy',
+    state: { parks: { PKA: { covidForm: 'yes' } } },
+    steps: ['Next', 'Tomorrow', '7:00', 'Next', 'Next', 'Next', 'Next', 'Book', 'checkbox'],
+  },
+  {
+    ...anna,
+    name: 'a boat',
+    route: 'FacilityBooking',
+    params: { parkCode, reservationId: 'boats' },
+    steps: ['Next', 'Tomorrow', '2:00 PM', 'Next', ['name', ''], ['name', 'Anna'], 'Next', 'Next'],
+  },
+])('a form tells what is chosen, step by step: $name', async form => {
+  await open(form);
+  const lines: string[] = [];
+  for (const step of form.steps ?? []) {
+    const before = look();
+    await take(step);
+    const said = [...effects, ...look()].filter(words => !before.includes(words));
+    lines.push(`${typeof step === 'function' ? 'a turn' : step}: ${said.join(' | ')}`);
+  }
+  expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
+});
