@@ -1,0 +1,238 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { globalNavigationRef } from '@/core/navigation';
+import {
+  CONFIRMED_CAMPING_SPOTS,
+  DIGITAL_CLEANING_PERSIST,
+  META_RESERVATIONS_KEY,
+} from '@/core/storageKeys';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { controls, isOff, press, read } from './page';
+import { settle, setUpPhone, startApp } from './phone';
+
+setUpPhone();
+
+/** Unix seconds of a day in June 2027 at the parks. Today is the 16th. */
+const day = (date: number, time = '00:00') => Date.parse(`2027-06-${date}T${time}+02:00`) / 1000;
+
+interface Stay {
+  name: string;
+  guest?: string;
+  /** Changes of the sample bookings, by their numbers. */
+  bookings?: Record<string, object>;
+  parks?: Record<string, object>;
+  /** What lies on the phone already: shared stays, pitches that are confirmed, houses that are clean. */
+  shared?: string[];
+  confirmed?: string[];
+  cleaned?: string[];
+  isTablet?: boolean;
+  /** Without one it is about the tabs. */
+  route?: string;
+  params?: object;
+  /** Words of what is pressed, or a field with what is typed into the last one of that name. */
+  steps?: (string | [field: string, text: string])[];
+}
+
+const keep = (key: string, list?: unknown[]) => (list ? { [key]: JSON.stringify(list) } : {});
+
+/** What stands on the page, and what can be pressed there. */
+async function look({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
+  jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(stay.isTablet ?? false);
+  const dates = { arrivalDate: day(16), departureDate: day(20) };
+  const stored = {
+    ...keep(
+      META_RESERVATIONS_KEY,
+      stay.shared?.map(bookingReference => ({ bookingReference, ...dates })),
+    ),
+    ...keep(CONFIRMED_CAMPING_SPOTS, stay.confirmed),
+    ...keep(
+      DIGITAL_CLEANING_PERSIST,
+      stay.cleaned?.map(reference => ({ reference, checked: [], completed: true })),
+    ),
+  };
+  await startApp('en-US', guest, { state: { bookings, parks }, stored });
+  const { route: name = 'BottomTabs', params } = stay;
+  await act(async () => globalNavigationRef.resetRoot({ routes: [{ name, params }] } as never));
+  await settle();
+  for (const step of stay.steps ?? []) {
+    if (typeof step === 'string') {
+      await press([...controls().keys()].findLast(each => each.includes(step)) ?? step);
+    } else await fireEvent.changeText(screen.getAllByTestId(step[0]).at(-1) as never, step[1]);
+  }
+  return [
+    ...read(),
+    ...[...controls()].map(([each, control]) => (isOff(control) ? `${each} (off)` : each)),
+  ];
+}
+
+/** Each line as often as the others don't have it. */
+function without(lines: string[], others: string[]) {
+  const rest = [...others];
+  return lines.filter(line => {
+    const place = rest.indexOf(line);
+    if (place >= 0) rest.splice(place, 1);
+    return place < 0;
+  });
+}
+
+const write = (lines: string[]) => `\n${lines.join('\n')}\n`;
+
+let usual: string[];
+test('the tabs of somebody with one house', async () => {
+  usual = await look({ name: 'one house', guest: 'anna' });
+  expect(write(usual)).toMatchSnapshot();
+});
+
+/** Karin's two houses, which she has booked together. */
+const both = (change: object, second = change) => ({ 41250043: change, 41250044: second });
+const leaves = {
+  status: 'ARRIVED',
+  holidayStarted: true,
+  arrivalDate: day(13),
+  departureDate: day(17),
+  accommodationShouldLeaveDateTime: day(17, '10:30'),
+  featuresEnabled: { checkoutNow: true },
+};
+const leavesAtNine = { ...leaves, expectedDepartureDate: day(17, '09:00') };
+const isPitch = { unitTypeIndicator: 'CAMPING', accommodationCode: 'Comfort' };
+const prepared = { iceName: 'Kim', checklist: { needsArrivalTime: false } };
+
+test.each<Stay>([
+  { name: 'nothing booked', guest: 'dirk' },
+  { name: 'many bookings', guest: 'carla', steps: ['Bookings'] },
+  { name: 'bookings that are over', guest: 'carla', steps: ['Bookings', 'Past'] },
+  { name: 'a booking that was called off', guest: 'carla', steps: ['Bookings', 'Cancelled'] },
+  { name: 'two houses and one task', guest: 'karin', bookings: both({ iceName: 'Kim' }) },
+  { name: 'two houses and nothing to do', guest: 'karin', bookings: both(prepared) },
+  {
+    name: 'two pitches and one task',
+    guest: 'karin',
+    bookings: both({ ...isPitch, iceName: 'Kim' }),
+  },
+  {
+    name: 'two houses to leave, one of them at nine, the other one clean',
+    guest: 'karin',
+    bookings: both(leavesAtNine, leaves),
+    cleaned: ['41250044'],
+  },
+  { name: 'two houses to leave at nine', guest: 'karin', bookings: both(leavesAtNine) },
+  {
+    name: 'two pitches to leave at nine',
+    guest: 'karin',
+    bookings: both({ ...leavesAtNine, ...isPitch }),
+  },
+  {
+    name: 'a pitch with a lock to leave at nine',
+    guest: 'jonas',
+    bookings: { 41250042: { ...leavesAtNine, lockType: 'SaltoNeo' } },
+    confirmed: ['41250042'],
+  },
+  { name: 'a friend’s house', shared: ['41250001'], steps: ['Bookings'] },
+  {
+    name: 'a friend’s pitch, one’s house that was called off, and one that nobody knows',
+    shared: ['41250002', '41250019', '41259999'],
+    steps: ['Bookings'],
+  },
+  { name: 'a house to leave, and a friend’s', guest: 'ida', shared: ['41250001'] },
+  {
+    name: 'a booking number of another system',
+    guest: 'dirk',
+    steps: ['Add a booking', ['booking-reference', '00012345678']],
+  },
+  {
+    name: 'a booking number that may be right',
+    guest: 'dirk',
+    steps: ['Add a booking', ['booking-reference', '41250099']],
+  },
+])('with $name the tabs are different', async stay => {
+  const lines = await look(stay);
+  const lost = without(usual, lines).map(line => `without ${line}`);
+  expect(write([...without(lines, usual), ...lost])).toMatchSnapshot();
+});
+
+const stayOf = (bookingReference: string) => ({
+  route: 'Reservation',
+  params: { bookingReference },
+});
+const companyOf = (bookingReference: string) => ({
+  route: 'TravelCompany',
+  params: { bookingReference },
+});
+const houseOf = (bookingReference: string) => ({
+  route: 'Accommodation',
+  params: { bookingReference },
+});
+const house = { code: '4B', name: 'Forest house' };
+
+test.each<Stay>([
+  { name: 'a stay on a tablet', guest: 'anna', ...stayOf('41250001'), isTablet: true },
+  { name: 'a stay that is over', guest: 'carla', ...stayOf('41250017') },
+  { name: 'a stay that was called off', guest: 'carla', ...stayOf('41250019') },
+  { name: 'a friend’s stay', shared: ['41250001'], ...stayOf('41250001') },
+  { name: 'a friend’s pitch', shared: ['41250042'], ...stayOf('41250042') },
+  {
+    name: 'one of two houses to leave',
+    guest: 'karin',
+    ...stayOf('41250043'),
+    bookings: both(leaves),
+  },
+  {
+    name: 'a pitch with a lock to leave',
+    guest: 'jonas',
+    ...stayOf('41250042'),
+    bookings: { 41250042: { ...leaves, lockType: 'SaltoNeo' } },
+  },
+  {
+    name: 'a pitch without a number, to check in at',
+    guest: 'jonas',
+    ...stayOf('41250042'),
+    bookings: { 41250042: { unitCode: null, accommodationReadyDateTime: 1 } },
+    steps: ['Check in now'],
+  },
+  {
+    name: 'somebody who travels alone',
+    guest: 'anna',
+    ...companyOf('41250001'),
+    bookings: { 41250001: { totalGuests: 1 } },
+  },
+  { name: 'the contact person', guest: 'hugo', ...companyOf('41250033'), steps: ['Iris'] },
+  {
+    name: 'a companion of whom nothing is known',
+    guest: 'anna',
+    ...companyOf('41250001'),
+    bookings: { 41250001: { totalGuests: 4 } },
+    steps: ['Companion 3'],
+  },
+  {
+    name: 'an address in part',
+    guest: 'anna',
+    ...companyOf('41250001'),
+    steps: [
+      'Ben',
+      'another address',
+      ['postalCode', '1000 AA'],
+      ['houseNumber', '1'],
+      ['city', 'Ede'],
+    ],
+  },
+  {
+    name: 'a house with plans alone',
+    guest: 'anna',
+    ...houseOf('41250001'),
+    parks: { PKA: { unitTypes: [{ ...house, indoorMaps: ['/plan.png'] }] } },
+  },
+  {
+    name: 'a house with words alone',
+    guest: 'anna',
+    ...houseOf('41250001'),
+    parks: {
+      PKA: {
+        unitTypes: [
+          { ...house, featureGroups: [{ name: 'Inside', features: [{ name: 'Sauna' }] }] },
+        ],
+      },
+    },
+  },
+  { name: 'a pitch from within', guest: 'jonas', ...houseOf('41250042') },
+])('the page of $name', async stay => {
+  expect(write(await look(stay))).toMatchSnapshot();
+});
