@@ -26,7 +26,8 @@ const offline: SignInEvent = { type: 'page failed', error: 'no_internet_WebView'
 const outOfOrder: SignInEvent = { type: 'page failed', error: 'httpError_WebView', leaves: true };
 
 test('exchanges the code for what was submitted, once', () => {
-  const { state, commands } = play([ready, logIn, code, code]);
+  // Nothing lies at the address that brings it: the page then fails.
+  const { state, commands } = play([ready, logIn, code, code, outOfOrder]);
   expect(commands).toEqual([
     { do: 'inject', submission: anna },
     { do: 'exchange', code: 'c-1', submission: anna },

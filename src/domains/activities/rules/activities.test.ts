@@ -50,6 +50,7 @@ test.each([
   // Nobody says until when.
   ['From', '08:00', null, false],
   ['OpenAllDay', null, null, false],
+  ['OnRequest', null, null, false],
 ])('at eleven, %s %s %s is over: %s', (displayHint, startTime, endTime, isOver) => {
   const activity = {
     time: { date: '2026-07-01', displayHint, startTime, endTime },

@@ -7,7 +7,9 @@ test('a large shop is known to its last product, and each product once', async (
   const products = Array.from({ length: 45 }, (_, id) => ({ id }));
   globalThis.fetch = async (_, init) => {
     const { offset, limit } = JSON.parse(String(init?.body)).variables;
-    const answer = { data: { shopProducts: products.slice(offset, offset + limit) } };
+    // One without an id can't be ordered.
+    const page = [...products.slice(offset, offset + limit), { id: null }];
+    const answer = { data: { shopProducts: page } };
     return { status: 200, json: async () => answer } as Response;
   };
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -1,4 +1,5 @@
-import { getMenuPages, inSentenceCase } from './menus';
+import type { FacilityMenu } from '../data/menus';
+import { getMenuPages, getMenuTitle, inSentenceCase } from './menus';
 
 const category = (title: string, courses: number) => ({
   title,
@@ -48,4 +49,13 @@ test('a dish is neither shouted nor whispered', () => {
   expect(inSentenceCase('Geräucherte Forelle')).toBe('Geräucherte Forelle');
   expect(inSentenceCase('soep van de dag')).toBe('Soep van de dag');
   expect(inSentenceCase(null)).toBe('');
+});
+
+test.each([
+  [{ name: 'kleine kaart', type: 'diner' }, 'Kleine kaart'],
+  [{ name: null, type: 'diner' }, 'Dinner'],
+  [{ name: '', type: 'tapas' }, 'Tapas'],
+])('the menu %j is called %s', (menu, title) => {
+  const text = (id: string) => (id.endsWith('.diner') ? 'Dinner' : id);
+  expect(getMenuTitle(text, menu as FacilityMenu)).toBe(title);
 });

@@ -27,12 +27,13 @@ test.each<[string, typeof fetch, failure: string]>([
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   const loginFailed = jest.fn();
+  const onCompleted = jest.fn();
   const client = createQueryClient(() => ({ enableMutations: true, notifyOffline() {} }));
   await render(
     <UserContextProvider>
       <QueryClientProvider client={client}>
         <LoginDataFetching
-          onCompleted={() => {}}
+          onCompleted={onCompleted}
           setCloseable={() => {}}
           loginFailed={loginFailed}
         />
@@ -42,4 +43,5 @@ test.each<[string, typeof fetch, failure: string]>([
   await act(() => TokenManager.setToken({ accessToken: 'a-1', uuid: 'u-anna' }));
   for (let second = 0; second < 21; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(loginFailed).toHaveBeenCalledWith(failure);
+  expect(onCompleted).not.toHaveBeenCalled();
 });

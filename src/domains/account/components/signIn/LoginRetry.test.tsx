@@ -228,3 +228,55 @@ test('an activated account is not asked for its code again, and its form is fill
   expect(screen.getByTestId('email')).toHaveProp('value', account.email);
   expect(screen.getByTestId('password')).toHaveProp('value', account.password);
 });
+
+/** The guest types an account, and sends it to the provider's form. */
+async function logIn(password: string) {
+  await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org');
+  await fireEvent.changeText(screen.getByTestId('password'), password);
+  await fireEvent.press(screen.getByTestId('login-button'));
+}
+const field = () => screen.getByTestId('password');
+
+test('a refused password can be looked at, and is sent once more only when it is another one', async () => {
+  await rememberedCredentials.remove();
+  await open(<Login />);
+  await wait(1000);
+  await say('ready');
+  await logIn('guess');
+  await say('{"errorCode":403042}');
+  await wait(600);
+  expect(screen.getByText('app.login.invalidCredentials')).toBeVisible();
+  await fireEvent.press(screen.getByTestId('login-error-button'));
+  expect(screen.getByTestId('login-button')).toBeDisabled();
+
+  expect(field()).toHaveProp('secureTextEntry', true);
+  await fireEvent.press(screen.getByRole('switch'));
+  expect(field()).toHaveProp('secureTextEntry', false);
+  await fireEvent.changeText(field(), 'secret');
+  expect(screen.getByTestId('login-button')).toBeEnabled();
+});
+
+test.each([true, false])('who wants to be remembered (%s) is', async isWanted => {
+  answer({ accessToken: 'a-1', uuid: 'u-anna' });
+  await open(<Login />);
+  await wait(1000);
+  await say('ready');
+  // The last time she wanted it.
+  if (!isWanted) await fireEvent.press(screen.getByTestId('remember-me'));
+  await logIn('new');
+  await bringCode();
+  await wait();
+  const kept = isWanted ? { username: 'anna@example.org', password: 'new' } : null;
+  expect(await rememberedCredentials.get()).toEqual(kept);
+});
+
+test('who has to verify the address, and gets no e-mail, reads that', async () => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await open(<Login />);
+  await wait(1000);
+  await say('ready');
+  await logIn('secret');
+  await say('email-unverified');
+  await wait(600);
+  expect(screen.getByText('app.login.activation_code_error')).toBeVisible();
+});
