@@ -44,10 +44,15 @@ const contact = [
   ['email-input', 'anna@example.org '],
 ] as const;
 const shop = { shopId: 7, facilityId: 'F3' };
+/** What happens on the payment page, and what the guest does after that. */
+const named = (name: string, act: () => Promise<void>) =>
+  Object.defineProperty(act, 'name', { value: name });
 const pay = (status: string) =>
-  Object.defineProperty(() => open('PaymentConfirmation', { shopId: '7', status }), 'name', {
-    value: `pays: ${status}`,
-  });
+  named(`pays: ${status}`, () => open('PaymentConfirmation', { shopId: '7', status }));
+const cancel = named('Cancel, and the basket', async () => {
+  await go('Cancel');
+  await open('Cart', shop);
+});
 
 const orders: Order[] = [
   {
@@ -105,6 +110,41 @@ const orders: Order[] = [
       ...([['accommodation-input', '12'], 'checkbox', 'Order and pay'] as const),
       ...[pay('declined'), pay('success')],
     ],
+  },
+  {
+    of: 'rolls that are never paid',
+    guest: 'anna',
+    route: 'ProductCategories',
+    params: shop,
+    steps: [
+      ...['Bread rolls', 'Add (', 'Croissants', 'Add (', 'Go to basket', 'Croissants', 'Delete'],
+      ...['Complete', 'Fri', 'Morning', '9:15', 'Th 17 Jun', 'Morning', '9:15', ...contact],
+      ...([['accommodation-input', '12'], 'checkbox', 'Delivery', 'Pick-up'] as const),
+      ...['Order and pay', pay('exception'), cancel],
+    ],
+  },
+  {
+    of: 'a dinner of several pages',
+    guest: 'anna',
+    route: 'FoodAndDrinksDetail',
+    params: { parkCode, id: 'F3' },
+    steps: ['Dinner', 'Mains', 'Starters'],
+  },
+  {
+    of: 'a quiet day',
+    guest: 'anna',
+    route: 'Activities',
+    params: { parkCode },
+    answers: [
+      {
+        operation: 'activities',
+        data: [
+          { id: 'owls', name: 'Owls', time: { date: '2027-06-18', displayHint: 'OnRequest' } },
+        ],
+        times: 99,
+      },
+    ],
+    steps: ['Next', 'next activity'],
   },
   {
     of: 'the last two places',
@@ -167,7 +207,7 @@ test.each(orders)('$of', async ({ guest, route, params, state, answers = [], ste
   }
   lines.push('', ...look(), ...sent);
   const [message] = JSON.parse(storage.get(NOTIFICATION_KEY) ?? '[]');
-  if (message) {
+  if (message?.text) {
     await open('NotificationDetail', {
       message: { ...message, createdAt: '2027-06-16T12:00:00Z' },
     });
