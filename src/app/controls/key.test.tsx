@@ -149,6 +149,8 @@ test.each<Situation & { name: string }>([
   await openKey(situation);
   // A popup lets the guest look at the key first.
   await wait(2);
+  const answer = 'button Do I need a key for each accommodation?';
+  if (controls().has(answer)) await press(answer);
   expect(page()).toMatchSnapshot();
 });
 

@@ -72,12 +72,17 @@ test.each([
   },
 );
 
-test('Android is asked for the location itself before the one at any time', async () => {
-  const { act, rendered } = start(34);
+test.each([
+  // It knows no location at any time, and gives it with the one that it knows.
+  ['9', 28, 'always'],
+  ['14', 34, 'whenInUse'],
+])('Android %s is asked for the location itself before the one at any time', async (_, ...it) => {
+  const [apiLevel, level] = it;
+  const { act, rendered } = start(apiLevel);
   const { result } = await rendered;
   const { requestLocationPermissions, getLocationPermissions } = result.current.rights;
   await act(() => requestLocationPermissions('always'));
-  expect(await getLocationPermissions()).toBe('whenInUse');
+  expect(await getLocationPermissions()).toBe(level);
 });
 
 test('the phone is asked again and again while the key shows, and then left alone', async () => {

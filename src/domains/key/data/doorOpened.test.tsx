@@ -5,7 +5,7 @@ import { useDoorOpened } from './doorOpened';
 
 jest.mock('@/domains/stay/background', () => ({ checkinNowImperative: jest.fn() }));
 /** The houses that the key opens. The Key tab is about the first one. */
-let mockHouses: { bookingReference: string; arrivalDate: number; status: string; key: null }[];
+let mockHouses: (Omit<ReturnType<typeof house>, 'key'> & { key: string | null })[];
 const house = (bookingReference: string, arrivalDate = 1, status = 'BOOKED') => ({
   ...{ bookingReference, arrivalDate, status, key: null },
 });
@@ -67,6 +67,11 @@ test.each([
     'B',
   ],
   ['but not of one from another day on', [house('A', 1, 'ARRIVED'), house('B', 2)], undefined],
+  [
+    'it is that of the first house that the same key opens',
+    [{ ...house('A'), key: 'shared' }, house('B')],
+    'B',
+  ],
 ])('once the guest has arrived with a door, %s', async (_, houses, expected) => {
   jest.mocked(checkinNowImperative).mockReset().mockResolvedValue({ success: true, message: null });
   mockHouses = houses;
