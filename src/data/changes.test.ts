@@ -112,5 +112,11 @@ describe('a change whose answer is lost', () => {
     readBack.mockResolvedValueOnce(null);
     expect(await attempt(lost)).toBe(lost);
     expect(await attempt(wrong)).toBe('gone');
+    // From then on it is known to be made, as it is after an answer.
+    expect(await attempt(wrong)).toBe(wrong);
+    readBack.mockResolvedValueOnce(null);
+    await attempt(lost);
+    await makeChange('deletion', async () => 'done');
+    expect(await attempt(wrong)).toBe(wrong);
   });
 });

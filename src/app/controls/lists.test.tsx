@@ -233,7 +233,7 @@ test('one message is read, one shared booking removed, and the others stay', asy
   const messages = ['15', '14', '13', '12'].map(date => ({
     createdAt: `2027-06-${date}T10:00:00.000Z`,
     title: `Table of ${date} June`,
-    text: 'Your table is booked',
+    text: 'See [your table](app.login.title)',
   }));
   storage.set(META_RESERVATIONS_KEY, JSON.stringify(shared));
   const keys = shared.map(({ bookingReference }) => [bookingReference, { generatedId: 'phone' }]);
@@ -243,6 +243,11 @@ test('one message is read, one shared booking removed, and the others stay', asy
 
   await go('Messages', 'Table of 14 June');
   expect(read()).toContain('Monday 14 Jun 12:00');
+  // What its link leads to is no message of the list.
+  await go('your table');
+  expect(globalNavigationRef.getCurrentRoute()?.params).toMatchObject({
+    message: { text: 'Log in' },
+  });
   expect(stored(NOTIFICATION_KEY)).toEqual(
     messages.map((each, place) => (place === 1 ? { ...each, read: true } : each)),
   );

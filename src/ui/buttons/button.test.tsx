@@ -38,3 +38,15 @@ test('two presses before anything is drawn count once, and the next one again', 
   await press(1);
   expect(send).toHaveBeenCalledTimes(2);
 });
+
+test('a button that has been off since the last press takes the next one at once', async () => {
+  const send = jest.fn();
+  const { rerender } = await render(<Button onPress={send} />);
+  for (const busy of [{ disabled: true }, { 'aria-busy': true }]) {
+    await fireEvent.press(screen.getByRole('button'));
+    await rerender(<Button onPress={send} {...busy} />);
+    await rerender(<Button onPress={send} />);
+  }
+  await fireEvent.press(screen.getByRole('button'));
+  expect(send).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,28 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Switch } from './Switch';
+
+function Row({ isOn }: { isOn: boolean }) {
+  const [selected, setSelected] = useState(isOn);
+  return <Switch aria-label="Show password" selected={selected} onChange={setSelected} />;
+}
+
+/** Where the knob stands: the only thing on a switch that moves. */
+const side = () => {
+  const [knob] = screen.container.queryAll(({ props }) => props.jestAnimatedStyle?.value.transform);
+  return knob?.props.jestAnimatedStyle.value.transform[0].translateX > 20 ? 'right' : 'left';
+};
+
+test.each([
+  [false, 'left', 'right'],
+  [true, 'right', 'left'],
+])('the knob shows whether a switch is on: %s', async (isOn, before, after) => {
+  jest.useFakeTimers();
+  await render(<Row isOn={isOn} />);
+  expect(side()).toBe(before);
+  for (const next of [after, before]) {
+    await fireEvent(screen.getByRole('switch'), 'pressIn');
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(side()).toBe(next);
+  }
+});
