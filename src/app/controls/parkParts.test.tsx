@@ -1,0 +1,122 @@
+import { deviceInfo } from '@/platform/deviceInfo';
+import { setUpPhone, startApp } from './phone';
+import { tour } from './tour';
+
+setUpPhone();
+
+interface Page {
+  name: string;
+  route: string;
+  params?: object;
+  /** Merged into the sandbox's samples. */
+  state?: object;
+}
+
+beforeAll(() => {
+  jest.spyOn(deviceInfo, 'country').mockReturnValue('NL');
+});
+
+const parkCode = 'PKB';
+const offers = (...subcategories: string[]) =>
+  subcategories.map(subcategory => ({
+    subcategory,
+    title: null,
+    subtitle: null,
+    image: null,
+    url: `https://${subcategory}.example`,
+  }));
+const day = (type: number, date: string) => ({ type, date });
+
+/** Pages of a park that has more, or less, to tell than others. */
+const pages: Page[] = [
+  {
+    name: 'what is good to know',
+    route: 'AtThePark',
+    params: { parkCode: 'PKA', category: 'goodToKnow' },
+  },
+  {
+    name: 'offers without words and pictures of their own',
+    route: 'AtThePark',
+    params: { parkCode },
+    state: {
+      promotions: {
+        PKB: [
+          {
+            category: 'park',
+            elements: offers(
+              ...['meals', 'reservations', 'restaurant', 'wifi', 'gourmetbbq', 'breakfast'],
+              ...['bikerental', 'groceries', 'map'],
+            ),
+          },
+        ],
+      },
+    },
+  },
+  { name: 'the apps for a park', route: 'Activities', params: { parkCode: 'PKA' } },
+  {
+    name: 'the apps for the other brand’s resort',
+    route: 'Activities',
+    params: { parkCode: 'ORX' },
+  },
+  {
+    name: 'a reception that nobody can write to',
+    route: 'ContactAndInfo',
+    params: { parkCode },
+    state: {
+      parks: {
+        PKB: { email: null, phone: null, otherPhones: [{ description: 'Police', number: null }] },
+      },
+    },
+  },
+  {
+    name: 'a place that sells its tickets at the reception',
+    route: 'InTheRegionDetail',
+    params: { parkCode: 'PKA', id: 'P3' },
+  },
+  {
+    name: 'an event at such a place',
+    route: 'InTheRegionEventDetail',
+    params: { parkCode: 'PKA', id: 'P3-boats' },
+  },
+  {
+    name: 'an event of several days',
+    route: 'InTheRegionEventDetail',
+    params: { parkCode, id: 'Fair' },
+    state: {
+      region: {
+        PKB: [
+          {
+            id: 'Fair',
+            name: 'Fair',
+            isEvent: true,
+            website: 'fair.example',
+            dates: [day(2, '2027-06-17'), day(3, '2027-06-20')],
+          },
+        ],
+      },
+    },
+  },
+  {
+    name: 'nothing around a park',
+    route: 'InTheRegion',
+    params: { parkCode },
+    state: { region: { PKB: [] } },
+  },
+  {
+    name: 'a message with a picture on top',
+    route: 'NotificationDetail',
+    params: {
+      message: {
+        createdAt: '2027-06-16T11:00:00Z',
+        title: 'Tonight',
+        text: 'The table is yours.',
+        image: 'https://example.org/table.jpg',
+      },
+    },
+  },
+];
+
+test.each(pages)('$name', async ({ route, params, state }) => {
+  const start = () => startApp('en-US', undefined, { state });
+  expect(await tour(start, route, params)).toMatchSnapshot();
+});

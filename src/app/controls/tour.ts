@@ -1,0 +1,51 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { globalNavigationRef } from '@/core/navigation';
+import { controls, isOff, press, read } from './page';
+import { effects, settle, short } from './phone';
+
+/** Some things show only once they know how much room there is. */
+export async function layOut() {
+  const nativeEvent = { layout: { x: 0, y: 0, width: 320, height: 240 } };
+  for (const view of screen.container.queryAll(({ props }) => props.onLayout)) {
+    await fireEvent(view, 'layout', { nativeEvent });
+  }
+  await settle();
+}
+
+async function open(name: string, params?: object) {
+  const state = { routes: [{ name, params }] };
+  await act(async () => globalNavigationRef.resetRoot(state as never));
+  await settle();
+  await layOut();
+}
+
+const pages = () =>
+  (globalNavigationRef.getRootState()?.routes ?? [])
+    .slice(1)
+    .map(({ name, params }) => `leads to ${name} ${short(params)}`);
+
+/** What a page says, and what each press on it does. `start` starts the app. */
+export async function tour(start: () => Promise<void>, route: string, params?: object) {
+  await start();
+  await open(route, params);
+  const before = read();
+  const lines: string[] = [];
+  for (const [name, control] of controls()) {
+    if (isOff(control)) {
+      lines.push(`  ${name}: is off`);
+      continue;
+    }
+    // A sheet may cover the page.
+    if (!controls().has(name)) {
+      await start();
+      await open(route, params);
+    }
+    await press(name);
+    const said = [...effects, ...pages()];
+    const isNew = (words: string) => !words.startsWith('[') && !before.includes(words);
+    if (said.length === 0) said.push(...read().filter(isNew));
+    lines.push(`  ${name}: ${said.join(' | ') || 'nothing'}`);
+    if (`${[...pages(), ...read()]}` !== `${before}`) await open(route, params);
+  }
+  return `\n${[...before, '', ...lines].join('\n')}\n`;
+}
