@@ -8,8 +8,9 @@ import type { DoorEvent } from '@/platform/lock';
 import { permissions } from '@/platform/permissions';
 import { reachability } from '@/platform/reachability';
 import { secureStore } from '@/platform/secureStore';
+import * as stores from '@/platform/storeVersion';
 import { controls, press, read } from './page';
-import { effects, settle, setUpPhone, startApp } from './phone';
+import { effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
 
 /** The lock vendor's kit. */
 const mockKit = {
@@ -58,6 +59,26 @@ const done = {
 const at = (time: string, day = 16) => Date.parse(`2027-06-${day}T${time}:00+02:00`) / 1000;
 const begun = { ...done, status: 'ARRIVED', holidayStarted: true, arrivalDate: at('00:00', 13) };
 
+const late = {
+  ...done,
+  accommodationReadyDateTime: at('16:00'),
+  accommodationReadyCommunicationDateTime: at('16:00'),
+};
+/** Her two houses of that day: in one she lives, the other one waits for her money. */
+const carlas = {
+  '41250011': begun,
+  '41250012': {
+    ...late,
+    arrivalDate: at('00:00'),
+    departureDate: at('00:00', 19),
+    accommodationShouldLeaveDateTime: at('10:30', 19),
+    accommodationLeaveDateTime: at('23:00', 19),
+    status: 'BOOKED',
+    checklist: { needsToPay: true },
+    pendingPayment: 40,
+  },
+};
+
 interface Situation {
   /** What the services know of the booking. */
   booking?: object;
@@ -67,11 +88,14 @@ interface Situation {
   isOnline?: boolean;
   bluetoothState?: BluetoothState;
   route?: string;
+  guest?: string;
+  /** The services' answers, by the name of the operation. */
+  answers?: Record<string, object>;
 }
 
 async function openKey(situation: Situation) {
   const { booking = done, isShared = false, hasKey = true, isOnline = true } = situation;
-  const { bluetoothState = 'PoweredOn', route = 'KeyScreenPage' } = situation;
+  const { bluetoothState = 'PoweredOn', route = 'KeyScreenPage', guest = 'anna' } = situation;
   jest.spyOn(bluetooth, 'getState').mockResolvedValue(bluetoothState);
   jest.spyOn(reachability, 'onChange').mockImplementation(tell => {
     tell(isOnline);
@@ -82,8 +106,8 @@ async function openKey(situation: Situation) {
   Object.assign(mockKit, { keys, asked: [], tell: [] });
   const dates = { arrivalDate: at('00:00'), departureDate: at('00:00', 20) };
   await secureStore.set(SALTO_USER_TOKENS, JSON.stringify({ [reference]: 'token' }));
-  await startApp('en-US', isShared ? undefined : 'anna', {
-    state: { bookings: { [annas]: booking } },
+  await startApp('en-US', isShared ? undefined : guest, {
+    state: { bookings: { [annas]: booking, ...carlas } },
     stored: {
       [KEYS_KEY]: JSON.stringify({ [reference]: { generatedId: 'phone', deviceId: 'name' } }),
       ...(isShared && {
@@ -91,6 +115,9 @@ async function openKey(situation: Situation) {
       }),
     },
   });
+  for (const [operation, answer] of Object.entries(situation.answers ?? {})) {
+    await tellSandbox('next', { operation, times: 99, ...answer });
+  }
   const params = { parkCode: 'PKA', bookingReference: annas };
   const state = { routes: [{ name: route, params }] };
   await act(async () => globalNavigationRef.resetRoot(state as never));
@@ -102,11 +129,6 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 /** Each with its page, from the first word on. */
 const page = () => `\n${read().join('\n')}\n`;
 
-const late = {
-  ...done,
-  accommodationReadyDateTime: at('16:00'),
-  accommodationReadyCommunicationDateTime: at('16:00'),
-};
 const leaves = { ...begun, departureDate: at('00:00') };
 const help = 'KeyInstructions';
 const alone = { totalGuests: 1, featuresEnabled: { shareKey: true } };
@@ -130,6 +152,13 @@ test.each<Situation & { name: string }>([
     isOnline: false,
   },
   { name: 'the house of a friend', isShared: true },
+  { name: 'another house of the guest’s that waits for a task', guest: 'carla' },
+  { name: 'what a friend can try when it does not work', isShared: true, route: 'KeyDoesNotWork' },
+  {
+    name: 'an access code that can’t be had',
+    route: 'PinCode',
+    answers: { pinCode: { status: 500 } },
+  },
   {
     name: 'help with a fitting that nobody else opens',
     route: help,
@@ -226,4 +255,12 @@ test('a guest whose phone can’t share the access code is told so', async () =>
   expect(effects).toEqual(['says Oops, that didn’t work. Please try again.']);
   await press(row);
   expect(effects).toEqual([expect.stringMatching(/^shares .*\d{4}/)]);
+});
+
+test('a guest with an old version is first led to the new one', async () => {
+  jest.spyOn(stores, 'getStoreVersion').mockResolvedValue('999.0.0');
+  await openKey({ route: 'KeyDoesNotWork' });
+  expect(read()).toContain('Install the latest version of the app');
+  await press('button Update the app');
+  expect(effects).toEqual([expect.stringMatching(/^opens .*apps.apple/)]);
 });

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Alert, NativeModules, Platform } from 'react-native';
 import { checkMultiple, requestMultiple } from 'react-native-permissions';
 import { permissions } from '.';
 
@@ -34,4 +34,29 @@ test('two quick taps ask once, and the same answer holds for both; a later one a
   jest.advanceTimersByTime(1000);
   await permissions.request('microphone');
   expect(requestMultiple).toHaveBeenCalledTimes(2);
+});
+
+test('an Android guest who has refused reads what the right is for, and may still go without', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  NativeModules.PermissionsAndroid = { shouldShowRequestPermissionRationale: async () => true };
+  const explain = jest.spyOn(Alert, 'alert').mockImplementation();
+  jest.mocked(checkMultiple).mockResolvedValue({ it: 'denied' } as never);
+  jest.mocked(requestMultiple).mockResolvedValue({ it: 'granted' } as never);
+  const words = {
+    title: 'Bluetooth',
+    message: 'It opens doors',
+    buttonNegative: 'No',
+    buttonPositive: 'Yes',
+  };
+  for (const [answer, expected] of [
+    ['No', 'denied'],
+    ['Yes', 'granted'],
+  ]) {
+    const asked = permissions.request('microphone', words);
+    await new Promise(jest.requireActual('node:timers').setImmediate);
+    const [title, message, buttons] = explain.mock.lastCall ?? [];
+    expect([title, message]).toEqual(['Bluetooth', 'It opens doors']);
+    buttons?.find(({ text }) => text === answer)?.onPress?.();
+    expect(await asked).toBe(expected);
+  }
 });

@@ -1,9 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
 import { notifications } from '@/platform/notifications';
+import { permissions } from '@/platform/permissions';
 import { useNotifications } from './notifications';
 
-test('Android gets the channel of the arrival’s notices: it shows none without', async () => {
+test('the guest is asked for notices, and Android gets their channel: it shows none without', async () => {
+  const request = jest.spyOn(permissions, 'request');
   const create = jest.spyOn(notifications, 'createChannel');
   await renderHook(useNotifications);
+  expect(request.mock.calls).toEqual([['notifications']]);
   expect(create.mock.calls).toMatchObject([[{ id: 'geofence', sound: 'bird.wav' }]]);
 });
