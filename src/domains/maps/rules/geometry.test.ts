@@ -37,12 +37,17 @@ test('a map draws the north larger than the south', () => {
   expect([x, y]).toEqual([0.25, expect.closeTo(0.554)]);
 });
 
-test('a park with one place or none on its map still has a size', () => {
+test('a park is as large as its map, and with one place or none on it still has a size', () => {
   const centre = { latitude: 52, longitude: 5 };
   const small = { latitudeDelta: 0.05, longitudeDelta: 0.05 };
   const place = { latitude: 52.1, longitude: 5.6 };
   expect(getParkRegion([], centre)).toEqual({ ...centre, ...small });
   expect(getParkRegion([place], centre)).toEqual({ ...place, ...small });
+  const corners = [place, { latitude: 52.3, longitude: 5.2 }];
+  const whole = { latitude: 52.2, longitude: 5.4, latitudeDelta: 0.2, longitudeDelta: 0.4 };
+  for (const [side, degrees] of Object.entries(getParkRegion(corners, centre))) {
+    expect(degrees).toBeCloseTo(whole[side as keyof typeof whole]);
+  }
 });
 
 test('a closer look keeps the shape of the screen', () => {

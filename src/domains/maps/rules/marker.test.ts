@@ -43,6 +43,8 @@ test('a tap finds what it can mean, or looks closer', () => {
   expect(tap(5.02, 16)).toEqual({ marker: undefined });
   const width = (target: ReturnType<typeof tap>) =>
     'bounds' in target && target.bounds.east - target.bounds.west;
+  // Still a dot.
+  expect(width(tap(5.004, 15))).toBeCloseTo(360 / 2 ** 17);
   // Alone: one level past the threshold. 8 m apart: as near as parts the two.
   expect(width(tap(5.007, 16))).toBeCloseTo(360 / 2 ** 17);
   expect(width(tap(5, 16))).toBeCloseTo(360 / 2 ** (17 + (5 * 4) / 9));
@@ -70,7 +72,8 @@ test.each([
   },
 );
 
-test('a pool is closed in the morning, however long it was open yesterday', () => {
+test('a pool is closed in the morning and in the evening, however long it was open yesterday', () => {
   const day = [{ start: '09:00', end: '21:00' }];
-  expect(isOpenAt('08:00', day, day)).toBe(false);
+  const isOpen = (now: string) => isOpenAt(now, day, day);
+  expect(['08:00', '12:00', '21:30'].map(isOpen)).toEqual([false, true, false]);
 });
