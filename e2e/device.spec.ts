@@ -117,5 +117,7 @@ test('the booking that is new is welcomed, not the stay that has begun', async (
   await store(page, brand, { known_bookings: JSON.stringify(known) });
   await page.goto(app);
   await expect(page.getByText('Your booking at Hof Münster is in the app.')).toBeVisible();
+  // It flies in from below once the park's picture is there.
+  await expect(page.getByTestId('booking-card').last()).toBeInViewport({ ratio: 0.9 });
   await guestOf(page).leaveWelcome();
 });

@@ -38,6 +38,13 @@ test('whoever has arrived is told once for each stay what to bring to the recept
       },
     );
     told.push(result.current.length);
+    for (const { label, title, text } of result.current) {
+      expect([label, title, text]).toEqual([
+        'booking-info',
+        expect.any(String),
+        expect.any(String),
+      ]);
+    }
     await unmount();
   }
   expect(told).toEqual([0, 1, 1, 2]);
