@@ -7,7 +7,7 @@ import {
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { controls, isOff, press, read } from './page';
-import { settle, setUpPhone, startApp } from './phone';
+import { effects, service, settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
 
@@ -23,7 +23,8 @@ interface Stay {
   /** What lies on the phone already: shared stays, pitches that are confirmed, houses that are clean. */
   shared?: string[];
   confirmed?: string[];
-  cleaned?: string[];
+  /** Whether its guests have said that they are done. */
+  cleaned?: Record<string, boolean>;
   isTablet?: boolean;
   /** Without one it is about the tabs. */
   route?: string;
@@ -34,8 +35,7 @@ interface Stay {
 
 const keep = (key: string, list?: unknown[]) => (list ? { [key]: JSON.stringify(list) } : {});
 
-/** What stands on the page, and what can be pressed there. */
-async function look({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
+async function open({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
   jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(stay.isTablet ?? false);
   const dates = { arrivalDate: day(16), departureDate: day(20) };
   const stored = {
@@ -46,7 +46,12 @@ async function look({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
     ...keep(CONFIRMED_CAMPING_SPOTS, stay.confirmed),
     ...keep(
       DIGITAL_CLEANING_PERSIST,
-      stay.cleaned?.map(reference => ({ reference, checked: [], completed: true })),
+      stay.cleaned &&
+        Object.entries(stay.cleaned).map(([reference, completed]) => ({
+          reference,
+          checked: ['beds'],
+          completed,
+        })),
     ),
   };
   await startApp('en-US', guest, { state: { bookings, parks }, stored });
@@ -58,6 +63,11 @@ async function look({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
       await press([...controls().keys()].findLast(each => each.includes(step)) ?? step);
     } else await fireEvent.changeText(screen.getAllByTestId(step[0]).at(-1) as never, step[1]);
   }
+}
+
+/** What stands on the page, and what can be pressed there. */
+async function look(stay: Stay) {
+  await open(stay);
   return [
     ...read(),
     ...[...controls()].map(([each, control]) => (isOff(control) ? `${each} (off)` : each)),
@@ -112,7 +122,7 @@ test.each<Stay>([
     name: 'two houses to leave, one of them at nine, the other one clean',
     guest: 'karin',
     bookings: both(leavesAtNine, leaves),
-    cleaned: ['41250044'],
+    cleaned: { 41250043: false, 41250044: true },
   },
   { name: 'two houses to leave at nine', guest: 'karin', bookings: both(leavesAtNine) },
   {
@@ -142,6 +152,11 @@ test.each<Stay>([
     name: 'a booking number that may be right',
     guest: 'dirk',
     steps: ['Add a booking', ['booking-reference', '41250099']],
+  },
+  {
+    name: 'two houses, and the tasks of a closed one',
+    guest: 'karin',
+    steps: ['Digital key', 'Emergency contact'],
   },
 ])('with $name the tabs are different', async stay => {
   const lines = await look(stay);
@@ -174,6 +189,12 @@ test.each<Stay>([
     guest: 'karin',
     ...stayOf('41250043'),
     bookings: both(leaves),
+  },
+  {
+    name: 'one of two houses, and its own arrival time',
+    guest: 'karin',
+    ...stayOf('41250043'),
+    steps: ['Arrival time'],
   },
   {
     name: 'a pitch with a lock to leave',
@@ -236,3 +257,88 @@ test.each<Stay>([
 ])('the page of $name', async stay => {
   expect(write(await look(stay))).toMatchSnapshot();
 });
+
+const pitch = { guest: 'jonas', ...stayOf('41250042') };
+const anna = { guest: 'anna', ...companyOf('41250001') };
+const dam: Stay['steps'] = [
+  'Ben',
+  'another address',
+  ['postalCode', '1000 AA'],
+  ['houseNumber', '1'],
+  ['streetName', 'Dam'],
+  ['city', 'Ede'],
+  'Add',
+];
+
+/** Of what is known already each changes one part. */
+const changes: (Stay & { button: string; sends: string })[] = [
+  {
+    name: 'a contact’s name',
+    ...pitch,
+    steps: ['Emergency', ['ice-name', 'Kim']],
+    button: 'Save',
+    sends: 'iceName:Kim',
+  },
+  {
+    name: 'a contact’s phone',
+    ...pitch,
+    steps: ['Emergency', ['ice-phone', '0612345678']],
+    button: 'Save',
+    sends: 'icePhoneNumber:0612345678',
+  },
+  {
+    name: 'an arrival time',
+    ...pitch,
+    steps: ['Arrival time', '17:00 - 18:00'],
+    button: 'Save',
+    sends: `arrivalTime:${day(16, '17:00')}`,
+  },
+  {
+    name: 'a departure time',
+    ...pitch,
+    bookings: { 41250042: { expectedDepartureDate: day(21, '07:29') } },
+    steps: ['Departure time', '21 Jun', '8:30'],
+    button: 'Save',
+    sends: 'departureTime',
+  },
+  {
+    name: 'a companion’s name',
+    ...anna,
+    steps: ['Ben', ['first-name', 'Benno']],
+    button: 'Save',
+    sends: 'firstName:Benno',
+  },
+  {
+    name: 'a companion’s address',
+    ...anna,
+    steps: dam,
+    button: 'Save',
+    sends: 'city:Ede,countryCode:NL',
+  },
+  {
+    name: 'a booking',
+    guest: 'dirk',
+    steps: ['Add a booking', ['booking-reference', '41250099']],
+    button: 'Add',
+    sends: 'bookingReference:41250099',
+  },
+];
+
+test.each(changes)(
+  '$name goes out once for two quick presses, and nobody takes it for saved when it got lost',
+  async ({ button, sends, ...stay }) => {
+    await open(stay);
+    effects.length = 0;
+    service.trouble = 'lost';
+    const control = controls().get(`button ${button}`) as never;
+    await fireEvent.press(control);
+    await fireEvent.press(control);
+    // It takes some seconds to look whether it has arrived.
+    for (let wait = 0; wait < 3; wait++) await settle();
+    service.trouble = undefined;
+    expect(effects.filter(effect => effect.startsWith('sends'))).toEqual([
+      expect.stringContaining(sends),
+    ]);
+    expect([...effects, ...read()].join()).toContain('didn’t work');
+  },
+);

@@ -113,7 +113,13 @@ test('what was not touched is saved as it was', () => {
 test.each([
   ['a phone number with letters', { phone: '06 call me' }, at('Dam'), ['phone']],
   ['no last name', { lastName: '' }, at('Dam'), ['lastName']],
+  ['no first name', { firstName: '' }, at('Dam'), ['firstName']],
+  ['no birth date', { birthDate: '' }, at('Dam'), ['birthDate']],
   ['an address without a number', {}, { ...at('Dam'), houseNumber: '' }, ['address']],
+  ['an address without a street', {}, at(''), ['address']],
+  ['an address without a postal code', {}, { ...at('Dam'), postalCode: '' }, ['address']],
+  ['an address without a town', {}, { ...at('Dam'), city: '' }, ['address']],
+  ['an address without a country', {}, { ...at('Dam'), country: null }, ['address']],
   ['no address', {}, undefined, ['address']],
 ])('%s can’t be saved', (_, change, address, wrong) => {
   const form = { ...getInitialForm(reservation, companion(2)), ...change };
