@@ -9,6 +9,8 @@ import { tour } from './tour';
 setUpPhone();
 
 const stored = { [MAP_SELECTED_MAP_TYPE_KEY]: 'interactive' };
+/** The app has a picture of its own for them. */
+const groceries = { subcategory: 'groceries', image: null, url: 'https://shop.example' };
 
 test.each([
   { name: 'nobody', tab: 'StartTab' },
@@ -17,7 +19,10 @@ test.each([
   {
     name: 'a guest who camps at the park',
     guest: 'bob',
-    state: { bookings: { '41250002': { status: 'ARRIVED' } } },
+    state: {
+      bookings: { '41250002': { status: 'ARRIVED' } },
+      promotions: { PKA: [{ category: 'fb', elements: [groceries] }] },
+    },
     tab: 'ParkTab',
   },
 ])('$tab of $name', async ({ guest, state, tab }) => {

@@ -79,6 +79,10 @@ test.each([
   expect(getDistanceText(park, place)).toBe(expected);
 });
 
+test('nobody knows the way from a park that may lie anywhere', () => {
+  expect(getDistanceText({ latitude: 0, longitude: 0 }, park)).toBe('');
+});
+
 const day = (type: number, date: string | null): POIDate => ({ type, date });
 test.each<[string, POIDate[], string]>([
   ['one day, whatever its kind', [day(3, '2026-12-24')], 'Do 24 dec.'],
