@@ -45,15 +45,16 @@ const contact = [
   ['email-input', 'anna@example.org '],
 ] as const;
 const shop = { shopId: 7, facilityId: 'F3' };
-/** What happens on the payment page, and what the guest does after that. */
+
 const named = (name: string, act: () => Promise<void>) =>
   Object.defineProperty(act, 'name', { value: name });
+/** The payment page leads back, as also a second press on its link does. */
 const pay = (status: string) =>
   named(`pays: ${status}`, () => open('PaymentConfirmation', { shopId: '7', status }));
 const leave = (button: string) =>
   named(`${button}, and then the basket`, async () => {
     await go(button);
-    const pages = globalNavigationRef.getRootState().routes.map(({ name }) => name);
+    const pages = globalNavigationRef.getRootState()?.routes.map(({ name }) => name);
     await open('Cart', shop);
     effects.push(`leads to ${pages}`);
   });
@@ -112,7 +113,7 @@ const orders: Order[] = [
       ...['Hot food', 'Pizza', 'Large', 'Mushrooms', 'Add (', 'Go to basket', 'Pizza', 'More'],
       ...['Save', 'Complete', 'Delivery', 'Th 17 Jun', '6:30', ...contact],
       ...([['accommodation-input', '12'], 'checkbox', 'Order and pay'] as const),
-      ...[pay('declined'), pay('success'), leave('OK')],
+      ...[pay('declined'), pay('success'), leave('OK'), pay('success')],
     ],
   },
   {
@@ -151,6 +152,13 @@ const orders: Order[] = [
     steps: ['Next', 'next activity'],
   },
   {
+    of: 'a place at the fire, for which nobody signs up',
+    guest: 'anna',
+    route: 'Activities',
+    params: { parkCode },
+    steps: ['Campfire'],
+  },
+  {
     of: 'the last two places',
     guest: 'anna',
     route: 'Activities',
@@ -173,14 +181,17 @@ const orders: Order[] = [
   {
     of: 'an account',
     route: 'CreateAccount',
-    answers: [{ operation: 'activateAccount', message: 'verification code expired' }],
+    answers: [
+      { operation: 'createAccount', message: 'down' },
+      { operation: 'activateAccount', message: 'verification code expired' },
+    ],
     steps: [
       ...(['Woman', ['First name', 'Gwen'], ['Last name', 'Visser']] as const),
       ...([
         ['Email address', 'gwen@example.org '],
         ['Password', 'abcdEFGH12!?'],
       ] as const),
-      ...([['Repeat your password', 'abcdEFGH12!?'], 'checkbox', 'Send'] as const),
+      ...([['Repeat your password', 'abcdEFGH12!?'], 'checkbox', 'Send', 'Send'] as const),
       ...([
         ['Activate your account', '12345'],
         ['Activate your account', '123456'],
@@ -210,12 +221,11 @@ test.each(orders)('$of', async ({ guest, route, params, state, answers = [], ste
     lines.push(`> ${name}: ${[...done, ...news, ...gone].join(' | ')}`);
   }
   lines.push('', ...look(), ...sent);
-  const [message] = JSON.parse(storage.get(NOTIFICATION_KEY) ?? '[]');
-  if (message?.text) {
-    await open('NotificationDetail', {
-      message: { ...message, createdAt: '2027-06-16T12:00:00Z' },
-    });
-    lines.push('', ...look());
+  const messages = JSON.parse(storage.get(NOTIFICATION_KEY) ?? '[]');
+  if (messages.length > 0) {
+    const message = { ...messages[0], createdAt: '2027-06-16T12:00:00Z' };
+    await open('NotificationDetail', { message });
+    lines.push('', `The last of the messages (${messages.length}):`, ...look());
   }
   // Some numbers are others each time.
   const all = lines.join('\n').replace(/(session=|"device_id": |"token": )[^\s,]*/g, '$1…');

@@ -117,5 +117,8 @@ test.each([
     accommodationNumber,
   };
   expect(judgeSignup(values).isComplete).toBe(isComplete);
-  expect(judgeSignup({ ...values, phone: 'none' })).toMatchObject({ hasEmail: false });
+  // What was right before may be changed again, with all that follows still filled in.
+  for (const changed of [{ persons: [{ name: '', type: 0 }] }, { name: '' }, { phone: 'none' }]) {
+    expect(judgeSignup({ ...values, ...changed })).toMatchObject({ hasEmail: false });
+  }
 });

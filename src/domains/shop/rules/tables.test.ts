@@ -34,6 +34,8 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
   ['a guest who comes alone', { adults: 1, kidsYoung: 0, kidsChairs: 0 }, {}, []],
   ['children alone', { adults: 0 }, {}, ['adults']],
   ['no time', { timeslot: undefined }, {}, ['timeslot']],
+  ['nobody’s name', { name: '' }, {}, ['name']],
+  ['half an address', { email: 'anna@' }, {}, ['email']],
   ['a number in groups', { phone: '06 1234 5678' }, {}, ['phone']],
   ['a number that is too short', { phone: '12345678' }, {}, ['phone']],
   ['a park that asks for their health', {}, { asksForHealth: true }, ['hasNoSymptoms']],
