@@ -43,3 +43,19 @@ test('the decorations go on and off, and the reports tell which', async () => {
   await fireEvent.press(row);
   expect(logEvent.mock.calls.map(([, params]) => params?.toggle_status)).toEqual(['on', 'off']);
 });
+
+test.each<[AppearanceMode | undefined, number]>([
+  ['light', 0],
+  ['dark', 1],
+  ['auto', 2],
+  [undefined, 2],
+])('the sheet marks the look that the guest has chosen: %s', async (mode, place) => {
+  await render(<Sheet {...(mode && { mode })} hasFestivities={false} />);
+  const rows = screen.getAllByRole('radio');
+  expect(rows.map(({ props }) => props.accessibilityState?.checked)).toEqual(
+    rows.map((_, index) => index === place),
+  );
+  changeAppearanceMode.mockClear();
+  for (const row of rows) await fireEvent.press(row);
+  expect(changeAppearanceMode.mock.calls).toEqual([['light'], ['dark'], ['auto']]);
+});
