@@ -69,6 +69,7 @@ async function open({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
 async function look(stay: Stay) {
   await open(stay);
   return [
+    ...(stay.steps ? effects : []),
     ...read(),
     ...[...controls()].map(([each, control]) => (isOff(control) ? `${each} (off)` : each)),
   ];
@@ -176,6 +177,7 @@ const houseOf = (bookingReference: string) => ({
   route: 'Accommodation',
   params: { bookingReference },
 });
+const carlas = { bookingReference: '41250011' };
 const house = { code: '4B', name: 'Forest house' };
 
 test.each<Stay>([
@@ -254,6 +256,54 @@ test.each<Stay>([
     },
   },
   { name: 'a pitch from within', guest: 'jonas', ...houseOf('41250042') },
+  {
+    name: 'a new address, where none is known',
+    guest: 'anna',
+    ...companyOf('41250001'),
+    bookings: { 41250001: { mainTenant: { address: null } } },
+    steps: ['Cas', 'another address'],
+  },
+  {
+    name: 'a new address for a German',
+    guest: 'carla',
+    ...companyOf('41250011'),
+    steps: ['Tomas', 'another address'],
+  },
+  { name: 'extras during the stay', guest: 'carla', route: 'Products', params: carlas },
+  {
+    name: 'an extra that is paid',
+    guest: 'carla',
+    route: 'ExtraDetail',
+    params: { ...carlas, productId: 'breakfast' },
+  },
+  {
+    name: 'a check-out from a pitch',
+    guest: 'jonas',
+    ...stayOf('41250042'),
+    bookings: { 41250042: { ...leaves, lockType: 'SaltoNeo' } },
+    steps: ['Check out now'],
+  },
+  {
+    name: 'a check-out that has to be paid first',
+    guest: 'ida',
+    ...stayOf('41250041'),
+    bookings: { 41250041: { pendingPayment: 40, checklist: { needsToPay: true } } },
+    steps: ['Check out now', 'Check out'],
+  },
+  {
+    name: 'a check-out that brings money back',
+    guest: 'ida',
+    ...stayOf('41250041'),
+    bookings: { 41250041: { pendingPayment: -40 } },
+    steps: ['Check out now', 'Check out'],
+  },
+  {
+    name: 'a check-out from one house to the next',
+    guest: 'ida',
+    ...stayOf('41250041'),
+    bookings: { 41250001: { account: 'ida@example.org' } },
+    steps: ['Check out now', 'Check out'],
+  },
 ])('the page of $name', async stay => {
   expect(write(await look(stay))).toMatchSnapshot();
 });
