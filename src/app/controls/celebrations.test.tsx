@@ -1,0 +1,68 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { listen } from '@/platform/microphone';
+import { comeBack, openPage, testAfterwards, wait } from './afterwards';
+import { controls, press, read } from './page';
+import { effects, settle, startApp } from './phone';
+
+jest.mock('@/platform/microphone', () => ({ listen: jest.fn(() => () => {}) }));
+jest.mock('@/platform/sound', () => ({ loadSound: () => ({ isLoaded: () => false }) }));
+jest.mock('@/platform/video', () => ({ LoopingVideo: () => null }));
+
+const born = (date: string) => ({ mainTenant: { birthdate: Date.parse(date) / 1000 } });
+
+testAfterwards([
+  {
+    after: 'the night before a birthday',
+    state: { bookings: { 41250001: born('1990-06-17') } },
+    act: [wait(12 * 60), comeBack],
+    shows: 'Hooray, Anna! It’s your special day',
+  },
+]);
+
+const find = (words: string) => [...controls().keys()].find(name => name.includes(words));
+async function go(...steps: string[]) {
+  for (const step of steps) {
+    for (let seconds = 0; seconds < 40 && !find(step); seconds += 2) await settle();
+    await press(find(step) ?? step);
+  }
+}
+
+test('who has celebrated can do so again, until midnight', async () => {
+  // Ten pictures a second will do.
+  globalThis.requestAnimationFrame = draw =>
+    setTimeout(() => draw(performance.now()), 100) as unknown as number;
+  await startApp('en-US', 'mila');
+  await go('Open your present', 'Start the party', 'Blow out the candles');
+  await settle();
+  const loud = Array.from({ length: 100 }, () => 9000);
+  jest.mocked(listen).mock.lastCall?.[0](loud);
+  await go('Hang up the streamers');
+  expect(find('Happy birthday, dear Mila!')).toContain('Celebrate again');
+
+  await openPage('BirthdayCelebration')();
+  await go('Close');
+  expect(find('Celebrate again')).toBeTruthy();
+  await wait(12 * 60)();
+  await comeBack();
+  await settle();
+  expect(find('Food and drinks')).toBeTruthy();
+  expect(find('Mila')).toBeUndefined();
+});
+
+test('who travels alone makes a wish, and finds it there the next day', async () => {
+  const state = { parks: { PKA: { festivities: { christmas: true } } } };
+  await startApp('en-US', 'bob', { state });
+  await go('Make a wish', 'Make a wish');
+  await fireEvent.changeText(screen.getByTestId('wish'), 'Snow for everybody');
+  await go('I have read', 'photos and videos', 'Send your wish');
+  expect(effects).toEqual([
+    expect.stringMatching(/postWish .*Snow for everybody.*forWho:Bob Jansen/),
+  ]);
+  await go('Cancel');
+  await wait(24 * 60)();
+  await comeBack();
+  await go('View your wish');
+  expect(read()).toEqual(
+    expect.arrayContaining(['My Christmas wish for Bob Jansen', 'Snow for everybody']),
+  );
+});
