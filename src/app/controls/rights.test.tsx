@@ -1,7 +1,9 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
+import { ONBOARDED_KEY } from '@/core/storageKeys';
 import { type PermissionAnswer, permissions } from '@/platform/permissions';
-import { press, read } from './page';
+import { controls, isOff, press, read } from './page';
 import { settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
@@ -29,4 +31,40 @@ test.each<[guest: string, ...Answers]>([
   await press(page.includes('Allow access') ? 'button Allow access' : 'button Change access');
   const sheet = read().filter(words => !page.includes(words));
   expect(`\n${[...page, '', ...sheet].join('\n')}\n`).toMatchSnapshot();
+});
+
+/** Of the first start. Here no list moves by itself. */
+async function turnTo(slide: number) {
+  const [list] = screen.container.queryAll(({ props }) => props.pagingEnabled);
+  if (!list) throw new Error('There are no slides');
+  const { width, height } = Dimensions.get('window');
+  const layout = { x: 0, y: 0, width, height };
+  await fireEvent(list, 'layout', { nativeEvent: { layout } });
+  const nativeEvent = {
+    contentOffset: { x: slide * width, y: 0 },
+    contentSize: { width: 6 * width, height },
+    layoutMeasurement: { width, height },
+  };
+  await fireEvent.scroll(list, { nativeEvent });
+  await settle();
+}
+
+test.each([
+  ['denied', ['button Allow access', 'button Not now']],
+  ['granted', ['button Location is set (off)', 'button Next']],
+] as const)('the first start asks for what is needed; the location is %s', async (answer, asks) => {
+  jest.spyOn(permissions, 'check').mockResolvedValue(answer);
+  await startApp('en-US', undefined, { stored: { [ONBOARDED_KEY]: 'false' } });
+  const buttons = [];
+  for (const slide of [0, 3, 4, 5]) {
+    await turnTo(slide);
+    const all = [...controls()].map(([name, it]) => (isOff(it) ? `${name} (off)` : name));
+    buttons.push(all);
+  }
+  expect(buttons).toEqual([
+    ['button Skip', 'button Next'],
+    ['button Log in', 'button Log in later'],
+    asks,
+    ['button Let’s go'],
+  ]);
 });
