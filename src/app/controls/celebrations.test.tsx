@@ -1,10 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { listen } from '@/platform/microphone';
+import { onShake } from '@/platform/shake';
 import { comeBack, openPage, testAfterwards, wait } from './afterwards';
 import { controls, press, read } from './page';
 import { effects, settle, startApp } from './phone';
 
 jest.mock('@/platform/microphone', () => ({ listen: jest.fn(() => () => {}) }));
+jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
 jest.mock('@/platform/sound', () => ({ loadSound: () => ({ isLoaded: () => false }) }));
 jest.mock('@/platform/video', () => ({ LoopingVideo: () => null }));
 
@@ -65,4 +67,34 @@ test('who travels alone makes a wish, and finds it there the next day', async ()
   expect(read()).toEqual(
     expect.arrayContaining(['My Christmas wish for Bob Jansen', 'Snow for everybody']),
   );
+});
+
+test('a second hunt hides and counts its eggs anew', async () => {
+  const { random } = Math;
+  // Lucky enough for an egg at every place.
+  jest.spyOn(Math, 'random').mockImplementation(() => random() / 4);
+  const state = { parks: { PKA: { festivities: { easter: true } } } };
+  await startApp('en-US', 'anna', { state });
+  const words = [
+    'your first egg!',
+    'that’s two!',
+    'Three already',
+    'Four!',
+    'Five!',
+    'Happy Easter',
+  ];
+  for (let hunt = 1; hunt <= 2; hunt++) {
+    for (const [index, word] of words.entries()) {
+      if (index % 2 === 0) await press(`button ${['Home', 'Park', 'Profile'][index / 2]}`);
+      await go('Easter egg hunt');
+      // The last one's word leads on to the end.
+      if (index === 5) await settle();
+      expect(read().join()).toContain(word);
+    }
+    await go('Close');
+    await settle();
+    expect(find('Easter egg hunt')).toBeUndefined();
+    await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
+    await go('Hunt again');
+  }
 });
