@@ -1,6 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { globalNavigationRef } from '@/core/navigation';
-import { controls, fillIn, inputs, isChoice, isOff, press, read } from './page';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { controls, fillIn, inputs, isChoice, isOff, open as openPage, press, read } from './page';
 import { effects, settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
@@ -58,9 +57,7 @@ async function take(step: Step) {
 
 async function open({ guest, route, params, state }: Form) {
   await startApp('en-US', guest, { state });
-  const page = { name: route, params };
-  await act(async () => globalNavigationRef.resetRoot({ routes: [page] } as never));
-  await settle();
+  await openPage(route, params);
 }
 
 const parkCode = 'PKA';

@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react-native';
 import { Share } from 'react-native';
-import { globalNavigationRef } from '@/core/navigation';
 import { KEYS_KEY, META_RESERVATIONS_KEY, SALTO_USER_TOKENS } from '@/core/storageKeys';
 import { type BluetoothState, bluetooth } from '@/platform/bluetooth';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -9,8 +8,8 @@ import { permissions } from '@/platform/permissions';
 import { reachability } from '@/platform/reachability';
 import { secureStore } from '@/platform/secureStore';
 import * as stores from '@/platform/storeVersion';
-import { controls, press, read } from './page';
-import { effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import { controls, open as openPage, press, read } from './page';
+import { effects, setUpPhone, startApp, tellSandbox } from './phone';
 
 /** The lock vendor's kit. */
 const mockKit = {
@@ -118,10 +117,7 @@ async function openKey(situation: Situation) {
   for (const [operation, answer] of Object.entries(situation.answers ?? {})) {
     await tellSandbox('next', { operation, times: 99, ...answer });
   }
-  const params = { parkCode: 'PKA', bookingReference: annas };
-  const state = { routes: [{ name: route, params }] };
-  await act(async () => globalNavigationRef.resetRoot(state as never));
-  await settle();
+  await openPage(route, { parkCode: 'PKA', bookingReference: annas });
 }
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import { location } from '@/platform/location';
-import { press, read } from './page';
+import { open as openPage, press, read } from './page';
 import { effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
 
 type Bounds = [west: number, south: number, east: number, north: number];
@@ -79,11 +79,7 @@ beforeAll(() => {
   });
 });
 
-async function open(parkCode = 'PKA') {
-  const route = { name: 'InteractiveMapLibre', params: { parkCode } };
-  await act(async () => globalNavigationRef.resetRoot({ routes: [route] } as never));
-  await settle();
-}
+const open = (parkCode = 'PKA') => openPage('InteractiveMapLibre', { parkCode });
 
 const all = (type: string) => screen.container.queryAll(part => part.type === type);
 

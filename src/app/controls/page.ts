@@ -1,5 +1,6 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { icons } from '@/assets/icons';
+import { globalNavigationRef } from '@/core/navigation';
 import { effects, settle } from './phone';
 
 type Tree = ReturnType<typeof screen.toJSON> | string;
@@ -81,6 +82,12 @@ export function read() {
 export async function find(name: string) {
   for (let wait = 0; wait < 5 && !controls().has(name); wait++) await settle();
   return controls().get(name);
+}
+
+/** This page alone. */
+export async function open(name: string, params?: object) {
+  await act(async () => globalNavigationRef.resetRoot({ routes: [{ name, params }] } as never));
+  await settle();
 }
 
 export async function press(name: string) {

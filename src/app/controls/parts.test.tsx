@@ -1,9 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
-import { globalNavigationRef } from '@/core/navigation';
+import { screen } from '@testing-library/react-native';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { controls, fillIn, read } from './page';
-import { settle, setUpPhone, startApp, tellSandbox } from './phone';
+import { controls, fillIn, open, read } from './page';
+import { setUpPhone, startApp, tellSandbox } from './phone';
 
 setUpPhone();
 
@@ -167,9 +166,7 @@ test.each(pages)('$name', async page => {
   for (const [operation, data] of Object.entries(answers)) {
     await tellSandbox('next', { operation, data, times: 99 });
   }
-  const state = { routes: [{ name: route, params }] };
-  await act(async () => globalNavigationRef.resetRoot(state as never));
-  await settle();
+  await open(route, params);
   for (let fill = 0; fill < fills; fill++) await fillIn();
   const all = [...read(), ...pictures(), ...controls().keys()];
   expect(`\n${all.join('\n')}\n`).toMatchSnapshot();

@@ -1,9 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
-import { globalNavigationRef } from '@/core/navigation';
 import { ONBOARDED_KEY } from '@/core/storageKeys';
 import { type PermissionAnswer, permissions } from '@/platform/permissions';
-import { controls, isOff, press, read } from './page';
+import { controls, isOff, open, press, read } from './page';
 import { settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
@@ -24,9 +23,7 @@ test.each<[guest: string, ...Answers]>([
     .spyOn(permissions, 'check')
     .mockImplementation(async name => (name === 'backgroundLocation' ? atAnyTime : whileOpen));
   await startApp('en-US', guest);
-  const state = { routes: [{ name: 'LocationServicesOverlay' }] };
-  await act(async () => globalNavigationRef.resetRoot(state as never));
-  await settle();
+  await open('LocationServicesOverlay');
   const page = read();
   await press(page.includes('Allow access') ? 'button Allow access' : 'button Change access');
   const sheet = read().filter(words => !page.includes(words));

@@ -1,12 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { globalNavigationRef } from '@/core/navigation';
+import { fireEvent, screen } from '@testing-library/react-native';
 import {
   CONFIRMED_CAMPING_SPOTS,
   DIGITAL_CLEANING_PERSIST,
   META_RESERVATIONS_KEY,
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { controls, isOff, press, read } from './page';
+import { controls, isOff, open as openPage, press, read } from './page';
 import { effects, service, settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
@@ -55,9 +54,7 @@ async function open({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
     ),
   };
   await startApp('en-US', guest, { state: { bookings, parks }, stored });
-  const { route: name = 'BottomTabs', params } = stay;
-  await act(async () => globalNavigationRef.resetRoot({ routes: [{ name, params }] } as never));
-  await settle();
+  await openPage(stay.route ?? 'BottomTabs', stay.params);
   for (const step of stay.steps ?? []) {
     if (typeof step === 'string') {
       await press([...controls().keys()].findLast(each => each.includes(step)) ?? step);

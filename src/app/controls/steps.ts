@@ -1,12 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { globalNavigationRef } from '@/core/navigation';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { controls, press } from './page';
 import { settle } from './phone';
-
-export async function open(name: string, params?: object) {
-  await act(async () => globalNavigationRef.resetRoot({ routes: [{ name, params }] } as never));
-  await settle();
-}
 
 /** Words of something to press, or a field with what is typed into the last one of that name. */
 export type Step = string | readonly [field: string, text: string];

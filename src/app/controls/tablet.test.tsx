@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { controls, press, read } from './page';
+import { controls, open, press, read } from './page';
 import { settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
@@ -31,8 +31,7 @@ test.each<[string, object]>([
   const isTablet = jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(false);
   await turnTo(390, 844);
   await startApp('en-US', 'anna');
-  await act(async () => globalNavigationRef.resetRoot({ routes: [{ name, params }] } as never));
-  await settle();
+  await open(name, params);
   const phone = look();
   isTablet.mockReturnValue(true);
   await turnTo(1194, 834);

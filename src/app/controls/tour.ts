@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { globalNavigationRef } from '@/core/navigation';
-import { controls, isOff, press, read } from './page';
+import { controls, isOff, open, press, read } from './page';
 import { effects, settle, short } from './phone';
 
 /** Some things show only once they know how much room there is. */
@@ -12,10 +12,8 @@ export async function layOut() {
   await settle();
 }
 
-async function open(name: string, params?: object) {
-  const state = { routes: [{ name, params }] };
-  await act(async () => globalNavigationRef.resetRoot(state as never));
-  await settle();
+async function openWhole(name: string, params?: object) {
+  await open(name, params);
   await layOut();
 }
 
@@ -27,7 +25,7 @@ const pages = () =>
 /** What a page says, and what each press on it does. `start` starts the app. */
 export async function tour(start: () => Promise<void>, route: string, params?: object) {
   await start();
-  await open(route, params);
+  await openWhole(route, params);
   const before = read();
   const lines: string[] = [];
   for (const [name, control] of controls()) {
@@ -38,14 +36,14 @@ export async function tour(start: () => Promise<void>, route: string, params?: o
     // A sheet may cover the page.
     if (!controls().has(name)) {
       await start();
-      await open(route, params);
+      await openWhole(route, params);
     }
     await press(name);
     const said = [...effects, ...pages()];
     const isNew = (words: string) => !words.startsWith('[') && !before.includes(words);
     if (said.length === 0) said.push(...read().filter(isNew));
     lines.push(`  ${name}: ${said.join(' | ') || 'nothing'}`);
-    if (`${[...pages(), ...read()]}` !== `${before}`) await open(route, params);
+    if (`${[...pages(), ...read()]}` !== `${before}`) await openWhole(route, params);
   }
   return `\n${[...before, '', ...lines].join('\n')}\n`;
 }
