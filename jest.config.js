@@ -55,5 +55,7 @@ module.exports = {
   passWithNoTests,
   // Only catches what hangs: a busy machine takes its time.
   testTimeout: 120_000,
+  // Each file leaves something behind, and where there are few processors one worker runs many of them.
+  workerIdleMemoryLimit: '1GB',
   cacheDirectory: 'node_modules/.cache/jest',
 };

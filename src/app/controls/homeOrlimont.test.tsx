@@ -1,5 +1,5 @@
 import './orlimont';
-import { setUpPhone, startApp } from './phone';
+import { letKeyFail, setUpPhone, startApp } from './phone';
 import { tour } from './tour';
 
 setUpPhone();
@@ -8,5 +8,9 @@ test.each([
   { name: 'nobody', culture: 'nl-NL' },
   { name: 'a guest at the resort', culture: 'en-US', guest: 'finn' },
 ])('all tabs of $name', async ({ culture, guest }) => {
-  expect(await tour(() => startApp(culture, guest), 'BottomTabs')).toMatchSnapshot();
+  const start = async () => {
+    await startApp(culture, guest);
+    await letKeyFail();
+  };
+  expect(await tour(start, 'BottomTabs')).toMatchSnapshot();
 });

@@ -206,6 +206,18 @@ const says = () =>
 const closed = ['The door didn’t open', 'The door didn’t open', '[cross]'];
 const open = ['There you go!', 'There you go!', '[check-mark]'];
 
+test.each([
+  ['a pool that is open', {}, ['open']],
+  ['no pool', { parkCode: 'PKF' }, []],
+])(
+  'before the house is ready the phone looks for doors only at a park with %s',
+  async (_, park, asked) => {
+    await openKey({ booking: { ...late, ...park } });
+    await wait(2);
+    expect(mockKit.asked).toEqual(asked);
+  },
+);
+
 test('each answer of a door shows for its own time', async () => {
   await openKey({ booking: begun });
   await door.refuses();

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import { location } from '@/platform/location';
+import { permissions } from '@/platform/permissions';
 import { open as openPage, press, read } from './page';
 import { effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
 
@@ -248,21 +249,31 @@ test.each<[string, string, string, object, string[]?]>([
   expect(effects).toEqual(opened);
 });
 
-test('a guest at the park is found on the map, which also shows it from above', async () => {
-  const place = { latitude: 52.0995, longitude: 5.6033, accuracy: 5 };
-  jest.spyOn(location, 'watchPosition').mockImplementation((_, hear) => {
-    hear(place);
-    return () => {};
-  });
-  await startApp('en-US', 'anna');
-  await open();
-  expect(screen.getByTestId('user-location', { includeHiddenElements: true })).toBeTruthy();
-  await press('button Location');
-  expect(middle()).toEqual([place.longitude, place.latitude]);
-  expect(mockMap.style).toContain('/day/');
-  await press('button Map');
-  expect(mockMap.style).toContain('/satellite/');
-});
+test.each([
+  ['anna', 'granted'],
+  // Whose check-in on arrival asks for more than the map does.
+  ['bob', 'denied'],
+] as const)(
+  '%s, at the park, is found on the map, which also shows it from above',
+  async (guest, atAnyTime) => {
+    jest
+      .spyOn(permissions, 'check')
+      .mockImplementation(async name => (name === 'backgroundLocation' ? atAnyTime : 'granted'));
+    const place = { latitude: 52.0995, longitude: 5.6033, accuracy: 5 };
+    jest.spyOn(location, 'watchPosition').mockImplementation((_, hear) => {
+      hear(place);
+      return () => {};
+    });
+    await startApp('en-US', guest);
+    await open();
+    expect(screen.getByTestId('user-location', { includeHiddenElements: true })).toBeTruthy();
+    await press('button Location');
+    expect(middle()).toEqual([place.longitude, place.latitude]);
+    expect(mockMap.style).toContain('/day/');
+    await press('button Map');
+    expect(mockMap.style).toContain('/satellite/');
+  },
+);
 
 test('a map that lacks its drawing or its places says so', async () => {
   const failure = 'We couldn’t load this. We’ll keep trying.';

@@ -63,6 +63,11 @@ export function setUpPhone() {
     sandbox = await openSandbox();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     globalThis.fetch = fetchFromSandbox as unknown as typeof fetch;
+    // The phone always has time for what can wait: how much of it is done must not hang on the machine.
+    globalThis.requestIdleCallback = job => {
+      queueMicrotask(job as () => void);
+      return 0;
+    };
     const note = (effect: string) => void effects.push(effect.replaceAll(sandbox.address, ''));
     jest.spyOn(pictureStore, 'find').mockImplementation(address => address);
     jest.spyOn(Linking, 'openURL').mockImplementation(async url => note(`opens ${url}`));
@@ -102,6 +107,17 @@ export async function settle() {
     });
     if (asked !== before) step = -1;
   }
+}
+
+/** Until the phone, which finds no lock's cloud, has given up its key. What it says of it hangs on chance before. */
+export async function letKeyFail() {
+  for (let look = 0; look < 50; look++) {
+    await act(async () => {
+      jest.advanceTimersByTime(400);
+      await tick();
+    });
+  }
+  await settle();
 }
 
 /** Tells the sandbox what has changed there ("state") or what it answers next ("next"). */

@@ -6,7 +6,7 @@ import {
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { controls, isOff, open as openPage, press, read } from './page';
-import { effects, service, settle, setUpPhone, startApp } from './phone';
+import { effects, letKeyFail, service, settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
 
@@ -54,6 +54,7 @@ async function open({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
     ),
   };
   await startApp('en-US', guest, { state: { bookings, parks }, stored });
+  if (stay.steps?.[0] === 'Digital key') await letKeyFail();
   await openPage(stay.route ?? 'BottomTabs', stay.params);
   for (const step of stay.steps ?? []) {
     if (typeof step === 'string') {

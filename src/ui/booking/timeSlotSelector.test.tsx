@@ -26,20 +26,34 @@ test('the date wheel stands on the day that was chosen', async () => {
   expect(choose).toHaveBeenCalledWith('2026-07-20');
 });
 
-test('a chosen hour that goes by while the guest looks on is given up', async () => {
-  const begin = Date.parse('2026-07-01T14:00+02:00');
-  jest.useFakeTimers({ now: begin });
+/** Its free hours, and one that is chosen. */
+async function drawStep(day: string, available: number[], timeslot: number) {
   const change = jest.fn();
-  const timeslot = begin / 1000;
   const query = {
-    data: [{ timeslot }],
+    data: available.map(each => ({ timeslot: each })),
     errorUpdateCount: 0,
     isFetching: false,
     refetch: async () => {},
   };
-  const values = { day: '2026-07-01', timeslot, name: '', phone: '', email: '', remarks: '' };
+  const values = { day, timeslot, name: '', phone: '', email: '', remarks: '' };
   const form = { values, change, isValid: () => true };
   await render(<StepDate title="" step={60} form={form} query={query} />);
+  return change;
+}
+
+test('who chooses another day chooses its hour anew, also where both days have it', async () => {
+  const [today, tomorrow] = ['2026-07-01T14:00+02:00', '2026-07-02T14:00+02:00'].map(
+    time => Date.parse(time) / 1000,
+  ) as [number, number];
+  const change = await drawStep('2026-07-02', [today, tomorrow], tomorrow);
+  await fireEvent.press(screen.getAllByTestId('date-selector-button')[0] as never);
+  expect(change.mock.calls).toStrictEqual([[{ day: '2026-07-01', timeslot: undefined }]]);
+});
+
+test('a chosen hour that goes by while the guest looks on is given up', async () => {
+  const begin = Date.parse('2026-07-01T14:00+02:00');
+  jest.useFakeTimers({ now: begin });
+  const change = await drawStep('2026-07-01', [begin / 1000], begin / 1000);
   await act(async () => jest.advanceTimersByTime(60 * 60_000));
   expect(change).not.toHaveBeenCalled();
   await act(async () => jest.advanceTimersByTime(60_000));
