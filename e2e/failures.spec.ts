@@ -36,20 +36,23 @@ test('every operation of the contracts has its row here', () => {
 
 const inReach = (page: Page) => page.locator(':not([inert] *)').filter({ visible: true });
 
+function find(page: Page, step: Step) {
+  const [name, text] = typeof step === 'string' ? [step] : step;
+  const named = page.getByTestId(name);
+  const control =
+    text === undefined
+      ? named
+          .or(page.getByRole('button', { name, exact: true }))
+          .or(page.getByRole('checkbox', { name }))
+          .or(page.getByText(name, { exact: true }))
+      : named.or(page.getByRole('textbox', { name, exact: true }));
+  return control.and(inReach(page)).first();
+}
+
 async function take(page: Page, steps: Step[]) {
   for (const step of steps) {
-    const [name, text] = typeof step === 'string' ? [step] : step;
-    const named = page.getByTestId(name);
-    if (text !== undefined) {
-      const field = named.or(page.getByRole('textbox', { name, exact: true }));
-      await field.and(inReach(page)).first().fill(text);
-      continue;
-    }
-    const control = named
-      .or(page.getByRole('button', { name, exact: true }))
-      .or(page.getByRole('checkbox', { name }))
-      .or(page.getByText(name, { exact: true }));
-    await control.and(inReach(page)).first().click();
+    if (typeof step === 'string') await find(page, step).click();
+    else await find(page, step).fill(step[1]);
   }
 }
 
@@ -73,8 +76,9 @@ function follow(page: Page, operation: string) {
   const sent: string[] = [];
   page.on('request', request => {
     const body = request.postData() ?? '';
-    // Of a table each try has a number of its own.
-    if (body.includes(`${operation}(`)) sent.push(body.replace(/"device_id":"[^"]*"/, ''));
+    // Of a table each try has a number of its own, and the key may get ready meanwhile.
+    const others = /"(device_id|activeKey|hasMobileKey)":("[^"]*"|\w+)/g;
+    if (body.includes(`${operation}(`)) sent.push(body.replace(others, ''));
   });
   return sent;
 }
@@ -100,6 +104,7 @@ for (const [operation, change] of Object.entries<Change>(changes)) {
       await open(...route);
     }
     await take(page, steps);
+    for (const step of send.slice(0, 1)) await expect(find(page, step)).toBeVisible();
     const form = await readForm(page);
     const notice = page
       .getByTestId('close-popup')

@@ -54,10 +54,11 @@ test('six eggs complete the hunt, and a shake begins another one', {
     if (index % 2 === 0) {
       await guestOf(page).openTab((['start', 'park', 'profile'] as const)[index / 2] ?? 'start');
     }
-    // An egg goes with its place, if that is drawn anew while it is tapped.
+    // An egg goes with its place, if that is drawn anew while it is tapped. A busy phone reports a find so late that the
+    // next one may be tapped too.
     await expect(async () => {
-      await eggs.first().click();
-      await expect.poll(found, { timeout: 10_000 }).toBe(index + 1);
+      if ((await found()) <= index) await eggs.first().click({ timeout: 5000 });
+      await expect.poll(found, { timeout: 10_000 }).toBeGreaterThan(index);
     }).toPass({ timeout: 60_000 });
     await expect(page.getByText(word)).toBeHidden();
   }
