@@ -15,6 +15,7 @@ test('the spinner stays for a moment, and not for ever; a second pull asks nothi
   const spins = () => result.current.props.refreshing;
 
   await pull();
+  expect(mockList.refetch).toHaveBeenCalledTimes(1);
   await wait(1000);
   await pull();
   expect(mockList.refetch).toHaveBeenCalledTimes(1);
