@@ -78,10 +78,13 @@ test('six eggs complete the hunt, and a shake begins another one', {
     .map(({ params }) => params?.egg_count);
   expect(counts).toEqual([1, 2, 3, 4, 5, 6, 0]);
 
-  // Who wants none of it has none of it.
+  // Who wants none of it has none of it, until they want it again.
   await page.getByTestId('appearance-selector').click();
-  await page.getByRole('dialog').getByRole('checkbox').click();
+  const wanted = page.getByRole('dialog').getByRole('checkbox');
+  await wanted.click();
   await expect(page.getByTestId('egg')).toHaveCount(0);
+  await wanted.click();
+  await expect(page.getByTestId('egg')).not.toHaveCount(0);
 });
 
 test('after Christmas the app looks as the guest had it', async ({ page, app, brand, sandbox }) => {

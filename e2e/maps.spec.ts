@@ -235,13 +235,20 @@ test('a guest chooses a park on the map of its country', async ({ page, brand, s
   await guestOf(page).openTab('park');
   await page.getByTestId('select-park').click();
   await page.getByTestId('parkselector-mode').click();
-  await page.getByRole('button', { name: 'Germany' }).press('Enter', FIRST_MAP);
-  await page.getByRole('button', { name: 'Duinrand & Zee' }).press('Enter');
-  await expect(page.getByText('Dogs are welcome').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Netherlands' }).press('Enter', FIRST_MAP);
+  await page.getByRole('button', { name: 'Heidehof' }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Choose this park' })).toBeVisible();
+  // The next one takes its place.
+  await page.getByRole('button', { name: 'Hof Münster' }).press('Enter');
+  await expect(page.getByText('Cycle routes from the front door').first()).toBeVisible();
   await page.getByRole('button', { name: 'Choose this park' }).click();
-  await expect(page.getByRole('heading', { name: 'Duinrand & Zee' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Hof Münster' })).toBeVisible();
   const tapped = (await sandbox.log()).filter(({ name }) => name === 'parkselector_marker_tap');
-  expect(tapped.map(({ params }) => params?.type)).toEqual(['country', 'park_marker']);
+  expect(tapped.map(({ params }) => params?.type)).toEqual([
+    'country',
+    'park_marker',
+    'park_marker',
+  ]);
 });
 
 test('while the record of the own park is on its way, no other park stands in for it', {

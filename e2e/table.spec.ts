@@ -224,7 +224,7 @@ test('a restaurant that does not say how many can come takes nine', async ({
   brand,
   sandbox,
 }) => {
-  await sandbox.state({ tables: { hoeve: { maxGuests: null }, moestuin: { maxGuests: null } } });
+  await sandbox.state({ tables: { hoeve: { maxGuests: 0 }, moestuin: { maxGuests: null } } });
   await openForm(page, brand, sandbox);
   const more = page.getByRole('button', { name: 'Children aged 4 to 12 More' });
   for (let child = 1; child <= 7; child++) await more.click();

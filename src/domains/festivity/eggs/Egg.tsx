@@ -7,12 +7,13 @@ import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { useSpring } from '@/ui/motion/animations';
 import { EGG_REACH, type EggProps } from '@/ui/slots';
-import { easterStatusAtom, findEgg } from './hunt';
+import { easterStatusAtom, findEgg, isCounted } from './hunt';
 import { EGG, eggSVGs, tilt } from './pictures';
 
 /** Every hunt hides new eggs. */
 export function Egg(props: EggProps) {
-  return useAtom(easterStatusAtom) === 'IN_PROGRESS' && <HiddenEgg {...props} />;
+  const isUnderWay = useAtom(easterStatusAtom) === 'IN_PROGRESS';
+  return useAtom(isCounted) && isUnderWay && <HiddenEgg {...props} />;
 }
 
 const spring = { damping: 20, stiffness: 90, mass: 1 };

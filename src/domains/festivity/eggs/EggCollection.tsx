@@ -5,7 +5,7 @@ import { navigateAsync, openPopupOverlay } from '@/core/navigation';
 import { useText } from '@/i18n/texts';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { useShake } from '../data/useShake';
-import { easterStatusAtom, eggCollection } from './hunt';
+import { easterStatusAtom, eggCollection, isCounted } from './hunt';
 
 /** Milliseconds after a shake, until the phone has come to rest. */
 const REST = 1500;
@@ -22,7 +22,10 @@ export function EggCollection() {
     logEvent('FestivityInteraction', { festivity_name: 'Easter', egg_count: length });
     if (length > 0) void navigateAsync('EggAddedOverlay');
   });
-  useEffect(() => eggCollection.subscribe(() => count()), []);
+  useEffect(() => {
+    isCounted.set(true);
+    return eggCollection.subscribe(() => count());
+  }, []);
 
   useShake({ onShake: isFinished ? () => setIsShaken(true) : undefined });
   const offer = useEffectEvent(() => {

@@ -23,13 +23,17 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('an egg counts once, and a new hunt hides a new one', async () => {
-  await render(
+test('an egg shows once it is counted, counts once, and a new hunt hides a new one', async () => {
+  const hosts = (
     <View>
       <Egg />
       <Egg chance={0} />
-    </View>,
+    </View>
   );
+  await render(hosts);
+  expect(eggs()).toBe(0);
+  await render(<EggCollection />);
+  await render(hosts);
   const egg = screen.getByTestId('egg');
   await fireEvent.press(egg);
   await fireEvent.press(egg);

@@ -14,6 +14,9 @@ export const eggCollection = createAtom<FoundEgg[]>([]);
 /** No egg shows once the hunt is finished. */
 export const easterStatusAtom = createAtom<'IN_PROGRESS' | 'FINISHED'>('IN_PROGRESS');
 
+/** Whether somebody counts the finds yet: an egg that was found sooner would go without a word. */
+export const isCounted = createAtom(false);
+
 /** Each counts once, though two touches may find it before it is drawn as found. */
 export function findEgg(egg: FoundEgg) {
   const found = eggCollection.get();
