@@ -193,6 +193,8 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await expect(next).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await next.click();
   await hours.first().click();
   for (let step = 0; step < 3; step++) await next.click();
   await page.getByTestId('submit-button').click();

@@ -192,6 +192,9 @@ test('an own house and a shared one at once: each door gets its key', async ({
   await expect(house).toContainText('Duinrand & Zee');
   await door(page).opens();
   await expect(status).toContainText('There you go!');
+
+  await door(page).refuses();
+  await expect(house).toContainText('Heidehof');
 });
 
 test('the help for a house is about its own lock, its code and its key', async ({

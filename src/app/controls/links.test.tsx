@@ -35,6 +35,7 @@ test.each([
     booking: { accommodationReadyDateTime: null },
   },
   { name: 'after the arrival', pitch: '012', booking: { status: 'ARRIVED' } },
+  { name: 'of another pitch after the arrival', pitch: '013', booking: { status: 'ARRIVED' } },
   {
     name: 'with a bill to pay',
     pitch: '012',
