@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { listen } from '@/platform/microphone';
 import { onShake } from '@/platform/shake';
 import { comeBack, openPage, testAfterwards, wait } from './afterwards';
-import { controls, press, read } from './page';
+import { press, read } from './page';
 import { effects, settle, startApp } from './phone';
+import { find, go } from './steps';
 
 jest.mock('@/platform/microphone', () => ({ listen: jest.fn(() => () => {}) }));
 jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
@@ -20,14 +21,6 @@ testAfterwards([
     shows: 'Hooray, Anna! It’s your special day',
   },
 ]);
-
-const find = (words: string) => [...controls().keys()].find(name => name.includes(words));
-async function go(...steps: string[]) {
-  for (const step of steps) {
-    for (let seconds = 0; seconds < 40 && !find(step); seconds += 2) await settle();
-    await press(find(step) ?? step);
-  }
-}
 
 test('who has celebrated can do so again, until midnight', async () => {
   // Ten pictures a second will do.

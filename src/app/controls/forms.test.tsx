@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { controls, fillIn, inputs, isChoice, isOff, open as openPage, press, read } from './page';
+import { controls, fillIn, inputs, isChoice, isOff, open as openPage, read } from './page';
 import { effects, settle, setUpPhone, startApp } from './phone';
+import { go } from './steps';
 
 setUpPhone();
 
@@ -48,11 +49,7 @@ async function take(step: Step) {
       words,
     );
   }
-  const names = [...controls().keys()];
-  const name =
-    names.findLast(each => each.endsWith(` ${step}`)) ?? names.findLast(n => n.includes(step));
-  if (!name) throw new Error(`There is no "${step}" among ${names}`);
-  await press(name);
+  await go(step);
 }
 
 async function open({ guest, route, params, state }: Form) {

@@ -1,12 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent } from '@testing-library/react-native';
 import {
   CONFIRMED_CAMPING_SPOTS,
   DIGITAL_CLEANING_PERSIST,
   META_RESERVATIONS_KEY,
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { controls, isOff, open as openPage, press, read } from './page';
+import { controls, isOff, open as openPage, read } from './page';
 import { effects, letKeyFail, service, settle, setUpPhone, startApp } from './phone';
+import { go, type Step } from './steps';
 
 setUpPhone();
 
@@ -28,8 +29,7 @@ interface Stay {
   /** Without one it is about the tabs. */
   route?: string;
   params?: object;
-  /** Words of what is pressed, or a field with what is typed into the last one of that name. */
-  steps?: (string | [field: string, text: string])[];
+  steps?: Step[];
 }
 
 const keep = (key: string, list?: unknown[]) => (list ? { [key]: JSON.stringify(list) } : {});
@@ -56,11 +56,7 @@ async function open({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
   await startApp('en-US', guest, { state: { bookings, parks }, stored });
   if (stay.steps?.[0] === 'Digital key') await letKeyFail();
   await openPage(stay.route ?? 'BottomTabs', stay.params);
-  for (const step of stay.steps ?? []) {
-    if (typeof step === 'string') {
-      await press([...controls().keys()].findLast(each => each.includes(step)) ?? step);
-    } else await fireEvent.changeText(screen.getAllByTestId(step[0]).at(-1) as never, step[1]);
-  }
+  await go(...(stay.steps ?? []));
 }
 
 /** What stands on the page, and what can be pressed there. */

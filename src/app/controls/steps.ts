@@ -6,7 +6,7 @@ import { settle } from './phone';
 export type Step = string | readonly [field: string, text: string];
 
 /** Whole names go before parts of them. */
-function find(words: string) {
+export function find(words: string) {
   const names = [...controls().keys()];
   return names.find(name => name.endsWith(` ${words}`)) ?? names.find(n => n.includes(words));
 }
@@ -19,7 +19,7 @@ export async function go(...steps: Step[]) {
       await fireEvent.changeText(fields.at(-1) as never, text);
       continue;
     }
-    for (let wait = 0; wait < 5 && !find(step); wait++) await settle();
+    for (let wait = 0; wait < 20 && !find(step); wait++) await settle();
     await press(find(step) ?? step);
   }
 }
