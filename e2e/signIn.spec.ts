@@ -146,8 +146,11 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await expect(sheet.password).toHaveValue(anna.password);
   const eye = page.getByRole('dialog').getByRole('switch');
   await expect(eye).toBeHidden();
-  // The field selects what it holds a moment after the finger is on it.
+  // The field selects what it holds a moment after the finger is on it: an earlier key would add to it.
   await sheet.password.click();
+  await expect
+    .poll(() => sheet.password.evaluate((field: HTMLInputElement) => field.selectionStart))
+    .toBe(0);
   await sheet.password.press('x');
   await expect(eye).toBeVisible();
 
