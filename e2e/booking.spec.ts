@@ -30,7 +30,8 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
   await page.getByTestId('phone').fill('');
 
-  // Cas lives elsewhere.
+  // Cas lives elsewhere, and not where his parents do.
+  await page.getByRole('radio', { name: 'Lindelaan 14' }).click();
   await page.getByText('Enter another address').click();
   for (const [field, text] of [
     ['postalCode', '6811 DM'],

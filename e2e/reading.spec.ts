@@ -59,7 +59,7 @@ test('a guest leaves today', async ({ start }) => {
   await guest.reads('checked-out');
 });
 
-test('a guest has only to go', async ({ sandbox, start }) => {
+test('a guest has only to go', async ({ page, sandbox, start }) => {
   const leaves = at('2027-06-16 16:00');
   const told = { expectedDepartureDate: leaves, accommodationShouldLeaveDateTime: leaves };
   await sandbox.state({ bookings: { '41250041': told } });
@@ -67,6 +67,10 @@ test('a guest has only to go', async ({ sandbox, start }) => {
   const stored = { digital_cleaning_persist: JSON.stringify(tidied) };
   const guest = await start('nl-NL', guests.ida, stored);
   await guest.reads('home-last-hours');
+  await guest.open('Reservation', { bookingReference: '41250041' });
+  await guest.press('departure-time');
+  await page.getByRole('radio', { name: 'Vandaag' }).click();
+  await guest.reads('departure-slots');
 });
 
 test('a guest has nothing booked', async ({ start }) => {
@@ -211,6 +215,12 @@ test('a guest looks for something to do', async ({ page, start }) => {
   await guest.reads('activity');
   await guest.press('sign-up');
   await guest.reads('sign-up');
+  // Here one activity lasts all day, and tomorrow brings more of them.
+  const facility = { id: 'F1', name: 'Accueil' };
+  await guest.open('AtTheParkDetail', { parkCode: 'PKA', facility });
+  await guest.reads('facility-programme');
+  await guest.press('forward-day');
+  await guest.reads('facility-tomorrow');
   await guest.open('InTheRegionDetail', { parkCode: 'PKA', id: 'P3' });
   await guest.reads('trip');
   await guest.open('ExtraDetail', { productId: 'wood', bookingReference: annas });

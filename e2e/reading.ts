@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { Worker } from 'node:worker_threads';
 import type { Locator } from '@playwright/test';
 import { guestOf, type guests, reachRoutes, untilTouchable } from './guest.ts';
+import { findOutOfReach } from './outOfReach.ts';
 import { expect, test as inSandbox } from './sandbox.ts';
 import { getToken, store, storeGuest } from './stored.ts';
 
@@ -83,6 +84,8 @@ export const test = inSandbox.extend<Reading, { day: string }>({
             .catch(() => {});
           // Playwright's own kind of reading keeps a pattern in the place of each number.
           expect.soft(await read()).toMatchSnapshot(file);
+          await untilTouchable(page);
+          expect.soft(await page.evaluate(findOutOfReach), 'No scrolling shows').toEqual([]);
         },
       };
     });

@@ -13,7 +13,9 @@ async function start(page: Page, brand: string, guest: Guest, stored: Record<str
   return {
     banner: page.getByTestId('launcher-banner'),
     sheet: page.getByRole('dialog'),
-    press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
+    // The sheet's cross has the same name, but no words. It stays a moment longer than the form.
+    press: (name: string) =>
+      page.getByRole('button', { name, exact: true }).filter({ hasText: name }).click(),
   };
 }
 

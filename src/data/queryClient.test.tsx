@@ -45,6 +45,9 @@ test('offline, queries fail after their tries and one popup says so, then none f
   jest.setSystemTime(121_000);
   await load();
   expect(notifyOffline).toHaveBeenCalledTimes(2);
+  // A change is the guest's own wish: each one that can't be sent says so.
+  for (const send of [change, change]) await expect(send(async () => {})).rejects.toBeDefined();
+  expect(notifyOffline.mock.calls.slice(2)).toEqual([['mutation'], ['mutation']]);
 });
 
 test('online, a failed query is the business of its screen', async () => {

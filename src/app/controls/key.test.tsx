@@ -221,6 +221,8 @@ test.each([
 test('each answer of a door shows for its own time', async () => {
   await openKey({ booking: begun });
   await door.refuses();
+  await wait(2.5);
+  await door.refuses();
   expect(says()).toEqual(closed);
   await wait(2.5);
   await door.opens();
@@ -229,6 +231,8 @@ test('each answer of a door shows for its own time', async () => {
   expect(says()).toEqual(open);
   await wait(2.5);
   expect(says()[0]).toBe('Your key works here');
+  // After each answer the phone rests, and then tries again.
+  expect(mockKit.asked).toEqual(['open', 'open', 'open', 'open']);
 });
 
 const anew = ['give up the key', 'fetch a key', 'open'];

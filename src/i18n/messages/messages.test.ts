@@ -1,3 +1,4 @@
+import { web } from '@/core/web';
 import da from './da-DK';
 import de from './de-DE';
 import en from './en-US';
@@ -136,6 +137,11 @@ const rules: [string, (message: Message) => boolean][] = [
   [
     'is a secure address where the app opens it',
     ({ id, text }) => !isAddress.test(id) || (/^https:\/\/\S+$/.test(text) && URL.canParse(text)),
+  ],
+  [
+    'leads to no page of the other brand',
+    ({ name, id, text }) =>
+      id.endsWith('ORX') || !text.includes(name.startsWith('orl') ? web.tovema : web.orlimont),
   ],
   ['differs from its id', ({ id, text }) => text !== id],
   [

@@ -4,6 +4,7 @@ import {
   type CartItem,
   getCartTotal,
   getItemCount,
+  removeProductFromCart,
   updateQuantity,
 } from './cart';
 import { type Choices, getChosen, getCombination, validate } from './options';
@@ -70,6 +71,8 @@ test('the same variant again is one more of it, at its new price, and stands las
   expect([getItemCount(cart), getCartTotal(cart)]).toEqual([4, 14]);
   const without = updateQuantity(cart, { id: 1, attributeComboId: 10 }, 0);
   expect([without.length, getItemCount(without), getCartTotal(without)]).toEqual([3, 2, 9]);
+  const rest = removeProductFromCart(cart, { id: 1, attributeComboId: 10 });
+  expect(rest.map(each => each.attributeComboId)).toEqual([11, undefined]);
 });
 
 test.each([

@@ -108,6 +108,23 @@ test.each([
   expect(closeBottomSheet).toHaveBeenCalledTimes(1);
 });
 
+test('an accepted change waits for the new booking, but not for ever', async () => {
+  jest.useFakeTimers();
+  const { result } = await renderHook(
+    () => useStayChange('checkin', { reload: () => new Promise(() => {}) }),
+    { wrapper: Sheet },
+  );
+  const onClosed = jest.fn();
+  const send = async () => ({ success: true });
+  await act(async () => void result.current.submit({ send, isDone, onClosed }));
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(closeBottomSheet).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(onClosed).toHaveBeenCalledTimes(1);
+  expect(result.current.isBusy).toBe(false);
+  jest.useRealTimers();
+});
+
 test('a second press sends nothing, and a sheet that the guest has left closes no other', async () => {
   let finish = (_: typeof refused) => {};
   const send = jest.fn(() => new Promise<typeof refused>(resolve => (finish = resolve)));
