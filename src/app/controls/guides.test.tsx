@@ -1,8 +1,22 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { controls, press } from './page';
-import { setUpPhone, startApp } from './phone';
+import { settle, setUpPhone, startApp } from './phone';
 
 setUpPhone();
+
+/** The last one that listens is asked first, and the next one only if it has done nothing. */
+const backHandlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+beforeAll(() => {
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    backHandlers.add(handler);
+    return { remove: () => backHandlers.delete(handler) };
+  });
+});
+async function pressBack() {
+  await act(async () => [...backHandlers].reverse().some(handler => handler({} as never)));
+  await settle();
+}
 
 const nothing = { superTitle: null, title: null, image: null };
 const slide = (id: string, own: object) => ({ id, ...nothing, text: null, link: null, ...own });
@@ -52,4 +66,7 @@ test('tips show one slide after the other, whatever parts they have, and close a
   expect(shown()).toEqual(['Thank you', 'Keys', 'Close', 'button Close (2)']);
   await press('button Close (2)');
   expect(unread()).toBe(0);
+  await press('button Bins');
+  await pressBack();
+  expect(shown()).toContain('button Bins');
 });

@@ -71,7 +71,8 @@ const orders: Order[] = [
     },
     steps: [
       ...['Children aged 0 to 3 More', 'High chairs More', 'Children aged 4 to 12 More', 'Next'],
-      ...['Tomorrow', '5:15 PM', 'Next', 'Nuts', 'Gluten', 'Vegan'],
+      // At six there is a table for two alone.
+      ...['Tomorrow', '6:00 PM', '5:15 PM', 'Next', 'Nuts', 'Gluten', 'Vegan'],
       ...([['diet-remarks', 'No eggs'], 'Next', 'Next', ['remarks-input', 'A window']] as const),
       ...['checkbox', 'More', 'Next', 'Book'],
     ],
@@ -81,9 +82,10 @@ const orders: Order[] = [
     guest: 'anna',
     route: 'TableBooking',
     params: { parkCode, restaurantId: 'hoeve' },
+    state: { bookings: { '41250001': { mainTenant: { phone: '0475/12.34.56' } } } },
     steps: [
       ...['Adults Fewer', 'Next', 'Tomorrow', '5:15 PM', 'Next', 'None', 'None (2)', 'Next'],
-      ...['Next', 'Next', 'Book'],
+      ...([['phone-input', '+31999555101'], 'Next', 'Next', 'Book'] as const),
     ],
   },
   {

@@ -93,7 +93,7 @@ const pages: Page[] = [
             id: 'Fair',
             name: 'Fair',
             isEvent: true,
-            website: 'fair.example',
+            website: 'http://fair.example',
             dates: [day(2, '2027-06-17'), day(3, '2027-06-20')],
           },
         ],

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Text } from '../text/Text';
 import { BookingForm } from './BookingForm';
-import type { BookingFormValues, FormState } from './form';
+import type { BookingFormValues, BookingRecord, FormState } from './form';
 import type { Answer } from './useOrder';
 
 jest.mock('@react-navigation/native', () => ({
@@ -16,7 +16,7 @@ beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue(undefined));
 
 let answer = (_: Answer) => {};
 
-async function openForm() {
+async function openForm(own: Partial<BookingRecord<BookingFormValues>> = {}) {
   const draw = ({ change }: FormState<BookingFormValues>) => (
     <Text testID="later" onPress={() => change({ remarks: 'eleven' })} />
   );
@@ -37,6 +37,7 @@ async function openForm() {
       })}
       summary={({ remarks }) => [{ label: 'Time', value: remarks }]}
       abandoned="facility_booking_cancelled"
+      {...own}
     />,
   );
 }
@@ -58,4 +59,18 @@ test('whoever has closed the form meanwhile learns all the same that it is booke
   await act(async () => answer({ status: true }));
   const title = 'app.forms.step.confirmation.title';
   expect(say.mock.calls.map(([words]) => words)).toEqual([title]);
+});
+
+test('an order that lacks something leads back to it, also to the first step', async () => {
+  jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await openForm({
+    judge: () => ['name'],
+    steps: [
+      { id: 'who', fields: ['name'], mayWait: true, draw: () => <Text>Who comes?</Text> },
+      { id: 'end', draw: () => null },
+    ],
+  });
+  await fireEvent.press(screen.getByTestId('next-button'));
+  await fireEvent.press(screen.getByTestId('submit-button'));
+  expect(screen.getByText('Who comes?')).toBeTruthy();
 });

@@ -1,20 +1,25 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { useGetProducts } from './catalogue';
+import { useGetProducts, useGetProductsOfCategory } from './catalogue';
 
-test('a large shop is known to its last product, and each product once', async () => {
+jest.mock('./cart', () => ({ useCart: () => ({ activeShop: 7 }) }));
+
+test.each([
+  ['shop', useGetProducts],
+  ['category', () => useGetProductsOfCategory({ categoryId: 1 })],
+])('a large %s is known to its last product, and each product once', async (_, useProducts) => {
   const products = Array.from({ length: 45 }, (_, id) => ({ id }));
   globalThis.fetch = async (_, init) => {
     const { offset, limit } = JSON.parse(String(init?.body)).variables;
     // One without an id can't be ordered.
     const page = [...products.slice(offset, offset + limit), { id: null }];
-    const answer = { data: { shopProducts: page } };
+    const answer = { data: { shopProducts: page, shopProductsOfCategory: page } };
     return { status: 200, json: async () => answer } as Response;
   };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={new QueryClient()}>{children}</QueryClientProvider>
   );
-  const { result } = await renderHook(useGetProducts, { wrapper });
+  const { result } = await renderHook(useProducts, { wrapper });
   await waitFor(() => expect(result.current.data).toEqual(products));
 });

@@ -1,23 +1,22 @@
 import type { FacilityMenu } from '../data/menus';
 import { getMenuPages, getMenuTitle, inSentenceCase } from './menus';
 
-const category = (title: string, courses: number) => ({
+/** Of each group only the number of its courses is told. */
+const category = (title: string, ...groups: number[]) => ({
   title,
   footers: [],
   position: null,
-  subCategories: [
-    {
-      title: null,
-      footers: [],
-      position: null,
-      courses: Array.from({ length: courses }, () => ({
-        title: 'Soup',
-        description: null,
-        vega: true,
-        prices: [],
-      })),
-    },
-  ],
+  subCategories: groups.map(length => ({
+    title: null,
+    footers: [],
+    position: null,
+    courses: Array.from({ length }, () => ({
+      title: 'Soup',
+      description: null,
+      vega: true,
+      prices: [],
+    })),
+  })),
 });
 
 test.each([
@@ -26,7 +25,7 @@ test.each([
     [
       ['A', 1],
       ['B', 0],
-      ['C', 2],
+      ['C', 2, 0],
     ],
     ['A', 'C'],
   ],
@@ -39,10 +38,13 @@ test.each([
     ['A'],
   ],
   ['none of an empty menu', [], []],
-] as [string, [string, number][], string[]][])('the pages of a menu: %s', (_, given, expected) => {
-  const mainCategories = given.map(([title, courses]) => category(title, courses));
-  expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
-});
+] as [string, [string, ...number[]][], string[]][])(
+  'the pages of a menu: %s',
+  (_, given, expected) => {
+    const mainCategories = given.map(each => category(...each));
+    expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
+  },
+);
 
 test('a dish is neither shouted nor whispered', () => {
   expect(inSentenceCase('ÉMINCÉ DE VEAU')).toBe('Émincé de veau');
