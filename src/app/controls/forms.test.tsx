@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { controls, fillIn, inputs, isChoice, isOff, open as openPage, read } from './page';
 import { effects, settle, setUpPhone, startApp } from './phone';
 import { go } from './steps';
@@ -118,6 +119,10 @@ const turn = (wheel: string) => () =>
     nativeEvent: { actionName: 'increment' },
   });
 
+/** The last answer to what the phone asks. */
+const agree = () =>
+  act(async () => jest.mocked(Alert.alert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
+
 const table = { ...anna, route: 'TableBooking', params: { parkCode, restaurantId: 'hoeve' } };
 
 test.each<Form>([
@@ -142,6 +147,19 @@ test.each<Form>([
     params: { parkCode, reservationId: 'boats' },
     steps: ['Next', 'Tomorrow', '2:00 PM', 'Next', ['name', ''], ['name', 'Anna'], 'Next', 'Next'],
   },
+  {
+    name: 'a companion who stays as he was',
+    ...anna,
+    route: 'TravelCompany',
+    steps: ['Ben', ['First name', 'Benno'], 'Close', agree],
+  },
+  {
+    name: 'a departure on one day or the other',
+    guest: 'jonas',
+    route: 'Reservation',
+    params: { bookingReference: '41250042' },
+    steps: ['Departure time', '20 Jun', 'Evening', '21 Jun', '8:30', '20 Jun'],
+  },
 ])('a form tells what is chosen, step by step: $name', async form => {
   await open(form);
   const lines: string[] = [];
@@ -149,7 +167,7 @@ test.each<Form>([
     const before = look();
     await take(step);
     const said = [...effects, ...look()].filter(words => !before.includes(words));
-    lines.push(`${typeof step === 'function' ? 'a turn' : step}: ${said.join(' | ')}`);
+    lines.push(`${typeof step === 'function' ? step.name || 'a turn' : step}: ${said.join(' | ')}`);
   }
   expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
 });

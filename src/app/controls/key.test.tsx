@@ -29,6 +29,8 @@ jest.mock('@/platform/lock', () => ({
     getPublicKey: async () => 'public',
     async getOrFetchMobileKey(_: string, __: string, booking: string | null) {
       mockKit.asked.push('fetch a key');
+      // A slow connection.
+      await new Promise(resolve => setTimeout(resolve, 10_000));
       mockKit.keys.add(booking);
     },
     openDoor: async () => void mockKit.asked.push('open'),
@@ -177,6 +179,9 @@ test.each<Situation & { name: string }>([
   const answer = 'button Do I need a key for each accommodation?';
   if (controls().has(answer)) await press(answer);
   expect(page()).toMatchSnapshot();
+  // What a popup tells goes once it was read.
+  await press('button Got it');
+  expect(read()).not.toContain('Got it');
 });
 
 test.each([
@@ -246,7 +251,7 @@ test('a key that a lock can’t read is fetched anew, but only with a connection
 
   await openKey({ booking: begun });
   await door.cannotRead();
-  await wait(5);
+  await wait(15);
   expect(mockKit.asked).toEqual(['open', ...anew]);
   await door.cannotRead();
   expect(says()).toEqual(closed);
@@ -255,7 +260,7 @@ test('a key that a lock can’t read is fetched anew, but only with a connection
   await wait(5);
   mockKit.asked = [];
   await door.cannotRead();
-  await wait(5);
+  await wait(15);
   expect(mockKit.asked).toEqual(anew);
 });
 

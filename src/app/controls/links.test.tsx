@@ -73,6 +73,8 @@ test('a key’s link that comes too late, or back to who has sent it, says so', 
   expect(await follow(keyLink(data))).toMatchSnapshot();
 
   await startApp('en-US');
+  // Who doesn’t want it now can leave.
+  expect(await follow(keyLink(data))).toMatchSnapshot();
   jest.setSystemTime(Date.parse('2027-09-01T12:00Z'));
   expect(await follow(keyLink(data))).toMatchSnapshot();
 });

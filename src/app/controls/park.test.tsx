@@ -14,6 +14,7 @@ test.each([
   { ...danish, route: 'InTheRegionDetail', params: { parkCode, id: 'P1' } },
   { ...danish, route: 'InTheRegionEventDetail', params: { parkCode, id: 'P4' } },
   { ...danish, route: 'ParksMap', depth: 1 },
+  { ...danish, route: 'FacilityBooking', params: { parkCode, reservationId: 'boats' }, depth: 0 },
   { ...french, route: 'FoodAndDrinks', params: { parkCode }, depth: 1 },
   { ...french, route: 'FoodAndDrinksDetail', params: { parkCode, id: 'F3' }, depth: 1 },
   { ...french, route: 'TableBooking', params: { parkCode, restaurantId: 'hoeve' }, depth: 0 },

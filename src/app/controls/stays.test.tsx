@@ -172,6 +172,7 @@ const houseOf = (bookingReference: string) => ({
   params: { bookingReference },
 });
 const carlas = { bookingReference: '41250011' };
+const next = { bookingReference: '41250013' };
 const house = { code: '4B', name: 'Forest house' };
 
 test.each<Stay>([
@@ -263,6 +264,7 @@ test.each<Stay>([
     ...companyOf('41250011'),
     steps: ['Tomas', 'another address'],
   },
+  { name: 'the next stay’s access code', guest: 'carla', route: 'PinCode', params: next },
   { name: 'extras during the stay', guest: 'carla', route: 'Products', params: carlas },
   {
     name: 'an extra that is paid',

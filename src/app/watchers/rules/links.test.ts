@@ -15,6 +15,7 @@ test.each([
   [`${host}/sharedigitalkey?data=x`, undefined, 'keyShare'],
   [`${host}/sharedigitalkey2#top`, undefined, 'keyShare'],
   [`${host}/ijn79s4b?x=/sharedigitalkey`, 'PKA-007-b', '7'],
+  [`${host}/ijn79s4b`, 'PKA-105', '105'],
   [`${host}/ijn79s4b`, 'PKA', undefined],
   [`${host}/ijn79s4b`, 'PKA-000', undefined],
   [`${host}/ijn79s4b`, undefined, undefined],

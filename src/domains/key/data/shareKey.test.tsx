@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import * as navigation from '@/core/navigation';
 import * as rootRoutes from '@/core/rootRoutes';
 import { startOfParkDay } from '@/i18n/dates/parkTime';
@@ -24,11 +24,22 @@ jest.mock('./shareCode', () => ({
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Asks for a new link, and leaves the popup that offers it. */
-async function shareWithBen(booking: object) {
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <UserContextProvider>
+    <SaltoContextProvider>{children}</SaltoContextProvider>
+  </UserContextProvider>
+);
+const known = { bookingReference: '41250001', shareCode: 'known', expirationTimestamp: 9e9 };
+
+const open = (booking: object) =>
+  renderHook(() => ({ ...useShareKey(booking as never), ...useSaltoUpdater() }), { wrapper });
+
+/** Asks for a new link, and leaves the popup that offers it. `last` is the share before. */
+async function shareWithBen(booking: object, last?: object) {
   jest.useFakeTimers();
   const openPopup = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});
-  const { result } = await renderHook(() => useShareKey(booking as never));
+  const { result } = await open(booking);
+  if (last) await act(async () => result.current.setKeyShareData(last as never));
   await act(async () => result.current.share({ firstName: 'Ben', lastName: 'Vries' } as never));
   const popup = openPopup.mock.lastCall?.[0] as ReactElement<PopupContentProps>;
   await act(async () => popup.props.onCTA?.({}, () => {}));
@@ -90,19 +101,9 @@ test.each([
   ['of another stay opens the wrong one', { bookingReference: 'other' }, 0, 'key-not-shared'],
 ])('a code %s', async (_, change, sent, status) => {
   jest.clearAllMocks();
-  const { result } = await renderHook(
-    () => ({ ...useShareKey({ bookingReference: '41250001' }), ...useSaltoUpdater() }),
-    {
-      wrapper: ({ children }) => (
-        <UserContextProvider>
-          <SaltoContextProvider>{children}</SaltoContextProvider>
-        </UserContextProvider>
-      ),
-    },
-  );
-  const share = { bookingReference: '41250001', shareCode: 'known', expirationTimestamp: 9e9 };
+  const { result } = await open({ bookingReference: '41250001' });
   const sharedKeys = { 'Ben Vries': 'key-pending' } as const;
-  await act(async () => result.current.setKeyShareData({ ...share, sharedKeys, ...change }));
+  await act(async () => result.current.setKeyShareData({ ...known, sharedKeys, ...change }));
   // Who closes the share sheet has sent nothing.
   jest.mocked(openShareSheet).mockResolvedValueOnce(false);
   await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
@@ -110,4 +111,19 @@ test.each([
   expect(result.current.getStatus('Cas Vries')).toBe('key-not-shared');
   expect(result.current.getStatus('Ben Vries')).toBe(status);
   expect(result.current.getStatus('Dirk de Vries')).toBe('key-activated');
+});
+
+test.each([
+  ['has run out', { expirationTimestamp: 1 }],
+  ['was for another house', { bookingReference: 'other' }],
+])('after a code that %s one new code does for all companions', async (_, change) => {
+  jest.clearAllMocks();
+  jest.mocked(openShareSheet).mockReset().mockResolvedValue(true);
+  jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
+  const last = { ...known, sharedKeys: {}, ...change };
+  const result = await shareWithBen({ bookingReference: '41250001' }, last);
+  await wait(200);
+  await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
+  expect(openShareSheet).toHaveBeenCalledTimes(2);
+  expect(mockRequest).toHaveBeenCalledTimes(1);
 });
