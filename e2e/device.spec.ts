@@ -9,6 +9,10 @@ test('the first start asks for the location, and goes on with the answer @orlimo
   await page.goto(app);
   await page.getByText('Skip', { exact: true }).click();
   await expect(page.getByTestId('login')).toBeVisible();
+  // Who turns the phone there and back stays at the same slide.
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await page.setViewportSize({ width: height, height: width });
+  await page.setViewportSize({ width, height });
   await page.getByTestId('next-slide-button').click();
   await page.getByTestId('location').click();
   await page.getByTestId('ask-for-location').click();

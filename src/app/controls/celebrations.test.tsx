@@ -33,6 +33,12 @@ test('who has celebrated can do so again, until midnight', async () => {
   jest.mocked(listen).mock.lastCall?.[0](loud);
   await go('Hang up the streamers');
   expect(find('Happy birthday, dear Mila!')).toContain('Celebrate again');
+  const decorations = () =>
+    screen.queryAllByTestId(/^(bunting|birthday-rain)$/, { includeHiddenElements: true }).length;
+  expect(decorations()).toBe(3);
+  await go('Profile', 'Appearance', 'Festive decorations');
+  expect(decorations()).toBe(0);
+  await go('Festive decorations', 'Close', 'Home');
 
   await openPage('BirthdayCelebration')();
   await go('Close');
@@ -61,6 +67,16 @@ test('who travels alone makes a wish, and finds it there the next day', async ()
     expect.arrayContaining(['My Christmas wish for Bob Jansen', 'Snow for everybody']),
   );
 });
+
+test.each(['PKA', 'PKB', 'PKC'])(
+  'who gives after a wish at %s gives to its own cause',
+  async parkCode => {
+    await startApp('en-US', 'bob', { state: { bookings: { 41250002: { parkCode } } } });
+    await openPage('MakeAWishConfirmation')();
+    await go('Donate');
+    expect(effects).toEqual([expect.stringContaining(`/donate/${parkCode.toLowerCase()}`)]);
+  },
+);
 
 test('a second hunt hides and counts its eggs anew', async () => {
   const { random } = Math;

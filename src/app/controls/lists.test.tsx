@@ -248,6 +248,10 @@ test('one message is read, one shared booking removed, and the others stay', asy
   expect(globalNavigationRef.getCurrentRoute()?.params).toMatchObject({
     message: { text: 'Log in' },
   });
+  await go('Close');
+  expect(globalNavigationRef.getCurrentRoute()?.params).toMatchObject({
+    message: { title: 'Table of 14 June' },
+  });
   expect(stored(NOTIFICATION_KEY)).toEqual(
     messages.map((each, place) => (place === 1 ? { ...each, read: true } : each)),
   );

@@ -104,7 +104,11 @@ const prepared = { iceName: 'Kim', checklist: { needsArrivalTime: false } };
 test.each<Stay>([
   { name: 'nothing booked', guest: 'dirk' },
   { name: 'many bookings', guest: 'carla', steps: ['Bookings'] },
-  { name: 'bookings that are over', guest: 'carla', steps: ['Bookings', 'Past'] },
+  {
+    name: 'bookings that are over',
+    guest: 'carla',
+    steps: ['Bookings', 'Past', 'Book this park again'],
+  },
   { name: 'a booking that was called off', guest: 'carla', steps: ['Bookings', 'Cancelled'] },
   { name: 'two houses and one task', guest: 'karin', bookings: both({ iceName: 'Kim' }) },
   { name: 'two houses and nothing to do', guest: 'karin', bookings: both(prepared) },
@@ -171,13 +175,25 @@ const houseOf = (bookingReference: string) => ({
   route: 'Accommodation',
   params: { bookingReference },
 });
+const dam: Step[] = [
+  ['postalCode', '1000 AA'],
+  ['houseNumber', '1'],
+  ['streetName', 'Dam'],
+  ['city', 'Ede'],
+  'Add',
+];
 const carlas = { bookingReference: '41250011' };
 const next = { bookingReference: '41250013' };
 const house = { code: '4B', name: 'Forest house' };
 
 test.each<Stay>([
   { name: 'a stay on a tablet', guest: 'anna', ...stayOf('41250001'), isTablet: true },
-  { name: 'a stay that is over', guest: 'carla', ...stayOf('41250017') },
+  {
+    name: 'a stay that is over',
+    guest: 'carla',
+    ...stayOf('41250017'),
+    steps: ['Book this park again'],
+  },
   { name: 'a stay that was called off', guest: 'carla', ...stayOf('41250019') },
   { name: 'a friend’s stay', shared: ['41250001'], ...stayOf('41250001') },
   { name: 'a friend’s pitch', shared: ['41250042'], ...stayOf('41250042') },
@@ -262,7 +278,7 @@ test.each<Stay>([
     name: 'a new address for a German',
     guest: 'carla',
     ...companyOf('41250011'),
-    steps: ['Tomas', 'another address'],
+    steps: ['Tomas', 'another address', ...dam, 'Change'],
   },
   { name: 'the next stay’s access code', guest: 'carla', route: 'PinCode', params: next },
   { name: 'extras during the stay', guest: 'carla', route: 'Products', params: carlas },
@@ -271,6 +287,13 @@ test.each<Stay>([
     guest: 'carla',
     route: 'ExtraDetail',
     params: { ...carlas, productId: 'breakfast' },
+  },
+  {
+    name: 'an extra of somebody who gets money back',
+    guest: 'carla',
+    route: 'ExtraDetail',
+    params: { ...carlas, productId: 'breakfast' },
+    bookings: { 41250011: { pendingPayment: -40 } },
   },
   {
     name: 'a check-out from a pitch',
@@ -306,15 +329,6 @@ test.each<Stay>([
 
 const pitch = { guest: 'jonas', ...stayOf('41250042') };
 const anna = { guest: 'anna', ...companyOf('41250001') };
-const dam: Stay['steps'] = [
-  'Ben',
-  'another address',
-  ['postalCode', '1000 AA'],
-  ['houseNumber', '1'],
-  ['streetName', 'Dam'],
-  ['city', 'Ede'],
-  'Add',
-];
 
 /** Of what is known already each changes one part. */
 const changes: (Stay & { button: string; sends: string })[] = [
@@ -357,7 +371,7 @@ const changes: (Stay & { button: string; sends: string })[] = [
   {
     name: 'a companion’s address',
     ...anna,
-    steps: dam,
+    steps: ['Ben', 'another address', ...dam],
     button: 'Save',
     sends: 'city:Ede,countryCode:NL',
   },

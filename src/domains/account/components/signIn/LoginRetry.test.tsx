@@ -11,6 +11,7 @@ import { endIdentitySession } from '../../data/identitySession';
 import { pendingAccountVerification } from '../../data/pendingAccountVerification';
 import { rememberedCredentials } from '../../data/rememberedCredentials';
 import { IdentitySession } from '../../IdentitySession';
+import { ForgotPassword } from './ForgotPassword';
 import { Login, LoginRetry, VerifyAccount } from './Login';
 
 jest.mock('@/platform/hiddenPage', () => ({ HiddenPage: jest.fn(() => null) }));
@@ -135,6 +136,14 @@ test.each<[what: string, fail: () => Promise<void>]>([
     },
   ],
   [
+    'nothing answers what was sent',
+    async () => {
+      await say('logoutSuccess');
+      await say('ready');
+      await wait(20_000);
+    },
+  ],
+  [
     'the account is not verified',
     async () => {
       await say('logoutSuccess');
@@ -231,7 +240,7 @@ test('an activated account is not asked for its code again, and its form is fill
 
 /** The guest types an account, and sends it to the provider's form. */
 async function logIn(password: string) {
-  await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org');
+  await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org ');
   await fireEvent.changeText(screen.getByTestId('password'), password);
   await fireEvent.press(screen.getByTestId('login-button'));
 }
@@ -268,6 +277,16 @@ test.each([true, false])('who wants to be remembered (%s) is', async isWanted =>
   await wait();
   const kept = isWanted ? { username: 'anna@example.org', password: 'new' } : null;
   expect(await rememberedCredentials.get()).toEqual(kept);
+});
+
+test('a blank that the keyboard puts behind an address keeps no e-mail away', async () => {
+  const ask = answer({});
+  await open(<ForgotPassword />);
+  const address = screen.getByLabelText('app.login.emailPlaceholder');
+  await fireEvent.changeText(address, 'anna@example.org ');
+  await fireEvent.press(screen.getByText('app.general.send'));
+  const sent = ask.mock.calls.map(([, options]) => options?.body);
+  expect(sent).toContainEqual(expect.stringContaining('"anna@example.org"'));
 });
 
 test('who has to verify the address, and gets no e-mail, reads that', async () => {
