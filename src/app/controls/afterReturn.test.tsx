@@ -1,3 +1,4 @@
+import { location } from '@/platform/location';
 import {
   comeBack,
   loseConnection,
@@ -12,6 +13,8 @@ const annas = { bookingReference: '41250001' };
 const activities = openPage('Activities', { parkCode: 'PKA' });
 const bookings = openPage('BottomTabs', { screen: 'BookingsTab' });
 const moved = { bookings: { 41250001: { unitCode: '14' } } };
+const turnLocation = (isOn: boolean) => async () =>
+  jest.spyOn(location, 'isEnabled').mockResolvedValue(isOn);
 const ben = { id: '1', firstName: 'Ben', middleName: 'de', lastName: 'Vries' };
 
 testAfterwards([
@@ -35,6 +38,12 @@ testAfterwards([
     meanwhile: { bookings: { 41250001: { keyGuests: [ben] } } },
     act: [comeBack],
     shows: 'Activated',
+  },
+  {
+    after: 'the phone’s location was switched on',
+    steps: [turnLocation(false), openPage('LocationServicesOverlay')],
+    act: [turnLocation(true), comeBack],
+    shows: 'button Change access',
   },
   {
     after: 'some minutes elsewhere',
