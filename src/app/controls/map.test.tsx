@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
+import { MAP_SELECTED_MAP_TYPE_KEY } from '@/core/storageKeys';
 import { location } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { open as openPage, press, read } from './page';
 import { effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import { go } from './steps';
 
 type Bounds = [west: number, south: number, east: number, north: number];
 
@@ -69,6 +71,8 @@ jest.mock('@maplibre/maplibre-react-native', () => {
     Marker: 'Marker',
   };
 });
+
+jest.mock('@/platform/pdf', () => ({ Pdf: () => null }));
 
 setUpPhone();
 
@@ -207,6 +211,11 @@ test('a tap brings a marker’s card, a swipe the next one', async () => {
   expect(middle()).not.toEqual(exit);
   await swipe(2);
   expect([card(), middle()]).toEqual(['Nooduitgang Oost', exit]);
+  // The next place lies beneath the cards.
+  await act(async () => mockMap.move([5.596, 52.1, 5.618, 52.122]));
+  await settle();
+  await swipe(-1);
+  expect([card(), middle()]).toEqual(['Swimming pool', [5.602, 52.101]]);
   await tap(5.61, 52.101);
   expect(card()).toBeUndefined();
 
@@ -274,6 +283,15 @@ test.each([
     expect(mockMap.style).toContain('/satellite/');
   },
 );
+
+test('a park without such a map shows its plan, and the way to any house', async () => {
+  await startApp('en-US', 'anna', {
+    state: { parks: { PKA: { interactiveMapEnabled: false } } },
+    stored: { [MAP_SELECTED_MAP_TYPE_KEY]: 'interactive' },
+  });
+  await go('Park map', 'Directions to your', ['Which accommodation?', '15'], 'Directions');
+  expect(effects).toEqual([expect.stringMatching(/Accommodation%2015@/)]);
+});
 
 test('a map that lacks its drawing or its places says so', async () => {
   const failure = 'We couldn’t load this. We’ll keep trying.';

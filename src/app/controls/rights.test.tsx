@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, FlatList } from 'react-native';
 import { ONBOARDED_KEY } from '@/core/storageKeys';
 import { type PermissionAnswer, permissions } from '@/platform/permissions';
 import { controls, isOff, open, press, read } from './page';
@@ -64,4 +64,18 @@ test.each([
     asks,
     ['button Let’s go'],
   ]);
+});
+
+test.each([
+  [3, 'Log in'],
+  [4, 'Allow access'],
+])('who closes what slide %i of the first start has opened stays there', async (slide, button) => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  const turn = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
+  await startApp('en-US', undefined, { stored: { [ONBOARDED_KEY]: 'false' } });
+  await turnTo(slide);
+  await press(`button ${button}`);
+  await press('button Close');
+  expect(controls().has(`button ${button}`)).toBe(true);
+  expect(turn).not.toHaveBeenCalled();
 });
