@@ -45,6 +45,9 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await page.getByLabel('Country').selectOption('Belgium');
   await page.getByTestId('add-address').click();
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2 bis' })).toBeChecked();
+  await page.getByText('Change address').click();
+  await expect(page.getByLabel('Country').locator('option:checked')).toHaveText('Belgium');
+  await page.getByTestId('add-address').click();
 
   // A service that fails takes nothing that was typed.
   await sandbox.next({ operation: 'updateTravelCompanion', data: { success: false } });

@@ -46,5 +46,13 @@ export function findOutOfReach() {
     if (!above?.contains(last.own) && !last.own.contains(above)) found.push(last.text);
     frame.scrollTop = before;
   }
+  for (const text of document.querySelectorAll(':not([inert] *)')) {
+    const { webkitLineClamp, textOverflow } = getComputedStyle(text);
+    const isCut =
+      (webkitLineClamp !== 'none' && text.scrollHeight > text.clientHeight + 1) ||
+      (textOverflow === 'ellipsis' && text.scrollWidth > text.clientWidth + 1);
+    if (isCut && text.checkVisibility({ visibilityProperty: true }))
+      found.push(`${text.textContent}…`);
+  }
   return found;
 }

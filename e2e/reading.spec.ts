@@ -287,6 +287,8 @@ test('a guest rents a bike, and orders bread', async ({ page, start }) => {
 
 test('a guest wants to know how the key works', async ({ page, sandbox, start }) => {
   await sandbox.state({ bookings: { [annas]: ready } });
+  // Nothing may be cut short on the narrowest phone either.
+  await page.setViewportSize({ width: 320, height: 568 });
   const guest = await start('da-DK', guests.anna);
   await guest.openTab('key');
   await guest.reads('key');

@@ -13,9 +13,7 @@ async function start(page: Page, brand: string, guest: Guest, stored: Record<str
   return {
     banner: page.getByTestId('launcher-banner'),
     sheet: page.getByRole('dialog'),
-    // The sheet's cross has the same name, but no words. It stays a moment longer than the form.
-    press: (name: string) =>
-      page.getByRole('button', { name, exact: true }).filter({ hasText: name }).click(),
+    press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
   };
 }
 
@@ -174,7 +172,8 @@ test('a guest tidies up, names a time and checks out, in German', { tag: '@orlim
   await page.getByTestId('close-popup').click();
   await sheet.getByTestId('check-out').click();
   await expect(page.getByText('Ihr Guthaben erstatten wir Ihnen')).toBeVisible();
-  await press('Schließen');
+  // By its words: the form's cross, which has none, stays a moment longer.
+  await page.getByText('Schließen', { exact: true }).click();
   await expect(banner).toBeHidden();
 });
 

@@ -101,6 +101,11 @@ test('a request that parks while others resume does not wait for the next renewa
 
 test.each([
   ['fails for want of a connection', () => answer(offline), false],
+  [
+    'meets a service in trouble',
+    () => answer({ errors: [{ message: 'down', errorCode: 1 }] }),
+    false,
+  ],
   ['is never answered', async () => jest.advanceTimersByTime(20_000), true],
 ])('a renewal that %s holds nobody, and the next request renews', async (_, fail, hangs) => {
   await TokenManager.setToken(token());

@@ -94,6 +94,8 @@ test.each<Form & { right?: [field: string, words: string] }>([
   for (const step of form.steps ?? []) await take(step);
   // The next fields may appear once the last ones are right.
   for (let time = 0; time < 5; time++) await fillIn();
+  const typed = inputs().map(({ props }) => `${props.value}`);
+  expect(typed.filter(words => /^A\S/.test(words))).toEqual([]);
   if (right) await take(right);
   const before = look();
   const lines: string[] = [];

@@ -112,7 +112,14 @@ function valueFor({ props }: Control) {
 
 /** Every field, the last of each choice, and every box. */
 export async function fillIn() {
-  for (const input of inputs()) await fireEvent.changeText(input, valueFor(input));
+  for (const [place, input] of inputs().entries()) {
+    let typed = '';
+    // A word at a time: what a field makes of the blank is what the next word follows.
+    for (const word of valueFor(input).split(/(?<= )/)) {
+      await fireEvent.changeText(inputs()[place] ?? input, typed + word);
+      typed = inputs()[place]?.props.value ?? typed + word;
+    }
+  }
   for (const group of screen.container.queryAll(({ props }) => props.role === 'radiogroup')) {
     const last = within(group).queryAllByRole('radio').at(-1);
     if (last) await fireEvent.press(last);
