@@ -53,7 +53,7 @@ test('the stay shows at once, before any answer of the services', {
   await expectAll();
 
   await tab.getByTestId('extras').click();
-  await expect(page.getByTestId('close')).toBeVisible();
+  await expect(page.getByTestId('close').first()).toBeVisible();
 });
 
 test('a guest whose bookings take their time can look around meanwhile', async ({

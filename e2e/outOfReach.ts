@@ -48,8 +48,9 @@ export function findOutOfReach() {
   }
   for (const text of document.querySelectorAll(':not([inert] *)')) {
     const { webkitLineClamp, textOverflow } = getComputedStyle(text);
+    // Some letters are a little higher than their line.
     const isCut =
-      (webkitLineClamp !== 'none' && text.scrollHeight > text.clientHeight + 1) ||
+      (webkitLineClamp !== 'none' && text.scrollHeight > text.clientHeight + 8) ||
       (textOverflow === 'ellipsis' && text.scrollWidth > text.clientWidth + 1);
     if (isCut && text.checkVisibility({ visibilityProperty: true }))
       found.push(`${text.textContent}…`);

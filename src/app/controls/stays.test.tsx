@@ -82,8 +82,10 @@ function without(lines: string[], others: string[]) {
 const write = (lines: string[]) => `\n${lines.join('\n')}\n`;
 
 let usual: string[];
-test('the tabs of somebody with one house', async () => {
+beforeAll(async () => {
   usual = await look({ name: 'one house', guest: 'anna' });
+});
+test('the tabs of somebody with one house', () => {
   expect(write(usual)).toMatchSnapshot();
 });
 
