@@ -41,9 +41,11 @@ export function findOutOfReach() {
     }
     const before = frame.scrollTop;
     frame.scrollTop = frame.scrollHeight;
-    const last = wordsIn(frame).reduce((low, each) => (each.y >= low.y ? each : low));
-    const above = document.elementFromPoint(last.x, last.y);
-    if (!above?.contains(last.own) && !last.own.contains(above)) found.push(last.text);
+    const last = wordsIn(frame)
+      .sort((one, other) => one.y - other.y)
+      .at(-1);
+    const above = last ? document.elementFromPoint(last.x, last.y) : null;
+    if (last && !above?.contains(last.own) && !last.own.contains(above)) found.push(last.text);
     frame.scrollTop = before;
   }
   for (const text of document.querySelectorAll(':not([inert] *)')) {
