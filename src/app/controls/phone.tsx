@@ -1,6 +1,12 @@
 import { act, cleanup, render } from '@testing-library/react-native';
 import { Alert, Linking, Share } from 'react-native';
-import { CULTURE_KEY, LAUNCHED_BEFORE_KEY, ONBOARDED_KEY, SECURE_TOKEN } from '@/core/storageKeys';
+import {
+  CULTURE_KEY,
+  LAUNCHED_BEFORE_KEY,
+  ONBOARDED_KEY,
+  QUERY_CACHE_KEY,
+  SECURE_TOKEN,
+} from '@/core/storageKeys';
 import { sandboxUrl } from '@/platform/build';
 import { pictureStore } from '@/platform/pictureStore';
 import { secureStore } from '@/platform/secureStore';
@@ -134,6 +140,20 @@ interface Surroundings {
   stored?: Record<string, string>;
 }
 
+/** Ends the app, if it runs, and opens it again. */
+export async function restart() {
+  await cleanup();
+  await render(<App />);
+  await settle();
+}
+
+/** The same with an app that knows nothing of earlier answers. */
+export async function startAnew() {
+  await cleanup();
+  storage.remove(QUERY_CACHE_KEY);
+  await restart();
+}
+
 /** The app as it starts for somebody who has used it before. The services are as they were at first. */
 export async function startApp(
   culture: string,
@@ -157,6 +177,5 @@ export async function startApp(
     const token = await sandbox.signIn(guest, `${world}`);
     await secureStore.set(SECURE_TOKEN, JSON.stringify(token));
   }
-  await render(<App />);
-  await settle();
+  await restart();
 }
