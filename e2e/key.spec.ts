@@ -170,7 +170,12 @@ test('an own house and a shared one at once: each door gets its key', async ({
   const shared = '555555';
   await sandbox.state({
     bookings: {
-      [shared]: { ...stay, parkCode: 'PKB', accommodationShouldLeaveDateTime: now + 172_800 },
+      [shared]: {
+        ...stay,
+        parkCode: 'PKB',
+        accommodationShouldLeaveDateTime: stay.departureDate,
+        accommodationLeaveDateTime: stay.departureDate,
+      },
       // Carla's other house, which she leaves today: until the evening its key is the one that shows.
       '41250012': { status: 'CANCELLED' },
     },
