@@ -124,6 +124,11 @@ test('a booking leads to the accommodation and its extras', {
   await page.getByTestId('accommodation-picture').nth(1).click();
   const picture = page.getByTestId('gallery-picture');
   await expect(picture.nth(1)).toBeInViewport({ ratio: 0.9 });
+  // Zoomed in and out again, it makes way for the next one.
+  for (let time = 0; time < 2; time++) {
+    await tapTwice(page, picture.nth(1), 0.5);
+    await page.waitForTimeout(600);
+  }
   const width = page.viewportSize()?.width ?? 0;
   await stroke(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, -90]);
   await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });

@@ -162,7 +162,8 @@ test('the field in use stays above the buttons, which ride on the keyboard', asy
   brand,
   sandbox,
 }) => {
-  await page.setViewportSize({ width: 390, height: 667 });
+  // So low that the page has moved before the keyboard comes.
+  await page.setViewportSize({ width: 390, height: 568 });
   await openForm(page, brand, sandbox);
   await next(page);
   await chooseTime(page);

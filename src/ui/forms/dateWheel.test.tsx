@@ -7,6 +7,7 @@ const ROW = 40;
 const [DAY, MONTH] = [0, 1];
 
 test.each([
+  { what: 'as it was', turns: [], picked: '2000-07-31' },
   { what: 'at once', turns: [[DAY, 20, 0]], picked: '2000-07-20' },
   {
     what: 'after two columns that rest shortly after each other',
