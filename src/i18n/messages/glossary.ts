@@ -18,8 +18,13 @@ const table = String.raw`
   minute                       minu                      minu|gleich                   minu                                 minu
   from( \{0\}| the day|$)      vanaf                     ab\b                          dès|partir                           fra
   until                        tot\b                     bis\b                         jusqu                                til\b
+  earliest                     vanaf                     früh                          début                                tidlig
+  later(?! in)                 later                     später                        plus tard                            senere
   early$|earlier               vroeg|eerder              früh                          avance|tôt|proche                    tidlig|før
-  before( you [al]|$)          voor|vóór                 vor|bevor                     avant|veille                         før
+  before( you [alt]|\.?$)      voor|vóór|tevoren         vor|bevor                     avant|veille                         før
+  after (?!all)                na\b                      nach                          après                                efter
+  first (?!name)|first,        eerst                     erst                          abord|d’un                           først
+  last (?!name)                laatste                   letzt                         dernier                              sidst
   next                         volgend                   nächst|weiter                 suivant|prochain|lendemain           næste
   back$|back to y|previous     terug|vorig               zurück                        reto|reven|précédent                 tilbage|forrige
   past$                        afgelopen                 vergangen                     passée                               tidligere
@@ -30,6 +35,9 @@ const table = String.raw`
   no (?!long|more|luck|spa)    geen|bezet                kein|ausgebucht               aucun|plus|pas\b                     ingen|ikke|intet|offline
   (?<!n’t )opens?\b            open                      offen|öffn|auf                ouv                                  åb(n|en)
   close                        slui|gesloten|dicht       schließ|geschlossen|zud       ferm                                 luk|lås
+  shut|didn’t open             dicht                     zu\b|zuz                      ferm                                 låst
+  be free                      vrij                      frei                          libère                               ledig
+  been taken                   gereserveerd              vergeben                      pris                                 optaget
   always                       altijd                    immer                         toujours                             altid
   only\b(?!,)                  alleen|maar               nur                           seul|qu[e’]                          kun
   without                      zonder                    ohne                          sans                                 uden
@@ -49,6 +57,7 @@ const table = String.raw`
   new (?!pass)                 nieuw                     neu                           nouv                                 ny
   more( info|,|$)              meer|pers                 mehr|frei                     plus|pers                            mere|flere
   fewer                        minder                    weniger                       moins                                færre
+  no more than                 maximaal                  höchstens                     maximum                              højst
   large                        groot                     groß                          grand                                stor
   complete$                    compleet                  fertig                        complet                              færdig
   empt                         leeg                      leer|räumt                    vid                                  tømt|tom
