@@ -59,6 +59,19 @@ testAfterwards([
     shows: 'Skyflyer',
   },
   {
+    after: 'an afternoon with the programme open',
+    steps: [activities],
+    act: [wait(4 * 60)],
+    shows: 'button Pancake baking, 3:00 PM - 4:00 PM',
+  },
+  {
+    after: 'a night before a holiday',
+    guest: 'carla',
+    steps: [bookings],
+    act: [wait(12 * 60), comeBack],
+    shows: '04',
+  },
+  {
     after: 'a pull at the bookings',
     steps: [bookings],
     meanwhile: moved,

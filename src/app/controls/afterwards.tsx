@@ -45,8 +45,11 @@ const connect = (next: boolean) => () =>
 export const loseConnection = connect(false);
 export const regainConnection = connect(true);
 
-export const wait = (minutes: number) => async () =>
-  jest.setSystemTime(Date.now() + minutes * 60_000);
+/** What the app does by the minute it does at the end. */
+export const wait = (minutes: number) => async () => {
+  jest.setSystemTime(Date.now() + (minutes - 1) * 60_000);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+};
 
 export const pullDown = () =>
   act(async () => {

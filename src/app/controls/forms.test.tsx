@@ -96,6 +96,8 @@ test.each<Form & { right?: [field: string, words: string] }>([
   for (let time = 0; time < 5; time++) await fillIn();
   const typed = inputs().map(({ props }) => `${props.value}`);
   expect(typed.filter(words => /^A\S/.test(words))).toEqual([]);
+  // Nobody has to send it.
+  expect([...controls().keys()]).toContain('button Close');
   if (right) await take(right);
   const before = look();
   const lines: string[] = [];

@@ -217,6 +217,7 @@ test('one message is read, one shared booking removed, and the others stay', asy
     ...dates,
   }));
   const messages = ['15', '14', '13', '12'].map(date => ({
+    ...(['15', '12'].includes(date) && { read: true }),
     createdAt: `2027-06-${date}T10:00:00.000Z`,
     title: `Table of ${date} June`,
     text: 'See [your table](app.login.title)',
@@ -242,6 +243,10 @@ test('one message is read, one shared booking removed, and the others stay', asy
     messages.map((each, place) => (place === 1 ? { ...each, read: true } : each)),
   );
   await open('BottomTabs');
+  expect(rows('Messages')).toEqual(['button Messages, Unread']);
+  await go('Messages', 'Table of 13 June');
+  await open('BottomTabs');
+  expect(rows('Messages')).toEqual(['button Messages']);
   await go('Bookings', 'House number 22', 'Remove shared booking', 'Remove');
   expect(stored(META_RESERVATIONS_KEY)).toEqual(shared.toSpliced(1, 1));
   expect(Object.keys(stored(KEYS_KEY))).toEqual(['41250051', '41250053']);
