@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { controls, fillIn, inputs, isChoice, isOff, open as openPage, read } from './page';
-import { effects, settle, setUpPhone, startApp } from './phone';
+import { effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
 import { go } from './steps';
 
 setUpPhone();
@@ -127,6 +127,10 @@ const turn = (wheel: string) => () =>
 const agree = () =>
   act(async () => jest.mocked(Alert.alert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
 
+const refuse = (message: string) => () =>
+  tellSandbox('next', { operation: 'attachReservation', message });
+const failToList = () => tellSandbox('next', { operation: 'reservations', status: 500, times: 3 });
+
 const table = { ...anna, route: 'TableBooking', params: { parkCode, restaurantId: 'hoeve' } };
 
 test.each<Form>([
@@ -153,9 +157,24 @@ test.each<Form>([
   },
   {
     name: 'a companion who stays as he was',
-    ...anna,
+    guest: 'hugo',
     route: 'TravelCompany',
-    steps: ['Ben', ['First name', 'Benno'], 'Close', agree],
+    params: { bookingReference: '41250033' },
+    steps: [
+      ...['Paul', 'Singel', 'Close', agree, 'Paul', ['First name', 'Pablo'] as Step, 'Close'],
+      ...[agree, 'Paul', 'Date of birth', turn('Month'), 'Choose'],
+    ],
+  },
+  {
+    name: 'a booking that can’t be added',
+    ...tab('BookingsTab'),
+    guest: 'dirk',
+    steps: [
+      ...['Add a booking', ['Booking number', '4125 9999'] as Step, 'Add'],
+      ...['Q400', 'M400', '403'].flatMap(message => [refuse(message), 'Add']),
+      ...[['Booking number', '41250001'] as Step, 'Add', 'Got it'],
+      ...['Add a booking', ['Booking number', '41250099'] as Step, failToList, 'Add', settle],
+    ],
   },
   {
     name: 'a departure on one day or the other',

@@ -152,6 +152,11 @@ test('a companion gets the chosen one of several addresses', async () => {
   expect(sent).toMatchObject({
     variables: { guest: { firstName: 'Lilian', sequenceNumber: 3, address } },
   });
+  // The first of them all is that of the lead guest.
+  await go('Oscar', 'Same address as Emma', 'Save');
+  expect(sent).toMatchObject({
+    variables: { guest: { sequenceNumber: 4, address: { street: 'Marine Parade' } } },
+  });
 });
 
 test('each task of a list is ticked by itself', async () => {
@@ -248,6 +253,7 @@ test('one message is read, one shared booking removed, and the others stay', asy
   await open('BottomTabs');
   expect(rows('Messages')).toEqual(['button Messages']);
   await go('Bookings', 'House number 22', 'Remove shared booking', 'Remove');
+  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('BookingsTab');
   expect(stored(META_RESERVATIONS_KEY)).toEqual(shared.toSpliced(1, 1));
   expect(Object.keys(stored(KEYS_KEY))).toEqual(['41250051', '41250053']);
 });

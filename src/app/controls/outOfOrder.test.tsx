@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { globalNavigationRef } from '@/core/navigation';
+import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { controls, open, press, read } from './page';
 import { effects, setUpPhone, startAnew, startApp, tellSandbox } from './phone';
 
@@ -17,9 +18,15 @@ beforeAll(() => {
 const parkCode = 'PKA';
 const stay = { parkCode, bookingReference: '41250001' };
 
+const bookings = { screen: 'BookingsTab' };
+/** Of a house beside the guest's own. */
+const friendsKey = { bookingReference: '41250044', arrivalDate: 1, departureDate: 2_000_000_000 };
+
 /** A page, what it has to load, and words that come with it. */
-test.each<[page: string, operation: string, words: string, params?: object]>([
-  ['BottomTabs', 'reservations', 'Forest house 4B', { screen: 'BookingsTab' }],
+test.each<[page: string, operation: string, words: string, params?: object, key?: object]>([
+  ['BottomTabs', 'reservations', 'House number 12', bookings],
+  ['BottomTabs', 'reservations', 'House number 12', bookings, friendsKey],
+  ['BottomTabs', 'reservationMeta', 'House number 52', bookings, friendsKey],
   ['Reservation', 'reservation', 'Who can we call?', stay],
   ['Accommodation', 'unitTypes', 'Photos', stay],
   ['Products', 'reservation', 'Breakfast at your door', stay],
@@ -34,9 +41,10 @@ test.each<[page: string, operation: string, words: string, params?: object]>([
   ['ContactAndInfo', 'park', 'Heideweg 1'],
   ['ProductCategories', 'shopCategories', 'Groceries', { shopId: 7, facilityId: 'F3' }],
 ])('%s says when its %s can’t be had, and can be told to try again', async (page, ...row) => {
-  const [operation, words, params = { parkCode }] = row;
+  const [operation, words, params = { parkCode }, key] = row;
   const isThere = () => read().some(each => each.includes(words));
-  await startApp('en-US', 'anna');
+  const stored = { [META_RESERVATIONS_KEY]: JSON.stringify(key ? [key] : []) };
+  await startApp('en-US', 'anna', { stored });
   broken = operation;
   await startAnew();
   await open(page, params);

@@ -6,7 +6,7 @@ import {
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { controls, isOff, open as openPage, read } from './page';
-import { effects, letKeyFail, service, settle, setUpPhone, startApp } from './phone';
+import { effects, letKeyFail, service, settle, setUpPhone, startApp, tellSandbox } from './phone';
 import { go, type Step } from './steps';
 
 setUpPhone();
@@ -107,17 +107,27 @@ test.each<Stay>([
   { name: 'nothing booked', guest: 'dirk' },
   { name: 'many bookings', guest: 'carla', steps: ['Bookings'] },
   {
-    name: 'bookings that are over',
+    name: 'bookings that are over, one of them a friend’s, and one at a resort',
     guest: 'carla',
+    shared: ['777777'],
+    bookings: {
+      41250018: { parkCode: 'ORX' },
+      777777: { parkCode: 'PKA', accommodationCode: '4B' },
+    },
     steps: ['Bookings', 'Past', 'Book this park again'],
   },
-  { name: 'a booking that was called off', guest: 'carla', steps: ['Bookings', 'Cancelled'] },
+  {
+    name: 'a pitch that was called off',
+    guest: 'carla',
+    bookings: { 41250019: { ...isPitch, parkCode: 'PKA' } },
+    steps: ['Bookings', 'Cancelled'],
+  },
   { name: 'two houses and one task', guest: 'karin', bookings: both({ iceName: 'Kim' }) },
   { name: 'two houses and nothing to do', guest: 'karin', bookings: both(prepared) },
   {
-    name: 'two pitches and one task',
+    name: 'two pitches, one of them without a number, and one task',
     guest: 'karin',
-    bookings: both({ ...isPitch, iceName: 'Kim' }),
+    bookings: both({ ...isPitch, iceName: 'Kim', unitCode: null }, { ...isPitch, iceName: 'Kim' }),
   },
   {
     name: 'two houses to leave, one of them at nine, the other one clean',
@@ -150,9 +160,9 @@ test.each<Stay>([
     steps: ['Add a booking', ['booking-reference', '00012345678']],
   },
   {
-    name: 'a booking number that may be right',
-    guest: 'dirk',
-    steps: ['Add a booking', ['booking-reference', '41250099']],
+    name: 'nothing but a stay that is over, and a booking number that may be right',
+    guest: 'greta',
+    steps: ['Bookings', 'Add a booking', ['booking-reference', '41250099']],
   },
   {
     name: 'two houses, and the tasks of a closed one',
@@ -198,7 +208,12 @@ test.each<Stay>([
   },
   { name: 'a stay that was called off', guest: 'carla', ...stayOf('41250019') },
   { name: 'a friend’s stay', shared: ['41250001'], ...stayOf('41250001') },
-  { name: 'a friend’s pitch', shared: ['41250042'], ...stayOf('41250042') },
+  {
+    name: 'a friend’s pitch that may be removed',
+    shared: ['41250042'],
+    ...stayOf('41250042'),
+    steps: ['Remove shared booking'],
+  },
   {
     name: 'one of two houses to leave',
     guest: 'karin',
@@ -218,10 +233,16 @@ test.each<Stay>([
     bookings: { 41250042: { ...leaves, lockType: 'SaltoNeo' } },
   },
   {
-    name: 'a pitch without a number, to check in at',
+    name: 'a pitch without a number and extras, to check in at',
     guest: 'jonas',
     ...stayOf('41250042'),
-    bookings: { 41250042: { unitCode: null, accommodationReadyDateTime: 1 } },
+    bookings: {
+      41250042: {
+        unitCode: null,
+        accommodationReadyDateTime: 1,
+        featuresEnabled: { extras: false },
+      },
+    },
     steps: ['Check in now'],
   },
   {
@@ -230,7 +251,13 @@ test.each<Stay>([
     ...companyOf('41250001'),
     bookings: { 41250001: { totalGuests: 1 } },
   },
-  { name: 'the contact person', guest: 'hugo', ...companyOf('41250033'), steps: ['Iris'] },
+  {
+    name: 'the contact person, who is a grandmother',
+    guest: 'hugo',
+    ...companyOf('41250033'),
+    bookings: { 41250033: { mainTenant: { birthdate: Date.UTC(1948, 4, 3) / 1000 } } },
+    steps: ['Iris'],
+  },
   {
     name: 'a companion of whom nothing is known',
     guest: 'anna',
@@ -251,10 +278,10 @@ test.each<Stay>([
     ],
   },
   {
-    name: 'a house with plans alone',
-    guest: 'anna',
-    ...houseOf('41250001'),
-    parks: { PKA: { unitTypes: [{ ...house, indoorMaps: ['/plan.png'] }] } },
+    name: 'the next stay’s house with plans alone',
+    guest: 'carla',
+    ...houseOf('41250013'),
+    parks: { PKC: { unitTypes: [{ ...house, code: 'HM4', indoorMaps: ['/plan.png'] }] } },
   },
   {
     name: 'a house with words alone',
@@ -268,7 +295,12 @@ test.each<Stay>([
       },
     },
   },
-  { name: 'a pitch from within', guest: 'jonas', ...houseOf('41250042') },
+  {
+    name: 'what a pitch offers',
+    guest: 'jonas',
+    ...houseOf('41250042'),
+    steps: ['Campsite'],
+  },
   {
     name: 'a new address, where none is known',
     guest: 'anna',
@@ -277,9 +309,9 @@ test.each<Stay>([
     steps: ['Cas', 'another address'],
   },
   {
-    name: 'a new address for a German',
+    name: 'a new address for a German, at a German park',
     guest: 'carla',
-    ...companyOf('41250011'),
+    ...companyOf('41250013'),
     steps: ['Tomas', 'another address', ...dam, 'Change'],
   },
   { name: 'the next stay’s access code', guest: 'carla', route: 'PinCode', params: next },
@@ -308,7 +340,9 @@ test.each<Stay>([
     name: 'a check-out that has to be paid first',
     guest: 'ida',
     ...stayOf('41250041'),
-    bookings: { 41250041: { pendingPayment: 40, checklist: { needsToPay: true } } },
+    bookings: {
+      41250041: { pendingPayment: 40, currency: 'GBP', checklist: { needsToPay: true } },
+    },
     steps: ['Check out now', 'Check out'],
   },
   {
@@ -387,20 +421,31 @@ const changes: (Stay & { button: string; sends: string })[] = [
 ];
 
 test.each(changes)(
-  '$name goes out once for two quick presses, and nobody takes it for saved when it got lost',
+  '$name goes out once for two quick presses, and nobody takes it for saved when it got lost or was turned down',
   async ({ button, sends, ...stay }) => {
     await open(stay);
+    const control = () => controls().get(`button ${button}`) as never;
+    const sent = () => effects.filter(effect => effect.startsWith('sends'));
+    const isToldOfFailure = () => [...effects, ...read()].join().includes('didn’t work');
     effects.length = 0;
     service.trouble = 'lost';
-    const control = controls().get(`button ${button}`) as never;
-    await fireEvent.press(control);
-    await fireEvent.press(control);
+    const first = control();
+    await fireEvent.press(first);
+    await fireEvent.press(first);
     // It takes some seconds to look whether it has arrived.
     for (let wait = 0; wait < 3; wait++) await settle();
     service.trouble = undefined;
-    expect(effects.filter(effect => effect.startsWith('sends'))).toEqual([
-      expect.stringContaining(sends),
-    ]);
-    expect([...effects, ...read()].join()).toContain('didn’t work');
+    expect(sent()).toEqual([expect.stringContaining(sends)]);
+    expect(isToldOfFailure()).toBe(true);
+
+    const [, operation] = `${sent()}`.split(' ');
+    // A notice may stand before the form.
+    if (!control()) await go('Close');
+    await tellSandbox('next', { operation, data: { success: false } });
+    effects.length = 0;
+    await fireEvent.press(control());
+    await settle();
+    expect(sent()).toEqual([expect.stringContaining(sends)]);
+    expect(isToldOfFailure()).toBe(true);
   },
 );

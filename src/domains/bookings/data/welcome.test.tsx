@@ -11,7 +11,9 @@ let mockIsOpen = false;
 jest.mock('@/ui/sheet/BottomSheetProvider', () => ({
   useBottomSheet: () => ({ isOpen: mockIsOpen }),
 }));
-jest.mock('./ownApp', () => ({ useHasOwnApp: () => ({ hasOwnApp: false }) }));
+jest.mock('./ownApp', () => ({
+  useHasOwnApp: (parkCode?: string) => ({ hasOwnApp: parkCode === 'ORX' }),
+}));
 
 const user = { userState: 'onboarded' } as ComponentProps<typeof UserContext.Provider>['value'];
 
@@ -35,4 +37,7 @@ test('a new booking is welcomed once, as soon as no sheet is open, and so is the
     for (const isOpen of [false, true, false]) await turnSheet(isOpen);
     expect(navigate).toHaveBeenCalledTimes(index + 1);
   }
+  // That park’s own app welcomes its guests.
+  await act(async () => result.current.setNewBooking({ reference: '41250021', parkCode: 'ORX' }));
+  expect(navigate).toHaveBeenCalledTimes(2);
 });
