@@ -4,12 +4,12 @@ import { KEYS_KEY, META_RESERVATIONS_KEY, SALTO_USER_TOKENS } from '@/core/stora
 import { type BluetoothState, bluetooth } from '@/platform/bluetooth';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { DoorEvent } from '@/platform/lock';
-import { permissions } from '@/platform/permissions';
 import { reachability } from '@/platform/reachability';
 import { secureStore } from '@/platform/secureStore';
 import * as stores from '@/platform/storeVersion';
 import { controls, open as openPage, press, read } from './page';
-import { effects, setUpPhone, startApp, tellSandbox } from './phone';
+import { effects, restart, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import { go } from './steps';
 
 /** The lock vendor's kit. */
 const mockKit = {
@@ -45,9 +45,6 @@ jest.mock('@/platform/lock', () => ({
 setUpPhone();
 beforeAll(() => {
   jest.replaceProperty(deviceInfo, 'isEmulator', false);
-  jest
-    .spyOn(permissions, 'openSettings')
-    .mockImplementation(() => void mockKit.asked.push('settings'));
 });
 
 const annas = '41250001';
@@ -186,14 +183,14 @@ test.each<Situation & { name: string }>([
 
 test.each([
   ['off', 'PoweredOff', 'Turn on Bluetooth', 'turn Bluetooth on'],
-  ['refused', 'Unauthorized', 'Allow Bluetooth', 'settings'],
+  ['refused', 'Unauthorized', 'Allow Bluetooth', 'opens the settings'],
 ] as const)(
   'an iPhone whose Bluetooth is %s opens no door, and the key says what helps',
   async (...it) => {
     const [, bluetoothState, row, asked] = it;
     await openKey({ bluetoothState });
     await press(`button ${row}`);
-    expect(mockKit.asked).toEqual([asked]);
+    expect([...mockKit.asked, ...effects]).toEqual([asked]);
   },
 );
 
@@ -222,6 +219,65 @@ test.each([
     expect(mockKit.asked).toEqual(asked);
   },
 );
+
+test.each([
+  ['Not long now', 'Your key works here', { ...late, parkCode: 'PKF' }, 'Ready'],
+  ['Your key works here', 'Your stay has ended', leaves, 'Leave'],
+])('“%s” turns into “%s” before the eyes of the guest', async (before, after, booking, time) => {
+  const atOnce = { [`accommodation${time}DateTime`]: at('14:21') };
+  await openKey({ booking: { ...booking, ...atOnce } });
+  jest.setSystemTime(at('14:20') * 1000 + 40_000);
+  await openPage('KeyScreenPage');
+  expect(read()).toContain(before);
+  await wait(25);
+  expect(read()).toContain(after);
+});
+
+test('the first door that opens checks the guest in', async () => {
+  await openKey({ booking: { ...done, status: 'BOOKED' } });
+  const doors = async () => {
+    effects.length = 0;
+    await door.opens();
+    await wait(5);
+    return effects;
+  };
+  expect(await doors()).toEqual([expect.stringMatching(/^sends checkinNow .*41250001/)]);
+  expect(await doors()).toEqual([]);
+  await openPage('Reservation', { bookingReference: annas });
+  expect(read()).toContain('Checked in');
+});
+
+test('a friend takes over a key by the name on its link, and keeps it', async () => {
+  Object.assign(mockKit, { keys: new Set(), asked: [], tell: [] });
+  await startApp('en-US', undefined, { state: { bookings: { [annas]: begun } } });
+  for (const [operation, answer] of Object.entries({
+    'lock-token': { data: { access_token: 'token' } },
+    'lock-guest': { status: 204, data: null },
+    'lock-device': { data: { id: 'phone' } },
+  })) {
+    await tellSandbox('next', { operation, ...answer });
+  }
+  const name = { firstName: 'Ben', middleName: 'van der', lastName: 'Berg' };
+  await openPage('KeyShareAccept', {
+    ...name,
+    ...{ bookingReference: annas, activationCode: 'code', expiry: at('00:00', 17) },
+    ...{
+      mainTenantFirstName: 'Anna',
+      arrivalDate: at('00:00', 13),
+      departureDate: at('00:00', 20),
+    },
+  });
+  await go(...Object.entries(name), 'Accept');
+  await wait(15);
+  await settle();
+  for (const start of [async () => {}, restart]) {
+    await start();
+    await go('Digital key');
+    await settle();
+    expect(read()).toEqual(expect.arrayContaining(['Shared with you', 'Your key works here']));
+  }
+  expect(mockKit.keys).toEqual(new Set([annas]));
+});
 
 test('each answer of a door shows for its own time', async () => {
   await openKey({ booking: begun });
@@ -265,19 +321,27 @@ test('a key that a lock can’t read is fetched anew, but only with a connection
 });
 
 test('a guest whose phone can’t share the access code is told so', async () => {
-  await openKey({ route: 'PinCode' });
+  await openKey({ route: 'PinCode', booking: { pin: '0471' } });
   jest.mocked(Share.share).mockRejectedValueOnce(new Error('busy'));
   const row = `${[...controls().keys()].find(name => name.includes('Share'))}`;
   await press(row);
   expect(effects).toEqual(['says Oops, that didn’t work. Please try again.']);
   await press(row);
-  expect(effects).toEqual([expect.stringMatching(/^shares .*\d{4}/)]);
+  expect(effects).toEqual([expect.stringMatching(/^shares .*:0471}/)]);
+  expect(read().slice(0, 4)).toEqual([...'0471']);
 });
 
 test('a guest with an old version is first led to the new one', async () => {
   jest.spyOn(stores, 'getStoreVersion').mockResolvedValue('999.0.0');
   await openKey({ route: 'KeyDoesNotWork' });
   expect(read()).toContain('Install the latest version of the app');
-  await press('button Update the app');
-  expect(effects).toEqual([expect.stringMatching(/^opens .*apps.apple/)]);
+  const update = async (button: string) => {
+    await go(button);
+    expect(effects).toEqual([expect.stringMatching(/^opens .*apps.apple/)]);
+  };
+  await update('Update the app');
+  // Without it there may be no key.
+  await openKey({ hasKey: false });
+  await wait(20);
+  await update('Download the new version');
 });

@@ -173,13 +173,40 @@ test('each task of a list is ticked by itself', async () => {
 test('a key is shared with one companion after the other', async () => {
   await startApp('en-US', 'emma');
   await tellSandbox('state', { bookings: { 41250051: { lockType: 'SaltoNeo' } } });
-  await open('KeyShare', { bookingReference: '41250051' });
-  await go('Lily', 'Share a new link', 'Oscar');
-  expect(rows('Clarke')).toEqual([
+  const page = () => open('KeyShare', { bookingReference: '41250051' });
+  // What a sheet would show above itself has no place there once it is closed.
+  await go('Profile', 'Give feedback', 'Close');
+  await page();
+  await go('Lily');
+  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('PopupOverlay');
+  await go('Share a new link', 'Oscar');
+  const shared = [
     'button Jack Clarke, Not shared yet, Share',
     'button Lily Clarke, Shared, Share',
     'button Oscar Clarke, Shared, Share',
-  ]);
+  ];
+  expect(rows('Clarke')).toEqual(shared);
+  await restart();
+  await page();
+  expect(rows('Clarke')).toEqual(shared);
+  await go('Jack');
+  expect(rows('Jack')).toEqual(['button Jack Clarke, Shared, Share']);
+});
+
+test('a new version of the app finds what the one before has kept', async () => {
+  const day = (date: string) => Date.parse(`${date}T00:00+02:00`) / 1000;
+  const dates = { arrivalDate: day('2027-06-15'), departureDate: day('2027-06-21') };
+  await startApp('en-US', undefined, {
+    stored: {
+      selectedPark: 'PKB',
+      appearance_mode: 'dark',
+      meta_reservations: JSON.stringify([{ bookingReference: '41250051', ...dates }]),
+      notifications: JSON.stringify([{ createdAt: '2027-06-15T10:00:00Z', title: 'Your table' }]),
+    },
+  });
+  expect(read()).toEqual(expect.arrayContaining(['Duinrand & Zee', 'Shared with you', 'Dark']));
+  await go('Messages');
+  expect(read()).toContain('Your table');
 });
 
 test('a map shows one kind of places at a time', async () => {

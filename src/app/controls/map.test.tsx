@@ -284,10 +284,13 @@ test.each([
   },
 );
 
-test('a park without such a map shows its plan, and the way to any house', async () => {
+test.each([
+  ['a park without such a map', 'interactive', { interactiveMapEnabled: false }],
+  ['a guest who likes it better', 'legacy', {}],
+])('for %s there is the plan, and the way to any house', async (_, chosen, park) => {
   await startApp('en-US', 'anna', {
-    state: { parks: { PKA: { interactiveMapEnabled: false } } },
-    stored: { [MAP_SELECTED_MAP_TYPE_KEY]: 'interactive' },
+    state: { parks: { PKA: park } },
+    stored: { [MAP_SELECTED_MAP_TYPE_KEY]: chosen },
   });
   await go('Park map', 'Directions to your', ['Which accommodation?', '15'], 'Directions');
   expect(effects).toEqual([expect.stringMatching(/Accommodation%2015@/)]);
