@@ -1,6 +1,7 @@
 /**
  * What the texts speak of: an idea in English, then its words in Dutch, German, French and Danish.
  * Each is a regular expression for a part of the text in lower case; the English one begins a word.
+ * After a "~" the English text may leave the idea out, though all others speak of it.
  */
 const table = String.raw`
   today                        vandaag                   heute                         aujourd                              i dag
@@ -11,9 +12,9 @@ const table = String.raw`
   night                        nacht                     nacht|nächt                   nuit                                 nat|nætter
   day                          dag                       tag|täg|später                jour|lendemain|veille                dag
   month                        maand                     monat                         mois                                 måned
-  year                         jaar                      jahr                          an                                   år
+  year|aged|older              jaar                      jahr                          an                                   år
   date                         datum                     datum                         date                                 dato
-  time$|what time              tijd|laat                 zeit|wann|ankunft             heure                                tid|hvornår
+  ~time$|what time             tijd|laat                 zeit|wann|ankunft             heure                                tid|hvornår
   hours                        tijden|uur                zeiten|stunden                horaires|heures                      tid|time
   minute                       minu                      minu|gleich                   minu                                 minu
   from( \{0\}| the day|$)      vanaf                     ab\b                          dès|partir                           fra
@@ -22,54 +23,54 @@ const table = String.raw`
   later(?! in)                 later                     später                        plus tard                            senere
   early$|earlier               vroeg|eerder              früh                          avance|tôt|proche                    tidlig|før
   before( you [alt]|\.?$)      voor|vóór|tevoren         vor|bevor                     avant|veille                         før
-  after (?!all)                na\b                      nach                          après                                efter
-  first (?!name)|first,        eerst                     erst                          abord|d’un                           først
+  after (?!all)                \bna\b                    \bnach\b                      après                                efter
+  ~first (?!name)|first,       eerst                     erst                          abord|d’un                           først
   last (?!name)                laatste                   letzt                         dernier                              sidst
   next                         volgend                   nächst|weiter                 suivant|prochain|lendemain           næste
   back$|back to y|previous     terug|vorig               zurück                        reto|reven|précédent                 tilbage|forrige
   past$                        afgelopen                 vergangen                     passée                               tidligere
   (in|out) now$                nu\b                      jetzt                         faire                                nu\b
   yes\b                        ja\b                      ja\b                          oui\b                                ja\b
-  \w+n’t(?! open| worry)       niet|geen|niemand         nicht|kein                    pas\b|ne\b|n’|incorr|impos|éch|empê  ikke|forkert
-  not (?!long)|none|too early  niet|geen|nog te|niemand  nicht|kein|noch|niemand       pas\b|non\b|aucun|à |déc|trop        ikke|ingen|mangler|følger|util
-  no (?!long|more|luck|spa)    geen|bezet                kein|ausgebucht               aucun|plus|pas\b                     ingen|ikke|intet|offline
-  (?<!n’t )opens?\b            open                      offen|öffn|auf                ouv                                  åb(n|en)
-  close                        slui|gesloten|dicht       schließ|geschlossen|zud       ferm                                 luk|lås
+  ~\w+n’t(?! open| worry)      niet|geen|niemand         nicht|kein                    pas\b|ne\b|n’|incorr|impos|éch|empê  ikke|forkert
+  ~not (?!long)|none|too early  niet|geen|nog te|niemand  nicht|kein|noch|niemand      pas\b|non\b|aucun|à |déc|trop        ikke|ingen|mangler|følger|util
+  ~no (?!long|more|luck|spa)   geen|bezet                kein|ausgebucht               aucun|plus|pas\b                     ingen|ikke|intet|offline
+  (?<!n’t )opens?\b            open                      offen|öffn|auf                \bouv                                åb(n|en)
+  close|shut                   slui|gesloten|dicht       schließ|geschlossen|zud       ferm                                 luk|lås
   shut|didn’t open             dicht                     zu\b|zuz                      ferm                                 låst
   be free                      vrij                      frei                          libère                               ledig
   been taken                   gereserveerd              vergeben                      pris                                 optaget
   always                       altijd                    immer                         toujours                             altid
   only\b(?!,)                  alleen|maar               nur                           seul|qu[e’]                          kun
-  without                      zonder                    ohne                          sans                                 uden
+  without|no spaces            zonder                    ohne                          sans                                 uden
   inside                       binnen                    innen                         intérieur                            inde
   outside                      buiten                    außen                         extérieur                            ude
   turn(ed)? (it )?on\b         aan                       einsch|schalten.* ein         (?<!dés)activ                        til\b
-  off (?!what|each)            uit                       aus                           désactiv                             fra
+  off\b(?! what| each)         uit                       aus                           désactiv                             fra
   check(ed)?( you)?[ -]in\b    in.*check|check.* in\b    ein.*check|en.* ein|check-in  check-in                             tjek.* ind|check-in
   check(ed)? out               uit.*check|check.* uit\b  aus.*check                    check-out                            tjek.* ud
-  log(ged|ging)?( you)? in\b   in(ge)?log|log.* in\b     an(ge)?meld|meld.* an\b       connect|connexion                    log.* ind
+  log(ged|ging)?( you)? in\b   in(ge)?log|log.* in\b     an(ge)?meld|meld.* an\b       (?<!dé)connect|connexion             log.* ind
   log(ged|ging)?( you)? out    uit(ge)?log|log.* uit\b   ab(ge)?meld|meld.* ab\b       déconn|session                       log.* ud
   sign up                      aanmeld                   anmeld|teilnehm               inscri                               tilmeld
   sign (a|the)                 teken                     unterschr                     signe                                under
-  arriv                        aankom|kom|bent           ank|anr|vor ort|komm|dort     arriv|sur place                      ank|komme
+  arriv|you found it           aankom|kom|bent           ank|anr|vor ort|komm|dort     arriv|sur place                      ank|komme
   leav|depart                  vertr|weg|laat|leg|stop   reis|gehen|lass               part|quit|laiss|sort                 rej|går|lad|stop
   same                         zelfde                    gleich                        partagé                              samme
-  new (?!pass)                 nieuw                     neu                           nouv                                 ny
-  more( info|,|$)              meer|pers                 mehr|frei                     plus|pers                            mere|flere
+  new(?! pass)|hidden more     nieuw                     neu                           nouv                                 ny
+  more( info|,|$)|multiple     meer|pers                 mehr|frei                     plus|pers                            mere|flere
   fewer                        minder                    weniger                       moins                                færre
   no more than                 maximaal                  höchstens                     maximum                              højst
   large                        groot                     groß                          grand                                stor
   complete$                    compleet                  fertig                        complet                              færdig
   empt                         leeg                      leer|räumt                    vid                                  tømt|tom
   provisional                  voorlopig                 vorläufig                     provisoire                           foreløbig
-  add\b(?!\?)                  toevoeg|voeg|zetten       hinzu|eintrag|dazu            ajout                                tilføj|føj
+  add(?!\?|ress)               toevoeg|voeg|zetten       hinzu|eintrag|dazu            ajout                                tilføj|føj
   remove|delete                verwijder                 entfern|lösch                 supprim|retir                        fjern|slet
-  save                         opslaan                   speich                        enregistr                            gem
+  sav(e|ing)                   opslaan                   speich                        enregistr                            gem
   cancel                       annul|afgebr              br[eo]ch|storn                annul|interr                         annul|afb
-  send\b                       stu|mail                  schick|send|anford            env|recev                            send
+  send\b|sent|email you        stu|mail                  schick|send|anford            env|recev                            send
   choose                       kies|kiez|nieuw           wähl|neu                      cho|chang                            vælg
   change                       wijzig|verander           änder                         modif                                ret|skift|ændr
-  share                        deel|delen|gedeel         teil                          partag                               del
+  shar(e|ing)                  deel|delen|gedeel         teil                          partag                               del
   accept                       accept                    annehm                        accept                               accept
   allow                        toestaan|toegang          erlaub|freig                  autoris                              tillad|adgang
   load(?!ed and)               laden|tonen               lad                           charg                                hent|indl|fyldt
@@ -79,19 +80,19 @@ const table = String.raw`
   adult                        volwassen                 erwachsen                     adult                                voks
   child|kids                   kind                      kind                          enfant                               barn|børn
   man\b                        man                       männ                          homme                                mand
-  person$|people$              perso                     person                        personne                             person
+  ~person$|people$             perso                     person                        personne                             person
   gender                       geslacht                  geschlecht                    genre                                køn
   age\b                        leeftijd                  alter                         âge                                  alder
   participants                 deelnemers                teilnehm|personen             participants                         deltag
   companion|travel party       reisgeno|gezel            mitreis|gruppe|person         particip|groupe                      medrejs|rejsef
   lead guest                   hoofdboeker               hauptbuch                     titulaire                            hovedbook
-  contact\b                    contact|vraag             kontakt|wenden                conta|coord                          kontakt
+  contact\b|^get in touch      contact|vraag             kontakt|wenden                conta|coord                          kontakt
   call\b                       bel                       ruf                           appel                                ring
-  name\b                       naam                      name                          nom                                  navn
+  ~name\b                      naam                      name                          nom                                  navn
   first name                   voornaam                  vorname                       prénom                               fornavn
   address                      adres                     adresse                       adresse|mail                         adresse
-  email (address|us$)          mail                      mail                          mail                                 mail
-  phone                        telefo                    handy|telefon|akku            télépho|numéros                      telefo
+  email( address| us$|\.)      mail                      mail                          mail                                 mail
+  ~phone                       telefo                    handy|telefon|akku            télépho|numéros                      telefo
   bluetooth                    bluetooth                 bluetooth                     bluetooth                            bluetooth
   street                       straat                    straße                        rue                                  vej
   city                         plaats                    ort\b                         ville                                by\b
@@ -99,7 +100,7 @@ const table = String.raw`
   number\b                     nummer|aantal             nummer|anzahl                 numéro|nombre                        nummer|antal
   password                     wachtwoord                passwort                      mot de passe                         adgangskode
   code                         code                      code|leitzahl                 code                                 kode|postnummer
-  account\b                    account                   konto                         compte                               konto
+  ~account\b                   account                   konto                         compte                               konto
   lactose                      lactose                   laktose                       lactose                              laktose
   gluten                       gluten                    gluten                        gluten                               gluten
   nuts                         noten                     nüsse                         coque                                nødder
@@ -115,25 +116,25 @@ const table = String.raw`
   glass                        glas                      glas                          verre                                glas
   high chair                   kinderstoel               hochst                        chaise                               højst
   groceries                    boodschap                 lebensm                       courses                              dagligv
-  order                        bestel                    bestell                       command                              bestil
+  ~order                       bestel                    bestell                       command                              bestil
   delivery                     bezorg                    liefer                        livraison                            lever
-  paid|payment                 beta                      zahl                          pa[iy]                               betal
+  (?<!ing to )pa(id|y\b|yment)  beta                     zahl                          pa[iy]                               betal
   deposit                      borg                      kaution                       caution                              deposit
   price                        prijs                     preis                         prix                                 pris
-  booking                      boek                      buch                          réserv|séjour                        book
-  reservation                  reserver                  reserv                        réserv                               reserv
+  ~booking                     boek                      buch                          réserv|séjour                        book
+  ~reservation                 reserver                  reserv                        réserv                               reserv
   accommodation                accommodatie              unterk                        héberg                               bolig|hus-
   pitch                        plaats                    stellpl                       emplac                               plads|camping
-  park\b(?! map)               park                      park                          parc                                 park
+  parks?\b(?! map)             park                      park                          parc                                 park
   reception                    receptie                  rezeption                     réception                            reception
   facilit                      faciliteit                einricht                      équip                                facilit
-  activit                      activit|programma         aktivit|programm              activit|programme                    aktivit|program
+  activit|what’s on|take part  activit|programma         aktivit|programm              activit|programme                    aktivit|program
   map\b                        plattegrond               plan                          plan                                 kort
   directions|route             route                     route                         itin                                 rute
   location                     locatie                   standort|ort|treff            locali|position|lieu                 placering|sted|lok
   key\b                        sleutel                   schlüssel                     clé|badge                            nøgle
   stay\b(?! until)             verblij                   aufenthalt                    séjour                               ophold
-  holiday                      vakantie|huis             urlaub|ferien|haus            vacances|séjour|maison               ferie|hjem
+  ~holiday                     vakantie|huis             urlaub|ferien|haus            vacances|séjour|maison               ferie|hjem
   step                         stap                      schritt                       étape                                trin
   dish                         vaat|servies              geschirr|spülm                vaisselle                            opvask|service
   rubbish                      afval                     müll                          déchets                              affald
@@ -144,7 +145,120 @@ const table = String.raw`
   fun\b                        plezier|beleven|spe|leuk  spaß                          amus|loisir|belle                    sjov|fornøj
   (?<!best )wish               wens                      wünsch|wunsch                 souhait|aimerais                     ønsk
   comments                     opmerk                    anmerk                        remarq                               bemærk
-  results                      resultaten                ergebnis                      résultat                             resultat
+  ^home$                       start                     start                         accueil                              start
+  profile                      profiel                   profil                        profil                               profil
+  area\b|nearby                omgeving                  umgebung|ausfl                alentour|environ                     nærhed|omegn
+  basket                       mandje                    warenkorb                     panier                               kurv
+  products                     producten                 produkte                      produits                             produkter
+  app store                    app store                 app store                     app store                            app store
+  google                       google                    google                        google                               google
+  offline                      offline                   offline                       hors ligne                           offline
+  website                      website                   website                       site                                 hjemmeside
+  on request                   aanvraag                  anfrage                       demande                              aftale
+  unread                       ongelezen                 ungelesen                     non lu                               ulæst
+  nights$                      nachten                   nächte                        nuits                                nætter
+  results                      resultaten                ergebnisse                    résultats                            resultater
+  ~years$                      jaar                      jahre                         ans                                  år
+  ~people$                     personen                  personen                      personnes                            personer
+  expired                      verlopen                  abgelaufen                    expiré                               udløbet
+  in again                     opnieuw|weer              erneut|wieder                 recon                                igen
+  show (pass|route)            tonen                     anzeigen                      affich|voir                          vis
+  remember me                  onthoud                   merken                        souvenir                             husk
+  create                       aanmaken                  erstellen                     créer                                opret
+  activat                      activ(eer|er)             aktivier                      (?<!dés)activ(?!it)                  aktiv[eé]r
+  too many                     te veel                   zu viele                      trop                                 for mange
+  settings                     instelling                einstellung                   réglages                             indstilling
+  ^language$                   taal                      sprache                       langue                               sprog
+  interactive                  interactief               interaktiv                    interactif                           interaktivt
+  ^light$                      licht                     hell                          clair                                lyst
+  ^dark$                       donker                    dunkel                        sombre                               mørkt
+  automatic                    automatisch               automatisch                   automatique                          automatisk
+  personal                     persoonlijk               persönlich                    personnel                            personlig
+  privacy                      privacy                   datenschutz                   confidentialité                      privatliv
+  festive                      feest                     fest                          fête                                 fest
+  feedback                     feedback                  feedback                      avis                                 feedback|mening
+  permissions                  rechten                   berechtigungen                autorisations                        tilladelser
+  nearly|almost                bijna                     fast|gleich                   presque|bientôt|approch              næsten|snart|så
+  internet                     internet                  internet                      internet|connexion                   internet|offline
+  by itself                    vanzelf                   von selbst                    toute seule                          af sig selv
+  swim                         zwem                      schwimm                       baignade|piscine                     svømme
+  video                        video                     video                         vidéo                                video|filme
+  questions?                   vragen                    fragen                        questions                            spørgsmål
+  install                      installe                  installier                    installe                             install|hent
+  unknown                      onbekend                  unbekannt                     inconnu                              ukendt
+  photos                       foto                      foto                          photo                                billeder
+  floor plan                   plattegrond               grundriss                     plan                                 plantegning
+  features                     kenmerken                 ausstattung                   détails                              udstyr
+  ~all (extras|fac|act)        alle                      alle                          tou                                  alle
+  beds                         bedden                    betten                        lits                                 senge
+  floors                       vloeren                   böden                         sols                                 gulve
+  furniture                    meubels                   möbel                         meubles                              møbler
+  sorted                       gescheiden                getrennt                      triés                                sorteret
+  cupboard                     kast                      schrank                       placard                              skab
+  journey                      reis                      reise                         retour                               tur
+  in english                   engels                    englisch                      anglais                              engelsk
+  begin                        begin                     beginn                        commenc                              begynd
+  ^good$                       goed                      gut                           bien                                 tilfreds
+  proof of identity            identiteit                ausweis                       identité                             legitimation
+  adventure                    avontu                    abenteuer                     aventure                             eventyr
+  pimmo                        pimmo                     pimmo                         pimmo                                pimmo
+  download                     download                  laden                         télécharge                           hent
+  bread                        brood                     brötchen                      pain                                 rundstykker
+  barbecue                     barbecue                  grill                         barbecue                             grill
+  bike                         fiets                     fahrrad                       vélo                                 cykel
+  wi-fi                        wifi                      wlan                          wifi                                 wi-fi
+  ~nature                      natuur                    natur                         nature                               natur
+  culture                      cultuur                   kultur                        culture                              kultur
+  ^active$                     actief                    aktiv                         bouger|ouvert                        aktiv
+  going out                    uitgaan                   ausgehen                      sortir                               natteliv
+  ~^other$                     overig|anders             sonstiges|andere              autre                                andet
+  tickets                      ticket                    ticket|karten                 billets                              billetter
+  buy                          kopen                     kaufen                        acheter                              køb
+  paper                        papier                    papier                        papier                               papir
+  plastic                      plastic                   plastik                       plastique                            plast
+  whatsapp                     app ons                   whatsapp                      whatsapp                             whatsapp
+  reply|answer                 antwoord                  antwort                       répon                                svar
+  selection                    keuze                     auswahl                       choix                                valg
+  woman                        vrouw                     weiblich                      femme                                kvinde
+  weak                         zwak                      schwach                       faible                               svag
+  too weak                     te zwak                   zu schwach                    trop faible                          for svag
+  strong                       sterk                     stark                         fort                                 stærk
+  total                        totaal                    gesamt                        total                                i alt
+  vegan                        vegan                     vegan                         végane                               vegansk
+  repeat                       herhaal                   wiederholen                   répétez                              gentag
+  full name                    voor- en                  vor- und                      prénom et                            for- og
+  terms                        voorwaarden               agb|bedingungen               conditions                           vilkår
+  dinner                       diner                     abendessen                    dîner                                aftensmad
+  lunch                        lunch                     mittagessen                   déjeuner                             frokost
+  ice cream                    ijs                       eis                           glaces                               is
+  regional                     streek                    regional                      terroir                              egns
+  bottle                       fles                      flasche                       bouteille                            flaske
+  small                        klein                     klein                         petit                                lille
+  table                        tafel                     tisch                         table                                bord
+  two                          twee                      zwei                          deux                                 to\b
+  three                        drie                      drei                          trois                                tre
+  four                         vier                      vier                          quatre                               fire
+  five                         vijf                      fünf                          cinq                                 fem
+  six                          zes                       sechs                         six                                  seks
+  candles                      kaarsjes                  kerzen                        bougies                              lys
+  balloons                     ballonnen                 ballons                       ballons                              ballon
+  cake                         taart                     torte                         gâteau                               kage
+  microphone(?! off)           microfoon                 mikrofon                      micro                                mikrofon
+  easter                       pa[as]                    oster                         pâques|œuf|cloches                   påske
+  damage                       schade                    schaden|beschäd               dégât|abîm                           skade|beskad
+  no,|^no$                     nee\b                     nein                          non\b                                nej
+  ^minimum                     minimale                  mindest                       minimale                             minimum
+  end(ed| of)                  einde|erop                ende                          fin|termin                           slut|rest
+  ~another (day|phone|address)  ander                    ander|später                  autre                                ande[nt]
+  need to show                 moet                      müssen                        devrez                               skal
+  ~my child may                mag                       darf                          peut                                 må
+  alone$                       alleen                    allein                        seul                                 alene
+  old one                      oude                      alten                         ancien                               gamle
+  ~^departure                  vertrek                   abreise                       départ                               afrejse
+  ^to$                         t/m                       bis                           à|au                                 til
+  lock it when                 op slot                   ab,                           refermer                             låse
+  bluetooth is on              aanstaat                  eingesch                      activé                               slået til
+  ^paid                        ^betaald                  ^bezahlt                      ^payé                                ^betalt
   good to know                 weten                     wissen                        savoir                               vide
   how many                     hoeveel                   wie viele                     combien                              hvor mange
 `;
@@ -155,15 +269,35 @@ const glossary = table
   .trim()
   .split('\n')
   .map(row => row.trim().split(/ {2,}/))
-  .map(([english, ...others]) => [`\\b(?:${english})`, ...others].map(word => new RegExp(word)));
+  .map(([english = '', ...others]) => ({
+    words: [english.replace('~', ''), ...others].map((word, column) =>
+      RegExp(column === 0 ? `\\b(?:${word})` : word, 'u'),
+    ),
+    // Wherever the idea may stand: not only where the other languages always have it, too.
+    anywhere: RegExp(`\\b(?:${english.replace(/\(\?<?!.*?\)|[$^]|\\b(?!\()/g, '')})`, 'u'),
+    isOptional: english.startsWith('~'),
+  }));
 
 /** The words of which a translation needs one, as the English text speaks of it, but has none. */
 export function missingWords(culture: string, text: string, english: string): string[] {
   const column = cultures.indexOf(culture);
   const [original, translation] = [plain(english), plain(text)];
   return glossary
-    .filter(words => words[0]?.test(original) && !words[column]?.test(translation))
-    .map(words => String(words[column]));
+    .filter(({ words }) => words[0]?.test(original) && !words[column]?.test(translation))
+    .map(({ words }) => String(words[column]));
+}
+
+/** The words that the English text lacks, though every other language speaks of them. */
+export function missingEnglish(texts: Map<string, string>): string[] {
+  const plainTexts = cultures.map(culture => plain(texts.get(culture) ?? ''));
+  return glossary
+    .filter(
+      ({ words, anywhere, isOptional }) =>
+        !isOptional &&
+        !anywhere.test(plainTexts[0] ?? '') &&
+        words.every((word, column) => column === 0 || word.test(plainTexts[column] ?? '')),
+    )
+    .map(({ anywhere }) => String(anywhere));
 }
 
 /** In lower case, without the ids that links lead to. */
@@ -172,3 +306,18 @@ const plain = (text: string) =>
     .replace(/\]\(.*?\)/g, ']')
     .replace(/\s/g, ' ')
     .toLowerCase();
+
+/** Words that deny something, or say that it has failed. */
+const denials: Record<string, RegExp> = {
+  'en-US':
+    /n’t\b(?! open$)|\b(no(?![.,]| more t)|not|none|nothing|never|without|offline|too early)\b/gi,
+  'nl-NL': /\b(niet|geen|niets|nooit|niemand|zonder|offline|bezet)\b/gi,
+  'de-DE': /\b(nicht|kein\w*|nichts|nie|niemand|weder|ohne|offline|ausgebucht|abgelaufen)\b/gi,
+  'fr-FR':
+    /(?<!\p{L})(pas|(?<!plus )rien|jamais|aucune?|non(?!,| lu)|sans(?! hés| att)|impossible|hors|échoué|expiré|incorrecte?|décevant|empêche|trop tôt|(?<=(\bne |n’)[^.]*)plus)(?!\p{L})/giu,
+  'da-DK':
+    /\b(ikke|ingen|intet|aldrig|uden|offline|følger|forkert(?! for)|utilfreds|bare rolig)\b/gi,
+};
+
+export const countDenials = ({ culture, text }: { culture: string; text: string }) =>
+  text.match(denials[culture] ?? /$^/)?.length ?? 0;

@@ -3,7 +3,7 @@ import da from './da-DK';
 import de from './de-DE';
 import en from './en-US';
 import fr from './fr-FR';
-import { missingWords } from './glossary';
+import { countDenials, missingEnglish, missingWords } from './glossary';
 import nl from './nl-NL';
 import orlimontDa from './orlimont/da-DK';
 import orlimontDe from './orlimont/de-DE';
@@ -110,6 +110,10 @@ const sharedWords: Record<string, string> = {
 const placeOf = ({ name, text }: Message) => name.replace(/[^.]*$/, text.toLowerCase());
 const alike = Map.groupBy(messages, placeOf);
 
+/** What the guests of a brand read in the same place, each in another language. */
+const versionOf = ({ name, culture }: Message) => name.replace(culture, '');
+const versions = Map.groupBy(messages, versionOf);
+
 /** These have two meanings: "year" and "years", a name and a last name, what follows a name or a house's number. */
 const doubleWords = ['jaar', 'år', 'Nom', 'Zusatz'];
 
@@ -184,6 +188,21 @@ const rules: [string, (message: Message) => boolean][] = [
     'names a language to choose as that language does',
     ({ id, text, english }) => !id.includes('selectlanguage') || text === english[id],
   ],
+  [
+    'denies something as often as most languages do',
+    message => {
+      const own = countDenials(message);
+      const others = (versions.get(versionOf(message)) ?? []).filter(
+        ({ culture }) => culture !== message.culture,
+      );
+      const counts = others.map(countDenials);
+      const more = counts.filter(count => count > own);
+      return (
+        !isTranslation(message.id) ||
+        (more.length <= counts.length / 2 && own <= Math.max(...counts, 0))
+      );
+    },
+  ],
   ['says something', ({ text }) => text.trim() !== ''],
   [
     'differs from its neighbours where the English one does',
@@ -203,6 +222,18 @@ test('every translation speaks of what the English text speaks of', () => {
         words => `${name}: ${text} lacks ${words}`,
       ),
     );
+  expect(faults).toEqual([]);
+});
+
+test('the English texts speak of what all translations speak of', () => {
+  const faults = messages
+    .filter(({ culture, id }) => culture === 'en-US' && isTranslation(id))
+    .flatMap(message => {
+      const texts = versions.get(versionOf(message))?.map(m => [m.culture, m.text] as const);
+      return missingEnglish(new Map(texts)).map(
+        words => `${message.name}: ${message.text} lacks ${words}`,
+      );
+    });
   expect(faults).toEqual([]);
 });
 
