@@ -119,12 +119,16 @@ const right = (name: Permission, iphone: string[], android: string[]): Row => {
 const rows: Row[] = [
   {
     what: 'the splash picture stays until it fades, and push notices are taken',
-    act: async () => (await import('./start')).start('app'),
+    async act() {
+      (await import('./start')).start('app');
+      (await import('./splash')).splash.hide();
+    },
     asked: [
       ['preventAutoHideAsync'],
       ['setOptions', { fade: true, duration: 100 }],
       ['getMessaging'],
       ['setBackgroundMessageHandler', 'kit'],
+      ['hide'],
     ],
   },
   {

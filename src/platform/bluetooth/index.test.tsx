@@ -1,3 +1,4 @@
+import manager from 'react-native-ble-manager';
 import { bluetooth } from '.';
 
 type Listener = (told: { state: string }) => void;
@@ -25,4 +26,7 @@ jest.mock('react-native-ble-manager', () => ({ __esModule: true, default: mockHa
 
 test('an iPhone with Bluetooth off says so at the first question', async () => {
   expect(await bluetooth.getState()).toBe('PoweredOff');
+  // The guest turns it on, and keeps this app from it.
+  Object.assign(manager, { state: 'unauthorized' });
+  expect(await bluetooth.getState()).toBe('Unauthorized');
 });

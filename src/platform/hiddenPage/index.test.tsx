@@ -8,15 +8,17 @@ jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 test('the end of a page that was taken away says nothing of its successor', async () => {
   const ref = createRef<HiddenPageHandle>();
   const onRestart = jest.fn();
+  const onLoaded = jest.fn();
+  const onHttpError = jest.fn();
   const ignore = () => {};
   await render(
     <HiddenPage
       ref={ref}
       url="https://id.example"
       onMessage={ignore}
-      onLoaded={ignore}
+      onLoaded={onLoaded}
       onFailed={ignore}
-      onHttpError={ignore}
+      onHttpError={onHttpError}
       onRestart={onRestart}
     />,
   );
@@ -25,6 +27,12 @@ test('the end of a page that was taken away says nothing of its successor', asyn
     act(async () => ended?.onContentProcessDidTerminate?.({} as never));
   const opens = (url: string) => page()?.onShouldStartLoadWithRequest?.({ url } as never);
   expect([opens('https://id.example'), opens('http://id.example')]).toEqual([true, false]);
+  for (const loading of [true, false]) {
+    page()?.onNavigationStateChange?.({ url: 'https://id.example/done', loading } as never);
+  }
+  expect(onLoaded.mock.calls).toEqual([['https://id.example/done']]);
+  page()?.onHttpError?.({ nativeEvent: { statusCode: 503 } } as never);
+  expect(onHttpError).toHaveBeenCalledWith(503);
   const first = page();
   await act(async () => ref.current?.reset());
   await end(first);

@@ -21,6 +21,11 @@ test('an iPhone that asks no more is not asked', async () => {
   expect(await permissions.request('backgroundLocation')).toBe('granted');
 });
 
+test('who shows the app only roughly where the phone is has not allowed the place itself', async () => {
+  jest.mocked(checkMultiple).mockResolvedValue({ fine: 'denied', coarse: 'granted' } as never);
+  expect(await permissions.check('location')).toBe('denied');
+});
+
 test('two quick taps ask once, and the same answer holds for both; a later one asks again', async () => {
   jest.useFakeTimers();
   const name = 'ios.permission.MICROPHONE';

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Vibration } from 'react-native';
 import { type DoorEvent, lock } from '@/platform/lock';
 import { SaltoContextProvider, useSalto, useSaltoUpdater } from '../data/SaltoContextProvider';
 import { OpenDoorManager } from './OpenDoorManager';
@@ -57,6 +58,9 @@ test('the phone goes on looking for a door, but for a moment after one has answe
   expect(lock.openDoor).toHaveBeenCalledTimes(3);
   expect(lock.openDoor).toHaveBeenLastCalledWith('name', 'phone-1', 'token', '555');
   await hear('AlreadyRunning');
+  const vibrate = jest.spyOn(Vibration, 'vibrate').mockReturnValue(undefined);
+  await hear('Found');
+  expect(vibrate).toHaveBeenCalledTimes(1);
   await hear('Success');
   expect(on.onSuccess).toHaveBeenCalledTimes(1);
 

@@ -62,10 +62,15 @@ test('a slow connection costs nobody the key', async () => {
   expect((await activating)?.generatedId).toBe('phone-1');
 });
 
-test('after three failures there is no key', async () => {
-  for (let attempt = 0; attempt < 3; attempt++) answer(500);
+test('after three failures there is no key, also when one is an answer that never comes', async () => {
+  answer(500);
+  cloud.mockImplementationOnce(
+    (_, request) => new Promise((_, reject) => request?.signal?.addEventListener('abort', reject)),
+  );
+  answer(500);
   const activating = activate();
-  await jest.advanceTimersByTimeAsync(4000);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(cloud).toHaveBeenCalledTimes(3);
   expect(await activating).toBeUndefined();
   expect(events()).toEqual(Array(3).fill('LockProviderAPIError'));
 });

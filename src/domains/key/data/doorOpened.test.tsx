@@ -16,9 +16,9 @@ jest.mock('./doors', () => ({ useDoors: () => ({ tried: mockHouses }) }));
 jest.mock('./keyBooking', () => ({
   useKeyBooking: (reference = mockHouses[0]?.bookingReference) => ({
     data: {
-      ...mockHouses.find(({ bookingReference }) => bookingReference === reference),
       iceName: 'Marijke',
       featuresEnabled: { checkIn: { keyUse: true } },
+      ...mockHouses.find(({ bookingReference }) => bookingReference === reference),
     },
     refetch: async () => {},
   }),
@@ -49,6 +49,8 @@ test('an arrival without a connection is reported once there is one', async () =
     .mocked(checkinNowImperative)
     .mockReset()
     .mockRejectedValueOnce('NO INTERNET')
+    // It has come back, and is still too weak.
+    .mockRejectedValueOnce('NO INTERNET')
     .mockResolvedValue({ success: true, message: null });
   const { result } = await renderHook(() => {
     useLateArrival();
@@ -56,8 +58,8 @@ test('an arrival without a connection is reported once there is one', async () =
   });
   await act(() => result.current());
   expect(checkinNowImperative).toHaveBeenCalledTimes(1);
-  for (let time = 0; time < 10; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(checkinNowImperative).toHaveBeenCalledTimes(2);
+  for (let time = 0; time < 20; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(checkinNowImperative).toHaveBeenCalledTimes(3);
 });
 
 test.each([
@@ -71,6 +73,11 @@ test.each([
     'it is that of the first house that the same key opens',
     [{ ...house('A'), key: 'shared' }, house('B')],
     'B',
+  ],
+  [
+    'there is no other arrival where the reception wants to see its guests',
+    [{ ...house('A'), featuresEnabled: { checkIn: { keyUse: false } } }],
+    undefined,
   ],
 ])('once the guest has arrived with a door, %s', async (_, houses, expected) => {
   jest.mocked(checkinNowImperative).mockReset().mockResolvedValue({ success: true, message: null });

@@ -67,7 +67,14 @@ test('by the link that was sent a companion holds the house to its last day', as
   const { message } = jest.mocked(openShareSheet).mock.lastCall?.[0] ?? {};
   // Only so does it open this app.
   expect(message).toMatch(/^https:\/\/open\.tovema\.example\//m);
-  const link = readLongLink(/https:\S+/.exec(message ?? '')?.[0] ?? '');
+  const longLink = /https:\S+/.exec(message ?? '')?.[0] ?? '';
+  // Who has no app yet is led to this one.
+  expect(Object.fromEntries(new URL(longLink).searchParams)).toMatchObject({
+    apn: 'com.example.tovema',
+    ibi: 'com.example.tovema',
+    isi: '1000000001',
+  });
+  const link = readLongLink(longLink);
   const share = readKeyShare(
     new URL(link).searchParams.get('data'),
     [],
