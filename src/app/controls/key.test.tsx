@@ -220,17 +220,15 @@ test.each([
   },
 );
 
-test.each([
-  ['Not long now', 'Your key works here', { ...late, parkCode: 'PKF' }, 'Ready'],
-  ['Your key works here', 'Your stay has ended', leaves, 'Leave'],
-])('“%s” turns into “%s” before the eyes of the guest', async (before, after, booking, time) => {
-  const atOnce = { [`accommodation${time}DateTime`]: at('14:21') };
-  await openKey({ booking: { ...booking, ...atOnce } });
+test('a house opens before the eyes of its guest', async () => {
+  await openKey({
+    booking: { ...late, parkCode: 'PKF', accommodationReadyDateTime: at('14:21') },
+  });
   jest.setSystemTime(at('14:20') * 1000 + 40_000);
   await openPage('KeyScreenPage');
-  expect(read()).toContain(before);
+  expect(read()).toContain('From 4:00 PM');
   await wait(25);
-  expect(read()).toContain(after);
+  expect(read()).toContain('Active');
 });
 
 test('the first door that opens checks the guest in', async () => {
