@@ -92,6 +92,11 @@ testAfterwards([
     shows: 'View your wish',
   },
   {
+    after: 'the only message was read',
+    act: ['Messages', 'All your messages', 'Close', 'Close'],
+    shows: 'button Messages',
+  },
+  {
     after: 'a choice of another park',
     steps: [tab('ParkTab')],
     act: ['Choose a park', 'Hof Münster'],

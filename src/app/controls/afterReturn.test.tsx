@@ -41,6 +41,13 @@ testAfterwards([
     shows: 'Activated',
   },
   {
+    after: 'a return from the website with another name',
+    steps: [openPage('Account')],
+    meanwhile: { guests: { 'anna@example.org': { firstName: 'Hanna' } } },
+    act: [wait(3), comeBack],
+    shows: 'Hanna de Vries',
+  },
+  {
     after: 'the phone’s location was switched on',
     steps: [turnLocation(false), openPage('LocationServicesOverlay')],
     act: [turnLocation(true), comeBack],

@@ -1,22 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { screen } from '@testing-library/react-native';
 import { controls, press } from './page';
-import { settle, setUpPhone, startApp } from './phone';
+import { pressBack, setUpPhone, startApp } from './phone';
 
 setUpPhone();
-
-/** The last one that listens is asked first, and the next one only if it has done nothing. */
-const backHandlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
-beforeAll(() => {
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-    backHandlers.add(handler);
-    return { remove: () => backHandlers.delete(handler) };
-  });
-});
-async function pressBack() {
-  await act(async () => [...backHandlers].reverse().some(handler => handler({} as never)));
-  await settle();
-}
 
 const nothing = { superTitle: null, title: null, image: null };
 const slide = (id: string, own: object) => ({ id, ...nothing, text: null, link: null, ...own });

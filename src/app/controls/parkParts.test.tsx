@@ -115,7 +115,7 @@ const pages: Page[] = [
     state: { region: { PKB: [] } },
   },
   {
-    name: 'a message with a picture on top',
+    name: 'a message with a picture on top and a number below',
     route: 'NotificationDetail',
     params: {
       message: {
@@ -123,6 +123,8 @@ const pages: Page[] = [
         title: 'Tonight',
         text: 'The table is yours.',
         image: 'https://example.org/table.jpg',
+        longDetails: [],
+        subnote: 'To cancel, call +31 999 555 010',
       },
     },
   },

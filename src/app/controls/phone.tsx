@@ -1,5 +1,5 @@
 import { act, cleanup, render } from '@testing-library/react-native';
-import { Alert, Linking, Share } from 'react-native';
+import { Alert, BackHandler, Linking, Share } from 'react-native';
 import {
   CULTURE_KEY,
   LAUNCHED_BEFORE_KEY,
@@ -7,7 +7,7 @@ import {
   QUERY_CACHE_KEY,
   SECURE_TOKEN,
 } from '@/core/storageKeys';
-import { sandboxUrl } from '@/platform/build';
+import { bundleId, sandboxUrl } from '@/platform/build';
 import { permissions } from '@/platform/permissions';
 import { pictureStore } from '@/platform/pictureStore';
 import * as restarts from '@/platform/restart';
@@ -66,6 +66,13 @@ async function fetchFromSandbox(url: string, options: RequestInit = {}) {
   }
 }
 
+/** Android asks the last one that listens first, and the next one only if it has done nothing. */
+const backHandlers = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+export async function pressBack() {
+  await act(async () => [...backHandlers].reverse().some(handler => handler({} as never)));
+  await settle();
+}
+
 /** A sandbox of its own, and a phone that writes down what it is asked for, for all tests of a file. */
 export function setUpPhone() {
   beforeAll(async () => {
@@ -80,6 +87,7 @@ export function setUpPhone() {
     const note = (effect: string) => void effects.push(effect.replaceAll(sandbox.address, ''));
     jest.spyOn(pictureStore, 'find').mockImplementation(address => address);
     jest.spyOn(Linking, 'openURL').mockImplementation(async url => note(`opens ${url}`));
+    jest.spyOn(Linking, 'openSettings').mockImplementation(async () => note('opens the settings'));
     jest.spyOn(Share, 'share').mockImplementation(async content => {
       note(`shares ${short(content)}`);
       return { action: 'sharedAction', activityType: undefined };
@@ -89,6 +97,10 @@ export function setUpPhone() {
     });
     jest.spyOn(restarts, 'restart').mockImplementation(() => note('starts the app anew'));
     jest.spyOn(permissions, 'openSettings').mockImplementation(() => note('opens the settings'));
+    jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+      backHandlers.add(handler);
+      return { remove: () => backHandlers.delete(handler) };
+    });
     jest.spyOn(console, 'warn').mockImplementation(() => {});
     jest.spyOn(console, 'error').mockImplementation(text => {
       // A page that stands alone can only ask for it.
@@ -178,6 +190,7 @@ export async function startApp(
   for (const [key, value] of Object.entries(stored)) storage.set(key, value);
   if (state) await tellSandbox('state', state);
   await TokenManager.onLogout();
+  await secureStore.removeCredentials(`${bundleId}-credentials`);
   if (guest) {
     const token = await sandbox.signIn(guest, `${world}`);
     await secureStore.set(SECURE_TOKEN, JSON.stringify(token));

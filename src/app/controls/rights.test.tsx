@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { Dimensions, FlatList } from 'react-native';
+import { FlatList } from 'react-native';
 import { ONBOARDED_KEY } from '@/core/storageKeys';
+import { location } from '@/platform/location';
 import { type PermissionAnswer, permissions } from '@/platform/permissions';
 import { controls, isOff, open, press, read } from './page';
-import { settle, setUpPhone, startApp } from './phone';
+import { setUpPhone, startApp } from './phone';
+import { tour, turnToSlide } from './tour';
 
 setUpPhone();
 
@@ -23,28 +24,25 @@ test.each<[guest: string, ...Answers]>([
     .spyOn(permissions, 'check')
     .mockImplementation(async name => (name === 'backgroundLocation' ? atAnyTime : whileOpen));
   await startApp('en-US', guest);
+  const tabs = read();
+  const ofProfile = tabs.slice(tabs.indexOf('Location'), tabs.indexOf('Appearance')).join(': ');
   await open('LocationServicesOverlay');
   const page = read();
   await press(page.includes('Allow access') ? 'button Allow access' : 'button Change access');
   const sheet = read().filter(words => !page.includes(words));
-  expect(`\n${[...page, '', ...sheet].join('\n')}\n`).toMatchSnapshot();
+  expect(`\n${[ofProfile, '', ...page, '', ...sheet].join('\n')}\n`).toMatchSnapshot();
 });
 
-/** Of the first start. Here no list moves by itself. */
-async function turnTo(slide: number) {
-  const [list] = screen.container.queryAll(({ props }) => props.pagingEnabled);
-  if (!list) throw new Error('There are no slides');
-  const { width, height } = Dimensions.get('window');
-  const layout = { x: 0, y: 0, width, height };
-  await fireEvent(list, 'layout', { nativeEvent: { layout } });
-  const nativeEvent = {
-    contentOffset: { x: slide * width, y: 0 },
-    contentSize: { width: 6 * width, height },
-    layoutMeasurement: { width, height },
-  };
-  await fireEvent.scroll(list, { nativeEvent });
-  await settle();
-}
+test('who has the phone’s location off can turn it on, or leave', async () => {
+  jest.spyOn(location, 'isEnabled').mockResolvedValue(false);
+  const start = () => startApp('en-US', 'bob');
+  expect(await tour(start, 'LocationServicesOverlay')).toMatchSnapshot();
+});
+
+test('the first start tells what the app is for', async () => {
+  await startApp('en-US', undefined, { stored: { [ONBOARDED_KEY]: 'false' } });
+  expect(`\n${read().join('\n')}\n`).toMatchSnapshot();
+});
 
 test.each([
   ['denied', ['button Allow access', 'button Not now']],
@@ -54,7 +52,7 @@ test.each([
   await startApp('en-US', undefined, { stored: { [ONBOARDED_KEY]: 'false' } });
   const buttons = [];
   for (const slide of [0, 3, 4, 5]) {
-    await turnTo(slide);
+    await turnToSlide(slide);
     const all = [...controls()].map(([name, it]) => (isOff(it) ? `${name} (off)` : name));
     buttons.push(all);
   }
@@ -73,7 +71,7 @@ test.each([
   jest.spyOn(permissions, 'check').mockResolvedValue('denied');
   const turn = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
   await startApp('en-US', undefined, { stored: { [ONBOARDED_KEY]: 'false' } });
-  await turnTo(slide);
+  await turnToSlide(slide);
   await press(`button ${button}`);
   await press('button Close');
   expect(controls().has(`button ${button}`)).toBe(true);

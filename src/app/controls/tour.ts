@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import { controls, isOff, open, press, read } from './page';
 import { effects, settle, short } from './phone';
@@ -9,6 +10,22 @@ export async function layOut() {
   for (const view of screen.container.queryAll(({ props }) => props.onLayout)) {
     await fireEvent(view, 'layout', { nativeEvent });
   }
+  await settle();
+}
+
+/** Of the first start. Here no list moves by itself. */
+export async function turnToSlide(slide: number) {
+  const [list] = screen.container.queryAll(({ props }) => props.pagingEnabled);
+  if (!list) throw new Error('There are no slides');
+  const { width, height } = Dimensions.get('window');
+  const layout = { x: 0, y: 0, width, height };
+  await fireEvent(list, 'layout', { nativeEvent: { layout } });
+  const nativeEvent = {
+    contentOffset: { x: slide * width, y: 0 },
+    contentSize: { width: 6 * width, height },
+    layoutMeasurement: { width, height },
+  };
+  await fireEvent.scroll(list, { nativeEvent });
   await settle();
 }
 

@@ -52,6 +52,9 @@ test('a guest who scans a pitch’s code again, as nothing happens yet, is check
   await scan('PKA-013');
   await scan('PKA-012');
   await scan('PKA-012');
+  // On a slow connection they take their time.
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(mockCheckIn).not.toHaveBeenCalled();
   mockBookings.isLoading = false;
   await rerender({});
   await act(() => jest.advanceTimersByTimeAsync(30_000));

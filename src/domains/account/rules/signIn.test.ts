@@ -116,16 +116,13 @@ test('a guest who asks for a new password is not called away by the page', () =>
   expect(play([outOfOrder, { type: 'forgot password' }, due]).state.view).toBe('forgot-password');
 });
 
-test('a profile that did not load is tried again without the page', () => {
-  const failed = play([
-    ready,
-    logIn,
-    code,
-    { type: 'failed', error: 'fetching_profile_failed' },
-    due,
-  ]);
-  expect(play([retry], failed.state)).toMatchObject({ state: { view: 'fetching' }, done: [] });
-});
+test.each(['fetching_profile_failed', 'fetching_bookings_failed'] as const)(
+  '%s: it is tried again without the page',
+  error => {
+    const failed = play([ready, logIn, code, { type: 'failed', error }, due]);
+    expect(play([retry], failed.state)).toMatchObject({ state: { view: 'fetching' }, done: [] });
+  },
+);
 
 test('an unverified account gets a code for the address that was submitted', () => {
   const { state, commands } = play([

@@ -28,4 +28,5 @@ test('before the phone has answered, only a need for nothing is met', () => {
   const needs = ['none', 'whenInUse', 'always'] as const;
   expect(needs.map(need => isEnough(need, undefined))).toEqual([true, false, false]);
   expect(needs.map(need => isEnough(need, 'whenInUse'))).toEqual([true, true, false]);
+  expect(needs.map(need => isEnough(need, 'always'))).toEqual([true, true, true]);
 });
