@@ -3,12 +3,16 @@ import { listen } from '@/platform/microphone';
 import { onShake } from '@/platform/shake';
 import { comeBack, openPage, testAfterwards, wait } from './afterwards';
 import { press, read } from './page';
-import { effects, settle, startApp } from './phone';
+import { drawSeldom, effects, settle, startApp } from './phone';
 import { find, go } from './steps';
+import { tour } from './tour';
 
 jest.mock('@/platform/microphone', () => ({ listen: jest.fn(() => () => {}) }));
 jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
-jest.mock('@/platform/sound', () => ({ loadSound: () => ({ isLoaded: () => false }) }));
+const mockPlay = jest.fn();
+jest.mock('@/platform/sound', () => ({
+  loadSound: () => ({ isLoaded: () => true, prepare() {}, play: () => mockPlay() }),
+}));
 jest.mock('@/platform/video', () => ({ LoopingVideo: () => null }));
 
 const born = (date: string) => ({ mainTenant: { birthdate: Date.parse(date) / 1000 } });
@@ -22,17 +26,24 @@ testAfterwards([
   },
 ]);
 
+beforeAll(drawSeldom);
+
 test('who has celebrated can do so again, until midnight', async () => {
-  // Ten pictures a second will do.
-  globalThis.requestAnimationFrame = draw =>
-    setTimeout(() => draw(performance.now()), 100) as unknown as number;
-  await startApp('en-US', 'mila');
-  await go('Open your present', 'Start the party', 'Blow out the candles');
-  await settle();
+  const son = { firstName: 'Tom', birthdate: Date.parse('2021-06-16') / 1000 };
+  await startApp('en-US', 'mila', {
+    state: { bookings: { 41250061: { travelCompanions: [son] } } },
+  });
   const loud = Array.from({ length: 100 }, () => 9000);
-  jest.mocked(listen).mock.lastCall?.[0](loud);
-  await go('Hang up the streamers');
-  expect(find('Happy birthday, dear Mila!')).toContain('Celebrate again');
+  for (const name of ['Tom', 'Mila']) {
+    mockPlay.mockClear();
+    await go(`Hooray, ${name}!`, 'Start the party', 'Blow out the candles');
+    await settle();
+    jest.mocked(listen).mock.lastCall?.[0](loud);
+    await go('Hang up the streamers');
+    expect(find(`Happy birthday, dear ${name}!`)).toContain('Celebrate again');
+    // Sixteen balloons, the cheers, the congratulations, the cake, and who falls into it.
+    expect(mockPlay).toHaveBeenCalledTimes(20);
+  }
   const decorations = () =>
     screen.queryAllByTestId(/^(bunting|birthday-rain)$/, { includeHiddenElements: true }).length;
   expect(decorations()).toBe(3);
@@ -106,4 +117,19 @@ test('a second hunt hides and counts its eggs anew', async () => {
     await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
     await go('Hunt again');
   }
+});
+
+test.each([
+  ['noah', 'View your wish'],
+  ['olivia', 'See if it comes true'],
+])('%s reads what has become of the wish', async (guest, words) => {
+  await startApp('en-US', guest);
+  const before = read();
+  await go(words);
+  const page = read().filter(each => !before.includes(each));
+  expect(`\n${page.join('\n')}\n`).toMatchSnapshot();
+});
+
+test.each(['BirthdayCelebration', 'MicPermission'])('%s', async route => {
+  expect(await tour(() => startApp('en-US', 'mila'), route)).toMatchSnapshot();
 });

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { controls, fillIn, inputs, isChoice, isOff, open as openPage, read } from './page';
-import { effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import { drawSeldom, effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
 import { go } from './steps';
 
 setUpPhone();
+beforeAll(drawSeldom);
 
 /** Words of something to press, or what the guest does to a field. */
 type Step = string | [field: string, words: string] | (() => Promise<unknown>);
@@ -174,6 +175,16 @@ test.each<Form>([
       ...['Q400', 'M400', '403'].flatMap(message => [refuse(message), 'Add']),
       ...[['Booking number', '41250001'] as Step, 'Add', 'Got it'],
       ...['Add a booking', ['Booking number', '41250099'] as Step, failToList, 'Add', settle],
+    ],
+  },
+  {
+    name: 'a wish for one of the family',
+    guest: 'emma',
+    route: 'WishingTree',
+    steps: [
+      ...['Make a wish', 'Lily', 'I have read', 'photos and videos', ['Your wish', ' '] as Step],
+      ...([['Your wish', 'Snow'], 'I have read', 'I have read', 'photos', 'photos'] as Step[]),
+      ...['Lily', 'Me', 'Oscar', 'Send your wish'],
     ],
   },
   {

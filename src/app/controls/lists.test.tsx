@@ -37,18 +37,22 @@ const contact = [
 test('a participant who stays at home takes nobody along', async () => {
   await startApp('en-US', 'anna');
   await open('Activities', { parkCode: 'PKA' });
-  await go('Next', 'Skyflyer', 'Sign up', ['participant', 'Ben']);
-  for (const name of ['Cas', 'Cas', 'Dina']) await go('Add someone', ['participant', name]);
+  await go('Next', 'Deer', 'Sign up', ['participant', 'Ben']);
+  for (const name of ['Cas', 'Ca']) await go('Add someone', ['participant', name]);
   // Of the two with one name only the second is a child.
   await go('Age (3)');
   const nativeEvent = { newIndex: 1, newValue: 1 };
   await fireEvent(screen.getByTestId('wheel'), 'change', { nativeEvent });
-  await go('Choose', 'Delete (2)');
+  await go('Choose', ['participant', 'Cas'], 'Add someone', ['participant', 'Dina'], 'Delete (2)');
   await go(['name', 'Anna'], ['phone', '06 1234'], ['email', 'anna@example.org']);
-  await go(['accommodation-number', '12'], 'Sign up');
-  const persons = { 0: { id: 31, lastName: 'Ben' }, 1: { id: 32, lastName: 'Cas' } };
+  await go(['accommodation-number', '12']);
+  const page = read();
+  const bill = page.slice(page.indexOf('Summary') + 1, page.lastIndexOf('Sign up'));
+  expect(bill).toEqual(['2x Adult', '€13.00', '1x Child', '€4.00', 'Total', '€17.00']);
+  await go('Sign up');
+  const persons = { 0: { id: 11, lastName: 'Ben' }, 1: { id: 12, lastName: 'Cas' } };
   expect(sent).toMatchObject({
-    request: { participants: { ...persons, 2: { id: 31, lastName: 'Dina' } } },
+    request: { participants: { ...persons, 2: { id: 11, lastName: 'Dina' } } },
   });
   await go('Delete', 'Delete (2)');
   expect(screen.getByTestId('participant')).toHaveProp('value', 'Cas');

@@ -96,6 +96,18 @@ const orders: Order[] = [
     steps: ['More', 'Next', 'Tomorrow', '2:00 PM', 'Next', ...contact, 'Next', 'Next', 'Book'],
   },
   {
+    of: 'the only sauna of a park where the guest does not stay',
+    guest: 'anna',
+    route: 'FacilityBooking',
+    params: { parkCode: 'PKB', reservationId: 'sauna' },
+    state: {
+      parks: { PKB: { covidForm: 'yes', facilities: [{ name: 'Spa', reservationId: 'sauna' }] } },
+      // Elsewhere the guest leaves tomorrow.
+      bookings: { 41250001: { departureDate: Date.parse('2027-06-17T00:00+02:00') / 1000 } },
+    },
+    steps: ['Next', 'Tomorrow', '12:00 PM', 'Next', ['phone-input', '06 1234'], 'Next', 'Next'],
+  },
+  {
     of: 'bikes',
     guest: 'anna',
     route: 'BikeRental',
@@ -151,7 +163,7 @@ const orders: Order[] = [
         times: 99,
       },
     ],
-    steps: ['Next', 'next activity'],
+    steps: ['Next', 'Previous', 'next activity'],
   },
   {
     of: 'a place at the fire, for which nobody signs up',
@@ -165,7 +177,9 @@ const orders: Order[] = [
     guest: 'anna',
     route: 'Activities',
     params: { parkCode },
-    state: { activities: { 'skyflyer-2027-06-17': { event: { taken: 10 } } } },
+    state: {
+      activities: { 'skyflyer-2027-06-17': { time: { endTime: '15:30' }, event: { taken: 10 } } },
+    },
     steps: [
       ...['Next', 'Skyflyer', 'Sign up', ['participant', 'Ben'] as const, 'Add someone'],
       ...([

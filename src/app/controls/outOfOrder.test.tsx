@@ -37,6 +37,7 @@ test.each<[page: string, operation: string, words: string, params?: object, key?
   ['FoodAndDrinksDetail', 'facilities', 'Restaurant De Hoeve', { parkCode, id: 'F3' }],
   ['FoodAndDrinks', 'facilities', 'Restaurant De Hoeve'],
   ['Activities', 'activities', 'Forest treasure hunt'],
+  ['ActivitiesDetail', 'activities', 'Marshmallows', { parkCode, id: 'campfire-2027-06-16' }],
   ['InTheRegion', 'poi', 'Veldrode treetop walk'],
   ['ContactAndInfo', 'park', 'Heideweg 1'],
   ['ProductCategories', 'shopCategories', 'Groceries', { shopId: 7, facilityId: 'F3' }],

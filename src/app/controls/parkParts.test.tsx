@@ -63,6 +63,25 @@ const pages: Page[] = [
     params: { parkCode: 'ORX' },
   },
   {
+    name: 'an activity that guests book elsewhere',
+    route: 'ActivitiesDetail',
+    params: { parkCode: 'PKA', id: 'bicycles-2027-06-18' },
+  },
+  {
+    name: 'an activity that has begun, with one deposit for all',
+    route: 'ActivitiesDetail',
+    params: { parkCode: 'PKA', id: 'skyflyer-2027-06-17' },
+    state: {
+      activities: {
+        'skyflyer-2027-06-17': {
+          time: { date: '2027-06-16' },
+          price: { depositHint: 'PerReservation' },
+          event: { DateFrom: Date.parse('2027-06-16T14:00+02:00') / 1000 },
+        },
+      },
+    },
+  },
+  {
     name: 'a reception that nobody can write to',
     route: 'ContactAndInfo',
     params: { parkCode },

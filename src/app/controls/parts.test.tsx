@@ -148,12 +148,16 @@ const pages: Page[] = [
     state: { promotions: { PKB: [] } },
   },
   {
-    name: 'a sign-up that asks for little',
+    name: 'a sign-up that asks for little but a signature',
     guest: 'anna',
     route: 'ActivitySignup',
     params: { activity: { id: 'kites', name: 'Kites', time: { reservationId: 'kites' } } },
     answers: {
-      activityMeta: { Free: 3, participants: [{ id: 1, name: 'Child', price: '2.25' }] },
+      activityMeta: {
+        Free: 3,
+        participants: [{ id: 1, name: 'Child', price: '2.25' }],
+        disclaimerRequired: true,
+      },
     },
     fills: 5,
   },

@@ -114,6 +114,12 @@ export function setUpPhone() {
   });
 }
 
+/** Ten pictures a second will do where much moves. */
+export function drawSeldom() {
+  globalThis.requestAnimationFrame = draw =>
+    setTimeout(() => draw(performance.now()), 100) as unknown as number;
+}
+
 const tick = () => new Promise<void>(resolve => setImmediate(() => resolve()));
 
 /** Milliseconds, in which one thing may lead to another. */

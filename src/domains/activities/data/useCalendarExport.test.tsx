@@ -1,12 +1,15 @@
 import { renderHook } from '@testing-library/react-native';
 import * as alerts from '@/platform/alert';
 import { calendar } from '@/platform/calendar';
+import type { Facility } from '@/records/facilities';
 import type { ParkActivity } from './activities';
 import { useCalendarExport } from './useCalendarExport';
 
 const alert = jest.spyOn(alerts, 'showAlert').mockReturnValue(undefined);
 const time = { date: '2026-07-01', displayHint: 'at', startTime: '10:00' };
-const owls = { activityId: '1', name: 'Owls', time } as unknown as ParkActivity;
+const price = { description: '€3' };
+const owls = { activityId: '1', name: 'Owls', time, price } as unknown as ParkActivity;
+const hill = { name: 'Hill', latitude: 52.1, longitude: 5.6 } as Facility;
 
 test.each([
   ['notes it down', async () => 'id', 'successText'],
@@ -17,9 +20,21 @@ test.each([
   jest.spyOn(calendar, 'requestAccess').mockResolvedValue(true);
   jest.spyOn(calendar, 'save').mockImplementation(save as typeof calendar.save);
   const { result } = await renderHook(() => useCalendarExport({ parkCode: 'PKA' }));
-  await result.current(owls);
-  // Minutes before it begins.
-  expect(calendar.save).toHaveBeenCalledWith(expect.objectContaining({ alarm: 15 }));
+  // An impatient guest taps twice.
+  await Promise.all([result.current(owls, hill), result.current(owls, hill)]);
+  const start = Date.parse('2026-07-01T10:00+02:00') / 1000;
+  expect(jest.mocked(calendar.save).mock.calls).toEqual([
+    [
+      {
+        title: 'Owls',
+        time: { start, end: start + 3600 },
+        location: '52.1, 5.6',
+        notes: 'app.general.cost: €3',
+        // Minutes before it begins.
+        alarm: 15,
+      },
+    ],
+  ]);
   expect(alert.mock.calls.map(([, text]) => text)).toEqual([
     `app.activities.addToCalendar.${words}`,
   ]);

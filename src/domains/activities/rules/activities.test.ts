@@ -11,6 +11,7 @@ const seconds = (text: string) => Date.parse(text) / 1000;
 test.each([
   ['quiet days between stay, those after go', ['2026-12-30', '2027-01-02'], 4, '2026-12-30'],
   ['quiet days before stay', ['2027-01-01'], 3, '2027-01-01'],
+  ['the fourteenth one counts', ['2027-01-12'], 14, '2027-01-12'],
   ['nothing within fourteen days', ['2026-12-29', '2027-01-13'], 1, undefined],
   ['an activity without a day has no page', [undefined, ''], 1, undefined],
 ])('days of the programme: %s', (_, dates, count, next) => {

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Platform, View } from 'react-native';
+import { Dimensions, Platform, View } from 'react-native';
 import { useAtom } from '@/core/atom';
 import { analytics } from '@/platform/reporting';
 import { onShake } from '@/platform/shake';
@@ -62,4 +62,15 @@ test('on Android, snow that the wishing tree has stopped comes back at a shake',
   expect(particles()).toBe(0);
   await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
   expect(particles()).toBe(20);
+});
+
+test('snow over the tabs ends by itself', async () => {
+  // It does not take long there.
+  const lowScreen = { width: 320, height: 100, scale: 2, fontScale: 1 };
+  Dimensions.set({ window: lowScreen, screen: lowScreen });
+  await render(<Snow />);
+  await wait(200);
+  expect(particles()).toBe(20);
+  await wait(6000);
+  expect(particles()).toBe(0);
 });
