@@ -1,6 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { Share } from 'react-native';
-import { KEYS_KEY, META_RESERVATIONS_KEY, SALTO_USER_TOKENS } from '@/core/storageKeys';
+import {
+  KEYS_KEY,
+  META_RESERVATIONS_KEY,
+  ONBOARDED_KEY,
+  PARK_KEY,
+  SALTO_USER_TOKENS,
+} from '@/core/storageKeys';
 import { type BluetoothState, bluetooth } from '@/platform/bluetooth';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { DoorEvent } from '@/platform/lock';
@@ -132,8 +138,8 @@ const sharesNothing = { combiReference: 'C1', featuresEnabled: { shareKey: false
 test.each<Situation & { name: string }>([
   { name: 'a house that is not ready, and a pool that is open', booking: late },
   {
-    name: 'a house that is not ready, at a park without a pool',
-    booking: { ...late, parkCode: 'PKF' },
+    name: 'a house that is not ready, at a park without a pool and shared keys',
+    booking: { ...late, parkCode: 'PKF', featuresEnabled: { shareKey: false } },
   },
   {
     name: 'a house that has to be left, and a pool that is still open',
@@ -247,7 +253,11 @@ test('the first door that opens checks the guest in', async () => {
 
 test('a friend takes over a key by the name on its link, and keeps it', async () => {
   Object.assign(mockKit, { keys: new Set(), asked: [], tell: [] });
-  await startApp('en-US', undefined, { state: { bookings: { [annas]: begun } } });
+  // He has just got the app, and needs no introduction to it.
+  await startApp('en-US', undefined, {
+    state: { bookings: { [annas]: begun } },
+    stored: { [ONBOARDED_KEY]: 'false', [PARK_KEY]: 'PKB' },
+  });
   for (const [operation, answer] of Object.entries({
     'lock-token': { data: { access_token: 'token' } },
     'lock-guest': { status: 204, data: null },
@@ -272,7 +282,9 @@ test('a friend takes over a key by the name on its link, and keeps it', async ()
     await start();
     await go('Digital key');
     await settle();
-    expect(read()).toEqual(expect.arrayContaining(['Shared with you', 'Your key works here']));
+    const page = read();
+    expect(page).toEqual(expect.arrayContaining(['Shared with you', 'Your key works here']));
+    expect(page).not.toContain('Duinrand & Zee');
   }
   expect(mockKit.keys).toEqual(new Set([annas]));
 });

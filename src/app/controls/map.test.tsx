@@ -156,7 +156,11 @@ test.each([
 ])('the map for a guest with %s', async (_, guest) => {
   await startApp('en-US', guest);
   await open();
-  const numbers = all('Layer').map(({ props }) => `numbers from zoom ${props.minzoom}`);
+  const numbers = all('Layer').map(({ props, parent }) => {
+    const { features } = parent?.props.data ?? {};
+    const titles = features.map(({ properties }: Part['props']) => properties.title);
+    return `from zoom ${props.minzoom} ${titles.length} numbers, such as ${titles.slice(0, 3)}`;
+  });
   expect(`\n${[...marks(), ...numbers, ...read()].join('\n')}\n`).toMatchSnapshot();
 });
 

@@ -35,6 +35,8 @@ test('a popup opened over another one closes both, and tells nobody', async () =
   expect(onClose).not.toHaveBeenCalled();
   await run(() => host.openPopup({ component: <Text>third</Text> }));
   expect(screen.getByText('third')).toBeTruthy();
+  // An iPhone lays its full screens over whatever else belongs to the app.
+  expect(screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay')).toHaveLength(1);
 });
 
 test('the last of several popups opened at once is the one that shows', async () => {

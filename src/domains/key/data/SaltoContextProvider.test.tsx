@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { lock } from '@/platform/lock';
 import { storage } from '@/platform/storage';
 import { UserContextProvider, useUserUpdater } from '@/session/userContext';
 import { loadKeys } from './loadKeys';
@@ -50,4 +51,10 @@ test('a keychain that can’t be read costs no key, and what is read is kept fro
   });
   await waitFor(() => expect(storage.get('key_share_data')).toContain('41250001'));
   expect(storage.get('keys')).toContain('666');
+
+  // The guest's own one has no reference.
+  const giveUp = jest.spyOn(lock, 'clearMobileKey').mockResolvedValue(undefined);
+  await act(() => result.current.removeKey({ reference: '666' }));
+  expect(giveUp.mock.calls).toEqual([['666']]);
+  await waitFor(() => expect(storage.get('keys')).toBe(JSON.stringify(shared)));
 });

@@ -25,24 +25,31 @@ test('the code for each house’s doors is there without a connection, and in no
     return { remove: () => listeners.delete(listener) } as never;
   });
   const write = jest.spyOn(storage, 'set');
-  const open = async (bookingReference: string) => {
+  const open = async (bookingReference: string, code = '4711') => {
     const { result, unmount } = await renderHook(() => useAll(bookingReference), {
       wrapper: phone,
     });
     await act(async () => result.current.setUUID('anna'));
-    await waitFor(() => expect(result.current.code).toBe('4711'));
+    await waitFor(() => expect(result.current.code).toBe(code));
     // The guest leaves the app, which saves what it has loaded.
     await act(async () => {
       for (const tell of listeners) tell('background');
     });
     await unmount();
   };
-  globalThis.fetch = async () =>
-    ({ status: 200, json: async () => ({ data: { pinCode: '4711' } }) }) as Response;
+  const answer = (pinCode: string) => {
+    globalThis.fetch = async () =>
+      ({ status: 200, json: async () => ({ data: { pinCode } }) }) as Response;
+  };
+  answer('4711');
   await open('41250001');
   await open('41250002');
+  // The reception has given the guest another one.
+  answer('0815');
+  await open('41250002', '0815');
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await open('41250001');
+  await open('41250002', '0815');
   expect(write).toHaveBeenCalled();
-  expect(JSON.stringify(write.mock.calls)).not.toContain('4711');
+  expect(JSON.stringify(write.mock.calls)).not.toMatch(/4711|0815/);
 });
