@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { reachability } from '@/platform/reachability';
 import { useNextTry } from './useNextTry';
 
@@ -8,6 +9,11 @@ test('coming back often makes the pauses neither endless nor nothing, a success 
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
     tell = listener;
     return () => {};
+  });
+  const states = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    states.add(listener);
+    return { remove: () => states.delete(listener) } as never;
   });
   const again = jest.fn();
   const missing = { isMissing: true, isThere: false };
@@ -19,6 +25,11 @@ test('coming back often makes the pauses neither endless nor nothing, a success 
     tell(true);
   }
   expect(again).toHaveBeenCalledTimes(25);
+  // From the phone's settings, and from what an iPhone only draws over the app.
+  for (const place of ['background', 'inactive'] as const) {
+    for (const state of [place, 'active'] as const) for (const hear of states) hear(state);
+  }
+  expect(again).toHaveBeenCalledTimes(27);
 
   const triesIn = async (minutes: number) => {
     again.mockClear();

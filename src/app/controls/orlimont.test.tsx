@@ -12,6 +12,7 @@ test.each([
   { ...finn, route: 'ContactAndInfo', params: stay },
   { ...finn, route: 'FoodAndDrinks', params: stay, depth: 1 },
   { ...finn, route: 'AtThePark', params: stay, depth: 1 },
+  { ...finn, route: 'KeyInstructions', params: stay, depth: 0 },
   { ...finn, route: 'Account' },
   // Her stay is at a park of the other brand.
   { culture: 'fr-FR', guest: 'anna', route: 'BottomTabs', depth: 0 },

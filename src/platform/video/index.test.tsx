@@ -12,7 +12,13 @@ const mockPlayer = {
   },
   addListener: () => ({ remove() {} }),
 };
-jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: 'VideoView' }));
+jest.mock('expo-video', () => ({
+  useVideoPlayer(_: string, setUp: (player: object) => void) {
+    setUp(mockPlayer);
+    return mockPlayer;
+  },
+  VideoView: 'VideoView',
+}));
 
 test('a film goes on when the guest is back, unless something covers it', async () => {
   const listeners = new Set<(state: 'active') => void>();
@@ -31,4 +37,9 @@ test('a film goes on when the guest is back, unless something covers it', async 
   expect(leaveAndReturn()).toBe(true);
   await film.rerender(<LoopingVideo url="film.mp4" isPaused />);
   expect(leaveAndReturn()).toBe(false);
+  // The guest's music goes on, unless the film can be heard.
+  const silent = { muted: true, audioMixingMode: 'mixWithOthers' };
+  expect(mockPlayer).toMatchObject({ loop: true, ...silent });
+  await film.rerender(<LoopingVideo url="film.mp4" hasSound />);
+  expect(mockPlayer).toMatchObject({ muted: false, audioMixingMode: 'duckOthers' });
 });
