@@ -1,4 +1,4 @@
-import { chooseCulture } from './cultures';
+import { chooseCulture, culturesOf, languageCode, reserveLanguageCode } from './cultures';
 
 test.each([
   [null, 'fr-BE', 'fr-FR', 'nl-NL'],
@@ -9,4 +9,10 @@ test.each([
 ])('stored %s on a device in %s', (stored, device, tovema, orlimont) => {
   expect(chooseCulture(stored, device, 'TVK')).toBe(tovema);
   expect(chooseCulture(stored, device, 'ORX')).toBe(orlimont);
+});
+
+test.each(culturesOf.TVK)('the services are asked for the words of %s', culture => {
+  const nameOf = (code: string) => new Intl.DisplayNames('en', { type: 'language' }).of(code);
+  expect(nameOf(languageCode[culture])).toBe(nameOf(culture.slice(0, 2)));
+  expect(nameOf(languageCode[culture])?.toLowerCase()).toBe(reserveLanguageCode[culture]);
 });

@@ -25,11 +25,11 @@ beforeAll(() => {
   jest.spyOn(deviceInfo, 'country').mockReturnValue('NL');
 });
 
-/** Those of the page's own records. */
+/** Those of the page's own records, by their addresses. */
 const pictures = () =>
   screen.container
-    .queryAll(({ props }) => `${props.source?.[0]?.uri}`.startsWith('https:'))
-    .map(({ props }) => props.source[0].uri);
+    .queryAll(({ props }) => props.source?.[0]?.uri)
+    .flatMap(({ props }) => /https:.*/.exec(props.source[0].uri) ?? []);
 
 const message = { createdAt: '2027-06-16T11:00:00Z', text: 'The table is yours.' };
 const details = [{ label: 'Time', value: '18:00' }];

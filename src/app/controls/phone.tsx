@@ -85,7 +85,8 @@ export function setUpPhone() {
       return 0;
     };
     const note = (effect: string) => void effects.push(effect.replaceAll(sandbox.address, ''));
-    jest.spyOn(pictureStore, 'find').mockImplementation(address => address);
+    // A phone shows its own copy of each picture.
+    jest.spyOn(pictureStore, 'find').mockImplementation(address => `file:///pictures/${address}`);
     jest.spyOn(Linking, 'openURL').mockImplementation(async url => note(`opens ${url}`));
     jest.spyOn(Linking, 'openSettings').mockImplementation(async () => note('opens the settings'));
     jest.spyOn(Share, 'share').mockImplementation(async content => {

@@ -147,6 +147,18 @@ const rules: [string, (message: Message) => boolean][] = [
     ({ name, id, text }) =>
       id.endsWith('ORX') || !text.includes(name.startsWith('orl') ? web.tovema : web.orlimont),
   ],
+  [
+    'speaks of the resort in every language, or in none',
+    ({ name, culture, id, text }) => {
+      const atResort = versions.get(name.replace(`tovema ${culture}`, 'orlimont '));
+      return (
+        !atResort ||
+        !/tovema|par[kc]/i.test(text) ||
+        isAddress.test(id) ||
+        atResort.some(other => other.culture === culture)
+      );
+    },
+  ],
   ['differs from its id', ({ id, text }) => text !== id],
   [
     'is translated',

@@ -2,6 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ImageProps } from 'expo-image';
 import notAvailable from '@/assets/images/image-not-available.jpg';
 import { reachability } from '@/platform/reachability';
+import { allIllustrations, type IllustrationName } from '../illustrations/allIllustrations';
+import { Illustration } from '../illustrations/Illustration';
+import { AppearanceContext } from '../theme/appearance';
+import { ThemeContext } from '../theme/ThemeProvider';
+import { themes } from '../theme/themes';
 import { Picture } from './Picture';
 import { TovemaImage } from './TovemaImage';
 
@@ -33,4 +38,26 @@ test.each([
   expect(screen.getByTestId('image').props.source).toBe(notAvailable);
   await act(async () => tell(true));
   expect(screen.getByTestId('image').props.source).toEqual({ uri: 'https://a.example/lake.jpg' });
+});
+
+test.each([
+  ['TVK - Light', 'light', 'tvk-light'],
+  ['TVK - Dark', 'dark', 'tvk-dark'],
+  ['ORX - Light', 'light', 'orx-light'],
+  ['ORX - Dark', 'dark', 'orx-dark'],
+] as const)('every drawing in %s is of its own set', async (theme, appearanceMode, folder) => {
+  const names = Object.keys(allIllustrations.TVK.light) as IllustrationName[];
+  await render(
+    <AppearanceContext value={{ appearanceMode, changeAppearanceMode() {} }}>
+      <ThemeContext value={{ theme: themes[theme] }}>
+        {names.map(name => (
+          <Illustration key={name} illustration={name} />
+        ))}
+      </ThemeContext>
+    </AppearanceContext>,
+  );
+  const files = screen
+    .getAllByTestId('image')
+    .map(({ props }) => props.source.testUri.split('/').slice(-2).join('/'));
+  expect(files).toEqual(names.map(name => `${folder}/${name.replace('K', '-k')}.svg`));
 });
