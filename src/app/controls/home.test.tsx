@@ -1,4 +1,4 @@
-import { MAP_SELECTED_MAP_TYPE_KEY } from '@/core/storageKeys';
+import { MAP_SELECTED_MAP_TYPE_KEY, META_RESERVATIONS_KEY, PARK_KEY } from '@/core/storageKeys';
 import { read } from './page';
 import { setUpPhone, startAnew, startApp, tellSandbox } from './phone';
 import { tour } from './tour';
@@ -14,21 +14,35 @@ test.each([
   { name: 'a guest without a booking', guest: 'dirk', tab: 'StartTab' },
   { name: 'a guest who arrives today', guest: 'anna', tab: 'StartTab' },
   {
-    name: 'a guest who camps at the park',
+    name: 'a guest who camps at one park, and looks at another',
     guest: 'bob',
+    park: 'PKB',
     state: {
       bookings: { '41250002': { status: 'ARRIVED' } },
+      parks: { PKB: { interactiveMapEnabled: true } },
       promotions: { PKA: [{ category: 'fb', elements: [groceries] }] },
     },
     tab: 'ParkTab',
   },
-])('$tab of $name', async ({ guest, state, tab }) => {
-  const start = () => startApp('en-US', guest, { state, stored });
+])('$tab of $name', async ({ guest, state, park, tab }) => {
+  const start = () =>
+    startApp('en-US', guest, { state, stored: { ...stored, ...(park && { [PARK_KEY]: park }) } });
   expect(await tour(start, 'BottomTabs', { screen: tab })).toMatchSnapshot();
 });
 
-test.each(['reservations', 'reservation'])('the home page while %s fails', async operation => {
-  await startApp('en-US', 'anna');
+const shared = [
+  { bookingReference: '41250001', arrivalDate: 1813096800, departureDate: 1813442400 },
+];
+
+test.each([
+  ['reservations', 'anna'],
+  ['reservation', 'anna'],
+  // Who holds a friend’s key alone.
+  ['reservationMeta', undefined],
+])('the home page while %s fails', async (operation, guest) => {
+  await startApp('en-US', guest, {
+    stored: guest ? {} : { [META_RESERVATIONS_KEY]: JSON.stringify(shared) },
+  });
   await tellSandbox('next', { operation, status: 500, times: 99 });
   await startAnew();
   const words = read();

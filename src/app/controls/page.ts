@@ -86,7 +86,9 @@ export async function find(name: string) {
 
 /** This page alone. */
 export async function open(name: string, params?: object) {
-  await act(async () => globalNavigationRef.resetRoot({ routes: [{ name, params }] } as never));
+  // The tabs follow the same parameters only once.
+  const page = { name, params: params && { ...params } };
+  await act(async () => globalNavigationRef.resetRoot({ routes: [page] } as never));
   await settle();
 }
 

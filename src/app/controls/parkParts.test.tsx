@@ -165,7 +165,7 @@ test('a guest searches for a park, and is led to the app that serves it', async 
   expect(read()).toContain('No parks found');
   await press('button Delete');
   expect(parks()).toEqual(all);
-  await fireEvent.changeText(screen.getByTestId('park-search'), 'zoutkreek');
+  await fireEvent.changeText(screen.getByTestId('park-search'), 'zou');
   expect(parks()).toEqual(['button Delete', 'button Partnerpark, Zoutkreek']);
   await press('button Partnerpark, Zoutkreek');
   expect(storage.get(PARK_KEY)).toBeNull();

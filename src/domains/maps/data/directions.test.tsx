@@ -3,8 +3,10 @@ import { useDirections } from './directions';
 import { externalNavigateToLocation } from './externalRoute';
 
 const park = { name: 'Heidehof', latitude: 52, longitude: 5, allowAccommodationNavigation: true };
-jest.mock('@/records/park', () => ({ useGetPark: () => ({ data: park }) }));
-jest.mock('@/records/parks', () => ({ useListedPark: () => undefined }));
+const listed = { name: 'Heidehof', latitude: 52.2, longitude: 5 };
+const mockPark = jest.fn((): object | undefined => park);
+jest.mock('@/records/park', () => ({ useGetPark: () => ({ data: mockPark() }) }));
+jest.mock('@/records/parks', () => ({ useListedPark: () => listed }));
 jest.mock('./externalRoute', () => ({ externalNavigateToLocation: jest.fn() }));
 
 test.each([
@@ -18,4 +20,11 @@ test.each([
   expect(externalNavigateToLocation).toHaveBeenLastCalledWith(
     expect.objectContaining({ latitude }),
   );
+});
+
+test('while a park’s own record is missing, the list knows the way there', async () => {
+  mockPark.mockReturnValue(undefined);
+  const { result } = await renderHook(() => useDirections({ parkCode: 'PKA' }));
+  result.current.toPark();
+  expect(externalNavigateToLocation).toHaveBeenLastCalledWith(listed);
 });
