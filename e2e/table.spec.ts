@@ -227,11 +227,12 @@ test('a restaurant that does not say how many can come takes nine', async ({
 }) => {
   await sandbox.state({ tables: { hoeve: { maxGuests: 0 }, moestuin: { maxGuests: null } } });
   await openForm(page, brand, sandbox);
-  const more = page.getByRole('button', { name: 'Children aged 4 to 12 More' });
-  for (let child = 1; child <= 7; child++) await more.click();
-  await expect(more).toBeDisabled();
+  const more = (who: string) => page.getByRole('button', { name: `${who} More` });
+  const [adults, small, big] = [more('Adults'), more('aged 0 to 3'), more('aged 4 to 12')];
+  for (const button of [big, big, small, adults, adults, big, small]) await button.click();
+  for (const button of [adults, small, big]) await expect(button).toBeDisabled();
   await expect(page.getByText('For a group of 9 or more')).toBeVisible();
   // Nothing lies before the first step: back leaves the form.
   await page.keyboard.press('Escape');
-  await expect(more).toBeHidden();
+  await expect(adults).toBeHidden();
 });

@@ -18,9 +18,15 @@ const ida = {
     },
   },
 };
+/** Of his two pitches the second is in question. */
 const jonas = {
   guest: 'jonas',
-  state: { bookings: { 41250042: { accommodationReadyDateTime: 1 } } },
+  state: {
+    bookings: {
+      41250002: { account: 'jonas@example.org', arrivalDate: tomorrow('00:00') - 86_400 },
+      41250042: { accommodationReadyDateTime: 1 },
+    },
+  },
 };
 const tab = (screen: string) => openPage('BottomTabs', { screen });
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { controls, fillIn, inputs, isChoice, isOff, open as openPage, read } from './page';
-import { drawSeldom, effects, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import { drawSeldom, effects, service, settle, setUpPhone, startApp, tellSandbox } from './phone';
 import { go } from './steps';
 
 setUpPhone();
@@ -12,6 +12,7 @@ type Step = string | [field: string, words: string] | (() => Promise<unknown>);
 
 interface Form {
   name: string;
+  culture?: string;
   guest?: string;
   route: string;
   params?: object;
@@ -54,8 +55,8 @@ async function take(step: Step) {
   await go(step);
 }
 
-async function open({ guest, route, params, state }: Form) {
-  await startApp('en-US', guest, { state });
+async function open({ culture = 'en-US', guest, route, params, state }: Form) {
+  await startApp(culture, guest, { state });
   await openPage(route, params);
 }
 
@@ -132,7 +133,43 @@ const refuse = (message: string) => () =>
   tellSandbox('next', { operation: 'attachReservation', message });
 const failToList = () => tellSandbox('next', { operation: 'reservations', status: 500, times: 3 });
 
+/** Unix seconds of a day in June 2027 at the parks. Today is the 16th. */
+const day = (date: number, time = '00:00') => Date.parse(`2027-06-${date}T${time}+02:00`) / 1000;
+/** A second pitch for Jonas, next to his own. */
+const neighbour = { account: 'jonas@example.org', arrivalDate: day(16), departureDate: day(21) };
+const toLeave = {
+  ...neighbour,
+  lockType: 'SaltoNeo',
+  status: 'ARRIVED',
+  arrivalDate: day(13),
+  departureDate: day(17),
+  expectedDepartureDate: day(17, '09:00'),
+  accommodationShouldLeaveDateTime: day(17, '11:00'),
+};
+
+/** No change arrives any more, or each one does again. */
+const lose = async () => {
+  service.trouble = 'lost';
+};
+const arrive = async () => {
+  service.trouble = undefined;
+};
+
 const table = { ...anna, route: 'TableBooking', params: { parkCode, restaurantId: 'hoeve' } };
+
+/** What is new after each step. */
+async function follow({ steps = [], ...form }: Form) {
+  await open(form);
+  const lines: string[] = [];
+  for (const step of steps) {
+    const before = look();
+    await take(step);
+    const said = [...effects, ...look()].filter(words => !before.includes(words));
+    lines.push(`${typeof step === 'function' ? step.name || 'a turn' : step}: ${said.join(' | ')}`);
+  }
+  // Of a table each try has a number of its own.
+  return `\n${lines.join('\n').replace(/device_id:[^,}]*/g, 'device_id:…')}\n`;
+}
 
 test.each<Form>([
   {
@@ -147,7 +184,11 @@ test.each<Form>([
     ...table,
     name: 'a table where guests have to be healthy',
     state: { parks: { PKA: { covidForm: 'yes' } } },
-    steps: ['Next', 'Tomorrow', '7:00', 'Next', 'Next', 'Next', 'Next', 'Book', 'checkbox'],
+    steps: [
+      ...['Next', 'Tomorrow', '7:00', 'Next', 'Next', 'Next', 'Next', 'Book', 'checkbox', 'Next'],
+      // A table that is not held yet is not booked either: nobody has to wonder.
+      ...[lose, 'Book', arrive, 'Book'],
+    ],
   },
   {
     ...anna,
@@ -195,13 +236,63 @@ test.each<Form>([
     steps: ['Departure time', '20 Jun', 'Evening', '21 Jun', '8:30', '20 Jun'],
   },
 ])('a form tells what is chosen, step by step: $name', async form => {
-  await open(form);
-  const lines: string[] = [];
-  for (const step of form.steps ?? []) {
-    const before = look();
-    await take(step);
-    const said = [...effects, ...look()].filter(words => !before.includes(words));
-    lines.push(`${typeof step === 'function' ? step.name || 'a turn' : step}: ${said.join(' | ')}`);
-  }
-  expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
+  expect(await follow(form)).toMatchSnapshot();
+});
+
+test.each<Form>([
+  {
+    name: 'checks in at two pitches, of which the reception knows the second',
+    guest: 'jonas',
+    ...tab('StartTab'),
+    state: {
+      bookings: {
+        41250042: { accommodationReadyDateTime: 1 },
+        41250002: { ...neighbour, accommodationReadyDateTime: 1, status: 'ARRIVED' },
+      },
+    },
+    steps: [
+      ...['Check in now', 'checkbox', 'Check in', 'Close'],
+      ...['Check in now', 'checkbox', 'Check in', 'Close'],
+    ],
+  },
+  {
+    name: 'checks out from the second of two pitches',
+    guest: 'jonas',
+    ...tab('StartTab'),
+    state: {
+      bookings: {
+        41250002: { ...toLeave, featuresEnabled: { checkoutNow: false } },
+        41250042: { ...toLeave, featuresEnabled: { checkoutNow: true } },
+      },
+    },
+    steps: ['Tomorrow you can', 'Check out'],
+  },
+  {
+    name: 'needs something at the second of two parks, which has no WhatsApp',
+    guest: 'carla',
+    route: 'Reservation',
+    params: { bookingReference: '41250011' },
+    state: {
+      bookings: { 41250012: { arrivalDate: day(13), departureDate: day(20) } },
+      parks: { PKA: { whatsapp: null }, PKB: { digitalCleaningTasks: ['beds'] } },
+    },
+    steps: [
+      ...['Tidying up', 'Cancel', 'Report damage', '+31', 'Cancel'],
+      ...['Check out now', 'Contact reception'],
+    ],
+  },
+  {
+    name: 'has tasks of another stay at the same time',
+    guest: 'lars',
+    ...tab('StartTab'),
+    steps: ['A few steps to go'],
+  },
+  {
+    name: 'chooses a park that does not speak German',
+    culture: 'de-DE',
+    ...tab('ParkTab'),
+    steps: ['Park auswählen', 'Hof Münster'],
+  },
+])('step by step, a guest $name', async page => {
+  expect(await follow(page)).toMatchSnapshot();
 });

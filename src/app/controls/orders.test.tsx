@@ -124,10 +124,18 @@ const orders: Order[] = [
     route: 'ProductCategories',
     params: shop,
     steps: [
-      ...['Hot food', 'Pizza', 'Large', 'Mushrooms', 'Add (', 'Go to basket', 'Pizza', 'More'],
+      ...['Hot food', 'Pizza', 'Large', 'Double', 'Double', 'Mushrooms', 'Add (', 'Go to basket'],
+      ...['Pizza', 'More'],
       ...['Save', 'Complete', 'Delivery', 'Th 17 Jun', '6:30', ...contact],
-      ...([['accommodation-input', '12'], 'checkbox', 'Order and pay'] as const),
-      ...[pay('declined'), pay('success'), leave('OK'), pay('success')],
+      ...([['accommodation-input', '12'], 'link I agree', 'link Privacy', 'checkbox'] as const),
+      ...[
+        'Order and pay',
+        pay('declined'),
+        'Try again',
+        pay('success'),
+        leave('OK'),
+        pay('success'),
+      ],
     ],
   },
   {

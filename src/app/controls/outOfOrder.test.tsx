@@ -67,6 +67,9 @@ test('who has left the sign-in that the service asks for gets back to it from wh
   }
   await startAnew();
   // That one came by itself, and only once.
+  await open('BottomTabs');
+  await press('button You’re no longer logged in, Log in again to use the Tovema app');
+  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');
   await open('Account');
   await press('button Log in');
   expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');

@@ -133,7 +133,7 @@ test.each<Stay>([
     name: 'two houses to leave, one of them at nine, the other one clean',
     guest: 'karin',
     bookings: both(leavesAtNine, leaves),
-    cleaned: { 41250043: false, 41250044: true },
+    cleaned: { 41250022: true, 41250043: false, 41250044: true },
   },
   { name: 'two houses to leave at nine', guest: 'karin', bookings: both(leavesAtNine) },
   {
@@ -353,10 +353,13 @@ test.each<Stay>([
     steps: ['Check out now', 'Check out'],
   },
   {
-    name: 'a check-out from one house to the next',
+    name: 'an owner’s check-out from one house to the next, with something to pay',
     guest: 'ida',
     ...stayOf('41250041'),
-    bookings: { 41250001: { account: 'ida@example.org' } },
+    bookings: {
+      41250041: { isOwner: true, pendingPayment: 40 },
+      41250001: { account: 'ida@example.org' },
+    },
     steps: ['Check out now', 'Check out'],
   },
 ])('the page of $name', async stay => {

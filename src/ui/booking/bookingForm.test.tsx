@@ -16,6 +16,7 @@ jest.mock('@react-navigation/native', () => ({
 beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue(undefined));
 
 let answer = (_: Answer) => {};
+const onAccepted = jest.fn();
 
 async function openForm(own: Partial<BookingRecord<BookingFormValues>> = {}) {
   const draw = ({ change }: FormState<BookingFormValues>) => (
@@ -32,7 +33,7 @@ async function openForm(own: Partial<BookingRecord<BookingFormValues>> = {}) {
       order={() => ({
         key: 'boat',
         send: () => new Promise(resolve => (answer = resolve)),
-        onAccepted() {},
+        onAccepted,
         refused: 'app.forms.tablebooking.error.generic',
         failed: 'app.forms.tablebooking.error.generic',
       })}
@@ -72,7 +73,9 @@ test('whoever has closed the form meanwhile learns all the same that it is booke
   await openForm();
   await fireEvent.press(screen.getByTestId('submit-button'));
   await screen.unmount();
+  onAccepted.mockClear();
   await act(async () => answer({ status: true }));
+  expect(onAccepted).toHaveBeenCalledTimes(1);
   const title = 'app.forms.step.confirmation.title';
   expect(say.mock.calls.map(([words]) => words)).toEqual([title]);
 });

@@ -64,6 +64,7 @@ test.each<[string, Partial<Situation>, string | undefined]>([
   ['leaving', leaving, 'CHECKOUT'],
   ['gone', { booking: { ...leaving.booking, status: 'DEPARTED' } }, undefined],
   ['another park than the stay’s', elsewhere, 'BACKTORESERVATION'],
+  ['its park has an app of its own', { ...elsewhere, hasOwnApp: true }, undefined],
   ['the second brand has one park', { ...elsewhere, isSecondBrand: true }, undefined],
   [
     'the park speaks another language',
