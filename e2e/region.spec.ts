@@ -42,6 +42,11 @@ test('a facility’s page tells what takes place there, and books what can be bo
   const programme = page.getByTestId('activity-scroll').first();
   await expect(programme).toContainText('Campfire stories');
   await expect(programme).not.toContainText('Splash hour');
+  // Tomorrow there is more than today, and room for it.
+  await page.getByTestId('forward-day').click();
+  const second = page.locator('[data-testid=activity]:not([inert] *)').nth(1);
+  await page.mouse.wheel(0, 5000);
+  await expect(second).toBeInViewport({ ratio: 0.9 });
   await page.evaluate(() => window.device.back());
   await page.getByRole('button', { name: 'Restaurant De Hoeve' }).click();
   await page.getByRole('button', { name: 'Book', exact: true }).click();

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { listen } from '@/platform/microphone';
 import { onShake } from '@/platform/shake';
 import { comeBack, openPage, testAfterwards, wait } from './afterwards';
-import { press, read } from './page';
-import { drawSeldom, effects, settle, startApp } from './phone';
+import { open, press, read } from './page';
+import { drawSeldom, effects, restart, settle, startApp } from './phone';
 import { find, go } from './steps';
 import { tour } from './tour';
 
@@ -29,15 +29,21 @@ testAfterwards([
 beforeAll(drawSeldom);
 
 test('who has celebrated can do so again, until midnight', async () => {
-  const son = { firstName: 'Tom', birthdate: Date.parse('2021-06-16') / 1000 };
+  const son = { firstName: 'Tom', birthdate: Date.parse('2024-06-16') / 1000 };
   await startApp('en-US', 'mila', {
     state: { bookings: { 41250061: { travelCompanions: [son] } } },
   });
   const loud = Array.from({ length: 100 }, () => 9000);
-  for (const name of ['Tom', 'Mila']) {
+  /** Each has its stripes. */
+  const candles = () => screen.container.queryAll(({ type }) => type === 'RNSVGClipPath').length;
+  for (const [name, count] of [
+    ['Tom', 3],
+    ['Mila', 6],
+  ] as const) {
     mockPlay.mockClear();
     await go(`Hooray, ${name}!`, 'Start the party', 'Blow out the candles');
     await settle();
+    expect(candles()).toBe(count);
     jest.mocked(listen).mock.lastCall?.[0](loud);
     await go('Hang up the streamers');
     expect(find(`Happy birthday, dear ${name}!`)).toContain('Celebrate again');
@@ -48,8 +54,9 @@ test('who has celebrated can do so again, until midnight', async () => {
     screen.queryAllByTestId(/^(bunting|birthday-rain)$/, { includeHiddenElements: true }).length;
   expect(decorations()).toBe(3);
   await go('Profile', 'Appearance', 'Festive decorations');
+  await restart();
   expect(decorations()).toBe(0);
-  await go('Festive decorations', 'Close', 'Home');
+  await go('Profile', 'Appearance', 'Festive decorations', 'Close', 'Home');
 
   await openPage('BirthdayCelebration')();
   await go('Close');
@@ -62,7 +69,11 @@ test('who has celebrated can do so again, until midnight', async () => {
 });
 
 test('who travels alone makes a wish, and finds it there the next day', async () => {
-  const state = { parks: { PKA: { festivities: { christmas: true } } } };
+  const state = {
+    parks: { PKA: { festivities: { christmas: true } } },
+    // Another one of his.
+    bookings: { 41250036: { account: 'bob@example.org' } },
+  };
   await startApp('en-US', 'bob', { state });
   await go('Make a wish', 'Make a wish');
   await fireEvent.changeText(screen.getByTestId('wish'), 'Snow for everybody');
@@ -77,6 +88,11 @@ test('who travels alone makes a wish, and finds it there the next day', async ()
   expect(read()).toEqual(
     expect.arrayContaining(['My Christmas wish for Bob Jansen', 'Snow for everybody']),
   );
+  // It belongs to the one stay.
+  for (const bookingReference of ['41250002', '41250036']) {
+    await open('Reservation', { bookingReference });
+    expect(Boolean(find('View your wish'))).toBe(bookingReference === '41250002');
+  }
 });
 
 test.each(['PKA', 'PKB', 'PKC'])(
@@ -123,7 +139,8 @@ test.each([
   ['noah', 'View your wish'],
   ['olivia', 'See if it comes true'],
 ])('%s reads what has become of the wish', async (guest, words) => {
-  await startApp('en-US', guest);
+  const wishes = { 41250052: { author: { data: { for_who: 'Grandpa' } } } };
+  await startApp('en-US', guest, { state: { wishes } });
   const before = read();
   await go(words);
   const page = read().filter(each => !before.includes(each));

@@ -191,11 +191,14 @@ test.each<Form>([
     ],
   },
   {
-    ...anna,
-    name: 'a boat',
+    name: 'a boat for somebody who only visits the park',
+    guest: 'dirk',
     route: 'FacilityBooking',
     params: { parkCode, reservationId: 'boats' },
-    steps: ['Next', 'Tomorrow', '2:00 PM', 'Next', ['name', ''], ['name', 'Anna'], 'Next', 'Next'],
+    steps: [
+      ...['Next', 'Tomorrow', '2:00 PM', 'Next', ['Phone', '0612'] as Step, ['name', ''] as Step],
+      ...[['name', 'Dirk'] as Step, 'Next', 'Next'],
+    ],
   },
   {
     name: 'a companion who stays as he was',

@@ -128,6 +128,11 @@ const pages: Page[] = [
     },
   },
   {
+    name: 'a facility where something goes on all day',
+    route: 'AtTheParkDetail',
+    params: { parkCode: 'PKA', facility: { id: 'F1', name: 'Reception', categories: [] } },
+  },
+  {
     name: 'nothing around a park',
     route: 'InTheRegion',
     params: { parkCode },
