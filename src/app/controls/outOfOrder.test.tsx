@@ -62,15 +62,18 @@ test.each<[page: string, operation: string, words: string, params?: object, key?
 
 test('who has left the sign-in that the service asks for gets back to it from what is missing', async () => {
   await startApp('en-US', 'anna');
-  for (const operation of ['profile', 'refreshToken']) {
+  for (const operation of ['profile', 'reservations', 'refreshToken']) {
     await tellSandbox('next', { operation, message: 'refused', errorCode: 4, times: 99 });
   }
   await startAnew();
   // That one came by itself, and only once.
-  await open('BottomTabs');
-  await press('button You’re no longer logged in, Log in again to use the Tovema app');
-  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');
-  await open('Account');
-  await press('button Log in');
-  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');
+  for (const [button, page, params] of [
+    ['You’re no longer logged in, Log in again to use the Tovema app', 'BottomTabs'],
+    ['Log in', 'BottomTabs', bookings],
+    ['Log in', 'Account'],
+  ] as const) {
+    await open(page, params);
+    await press(`button ${button}`);
+    expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');
+  }
 });

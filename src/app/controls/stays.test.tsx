@@ -101,6 +101,7 @@ const leaves = {
 };
 const leavesAtNine = { ...leaves, expectedDepartureDate: day(17, '09:00') };
 const isPitch = { unitTypeIndicator: 'CAMPING', accommodationCode: 'Comfort' };
+const lastMonth = { 777777: { parkCode: 'PKA', accommodationCode: '4B' } };
 const prepared = { iceName: 'Kim', checklist: { needsArrivalTime: false } };
 
 test.each<Stay>([
@@ -110,10 +111,7 @@ test.each<Stay>([
     name: 'bookings that are over, one of them a friend’s, and one at a resort',
     guest: 'carla',
     shared: ['777777'],
-    bookings: {
-      41250018: { parkCode: 'ORX' },
-      777777: { parkCode: 'PKA', accommodationCode: '4B' },
-    },
+    bookings: { 41250018: { parkCode: 'ORX' }, ...lastMonth },
     steps: ['Bookings', 'Past', 'Book this park again'],
   },
   {
@@ -147,7 +145,12 @@ test.each<Stay>([
     bookings: { 41250042: { ...leavesAtNine, lockType: 'SaltoNeo' } },
     confirmed: ['41250042'],
   },
-  { name: 'a friend’s house', shared: ['41250001'], steps: ['Bookings'] },
+  {
+    name: 'a friend’s house, and one of last month',
+    shared: ['41250001', '777777'],
+    bookings: lastMonth,
+    steps: ['Bookings'],
+  },
   {
     name: 'a friend’s pitch, one’s house that was called off, and one that nobody knows',
     shared: ['41250002', '41250019', '41259999'],
@@ -209,28 +212,29 @@ test.each<Stay>([
   { name: 'a stay that was called off', guest: 'carla', ...stayOf('41250019') },
   { name: 'a friend’s stay', shared: ['41250001'], ...stayOf('41250001') },
   {
-    name: 'a friend’s pitch that may be removed',
+    name: 'a friend’s very pitch, which may be removed',
     shared: ['41250042'],
     ...stayOf('41250042'),
+    bookings: { 41250042: { unitCodeIsPreference: true } },
     steps: ['Remove shared booking'],
   },
   {
-    name: 'one of two houses to leave',
+    name: 'one of two houses to leave, which the guest owns',
     guest: 'karin',
     ...stayOf('41250043'),
-    bookings: both(leaves),
+    bookings: both({ ...leaves, isOwner: true, pendingPayment: 40 }),
   },
   {
     name: 'one of two houses, and its own arrival time',
     guest: 'karin',
-    ...stayOf('41250043'),
+    ...stayOf('41250044'),
     steps: ['Arrival time'],
   },
   {
-    name: 'a pitch with a lock to leave',
+    name: 'this very pitch, with a lock, to leave',
     guest: 'jonas',
     ...stayOf('41250042'),
-    bookings: { 41250042: { ...leaves, lockType: 'SaltoNeo' } },
+    bookings: { 41250042: { ...leaves, lockType: 'SaltoNeo', unitCodeIsPreference: true } },
   },
   {
     name: 'a pitch without a number and extras, to check in at',
