@@ -168,7 +168,7 @@ test.each<Situation & { name: string }>([
   {
     name: 'help with a park’s doors alone',
     route: help,
-    booking: { lockType: 'FacilitiesOnly', combiReference: 'C1' },
+    booking: { lockType: 'FacilitiesOnly', combiReference: 'C1', totalGuests: 2 },
   },
   {
     name: 'help with one of two houses, whose key stays',

@@ -2,23 +2,25 @@ import { requireNativeModule } from 'expo';
 import { listen } from './index';
 
 jest.mock('expo', () => ({ requireNativeModule: jest.fn() }));
-jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => mockCalls.push('may play again'),
+}));
 
-const calls: string[] = [];
+const mockCalls: string[] = [];
 let hear: (buffer: { data: ArrayBuffer }) => void;
 let start: PromiseWithResolvers<void>;
 
 beforeEach(() => {
-  calls.length = 0;
+  mockCalls.length = 0;
   start = Promise.withResolvers();
   const stream = {
     addListener(_: string, listener: typeof hear) {
       hear = listener;
-      return { remove: () => calls.push('remove') };
+      return { remove: () => mockCalls.push('remove') };
     },
     start: () => start.promise,
-    stop: () => calls.push('stop'),
-    release: () => calls.push('release'),
+    stop: () => mockCalls.push('stop'),
+    release: () => mockCalls.push('release'),
   };
   jest.mocked(requireNativeModule).mockReturnValue({ AudioStream: jest.fn(() => stream) });
 });
@@ -34,10 +36,10 @@ test('who stops listening before the microphone is open closes it as soon as it 
   const stop = listen(() => {});
   stop();
   await Promise.resolve();
-  expect(calls).toEqual(['remove']);
+  expect(mockCalls).toEqual(['remove']);
   start.resolve();
   await new Promise(setImmediate);
-  expect(calls).toEqual(['remove', 'stop', 'release']);
+  expect(mockCalls).toEqual(['remove', 'stop', 'release', 'may play again']);
 });
 
 test('a microphone that another app holds stays silent', async () => {
@@ -46,5 +48,5 @@ test('a microphone that another app holds stays silent', async () => {
   await new Promise(setImmediate);
   stop();
   await new Promise(setImmediate);
-  expect(calls).toContain('release');
+  expect(mockCalls).toContain('release');
 });

@@ -1,11 +1,11 @@
 import { render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { useSystemScheme } from '@/platform/colorScheme';
+import { useColorScheme } from 'react-native';
 import { AppearanceContext, type AppearanceMode, useSelectedAppearanceMode } from './appearance';
 import { FestivityContext, noFestivities } from './festivities';
 import { ThemeProvider, useTheme } from './ThemeProvider';
 
-jest.mock('@/platform/colorScheme', () => ({ useSystemScheme: jest.fn() }));
+jest.mock('react-native/Libraries/Utilities/useColorScheme', () => ({ default: jest.fn() }));
 
 interface Surroundings {
   mode?: AppearanceMode;
@@ -15,7 +15,7 @@ interface Surroundings {
 }
 
 function Surroundings({ mode, system, christmas = false, children }: Surroundings) {
-  jest.mocked(useSystemScheme).mockReturnValue(system);
+  jest.mocked(useColorScheme).mockReturnValue(system ?? 'unspecified');
   return (
     <AppearanceContext.Provider value={{ appearanceMode: mode, changeAppearanceMode() {} }}>
       <FestivityContext.Provider value={{ festivities: { ...noFestivities, christmas } } as never}>
