@@ -339,7 +339,8 @@ const rows: Row[] = [
     what: 'other apps take a text, a call and a message',
     async act() {
       (await import('./clipboard')).copyText('1234');
-      (await import('./links')).links.open('tel:112');
+      const { links } = await import('./links');
+      if (await links.canOpen('whatsapp://send')) links.open('tel:112');
       (await import('./review')).askForReview();
       (await import('./restart')).restart();
       (await import('./permissions')).permissions.openSettings();
@@ -347,6 +348,7 @@ const rows: Row[] = [
     },
     asked: [
       ['setStringAsync', '1234'],
+      ['canOpenURL', 'whatsapp://send'],
       ['openURL', 'tel:112'],
       ['requestReview'],
       ['reloadAppAsync'],
@@ -411,7 +413,10 @@ describe.each(['ios', 'android'] as const)('on %s', system => {
     const native: typeof import('react-native') = require('react-native');
     native.Platform.OS = system;
     native.NativeModules.RNSaltoKS = noting({ hasMobileKey: async () => true });
-    Object.assign(native.Linking, noted({ openURL: done, openSettings: done }));
+    Object.assign(
+      native.Linking,
+      noted({ canOpenURL: async () => true, openURL: done, openSettings: done }),
+    );
     Object.assign(native.Share, noted({ share: async () => ({ action: 'sharedAction' }) }));
   });
 
