@@ -41,6 +41,20 @@ test('texts, dates and numbers change their language in one go, and the choice l
   expect(storage.get(CULTURE_KEY)).toBe('en-US');
 });
 
+test('a change of mind counts, also where the first language comes later or not at once', async () => {
+  await start('de-DE');
+  await waitFor(() => expect(shown).toEqual(['Morgen, Do. 1,5']));
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const french = await catalogues.getTranslationsForLanguage('fr-FR');
+  load.mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 9000, french)));
+  load.mockRejectedValueOnce(new Error('no connection'));
+  await act(async () => choose('fr-FR'));
+  await act(async () => choose('en-US'));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(shown).toEqual(['Morgen, Do. 1,5', 'Tomorrow, Thu 1.5']);
+});
+
 test('another language stands in until the chosen one can be loaded', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -59,6 +73,9 @@ test('everything is drawn anew for a guest who looks on past midnight', async ()
   expect(shown).toHaveLength(1);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(shown).toHaveLength(2);
+  // Houses are left at noon.
+  await act(() => jest.advanceTimersByTimeAsync(12 * 3_600_000));
+  expect(shown).toHaveLength(3);
 });
 
 test('everything is drawn anew for a guest who comes back on another day', async () => {

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomIcon } from '../icons/CustomIcon';
 import { Button } from './Button';
+import { RoundIconButton } from './RoundIconButton';
 
 function SendOnce() {
   const [isSending, setIsSending] = useState(false);
@@ -49,4 +52,18 @@ test('a button that has been off since the last press takes the next one at once
   }
   await fireEvent.press(screen.getByRole('button'));
   expect(send).toHaveBeenCalledTimes(3);
+});
+
+test('a pictogram wears a dot only while there is something new', async () => {
+  const dots = () =>
+    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.borderWidth).length;
+  for (const showBadge of [true, false]) {
+    await render(
+      <>
+        <RoundIconButton icon="information-circular" aria-label="Messages" showBadge={showBadge} />
+        <CustomIcon name="information-circular" showBadge={showBadge} />
+      </>,
+    );
+    expect(dots()).toBe(showBadge ? 2 : 0);
+  }
 });

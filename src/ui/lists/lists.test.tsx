@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import { links } from '@/platform/links';
 import { analytics } from '@/platform/reporting';
@@ -66,4 +67,17 @@ test('an egg may hide behind a list with a title, at Easter', async () => {
   await rerender(lists(true));
   expect(done).toEqual(['egg 0.33']);
   expect(screen.queryByText('Empty')).toBeNull();
+});
+
+test('what is done is green, what is left is red, and both are told', async () => {
+  const statuses = ['complete', 'incomplete'] as const;
+  await render(
+    <ListItems items={statuses.map(id => ({ id, status: id, icon: 'information-circular' }))} />,
+  );
+  for (const status of statuses) {
+    const tile = screen.getByLabelText(`app.general.${status}`);
+    const [red = '', green = ''] =
+      /^#(..)(..)/.exec(StyleSheet.flatten(tile.props.style).backgroundColor)?.slice(1) ?? [];
+    expect(green > red).toBe(status === 'complete');
+  }
 });

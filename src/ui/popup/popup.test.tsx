@@ -102,12 +102,13 @@ test('the button hands over what the guest has filled in, then the popup goes', 
 test('a popup that follows another at once starts afresh', async () => {
   const ask = (title: string) =>
     host.openPopup({ component: <PopupContent title={title} {...form} /> });
-  const form = {
-    ctaText: 'Send',
-    onCTA: (_: object, setLoading: (on: boolean) => void) => setLoading(true),
-  };
+  const send = jest.fn((_: object, setLoading: (on: boolean) => void) => setLoading(true));
+  const form = { ctaText: 'Send', onCTA: send };
   await run(() => ask('first'));
-  await fireEvent.press(screen.getByText('Send'));
+  for (let press = 0; press < 2; press++) {
+    await fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  }
+  expect(send).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Send')).toBeNull();
   await run(() => {
     host.closePopup();

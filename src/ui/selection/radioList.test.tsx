@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { RadioList } from './RadioList';
+import { FormCheckBox } from './FormCheckBox';
+import { RadioButton, RadioList } from './RadioList';
 
 test.each([
   ['nothing', undefined, []],
@@ -18,4 +19,15 @@ test.each([
   await fireEvent.press(screen.getByText('At nine'));
   expect(getMarked()).toEqual([1]);
   expect(choose.mock.calls).toEqual([['nine']]);
+});
+
+test.each([
+  [FormCheckBox, { value: true }, { value: false }, 'RNSVGPath'],
+  [RadioButton, { selected: true }, { selected: false }, 'RNSVGCircle'],
+])('what is chosen has a mark that others lack', async (Choice, chosen, other, mark) => {
+  const marks = async (props: object) => {
+    await render(<Choice selected={false} {...props} />);
+    return screen.container.queryAll(({ type }) => type === mark).length;
+  };
+  expect(await marks(chosen)).toBeGreaterThan(await marks(other));
 });

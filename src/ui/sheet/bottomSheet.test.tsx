@@ -7,8 +7,11 @@ import { BOTTOMSHEET_HEIGHT_CACHE } from '@/core/storageKeys';
 import { onBackButton } from '@/platform/backButton';
 import { reachability } from '@/platform/reachability';
 import { storage } from '@/platform/storage';
+import { CancelLink } from '../buttons/CancelLink';
+import { PopupProvider } from '../popup/PopupProvider';
 import { BottomSheetProvider, useBottomSheet } from './BottomSheetProvider';
 import type { BottomSheetConfig } from './config';
+import { useCloseOwnSheet } from './useCloseOwnSheet';
 
 jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
 jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
@@ -91,6 +94,17 @@ test('a sheet that can’t be closed ignores the backdrop, yet follows the back 
   expect(screen.getByTestId('close')).toBeTruthy();
 });
 
+test('a sheet gives way and comes back, and whoever cancels closes it', async () => {
+  await open('login', { component: CancelLink });
+  await act(async () => host.setAside(true));
+  expect(shown()).toBeNull();
+  await act(async () => host.setAside(false));
+  expect(shown()).toBe('login');
+  await fireEvent.press(screen.getByText('app.general.cancel'));
+  await wait(1000);
+  expect(shown()).toBeNull();
+});
+
 test('a sheet can be closed, whatever was said while none was open', async () => {
   await act(async () => host.setCloseable(false));
   await open('login');
@@ -159,4 +173,40 @@ test('a sheet that was asked for opens after one that began to close meanwhile',
   await wait(1000);
   expect(shown()).toBe('login');
   expect(host.isOpen).toBe(true);
+});
+
+test('an answer closes the sheet that has waited for it, and never the next one', async () => {
+  let answer = () => {};
+  function Sending() {
+    answer = useCloseOwnSheet();
+    return null;
+  }
+  for (const isLate of [false, true]) {
+    await open('feedback', { component: Sending });
+    await wait(1000);
+    if (isLate) {
+      await close();
+      await open('login');
+      await wait(2000);
+    }
+    await act(async () => answer());
+    await wait(1000);
+    expect(shown()).toBe(isLate ? 'login' : null);
+  }
+});
+
+test('what has to be said while a sheet is open stands above it', async () => {
+  openPopup.mockRestore();
+  await render(
+    <GestureHandlerRootView>
+      <PopupProvider>
+        <BottomSheetProvider>
+          <Opener />
+        </BottomSheetProvider>
+      </PopupProvider>
+    </GestureHandlerRootView>,
+  );
+  await open('add a booking');
+  await act(async () => navigation.openPopupOverlay(<Text>No such booking</Text>));
+  expect(screen.getByText('No such booking')).toBeTruthy();
 });
