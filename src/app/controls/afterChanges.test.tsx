@@ -3,6 +3,7 @@ import { comeBack, openPage, testAfterwards } from './afterwards';
 import { settle } from './phone';
 
 /** Seconds of a moment at the parks. */
+const today = Date.parse('2027-06-16T00:00:00+02:00') / 1000;
 const tomorrow = (time: string) => Date.parse(`2027-06-17T${time}:00+02:00`) / 1000;
 
 const bookingOf = (bookingReference: string) => openPage('Reservation', { bookingReference });
@@ -77,7 +78,13 @@ testAfterwards([
   },
   {
     ...jonas,
-    after: 'a scan of the code at the pitch',
+    after: 'a scan of the code at the second pitch',
+    state: {
+      bookings: {
+        ...jonas.state.bookings,
+        41250002: { account: 'jonas@example.org', arrivalDate: today },
+      },
+    },
     steps: [bookingOf('41250042')],
     act: [scanPitch, 'Close'],
     shows: 'Checked in',

@@ -157,6 +157,7 @@ test.each<Stay>([
     steps: ['Bookings'],
   },
   { name: 'a house to leave, and a friend’s', guest: 'ida', shared: ['41250001'] },
+  { name: 'a friend’s house, and a pitch from tomorrow', guest: 'bob', shared: ['41250011'] },
   {
     name: 'a booking number of another system',
     guest: 'dirk',
@@ -270,9 +271,10 @@ test.each<Stay>([
     steps: ['Companion 3'],
   },
   {
-    name: 'an address in part',
+    name: 'an address in part, in a country that the app has no name for',
     guest: 'anna',
     ...companyOf('41250001'),
+    bookings: { 41250001: { mainTenant: { address: { country: { code: 'FO' } } } } },
     steps: [
       'Ben',
       'another address',
@@ -317,6 +319,18 @@ test.each<Stay>([
     guest: 'carla',
     ...companyOf('41250013'),
     steps: ['Tomas', 'another address', ...dam, 'Change'],
+  },
+  {
+    name: 'the keys of two houses that were booked together, after other stays',
+    guest: 'carla',
+    route: 'KeyShare',
+    params: { bookingReference: '41250015', combiReference: 'C4125', showAllInCombi: true },
+  },
+  {
+    name: 'how a friend’s key works',
+    shared: ['41250001'],
+    route: 'KeyInstructions',
+    params: { bookingReference: '41250001', parkCode: 'PKA' },
   },
   { name: 'the next stay’s access code', guest: 'carla', route: 'PinCode', params: next },
   { name: 'extras during the stay', guest: 'carla', route: 'Products', params: carlas },

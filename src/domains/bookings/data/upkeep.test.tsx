@@ -24,12 +24,13 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['looks at its park', 'PKA', 'PKB'],
-  ['goes on looking at yet another one', 'PKC', 'PKC'],
-])('who moves on to the next stay between two starts %s', async (_, selected, expected) => {
+  ['looks at its park', 'PKA', 'PKB', 'PKB'],
+  ['goes on looking at yet another one', 'PKC', 'PKB', 'PKC'],
+  ['stays at the last park if the next one has its own app', 'PKA', 'ORX', 'PKA'],
+])('who moves on to the next stay between two starts %s', async (_, selected, next, expected) => {
   storage.set(PARK_KEY, selected);
   storage.remove(STAY_PARK_KEY);
-  for (const parkCode of ['PKA', 'PKB']) {
+  for (const parkCode of ['PKA', next]) {
     mockStay = { parkCode };
     const { result, unmount } = await renderHook(
       () => {
