@@ -25,6 +25,14 @@ function Opener() {
 }
 
 const Content = () => <Text>content</Text>;
+const Cancel = () => <CancelLink />;
+
+let answer: () => void;
+function Sending() {
+  answer = useCloseOwnSheet();
+  return null;
+}
+
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const open = (title: string, config: BottomSheetConfig = {}) =>
   act(async () => host.openBottomSheet({ title, component: Content, ...config }));
@@ -95,7 +103,7 @@ test('a sheet that can’t be closed ignores the backdrop, yet follows the back 
 });
 
 test('a sheet gives way and comes back, and whoever cancels closes it', async () => {
-  await open('login', { component: CancelLink });
+  await open('login', { component: Cancel });
   await act(async () => host.setAside(true));
   expect(shown()).toBeNull();
   await act(async () => host.setAside(false));
@@ -176,11 +184,6 @@ test('a sheet that was asked for opens after one that began to close meanwhile',
 });
 
 test('an answer closes the sheet that has waited for it, and never the next one', async () => {
-  let answer = () => {};
-  function Sending() {
-    answer = useCloseOwnSheet();
-    return null;
-  }
   for (const isLate of [false, true]) {
     await open('feedback', { component: Sending });
     await wait(1000);

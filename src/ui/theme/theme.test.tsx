@@ -15,7 +15,7 @@ interface Surroundings {
 }
 
 function Surroundings({ mode, system, christmas = false, children }: Surroundings) {
-  jest.mocked(useColorScheme).mockReturnValue(system ?? 'unspecified');
+  jest.mocked(useColorScheme).mockReturnValue(system ?? null);
   return (
     <AppearanceContext.Provider value={{ appearanceMode: mode, changeAppearanceMode() {} }}>
       <FestivityContext.Provider value={{ festivities: { ...noFestivities, christmas } } as never}>
