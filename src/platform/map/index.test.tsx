@@ -47,8 +47,13 @@ test('a phone’s map stands and moves where it is told, and tells where the gue
   });
   for (const anchor of ['marker', 'pin']) expect(half(anchor).props.lngLat).toEqual(lngLat);
 
-  const { onDidFinishRenderingMapFully, onRegionIsChanging } = half('engine').props;
-  await act(async () => onDidFinishRenderingMapFully());
+  const { onDidFinishLoadingStyle, onDidFinishRenderingMapFully, onRegionIsChanging } =
+    half('engine').props;
+  jest.useFakeTimers();
+  onDidFinishLoadingStyle();
+  // Nobody waits longer for tiles that don't come, and once they do nothing begins anew.
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(hear.onReady).toHaveBeenCalledTimes(1);
   await act(async () => onDidFinishRenderingMapFully());
   expect(hear.onReady.mock.calls).toEqual([[{ region, zoom: 15 }]]);
   onRegionIsChanging({ nativeEvent: mockState });
