@@ -23,6 +23,17 @@ test('a picture that fails is not asked for again when its stand-in fails too', 
   }
 });
 
+test.each([Picture, TovemaImage])('the next picture is not lost with the last one', async Shown => {
+  const draw = (name: string) => {
+    const address = `https://a.example/${name}.jpg`;
+    return <Shown source={address} remoteSource={address} width={10} height={10} />;
+  };
+  await render(draw('lake'));
+  await fireEvent(screen.getByTestId('image'), 'error');
+  await screen.rerender(draw('forest'));
+  expect(screen.getByTestId('image').props.source).toEqual({ uri: 'https://a.example/forest.jpg' });
+});
+
 test.each([
   [<Picture key="drawn" source="https://a.example/lake.jpg" width={10} height={10} />],
   [<TovemaImage key="shown" remoteSource="https://a.example/lake.jpg" />],

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Rect } from 'react-native-svg';
@@ -46,6 +47,12 @@ export function Switch({
   const gradient = [colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3];
   const x = useSharedValue(selected ? RIGHT : LEFT);
   const knob = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() - KNOB }] }));
+
+  // It may be changed elsewhere, too.
+  useEffect(() => {
+    const place = selected ? RIGHT : LEFT;
+    if (x.get() !== place) x.set(withSpring(place, spring));
+  }, [selected, x]);
 
   const toggle = () => {
     x.set(withSpring(selected ? LEFT : RIGHT, spring));

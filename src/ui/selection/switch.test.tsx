@@ -26,3 +26,14 @@ test.each([
     expect(side()).toBe(next);
   }
 });
+
+test('the knob follows what is chosen elsewhere', async () => {
+  jest.useFakeTimers();
+  const draw = (isOn: boolean) => <Switch aria-label="Map" selected={isOn} onChange={() => {}} />;
+  await render(draw(false));
+  for (const isOn of [true, false]) {
+    await screen.rerender(draw(isOn));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(side()).toBe(isOn ? 'right' : 'left');
+  }
+});
