@@ -3,7 +3,7 @@ import { listen } from '@/platform/microphone';
 import { onShake } from '@/platform/shake';
 import { comeBack, openPage, testAfterwards, wait } from './afterwards';
 import { open, press, read } from './page';
-import { drawSeldom, effects, restart, settle, startApp } from './phone';
+import { drawSeldom, effects, restart, settle, startApp, tellSandbox } from './phone';
 import { find, go } from './steps';
 import { tour } from './tour';
 
@@ -89,10 +89,16 @@ test('who travels alone makes a wish, and finds it there the next day', async ()
     expect.arrayContaining(['My Christmas wish for Bob Jansen', 'Snow for everybody']),
   );
   // It belongs to the one stay.
-  for (const bookingReference of ['41250002', '41250036']) {
+  for (const bookingReference of ['41250036', '41250002']) {
     await open('Reservation', { bookingReference });
     expect(Boolean(find('View your wish'))).toBe(bookingReference === '41250002');
   }
+  // The answer comes while the app is open, and shows itself.
+  const answer = { status: 4, last_staff_message: { body: 'Look outside!' } };
+  await tellSandbox('state', { wishes: { 41250002: answer } });
+  await act(() => jest.advanceTimersByTimeAsync(120_000));
+  await settle();
+  expect(read()).toContain('Look outside!');
 });
 
 test.each(['PKA', 'PKB', 'PKC'])(
@@ -147,6 +153,12 @@ test.each([
   expect(`\n${page.join('\n')}\n`).toMatchSnapshot();
 });
 
-test.each(['BirthdayCelebration', 'MicPermission'])('%s', async route => {
+test.each([
+  'BirthdayCelebration',
+  'MicPermission',
+  'BirthdayCake',
+  'EggsConfirmation',
+  'WishingTree',
+])('%s', async route => {
   expect(await tour(() => startApp('en-US', 'mila'), route)).toMatchSnapshot();
 });

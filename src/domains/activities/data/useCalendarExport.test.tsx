@@ -15,26 +15,24 @@ test.each([
   ['notes it down', async () => 'id', 'successText'],
   ['takes it without a word', async () => null, 'errorUnexpected'],
   ['fails', () => Promise.reject(new Error('full')), 'errorUnexpected'],
+  ['is closed to the app', undefined, 'errorNoPermissionAfterRequest'],
 ])('of a calendar that %s the guest reads just that', async (_, save, words) => {
   jest.clearAllMocks();
-  jest.spyOn(calendar, 'requestAccess').mockResolvedValue(true);
+  jest.spyOn(calendar, 'requestAccess').mockResolvedValue(save !== undefined);
   jest.spyOn(calendar, 'save').mockImplementation(save as typeof calendar.save);
   const { result } = await renderHook(() => useCalendarExport({ parkCode: 'PKA' }));
   // An impatient guest taps twice.
   await Promise.all([result.current(owls, hill), result.current(owls, hill)]);
   const start = Date.parse('2026-07-01T10:00+02:00') / 1000;
-  expect(jest.mocked(calendar.save).mock.calls).toEqual([
-    [
-      {
-        title: 'Owls',
-        time: { start, end: start + 3600 },
-        location: '52.1, 5.6',
-        notes: 'app.general.cost: €3',
-        // Minutes before it begins.
-        alarm: 15,
-      },
-    ],
-  ]);
+  const entry = {
+    title: 'Owls',
+    time: { start, end: start + 3600 },
+    location: '52.1, 5.6',
+    notes: 'app.general.cost: €3',
+    // Minutes before it begins.
+    alarm: 15,
+  };
+  expect(jest.mocked(calendar.save).mock.calls).toEqual(save ? [[entry]] : []);
   expect(alert.mock.calls.map(([, text]) => text)).toEqual([
     `app.activities.addToCalendar.${words}`,
   ]);
