@@ -259,6 +259,9 @@ const table = String.raw`
   lock it when                 op slot                   ab,                           refermer                             låse
   bluetooth is on              aanstaat                  eingesch                      activé                               slået til
   ^paid                        ^betaald                  ^bezahlt                      ^payé                                ^betalt
+  north                        noord                     nord                          septentrional                        nord
+  south                        zuid                      süd                           méridionale|sud                      syd
+  ^baltic                      oostzee                   ostsee                        baltique                             østersøen
   good to know                 weten                     wissen                        savoir                               vide
   how many                     hoeveel                   wie viele                     combien                              hvor mange
 `;

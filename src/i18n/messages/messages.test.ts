@@ -92,7 +92,9 @@ const isData =
 const ownCountryNames = ['AN', 'BA', 'BN', 'BY', 'CZ', 'FL', 'GB', 'LI', 'MD', 'TR', 'TT'];
 
 const isTranslation = (id: string) =>
-  !isAddress.test(id) && !isData.test(id) && !freely.some(end => id.endsWith(end));
+  !isAddress.test(id) &&
+  (id.includes('.region.') || !isData.test(id)) &&
+  !freely.some(end => id.endsWith(end));
 
 /** Words that a language shares with English. */
 const sharedWords: Record<string, string> = {
@@ -118,6 +120,10 @@ const versions = Map.groupBy(messages, versionOf);
 const doubleWords = ['jaar', 'år', 'Nom', 'Zusatz'];
 
 const link = /\[[^[\]]+\]\(([^()]+)\)/g;
+const linkTargets = (text = '') => [...text.matchAll(link)].map(([, target = '']) => target);
+
+/** Of an address: what follows the host. */
+const pageOf = (address = '') => address.replace(/^https:\/\/[^/]+/, '');
 
 const rules: [string, (message: Message) => boolean][] = [
   [
@@ -132,15 +138,23 @@ const rules: [string, (message: Message) => boolean][] = [
     ({ text }) => text.split('\n').every(line => line.split('*').length % 2 === 1),
   ],
   [
-    'links to a message that exists',
-    ({ text, catalogue }) =>
-      [...text.matchAll(link)].every(
-        ([, target = '']) => target === '{0}' || target in catalogue,
-      ) && !/[[\]]/.test(text.replace(link, '')),
+    'links to a message that exists, as the Dutch text does',
+    ({ id, text, catalogue }) =>
+      linkTargets(text).every(target => target === '{0}' || target in catalogue) &&
+      linkTargets(text).join() === linkTargets(source[id]).join() &&
+      !/[[\]]/.test(text.replace(link, '')),
   ],
   [
     'is a secure address where the app opens it',
     ({ id, text }) => !isAddress.test(id) || (/^https:\/\/\S+$/.test(text) && URL.canParse(text)),
+  ],
+  [
+    'leads to the page of the English address, in its own language',
+    ({ culture, id, text, english }) =>
+      !isAddress.test(id) ||
+      pageOf(text)
+        .replace(`/${culture.slice(0, 2)}`, '/en')
+        .replace(`=${culture}`, '=en-GB') === pageOf(english[id]),
   ],
   [
     'leads to no page of the other brand',
@@ -165,7 +179,7 @@ const rules: [string, (message: Message) => boolean][] = [
     ({ culture, id, text, english }) =>
       culture === 'en-US' ||
       text !== english[id] ||
-      isAddress.test(id) ||
+      id.endsWith('instructionVideoURL') ||
       isData.test(id) ||
       !/\p{L}/u.test(text) ||
       sharedWords[culture]?.split(', ').includes(text) === true,
