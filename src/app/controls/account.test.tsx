@@ -2,22 +2,32 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { FlatList } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
-import { CHAT_KEY, NOTIFICATION_KEY, ONBOARDED_KEY, PARK_KEY } from '@/core/storageKeys';
+import {
+  CHAT_KEY,
+  KNOWN_BOOKINGS,
+  NOTIFICATION_KEY,
+  ONBOARDED_KEY,
+  PARK_KEY,
+  TOKEN_KEY,
+} from '@/core/storageKeys';
 import { sandboxUrl } from '@/platform/build';
+import { reachability } from '@/platform/reachability';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { openPage } from './afterwards';
+import * as stores from '@/platform/storeVersion';
+import { openPage, wait } from './afterwards';
 import { controls, inputs, isChoice, isOff, read } from './page';
 import {
   effects,
   pressBack,
   restart,
+  service,
   settle,
   setUpPhone,
   startAnew,
   startApp,
   tellSandbox,
 } from './phone';
-import { go, type Step } from './steps';
+import { go } from './steps';
 import { turnToSlide } from './tour';
 
 interface WebViewProps {
@@ -71,6 +81,7 @@ const asked: string[] = [];
 beforeAll(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.spyOn(remoteConfig, 'getNumber');
+  jest.spyOn(stores, 'getStoreVersion').mockResolvedValue('9.0.0');
   const { fetch } = globalThis;
   globalThis.fetch = (url, options) => {
     const { query = '', variables } = `${url}`.endsWith('/graphql')
@@ -98,43 +109,58 @@ const look = () => [
   ),
 ];
 
-const named = (name: string, act: () => Promise<unknown>) =>
-  Object.defineProperty(act, 'name', { value: name });
+const rest = (seconds: number) => async () => {
+  for (let second = 0; second < seconds; second += 2) await settle();
+};
+/** Types the code of that e-mail. */
+const typeCode = (mail: number) => async () => {
+  const log = await (await fetch(sandboxUrl('/sandbox/log'))).json();
+  const codes = log.flatMap(({ code }: { code?: string }) => code ?? []);
+  await go(['Activate your account', codes[mail - 1]]);
+};
+const loseAnswers = (trouble?: 'lost') => async () => {
+  service.trouble = trouble;
+};
+const connect = (isOnline: boolean) => async () =>
+  jest.spyOn(reachability, 'isOnline').mockResolvedValue(isOnline);
 
-/** Types the code of that e-mail, the first one being 0. */
-const typeCode = (mail: number) =>
-  named(`code ${mail + 1}`, async () => {
-    const log = await (await fetch(sandboxUrl('/sandbox/log'))).json();
-    const codes = log.flatMap(({ code }: { code?: string }) => code ?? []);
-    await go(['Activate your account', codes[mail]]);
-  });
+/** What else happens than a press, or words in a field. */
+const events: Record<string, () => Promise<unknown>> = {
+  'first code': typeCode(1),
+  'second code': typeCode(2),
+  '20 seconds': rest(20),
+  '1 minute': rest(60),
+  'half an hour': wait(30),
+  async 'end of the greeting'() {
+    await fireEvent(screen.getByTestId('login-complete').children[0] as never, 'animationFinish');
+    await rest(4)();
+  },
+  async refusal() {
+    await openPage('ReAuthenticate')();
+    await settle();
+  },
+  'slide 3': () => turnToSlide(3),
+  'slide 5': () => turnToSlide(5),
+  async 'other map'() {
+    // It moves at the first touch.
+    await fireEvent(screen.getByTestId('map-type'), 'pressIn');
+    await settle();
+  },
+  offline: connect(false),
+  online: connect(true),
+  'no answers': loseAnswers('lost'),
+  answers: loseAnswers(),
+  back: pressBack,
+  restart,
+};
 
-/** With all the steps of the way, each of which shows for a moment only. */
-const andWait = (button: string) =>
-  named(button, async () => {
-    await go(button);
-    for (let moment = 0; moment < 4; moment++) await settle();
-  });
-const beGreeted = named('the greeting ends', async () => {
-  await fireEvent(screen.getByTestId('login-complete').children[0] as never, 'animationFinish');
-  await settle();
-  await settle();
-});
-const slide = (place: number) => named(`slide ${place}`, () => turnToSlide(place));
-/** It moves at the first touch. */
-const switchMap = named('Map', async () => {
-  await fireEvent(screen.getByTestId('map-type'), 'pressIn');
-  await settle();
-});
-const wait = (seconds: number) =>
-  named(`${seconds} seconds`, async () => {
-    for (let second = 0; second < seconds; second += 2) await settle();
-  });
-
-const dirk: Step[] = [
-  ['email', 'dirk@example.org '],
-  ['password', 'welcome-Dirk1'],
-];
+async function take(step: string) {
+  const [, field, words = ''] = /^(.+): (.+)$/.exec(step) ?? [];
+  await (events[step]?.() ?? go(field ? [field, words] : step.replace('…', '')));
+  // The steps on the way in show for a moment only.
+  if (step.endsWith('…')) await rest(8)();
+  return field !== undefined;
+}
 
 interface Story {
   who: string;
@@ -142,107 +168,96 @@ interface Story {
   /** The operator’s setting that this build is too old for. */
   minimum?: string;
   stored?: Record<string, string>;
-  /** The sandbox's next answer. The app starts anew with it. */
-  answer?: object;
-  steps: (Step | (() => Promise<unknown>))[];
+  /** The sandbox's next ones. The app starts anew with them. */
+  answers?: object[];
+  steps: string;
 }
+
+const dirk = 'email: dirk@example.org > password: welcome-Dirk1';
 
 /** What the guest reads after each step, and what the services are asked for. */
 test.each<Story>([
   {
     who: 'guesses first, gets the bookings late, and leaves the phone to somebody else',
-    answer: { operation: 'reservations', status: 500, times: 3 },
-    steps: [
-      ...['Log in', ...dirk, ['password', 'guess'] as const, 'Log in', 'Try again', ...dirk],
-      ...['Show password', 'Remember me', 'Log in', andWait('Try again'), beGreeted, 'Profile'],
-      ...(['Log out', 'Log out', 'Log in', ['email', 'greta@example.org']] as const),
-      ...([['password', 'welcome-Greta1'], andWait('Log in')] as const),
-    ],
+    answers: [{ operation: 'reservations', status: 500, times: 3 }],
+    steps: `Log in > email: dirk@example.org > password: guess > Log in > Try again > ${dirk}
+      > Show password > Remember me > Log in > Try again… > end of the greeting
+      > Profile > Log out > Log out
+      > Log in > email: greta@example.org > password: welcome-Greta1 > Log in…`,
   },
   {
     who: 'has to choose a new password',
-    answer: { operation: 'login', errorCode: 206001 },
-    steps: ['Log in', ...dirk, 'Log in', 'Send'],
+    answers: [
+      { operation: 'login', errorCode: 206001 },
+      { operation: 'passwordResetRequest', status: 503 },
+    ],
+    steps: `Log in > ${dirk} > Log in > Send > Send`,
   },
   {
     who: 'has not verified the address, and asks for the code once more',
-    steps: [
-      ...(['Log in', ['email', 'eva@example.org'], ['password', 'welcome-Eva1']] as const),
-      ...['Log in', 'Send a new code', typeCode(0), 'Activate', typeCode(1), andWait('Activate')],
-    ],
+    steps: `Log in > email: eva@example.org > password: welcome-Eva1 > Log in > Send a new code
+      > first code > Activate > second code > restart > second code > Activate…`,
   },
   {
     who: 'makes an account',
-    steps: [
-      ...(['Log in', 'Create account', 'Woman', ['First name', 'Gwen']] as const),
-      ...([
-        ['Last name', 'Visser'],
-        ['Email address', 'gwen@example.org'],
-      ] as const),
-      ...([
-        ['Password', 'abcdEFGH12!?'],
-        ['Repeat your password', 'abcdEFGH12!?'],
-      ] as const),
-      ...['Show password', 'checkbox', 'Send', typeCode(0), andWait('Activate'), 'Profile'],
-      'My account',
-    ],
+    steps: `Log in > Create account > Woman > First name: Gwen > Last name: Visser
+      > Email address: gwen@example.org > Password: abcdEFGH12!? > Repeat your password: abcdEFGH12!?
+      > Show password > checkbox > Send > half an hour > first code > Activate…
+      > Profile > My account`,
   },
   {
     who: 'has to sign in again',
     guest: 'dirk',
-    steps: [
-      named('ReAuthenticate', async () => {
-        await openPage('ReAuthenticate')();
-        await settle();
-      }),
-      ...([['email', 'eva@example.org'], ['password', 'welcome-Dirk1'], 'Log in'] as const),
-      'Continue',
-    ],
+    steps: `Profile > Give feedback > Not good > Anything to add?: More owls > refusal
+      > email: eva@example.org > password: guess > Log in > Try again > password: welcome-Dirk1
+      > Log in > Continue`,
+  },
+  {
+    who: 'was signed in with an earlier version',
+    stored: { [TOKEN_KEY]: 'u-dirk' },
+    steps: `Close > Bookings > Log in > ${dirk} > Log in > Continue`,
   },
   {
     who: 'starts the app for the first time',
     stored: { [ONBOARDED_KEY]: 'false' },
-    steps: [slide(3), 'Log in', ...dirk, andWait('Log in'), beGreeted],
+    steps: `Skip > Next > slide 3 > Log in > ${dirk} > Log in… > end of the greeting
+      > slide 5 > Let’s go > restart`,
   },
   {
     who: 'looks at everything in the profile',
-    guest: 'anna',
-    answer: { operation: 'postFeedback', message: 'down' },
-    steps: [
-      ...['Profile', 'English', 'Close', 'Location', 'Cancel', 'Appearance', 'Dark', 'Close'],
-      ...[
-        switchMap,
-        'Give feedback',
-        'Not good',
-        ['Anything to add?', 'More owls'] as const,
-        'Send',
-      ],
-      ...['Send', 'Close', 'Privacy', 'Log out', 'Cancel', 'My account', 'Password', 'Send'],
-    ],
+    guest: 'bob',
+    answers: [{ operation: 'postFeedback', message: 'down' }],
+    steps: `Profile > English > Close > Location > Cancel > Appearance > Dark > Close > other map
+      > Give feedback > Not good > Anything to add?: More owls > Send > offline > Send > Got it
+      > online > no answers > Send > answers > Send > Close > New version > Privacy
+      > Log out > Cancel > My account > Password > Send`,
   },
   {
     who: 'deletes the account',
-    guest: 'dirk',
-    steps: [
-      ...(['Profile', 'My account', 'Delete my account', ['Password', 'guess']] as const),
-      ...(['Delete', ['Password', 'welcome-Dirk1'], 'Delete'] as const),
-    ],
+    steps: `Log in > ${dirk} > Remember me > Log in… > end of the greeting > Profile > My account
+      > Delete my account > Password: guess > Delete > Password: welcome-Dirk1 > Delete > Log in`,
+  },
+  {
+    who: 'has a new booking',
+    guest: 'bob',
+    stored: { [KNOWN_BOOKINGS]: '["41250099"]' },
+    steps: 'Next > Let’s go',
   },
   {
     who: 'has an app that is too old',
     minimum: 'minimum_supported_build_version',
-    steps: ['Open the App Store', pressBack],
+    steps: 'Open the App Store > back',
   },
   {
     who: 'has an app that is too old to sign in with',
     minimum: 'minimum_supported_build_version_login_create_account',
-    steps: ['Log in', 'Open the App Store', 'Park'],
+    steps: 'Log in > Open the App Store > Park',
   },
   {
     who: 'opens the app while there are no parks',
     stored: { [PARK_KEY]: 'PKA' },
-    answer: { operation: 'parks', status: 500, times: 6 },
-    steps: [wait(20), 'Call reception', pressBack, wait(60), 'Messages', pressBack],
+    answers: [{ operation: 'parks', status: 500, times: 6 }],
+    steps: '20 seconds > Call reception > back > 1 minute > Messages > back',
   },
   {
     who: 'has messages, one of them of an earlier version',
@@ -260,27 +275,30 @@ test.each<Story>([
         { createdAt: '2027-06-15T10:00:00.000Z', text: 'The pool is open\nFrom today on' },
       ]),
     },
-    steps: [restart, 'Messages', 'The pool', 'Close', 'Close'],
+    steps: 'restart > Messages > The pool > Close > Close',
   },
-])('who $who', async ({ guest, minimum, stored = {}, answer, steps }) => {
+])('who $who', async ({ guest, minimum, stored = {}, answers = [], steps }) => {
   jest.mocked(remoteConfig.getNumber).mockImplementation(name => (name === minimum ? 101 : 0));
+  service.trouble = undefined;
+  await connect(true)();
   await startApp('en-US', guest, { stored });
-  if (answer) {
-    await tellSandbox('next', answer);
-    await startAnew();
-  }
+  for (const answer of answers) await tellSandbox('next', answer);
+  if (answers.length > 0) await startAnew();
   let before = look();
   const lines = before.slice(0, 1);
-  for (const step of steps) {
+  for (const step of steps.split(/\s+> /)) {
     effects.length = 0;
     asked.length = 0;
-    await (typeof step === 'function' ? step() : go(step));
+    const isTyped = await take(step);
     const now = look();
     const news = now.filter(words => !before.includes(words));
-    before = now;
+    // What is typed may put an error right.
+    const gone = before.filter(words => isTyped && !/^\[/.test(words) && !now.includes(words));
     const done = effects.filter(effect => !effect.startsWith('sends'));
-    const name = typeof step === 'function' ? step.name : step;
-    lines.push(`${name}: ${[...asked, ...done, ...news].join(' | ')}`);
+    lines.push(
+      `${step}: ${[...asked, ...done, ...news, ...gone.map(each => `no ${each}`)].join(' | ')}`,
+    );
+    before = now;
   }
   // Some numbers are others each time.
   const all = lines.join('\n').replace(/("code":"|"token":"|our account: )[\w-]+/g, '$1…');

@@ -29,6 +29,7 @@ const jonas = {
     },
   },
 };
+const arrived = { ...jonas, state: { bookings: { 41250042: { status: 'ARRIVED' } } } };
 const tab = (screen: string) => openPage('BottomTabs', { screen });
 
 const scanPitch = async () =>
@@ -90,6 +91,13 @@ testAfterwards([
     shows: 'Checked in',
   },
   {
+    ...arrived,
+    after: 'a scan by a guest whom the reception has checked in',
+    steps: [bookingOf('41250042')],
+    act: [scanPitch, 'Got it'],
+    shows: '[arrival-camping]',
+  },
+  {
     after: 'a booking was added',
     guest: 'dirk',
     steps: [tab('BookingsTab'), 'Add a booking', ['booking-reference', '41250099']],
@@ -114,6 +122,12 @@ testAfterwards([
     steps: [tab('ParkTab')],
     act: ['Choose a park', 'Hof Münster'],
     shows: 'Hof Münster',
+  },
+  {
+    after: 'a choice of the dark',
+    steps: [tab('ProfileTab'), 'Appearance'],
+    act: ['Dark', 'Close'],
+    shows: 'button Appearance, Dark',
   },
   {
     after: 'a choice of another language',

@@ -1,4 +1,5 @@
 import { location } from '@/platform/location';
+import { type PermissionAnswer, permissions } from '@/platform/permissions';
 import {
   comeBack,
   loseConnection,
@@ -16,6 +17,8 @@ const bookings = openPage('BottomTabs', { screen: 'BookingsTab' });
 const moved = { bookings: { 41250001: { unitCode: '14' } } };
 const turnLocation = (isOn: boolean) => async () =>
   jest.spyOn(location, 'isEnabled').mockResolvedValue(isOn);
+const allowLocation = (answer: PermissionAnswer) => async () =>
+  jest.spyOn(permissions, 'check').mockResolvedValue(answer);
 const ben = { id: '1', firstName: 'Ben', middleName: 'de', lastName: 'Vries' };
 
 testAfterwards([
@@ -52,6 +55,12 @@ testAfterwards([
     steps: [turnLocation(false), openPage('LocationServicesOverlay')],
     act: [turnLocation(true), comeBack],
     shows: 'button Change access',
+  },
+  {
+    after: 'the app was allowed to use the location',
+    steps: [allowLocation('denied'), openPage('LocationServicesOverlay'), 'Allow access'],
+    act: [allowLocation('granted'), comeBack],
+    shows: 'The app can always use your location',
   },
   {
     after: 'some minutes elsewhere',

@@ -1,5 +1,6 @@
 import { loseConnection, openPage, regainConnection, testAfterwards } from './afterwards';
-import { startAnew } from './phone';
+import { read } from './page';
+import { restart, startAnew, startApp } from './phone';
 
 const parkCode = 'PKA';
 const stay = { bookingReference: '41250002', parkCode };
@@ -24,3 +25,11 @@ testAfterwards(
     shows,
   })),
 );
+
+test('who starts the app without a connection reads all that was there before', async () => {
+  await startApp('en-US', 'bob');
+  const before = read();
+  await loseConnection();
+  await restart();
+  expect(read()).toEqual(expect.arrayContaining(before));
+});

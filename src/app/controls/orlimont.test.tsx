@@ -14,6 +14,8 @@ test.each([
   { ...finn, route: 'AtThePark', params: stay, depth: 1 },
   { ...finn, route: 'KeyInstructions', params: stay, depth: 0 },
   { ...finn, route: 'Account' },
+  { ...finn, route: 'SelectLanguageSheet', depth: 0 },
+  { ...finn, route: 'AppDeprecated' },
   // Her stay is at a park of the other brand.
   { culture: 'fr-FR', guest: 'anna', route: 'BottomTabs', depth: 0 },
 ])('$route', async page => {

@@ -30,6 +30,9 @@ test.each<[guest: string, ...Answers]>([
   const page = read();
   await press(page.includes('Allow access') ? 'button Allow access' : 'button Change access');
   const sheet = read().filter(words => !page.includes(words));
+  const ask = jest.spyOn(permissions, 'request');
+  await press('button Open settings');
+  sheet.push(`(asks for ${ask.mock.lastCall?.[0]})`);
   expect(`\n${[ofProfile, '', ...page, '', ...sheet].join('\n')}\n`).toMatchSnapshot();
 });
 

@@ -29,3 +29,16 @@ test('a screen that can’t be drawn is reported, and the guest can try again', 
   await fireEvent.press(screen.getByRole('button'));
   expect(screen.getByText('House 12')).toBeTruthy();
 });
+
+test('or leave it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  isBroken = true;
+  const leave = jest.fn();
+  await render(
+    <ErrorBoundary leave={leave}>
+      <Booking />
+    </ErrorBoundary>,
+  );
+  await fireEvent.press(screen.getByText('app.general.close'));
+  expect(leave).toHaveBeenCalled();
+});

@@ -17,13 +17,15 @@ const user = { userState: 'onboarded' } as ComponentProps<typeof UserContext.Pro
 
 test('whoever has arrived is told once for each stay what to bring to the reception', async () => {
   const told: number[] = [];
-  for (const [bookingReference, status] of [
+  for (const [bookingReference, status, lockType = 'SaltoNeo'] of [
     ['A', 'BOOKED'],
     ['A', 'ARRIVED'],
     ['A', 'ARRIVED'],
     ['B', 'ARRIVED'],
+    // Who camps has no key to fetch.
+    ['C', 'ARRIVED', ''],
   ]) {
-    mockStay = { bookingReference, status, lockType: 'SaltoNeo' };
+    mockStay = { bookingReference, status, lockType };
     const { result, unmount } = await renderHook(
       () => {
         useBookingMonitor();
@@ -47,5 +49,5 @@ test('whoever has arrived is told once for each stay what to bring to the recept
     }
     await unmount();
   }
-  expect(told).toEqual([0, 1, 1, 2]);
+  expect(told).toEqual([0, 1, 1, 2, 2]);
 });

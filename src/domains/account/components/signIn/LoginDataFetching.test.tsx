@@ -28,13 +28,14 @@ test.each<[string, typeof fetch, failure: string]>([
   jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   const loginFailed = jest.fn();
   const onCompleted = jest.fn();
+  const setCloseable = jest.fn();
   const client = createQueryClient(() => ({ enableMutations: true, notifyOffline() {} }));
   await render(
     <UserContextProvider>
       <QueryClientProvider client={client}>
         <LoginDataFetching
           onCompleted={onCompleted}
-          setCloseable={() => {}}
+          setCloseable={setCloseable}
           loginFailed={loginFailed}
         />
       </QueryClientProvider>
@@ -43,5 +44,6 @@ test.each<[string, typeof fetch, failure: string]>([
   await act(() => TokenManager.setToken({ accessToken: 'a-1', uuid: 'u-anna' }));
   for (let second = 0; second < 21; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(loginFailed).toHaveBeenCalledWith(failure);
+  expect(setCloseable).toHaveBeenCalledWith(true);
   expect(onCompleted).not.toHaveBeenCalled();
 });
