@@ -88,3 +88,19 @@ test('a registration that fails is tried again in the form, with the token of th
   expect(navigateAsync).toHaveBeenCalledWith('BottomTabs');
   expect(requestToken).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['van der', 'van der Berg'],
+  // So older versions write that there is none.
+  ['undefined', 'Berg'],
+])('by a link with the middle name "%s" the guest is registered as %s', async (...names) => {
+  const [middleName, lastName] = names;
+  jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
+  const { result } = await renderHook(() => useAcceptKey({ ...share, middleName }), {
+    wrapper: Phone,
+  });
+  const typed = { ...ben, middleName: middleName.replace('undefined', '') };
+  await act(() => result.current.accept(typed));
+  const guest = { firstName: 'Ben', lastName, alias: share.bookingReference };
+  expect(postGuest).toHaveBeenCalledWith(expect.objectContaining(guest));
+});
