@@ -23,6 +23,7 @@ test('state is there at once, and every change of it at the next start', async (
 test.each([
   ['a text', 'PKA', 'PKA'],
   ['a switch', true, 'true'],
+  ['a switch that is off', false, 'false'],
   ['a record', { id: '1' }, '{"id":"1"}'],
   ['nothing', undefined, null],
 ])('%s is stored as others read it', async (_, value, expected) => {
