@@ -155,6 +155,7 @@ test('an order whose answer is lost goes out again only when the guest says so',
   await shop.enter();
   await add(page, 'Croissants');
   await shop.fillInOrder();
+  await expect(page.getByTestId('method-deliver')).toBeHidden();
   // It arrives, and its answer gets lost on the way back.
   await page.route('**/park/graphql', async route => {
     await route.fetch();

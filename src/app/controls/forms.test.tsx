@@ -143,7 +143,6 @@ const toLeave = {
   status: 'ARRIVED',
   arrivalDate: day(13),
   departureDate: day(17),
-  expectedDepartureDate: day(17, '09:00'),
   accommodationShouldLeaveDateTime: day(17, '11:00'),
 };
 
@@ -174,6 +173,8 @@ async function follow({ steps = [], ...form }: Form) {
 test.each<Form>([
   {
     ...table,
+    // Of a guest without a stay the account knows name and address.
+    guest: 'dirk',
     name: 'a table on another day',
     steps: [
       ...['Next', 'another day', turn('Month'), 'Choose', 'Tomorrow', 'Afternoon', 'Evening'],
@@ -249,8 +250,8 @@ test.each<Form>([
     ...tab('StartTab'),
     state: {
       bookings: {
-        41250042: { accommodationReadyDateTime: 1 },
-        41250002: { ...neighbour, accommodationReadyDateTime: 1, status: 'ARRIVED' },
+        41250002: { ...neighbour, accommodationReadyDateTime: 1 },
+        41250042: { accommodationReadyDateTime: 1, status: 'ARRIVED' },
       },
     },
     steps: [
@@ -259,7 +260,7 @@ test.each<Form>([
     ],
   },
   {
-    name: 'checks out from the second of two pitches',
+    name: 'leaves the second of two pitches',
     guest: 'jonas',
     ...tab('StartTab'),
     state: {
@@ -268,7 +269,10 @@ test.each<Form>([
         41250042: { ...toLeave, featuresEnabled: { checkoutNow: true } },
       },
     },
-    steps: ['Tomorrow you can', 'Check out'],
+    steps: [
+      ...['Before you leave', 'Departure time', 'Tomorrow', '9:30 - 11', 'Save', 'Close'],
+      ...['Tomorrow you can', 'Check out'],
+    ],
   },
   {
     name: 'needs something at the second of two parks, which has no WhatsApp',
@@ -277,7 +281,11 @@ test.each<Form>([
     params: { bookingReference: '41250011' },
     state: {
       bookings: { 41250012: { arrivalDate: day(13), departureDate: day(20) } },
-      parks: { PKA: { whatsapp: null }, PKB: { digitalCleaningTasks: ['beds'] } },
+      parks: {
+        // The app has no words for the last one yet.
+        PKA: { whatsapp: null, digitalCleaningTasks: ['beds', 'garbage', 'sauna'] },
+        PKB: { digitalCleaningTasks: ['beds'] },
+      },
     },
     steps: [
       ...['Tidying up', 'Cancel', 'Report damage', '+31', 'Cancel'],

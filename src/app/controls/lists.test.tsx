@@ -68,7 +68,8 @@ test.each<[string, string, string, object, Step[], object]>([
     [
       ...['Bread rolls', 'Add (', 'Croissants', 'Add (', 'Farmhouse loaf', 'Add (', 'Hot food'],
       ...['Pizza', 'Regular', 'Add (', 'Pizza', 'Large', 'Mushrooms', 'Add (', 'Pancakes', 'Add ('],
-      ...['Go to basket', 'Regular', 'More', 'Save', 'Croissants', 'Delete', 'Complete'],
+      ...['Go to basket', 'Regular', 'More', 'Save', 'Regular', 'More', 'Save', 'Croissants'],
+      ...['Delete', 'Complete'],
       ...['Th 17 Jun', '6:30', ...contact, ['accommodation-input', '12'] as const],
       ...['checkbox', 'Order and pay'],
     ],
@@ -77,7 +78,7 @@ test.each<[string, string, string, object, Step[], object]>([
         orderRows: [
           { productId: 101, count: 1 },
           { productId: 103, count: 1 },
-          { productId: 301, attributeCombinationId: 3010, count: 2 },
+          { productId: 301, attributeCombinationId: 3010, count: 3 },
           { productId: 301, attributeCombinationId: 3014, count: 1 },
           { productId: 303, count: 1 },
         ],
@@ -112,7 +113,8 @@ test.each<[string, string, string, object, Step[], object]>([
     'TableBooking',
     { parkCode: 'PKA', restaurantId: 'hoeve' },
     [
-      ...['Next', 'Th 17 Jun', '6:45', 'Next', 'Lactose', 'Gluten', 'Nuts', 'Gluten'],
+      ...['Next', 'Th 17 Jun', '6:45', 'Next', 'Lactose', 'None', 'Lactose', 'Gluten'],
+      ...['Nuts', 'Gluten'],
       ...['Vegetarian', 'Vegan', 'Other (2)', 'Vegan', 'Next', ...contact, 'Next', 'Next', 'Book'],
     ],
     {

@@ -72,12 +72,15 @@ const orders: Order[] = [
     params: { parkCode, restaurantId: 'hoeve' },
     state: {
       parks: { PKA: { covidForm: 'yes' } },
-      bookings: { '41250001': { mainTenant: { phone: '+31 6 1234 5678' } } },
+      bookings: {
+        '41250001': { mainTenant: { firstName: 'Annelies', phone: '+31 6 1234 5678' } },
+      },
     },
     steps: [
-      ...['Children aged 0 to 3 More', 'High chairs More', 'Children aged 4 to 12 More', 'Next'],
+      ...['Children aged 0 to 3 More', 'High chairs More', 'Children aged 0 to 3 More'],
+      ...['High chairs More', 'Children aged 0 to 3 Fewer', 'Children aged 4 to 12 More', 'Next'],
       // At six there is a table for two alone.
-      ...['Tomorrow', '6:00 PM', '5:15 PM', 'Next', 'Nuts', 'Gluten', 'Vegan'],
+      ...['Tomorrow', '6:00 PM', '5:15 PM', 'Next', 'None', 'Nuts', 'Gluten', 'Vegan'],
       ...([['diet-remarks', 'No eggs'], 'Next', 'Next', ['remarks-input', 'A window']] as const),
       ...['checkbox', 'More', 'Next', 'Book'],
     ],

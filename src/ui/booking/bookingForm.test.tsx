@@ -93,3 +93,14 @@ test('an order that lacks something leads back to it, also to the first step', a
   await fireEvent.press(screen.getByTestId('submit-button'));
   expect(screen.getByText('Who comes?')).toBeTruthy();
 });
+
+test('a tick stands at what is filled in, and not before', async () => {
+  await openForm({
+    judge: ({ remarks }) => (remarks === 'eleven' ? [] : ['remarks']),
+    tabs: [{ step: 'time', icon: 'clock', title: 'Time', fields: ['remarks'] }],
+  });
+  const ticks = () => screen.container.queryAll(({ type }) => type === 'RNSVGSvgView').length;
+  expect(ticks()).toBe(0);
+  await fireEvent.press(screen.getByTestId('later'));
+  expect(ticks()).toBe(1);
+});

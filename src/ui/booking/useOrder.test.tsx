@@ -64,6 +64,8 @@ test('an order that is perhaps made goes out again only when the guest says so',
   await place(again);
   expect(again.onAccepted).toHaveBeenCalledTimes(1);
 
+  // Nothing is in doubt any more.
+  await place(again);
   await place(orderOf('boat at eleven', async () => ({ status: true })));
   expect(alert).toHaveBeenCalledTimes(3);
 });
