@@ -29,10 +29,9 @@ testAfterwards([
 beforeAll(drawSeldom);
 
 test('who has celebrated can do so again, until midnight', async () => {
-  const son = { firstName: 'Tom', birthdate: Date.parse('2024-06-16') / 1000 };
-  await startApp('en-US', 'mila', {
-    state: { bookings: { 41250061: { travelCompanions: [son] } } },
-  });
+  const birthdate = Date.parse('2024-06-16') / 1000;
+  const travelCompanions = ['Tim', 'Tom'].map(firstName => ({ firstName, birthdate }));
+  await startApp('en-US', 'mila', { state: { bookings: { 41250061: { travelCompanions } } } });
   const loud = Array.from({ length: 100 }, () => 9000);
   /** Each has its stripes. */
   const candles = () => screen.container.queryAll(({ type }) => type === 'RNSVGClipPath').length;
@@ -50,6 +49,8 @@ test('who has celebrated can do so again, until midnight', async () => {
     // Sixteen balloons, the cheers, the congratulations, the cake, and who falls into it.
     expect(mockPlay).toHaveBeenCalledTimes(20);
   }
+  // Tom’s twin has not celebrated yet.
+  expect(find('Hooray, Tim!')).toBeTruthy();
   const decorations = () =>
     screen.queryAllByTestId(/^(bunting|birthday-rain)$/, { includeHiddenElements: true }).length;
   expect(decorations()).toBe(3);
