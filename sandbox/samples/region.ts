@@ -108,7 +108,7 @@ const aroundHeidehof = (): PointOfInterest[] => [
     location: { latitude: 52.06, longitude: 5.52 },
     categories: ['30'],
     media: '/pictures/barn.jpg',
-    website: 'https://www.veenderij.example',
+    website: 'www.veenderij.example',
     ticketsAvailable: true,
     isLocationWithEvents: true,
     activities: [

@@ -20,6 +20,16 @@ const turnLocation = (isOn: boolean) => async () =>
 const allowLocation = (answer: PermissionAnswer) => async () =>
   jest.spyOn(permissions, 'check').mockResolvedValue(answer);
 const ben = { id: '1', firstName: 'Ben', middleName: 'de', lastName: 'Vries' };
+const openTwoDays = {
+  id: 'R',
+  name: 'Reception',
+  categories: ['onThePark', 'contactAndInfo'],
+  openingHours: ['16', '17'].map(day => ({
+    date: `2027-06-${day}`,
+    displayHint: 'From',
+    startTime: `${day}:00:00`,
+  })),
+};
 
 testAfterwards([
   {
@@ -87,6 +97,16 @@ testAfterwards([
     steps: [bookings],
     act: [wait(12 * 60), comeBack],
     shows: '04',
+  },
+  {
+    after: 'a night on what a park tells of its hours',
+    state: { parks: { PKA: { facilities: [openTwoDays] } } },
+    steps: [
+      openPage('AtThePark', { parkCode: 'PKA' }),
+      openPage('ContactAndInfo', { parkCode: 'PKA' }),
+    ],
+    act: [wait(12 * 60), comeBack],
+    shows: 'Wednesday 16 Jun',
   },
   {
     after: 'a pull at the bookings',

@@ -37,6 +37,7 @@ const shared = [
 test.each([
   ['reservations', 'anna'],
   ['reservation', 'anna'],
+  ['park', 'bob'],
   // Who holds a friend’s key alone.
   ['reservationMeta', undefined],
 ])('the home page while %s fails', async (operation, guest) => {

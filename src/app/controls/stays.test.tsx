@@ -168,6 +168,8 @@ test.each<Stay>([
     guest: 'greta',
     steps: ['Bookings', 'Add a booking', ['booking-reference', '41250099']],
   },
+  { name: 'two houses, and their details', guest: 'karin', steps: ['Booking details'] },
+  { name: 'a pitch without a number yet', guest: 'bob', steps: ['Directions to the park'] },
   {
     name: 'two houses, and the tasks of a closed one',
     guest: 'karin',

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { location } from '@/platform/location';
+import { location, type Position } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { useUserLocation } from './userLocation';
 
@@ -29,4 +29,20 @@ test('the phone looks for its place only while the guest looks at the map', asyn
   expect(watches).toBe(0);
   await act(async () => tell('active'));
   await waitFor(() => expect(watches).toBe(1));
+});
+
+test('only who is at the park is on its map', async () => {
+  let hear = (_: Position) => {};
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  jest.spyOn(location, 'watchPosition').mockImplementation((_, listener) => {
+    hear = listener;
+    return () => {};
+  });
+  const { result } = await renderHook(() => useUserLocation({ region }));
+  const at = async (latitude: number) => {
+    await act(async () => hear({ latitude, longitude: 5.6, accuracy: 5 } as Position));
+    return result.current?.latitude;
+  };
+  expect([await at(52.15), await at(52.4), await at(52.1)]).toEqual([52.15, undefined, 52.1]);
 });

@@ -46,6 +46,17 @@ test('the language decides which country comes first, a table the order of its r
   expect(titles('da', parks)).toEqual([funen, drenthe, holland]);
 });
 
+test.each([
+  ['de', 'DE AT'],
+  ['fr', 'BE NL'],
+  ['en', 'NL GB'],
+  ['it', 'NL GB'],
+])('who speaks %s finds the parks of %s first', (language, first) => {
+  const parks = ['GB', 'AT', 'BE', 'NL', 'DE'].map(country => park(country, country, country));
+  const countries = groupParksByRegion(parks, language, {}).map(({ country }) => country);
+  expect(countries.slice(0, 2).join(' ')).toBe(first);
+});
+
 test('regions that no table knows follow in their country, also a park without any', () => {
   const parks = [
     park('A', null, 'NL'),
