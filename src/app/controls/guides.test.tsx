@@ -46,6 +46,10 @@ test('tips show one slide after the other, whatever parts they have, and close a
   ]);
   await press('button Close');
   expect(unread()).toBe(1);
+  // What is read goes behind the rest.
+  expect([...controls().keys()].filter(name => /Towels|Bins|Keys/.test(name))[0]).toBe(
+    'button Keys',
+  );
   await press('button Keys');
   expect(shown()).toEqual(['Leave them', 'Keys', 'button Next']);
   await press('button Next');

@@ -155,7 +155,9 @@ test.each([
   ['several houses', 'carla'],
   ['no stay', undefined],
 ])('the map for a guest with %s', async (_, guest) => {
-  await startApp('en-US', guest);
+  // Carla comes back to the first of hers.
+  const again = { parkCode: 'PKA', unitCode: '100' };
+  await startApp('en-US', guest, { state: { bookings: { 41250013: again } } });
   await open();
   const numbers = all('Layer').map(({ props, parent }) => {
     const { features } = parent?.props.data ?? {};

@@ -213,6 +213,18 @@ test.each<Stay>([
     steps: ['Book this park again'],
   },
   { name: 'a stay that was called off', guest: 'carla', ...stayOf('41250019') },
+  {
+    name: 'a stay that was left this morning',
+    guest: 'ida',
+    ...stayOf('41250041'),
+    bookings: { 41250041: { status: 'DEPARTED' } },
+  },
+  {
+    name: 'a stay to leave on its last evening',
+    guest: 'jonas',
+    ...stayOf('41250042'),
+    bookings: { 41250042: { expectedDepartureDate: day(20, '23:59') } },
+  },
   { name: 'a friend’s stay', shared: ['41250001'], ...stayOf('41250001') },
   {
     name: 'a friend’s very pitch, which may be removed',
