@@ -262,6 +262,17 @@ const table = String.raw`
   north                        noord                     nord                          septentrional                        nord
   south                        zuid                      süd                           méridionale|sud                      syd
   ^baltic                      oostzee                   ostsee                        baltique                             østersøen
+  or more(?! info)             of meer                   mindestens|oder mehr          ou plus                              eller flere
+  locked out                   dichte                    verschlossen                  fermée                               låst
+  ^shared$                     gedeeld                   geteilt                       partagée                             delt
+  reach you                    bereiken                  erreichen                     joindre                              fat i
+  search                       zoek                      such                          recherch                             søg
+  ~^when(?! you arr)           wanneer|zodra             wann|sobald                   quand|quel|dès|arriv                 hvornår|når|ved
+  diet                         dieet                     ernährung                     aliment|besoins                      kost
+  fill in                      invullen                  eintragen                     compléter                            udfyld
+  ~^book$                      reserveren                reservieren                   réserver                             reservér
+  ~^view                       bekijk                    ansehen                       voir                                 se\b
+  finish                       afronden|rond             fertig|erledig|abschl         termin|complé                        afslut|færdig|klaret
   good to know                 weten                     wissen                        savoir                               vide
   how many                     hoeveel                   wie viele                     combien                              hvor mange
 `;
