@@ -109,6 +109,13 @@ testAfterwards([
     shows: 'Wednesday 16 Jun',
   },
   {
+    after: 'two minutes on another page',
+    steps: [openPage('Reservation', annas), activities],
+    meanwhile: { bookings: { 41250001: { iceName: 'Kim' } } },
+    act: [wait(2), openPage('Reservation', annas)],
+    shows: 'Kim',
+  },
+  {
     after: 'a pull at the bookings',
     steps: [bookings],
     meanwhile: moved,

@@ -129,6 +129,9 @@ const turn = (wheel: string) => () =>
 const agree = () =>
   act(async () => jest.mocked(Alert.alert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
 
+/** On the phone's keyboard. */
+const pressSend = () => fireEvent(inputs().at(-1) as never, 'submitEditing', {});
+
 const refuse = (message: string) => () =>
   tellSandbox('next', { operation: 'attachReservation', message });
 const failToList = () => tellSandbox('next', { operation: 'reservations', status: 500, times: 3 });
@@ -216,7 +219,7 @@ test.each<Form>([
     ...tab('BookingsTab'),
     guest: 'dirk',
     steps: [
-      ...['Add a booking', ['Booking number', '4125 9999'] as Step, 'Add'],
+      ...['Add a booking', ['Booking number', '4125 9999'] as Step, pressSend],
       ...['Q400', 'M400', '403'].flatMap(message => [refuse(message), 'Add']),
       ...[['Booking number', '41250001'] as Step, 'Add', 'Got it'],
       ...['Add a booking', ['Booking number', '41250099'] as Step, failToList, 'Add', settle],

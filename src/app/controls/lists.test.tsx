@@ -289,4 +289,7 @@ test('one message is read, one shared booking removed, and the others stay', asy
   expect(globalNavigationRef.getCurrentRoute()?.name).toBe('BookingsTab');
   expect(stored(META_RESERVATIONS_KEY)).toEqual(shared.toSpliced(1, 1));
   expect(Object.keys(stored(KEYS_KEY))).toEqual(['41250051', '41250053']);
+  // It takes an account.
+  await go('Add a booking');
+  expect(read()).toContain('Password');
 });
