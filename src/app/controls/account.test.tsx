@@ -159,7 +159,7 @@ async function take(step: string) {
   await (events[step]?.() ?? go(field ? [field, words] : step.replace('…', '')));
   // The steps on the way in show for a moment only.
   if (step.endsWith('…')) await rest(8)();
-  return field !== undefined;
+  return field !== undefined || step.endsWith('code');
 }
 
 interface Story {

@@ -107,6 +107,7 @@ const pages: Page[] = [
     params: annas,
     state: inOtherApp,
   },
+  { name: 'a new booking without a key', guest: 'jonas', route: 'BookingsOnboarding' },
   {
     name: 'two houses, and a later stay with tasks of its own',
     guest: 'karin',
