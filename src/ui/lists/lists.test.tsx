@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
+import { MessagesContext } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { analytics } from '@/platform/reporting';
 import { SheetOpenerContext } from '../sheet/BottomSheetProvider';
 import { EggContext } from '../slots';
+import { Text } from '../text/Text';
 import { FestivityContext, noFestivities } from '../theme/festivities';
 import type { ListItem } from './ListItem';
 import { ListItems } from './ListItems';
@@ -50,6 +52,24 @@ test.each<[string, ListItem, string[]]>([
   );
   await fireEvent.press(screen.getByTestId('row'));
   expect(done).toEqual(expected);
+});
+
+test('a press on a number, an address or a question in a text leads where it says', async () => {
+  const messages = { 'app.why': 'By law.', 'app.terms': 'https://park.example/terms' };
+  await render(
+    <MessagesContext value={messages}>
+      <Text useAutoLinking useParser onContentLinkPress={text => does(`text ${text}`)()}>
+        {'*Call* +31 999 555 010 or mail desk@park.example. [Why?](app.why) [Terms](app.terms)'}
+      </Text>
+    </MessagesContext>,
+  );
+  for (const link of screen.getAllByRole('link')) await fireEvent.press(link);
+  expect(done.filter(what => what !== 'event')).toEqual([
+    'link tel:+31999555010',
+    'link mailto:desk@park.example',
+    'text By law.',
+    'link https://park.example/terms',
+  ]);
 });
 
 test('an egg may hide behind a list with a title, at Easter', async () => {

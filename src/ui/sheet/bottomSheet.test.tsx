@@ -210,6 +210,8 @@ test('what has to be said while a sheet is open stands above it', async () => {
     </GestureHandlerRootView>,
   );
   await open('add a booking');
-  await act(async () => navigation.openPopupOverlay(<Text>No such booking</Text>));
+  for (const words of ['No such booking', 'No connection']) {
+    await act(async () => navigation.openPopupOverlay(<Text>{words}</Text>));
+  }
   expect(screen.getByText('No such booking')).toBeTruthy();
 });
