@@ -255,7 +255,7 @@ test.each<Story>([
   },
   {
     who: 'opens the app while there are no parks',
-    stored: { [PARK_KEY]: 'PKA' },
+    stored: { [PARK_KEY]: 'PKC' },
     answers: [{ operation: 'parks', status: 500, times: 6 }],
     steps: '20 seconds > Call reception > back > 1 minute > Messages > back',
   },
