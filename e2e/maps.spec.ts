@@ -180,7 +180,14 @@ test('a map works without the tiles that fail or never come', async ({ page, bra
   expect(tiles).toBeGreaterThan(1);
   await expect(page.getByTestId('load-again')).toBeHidden();
   await tapMarker(page, /^marker-acco_mine/);
-  await expect(page.getByTestId('callout').first()).toBeInViewport();
+  const card = page.getByTestId('callout').first();
+  await expect(card).toBeInViewport({ ratio: 1 });
+  // Pushed away, it is the chosen one no longer: the next tap would else do nothing.
+  const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
+  await stroke(page, { x: x + 150, y: y + 40 }, [0, 140]);
+  await expect(card).not.toBeInViewport();
+  const house = page.getByRole('button', { name: 'Your accommodation' });
+  await expect(house).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('a guest chooses the drawn plan once, and is led to a house', async ({ page, brand }) => {
