@@ -1,8 +1,17 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { touched } from '@/platform/firstView';
+import { useKeyboardOffset } from '@/platform/keyboard';
+import { StickyBottomBar } from './bars/StickyBottomBar';
 import { DateWheel } from './forms/DateWheel';
+import { ScreenScrollContainer } from './screen/ScreenScrollContainer';
 import { SecondTap } from './screen/SecondTap';
 import { Text } from './text/Text';
+
+jest.mock('@/platform/keyboard', () => {
+  const height = jest.requireActual('react-native-reanimated').makeMutable(0);
+  return { useKeyboardOffset: () => height };
+});
 
 test('a phone keeps the view that only catches a tap', async () => {
   touched({ pageX: 100, pageY: 200 });
@@ -20,4 +29,23 @@ test('each column of a date is read with what is chosen in it', async () => {
   await render(<DateWheel day={day} last={day} onChange={() => {}} />);
   const values = screen.getAllByRole('slider').map(column => column.props.accessibilityValue.text);
   expect(values).toEqual(expect.arrayContaining(['30', '2026']));
+});
+
+test('the keyboard covers neither the field in use nor the button at the foot', async () => {
+  jest.useFakeTimers();
+  const { result: keyboard } = await renderHook(useKeyboardOffset);
+  await render(
+    <>
+      <ScreenScrollContainer testID="page">{null}</ScreenScrollContainer>
+      <StickyBottomBar sticksToKeyboard>{null}</StickyBottomBar>
+    </>,
+  );
+  await act(async () => (keyboard.current as SharedValue<number>).set(300));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  const animated = screen.container
+    .queryAll(({ props }) => props.jestAnimatedStyle)
+    .map(({ props }) => props.jestAnimatedStyle.value);
+  // An iPhone scrolls to the field only where it makes the room by itself.
+  expect(screen.getByTestId('page').props.automaticallyAdjustKeyboardInsets).toBe(true);
+  expect(animated).toEqual([{ paddingBottom: 0 }, { bottom: 300 }]);
 });

@@ -13,7 +13,10 @@ import { BottomSheetProvider, useBottomSheet } from './BottomSheetProvider';
 import type { BottomSheetConfig } from './config';
 import { useCloseOwnSheet } from './useCloseOwnSheet';
 
-jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
+jest.mock('@/platform/keyboard', () => {
+  const height = jest.requireActual('react-native-reanimated').makeMutable(0);
+  return { useKeyboardOffset: () => height };
+});
 jest.mock('@/platform/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
 
 const openPopup = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});
@@ -111,6 +114,18 @@ test('a sheet gives way and comes back, and whoever cancels closes it', async ()
   await fireEvent.press(screen.getByText('app.general.cancel'));
   await wait(1000);
   expect(shown()).toBeNull();
+});
+
+test('a sheet stands above the keyboard', async () => {
+  await open('login');
+  await measure(300);
+  await wait(1000);
+  const keyboard = jest.requireMock('@/platform/keyboard').useKeyboardOffset();
+  for (const height of [250, 0]) {
+    await act(async () => keyboard.set(height));
+    await wait(1000);
+    expect(screen.getByLabelText('login').props.jestAnimatedStyle.value.bottom).toBe(height);
+  }
 });
 
 test('a sheet can be closed, whatever was said while none was open', async () => {
