@@ -10,7 +10,11 @@ const mockPlayer = {
   pause() {
     this.isPlaying = false;
   },
-  addListener: () => ({ remove() {} }),
+  tell: (_: { status: string }) => {},
+  addListener(_: string, listener: (change: { status: string }) => void) {
+    mockPlayer.tell = listener;
+    return { remove() {} };
+  },
 };
 jest.mock('expo-video', () => ({
   useVideoPlayer(_: string, setUp: (player: object) => void) {
@@ -40,6 +44,9 @@ test('a film goes on when the guest is back, unless something covers it', async 
   // The guest's music goes on, unless the film can be heard.
   const silent = { muted: true, audioMixingMode: 'mixWithOthers' };
   expect(mockPlayer).toMatchObject({ loop: true, ...silent });
-  await film.rerender(<LoopingVideo url="film.mp4" hasSound />);
+  const onError = jest.fn();
+  await film.rerender(<LoopingVideo url="film.mp4" hasSound onError={onError} />);
   expect(mockPlayer).toMatchObject({ muted: false, audioMixingMode: 'duckOthers' });
+  for (const status of ['loading', 'error']) mockPlayer.tell({ status });
+  expect(onError).toHaveBeenCalledTimes(1);
 });

@@ -29,6 +29,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
     <SaltoContextProvider>{children}</SaltoContextProvider>
   </UserContextProvider>
 );
+const aMinuteAgo = Date.now() / 1000 - 60;
 const known = { bookingReference: '41250001', shareCode: 'known', expirationTimestamp: 9e9 };
 
 const open = (booking: object) =>
@@ -104,7 +105,7 @@ test.each([
 
 test.each([
   ['of this stay opens the next companion’s door, too', {}, 1, 'key-pending'],
-  ['that has run out opens none', { expirationTimestamp: 1 }, 0, 'key-pending'],
+  ['that has run out opens none', { expirationTimestamp: aMinuteAgo }, 0, 'key-pending'],
   ['of another stay opens the wrong one', { bookingReference: 'other' }, 0, 'key-not-shared'],
 ])('a code %s', async (_, change, sent, status) => {
   jest.clearAllMocks();
@@ -121,7 +122,7 @@ test.each([
 });
 
 test.each([
-  ['has run out', { expirationTimestamp: 1 }],
+  ['has run out', { expirationTimestamp: aMinuteAgo }],
   ['was for another house', { bookingReference: 'other' }],
 ])('after a code that %s one new code does for all companions', async (_, change) => {
   jest.clearAllMocks();
