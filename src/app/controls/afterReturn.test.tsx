@@ -86,6 +86,18 @@ testAfterwards([
     shows: 'Skyflyer',
   },
   {
+    after: 'a pitch got ready while its page was open',
+    guest: 'jonas',
+    state: {
+      bookings: {
+        41250042: { accommodationReadyDateTime: Date.parse('2027-06-16T15:00+02:00') / 1000 },
+      },
+    },
+    steps: [openPage('Reservation', { bookingReference: '41250042' })],
+    act: [wait(60)],
+    shows: 'Let us know you’re here',
+  },
+  {
     after: 'an afternoon with the programme open',
     steps: [activities],
     act: [wait(4 * 60)],
