@@ -50,7 +50,3 @@ export const getAge = (x: Moment) =>
 
 export const daysToSeconds = (n: number) => n * DAY;
 export const daysToMs = (n: number) => n * DAY * 1000;
-
-/** Dates or milliseconds; neither end belongs to it. */
-export const dateIsBetween = (start: number | Date, end: number | Date, x: number | Date) =>
-  x > start && x < end;

@@ -49,10 +49,7 @@ export function Switch({
   const knob = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() - KNOB }] }));
 
   // It may be changed elsewhere, too.
-  useEffect(() => {
-    const place = selected ? RIGHT : LEFT;
-    if (x.get() !== place) x.set(withSpring(place, spring));
-  }, [selected, x]);
+  useEffect(() => x.set(withSpring(selected ? RIGHT : LEFT, spring)), [selected, x]);
 
   const toggle = () => {
     x.set(withSpring(selected ? LEFT : RIGHT, spring));
