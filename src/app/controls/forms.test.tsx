@@ -149,6 +149,16 @@ const toLeave = {
   accommodationShouldLeaveDateTime: day(17, '11:00'),
 };
 
+/** Karin has two houses. */
+const toCheckOut = {
+  status: 'ARRIVED',
+  arrivalDate: day(13),
+  departureDate: day(17),
+  accommodationShouldLeaveDateTime: day(17, '10:30'),
+  featuresEnabled: { checkoutNow: true },
+};
+const openOther = () => openPage('Reservation', { bookingReference: '41250044' });
+
 /** No change arrives any more, or each one does again. */
 const lose = async () => {
   service.trouble = 'lost';
@@ -275,6 +285,17 @@ test.each<Form>([
     steps: [
       ...['Before you leave', 'Departure time', 'Tomorrow', '9:30 - 11', 'Save', 'Close'],
       ...['Tomorrow you can', 'Check out'],
+    ],
+  },
+  {
+    name: 'checks out of one house at the second try, and then of the other one',
+    guest: 'karin',
+    route: 'Reservation',
+    params: { bookingReference: '41250043' },
+    state: { bookings: { 41250043: toCheckOut, 41250044: toCheckOut } },
+    steps: [
+      ...['Check out now', lose, 'Check out', 'Close', arrive, 'Check out'],
+      ...[openOther, 'Check out now', 'Check out'],
     ],
   },
   {

@@ -401,28 +401,39 @@ test.each<Stay>([
 const pitch = { guest: 'jonas', ...stayOf('41250042') };
 const anna = { guest: 'anna', ...companyOf('41250001') };
 
+interface Change extends Stay {
+  button: string;
+  /** What the guest puts right before it works, and what is changed in the same way after that. */
+  correction: Step[];
+  next?: Step[];
+}
+
 /** Of what is known already each changes one part. */
-const changes: (Stay & { button: string; sends: string })[] = [
+const changes: Change[] = [
   {
     name: 'a contact’s name',
     ...pitch,
     steps: ['Emergency', ['ice-name', 'Kim']],
     button: 'Save',
-    sends: 'iceName:Kim',
+    correction: [['ice-name', 'Tom']],
+    next: ['Emergency', ['ice-phone', '0687654321']],
   },
   {
     name: 'a contact’s phone',
     ...pitch,
     steps: ['Emergency', ['ice-phone', '0612345678']],
     button: 'Save',
-    sends: 'icePhoneNumber:0612345678',
+    correction: [['ice-phone', '0687654321']],
+    next: ['Emergency', ['ice-name', 'Kim']],
   },
   {
     name: 'an arrival time',
     ...pitch,
     steps: ['Arrival time', '17:00 - 18:00'],
     button: 'Save',
-    sends: `arrivalTime:${day(16, '17:00')}`,
+    // The sheet closes on what the booking says now.
+    correction: ['Arrival time', '18:00 - 20:00'],
+    next: ['Arrival time', '16:00 - 17:00'],
   },
   {
     name: 'a departure time',
@@ -430,57 +441,66 @@ const changes: (Stay & { button: string; sends: string })[] = [
     bookings: { 41250042: { expectedDepartureDate: day(21, '07:29') } },
     steps: ['Departure time', '21 Jun', '8:30'],
     button: 'Save',
-    sends: 'departureTime',
+    correction: ['Close', '20 Jun', 'Evening'],
+    next: ['Departure time', '21 Jun', 'Before 7:30'],
   },
   {
     name: 'a companion’s name',
     ...anna,
     steps: ['Ben', ['first-name', 'Benno']],
     button: 'Save',
-    sends: 'firstName:Benno',
+    correction: [['first-name', 'Bernd']],
+    next: ['Cas', ['first-name', 'Casper']],
   },
   {
     name: 'a companion’s address',
     ...anna,
     steps: ['Ben', 'another address', ...dam],
     button: 'Save',
-    sends: 'city:Ede,countryCode:NL',
+    correction: ['Change', ['city', 'Edam'], 'Add'],
+    next: ['Cas', ['first-name', 'Casper']],
   },
   {
     name: 'a booking',
     guest: 'dirk',
-    steps: ['Add a booking', ['booking-reference', '41250099']],
+    steps: ['Add a booking', ['booking-reference', '41250098']],
     button: 'Add',
-    sends: 'bookingReference:41250099',
+    correction: [['booking-reference', '41250099']],
   },
 ];
 
 test.each(changes)(
-  '$name goes out once for two quick presses, and nobody takes it for saved when it got lost or was turned down',
-  async ({ button, sends, ...stay }) => {
-    await open(stay);
-    const control = () => controls().get(`button ${button}`) as never;
-    const sent = () => effects.filter(effect => effect.startsWith('sends'));
-    const isToldOfFailure = () => [...effects, ...read()].join().includes('didn’t work');
-    effects.length = 0;
-    service.trouble = 'lost';
-    const first = control();
-    await fireEvent.press(first);
-    await fireEvent.press(first);
-    // It takes some seconds to look whether it has arrived.
-    for (let wait = 0; wait < 3; wait++) await settle();
+  '$name goes out once for two quick presses, is told when it got lost or was turned down, and can be put right',
+  async ({ button, correction, next, ...stay }) => {
     service.trouble = undefined;
-    expect(sent()).toEqual([expect.stringContaining(sends)]);
-    expect(isToldOfFailure()).toBe(true);
-
-    const [, operation] = `${sent()}`.split(' ');
+    await open(stay);
+    const lines: string[] = [];
+    const control = () => controls().get(`button ${button}`) as never;
+    const send = async (isToFail: boolean) => {
+      effects.length = 0;
+      const first = control();
+      await fireEvent.press(first);
+      await fireEvent.press(first);
+      // It takes some seconds to look whether it has arrived.
+      for (let wait = 0; wait < 3; wait++) await settle();
+      const sent = effects.filter(effect => effect.startsWith('sends'));
+      expect(sent).toHaveLength(1);
+      expect([...effects, ...read()].join().includes('didn’t work')).toBe(isToFail);
+      lines.push(...sent);
+    };
+    service.trouble = 'lost';
+    await send(true);
+    service.trouble = undefined;
     // A notice may stand before the form.
     if (!control()) await go('Close');
+    const [, operation] = `${lines}`.split(' ');
     await tellSandbox('next', { operation, data: { success: false } });
-    effects.length = 0;
-    await fireEvent.press(control());
-    await settle();
-    expect(sent()).toEqual([expect.stringContaining(sends)]);
-    expect(isToldOfFailure()).toBe(true);
+    await send(true);
+    for (const steps of [correction, next]) {
+      if (!steps) continue;
+      await go(...steps);
+      await send(false);
+    }
+    expect(write(lines)).toMatchSnapshot();
   },
 );
