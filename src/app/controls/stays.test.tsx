@@ -106,6 +106,11 @@ const prepared = { iceName: 'Kim', checklist: { needsArrivalTime: false } };
 
 test.each<Stay>([
   { name: 'nothing booked', guest: 'dirk' },
+  {
+    name: 'nothing booked, and a park to look at',
+    guest: 'dirk',
+    steps: ['View the parks', 'Choose a park', 'Hof Münster'],
+  },
   { name: 'many bookings', guest: 'carla', steps: ['Bookings'] },
   {
     name: 'bookings that are over, one of them a friend’s, and one at a resort',

@@ -23,9 +23,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@/platform/notifications', () => ({ notifications: { post: async () => {} } }));
 
-/** Camps from today on. */
-function mockStay() {
-  const now = Math.floor(Date.now() / 1000);
+/** Camps from today on, or from a later day. */
+function mockStay(days = 0) {
+  const now = Math.floor(Date.now() / 1000) + days * 24 * 3600;
   return {
     type: 'FULL',
     bookingReference: '1',
@@ -41,9 +41,8 @@ function mockAnswer(data: unknown) {
   return () => answer;
 }
 jest.mock('@/records/reservation', () => ({ useGetReservation: mockAnswer(mockStay()) }));
-jest.mock('@/records/reservations', () => ({
-  useGetReservations: mockAnswer({ activeBookings: [mockStay()] }),
-}));
+let mockBookings = mockAnswer({ activeBookings: [mockStay(2)] });
+jest.mock('@/records/reservations', () => ({ useGetReservations: () => mockBookings() }));
 jest.mock('@/records/currentPark', () => ({ useCurrentPark: () => ({ parkCode: 'PKA' }) }));
 jest.mock('@/records/park', () => ({ useGetPark: mockAnswer(null) }));
 jest.mock('@/records/parks', () => ({
@@ -69,6 +68,9 @@ test('who arrives with the phone in the pocket, right after an update, is checke
   await first.unmount();
   const second = await renderHook(() => useGeofences(0));
   await waitFor(() => expect(phone.regions).toHaveLength(1));
+  // The stay is moved to today.
+  mockBookings = mockAnswer({ activeBookings: [mockStay()] });
+  await second.rerender({});
   await second.unmount();
 
   phone.updateApp();
