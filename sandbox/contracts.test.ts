@@ -12,7 +12,11 @@ import {
   isNonNullType,
   isObjectType,
 } from 'graphql';
+import { date } from './samples/dates.ts';
 import { samples } from './samples/index.ts';
+import { identity } from './services/identity.ts';
+import { park } from './services/park.ts';
+import { reservation } from './services/reservation.ts';
 import { ask, log, signIn } from './testing.ts';
 
 const schemas = Object.fromEntries(
@@ -21,11 +25,22 @@ const schemas = Object.fromEntries(
     buildSchema(readFileSync(`contracts/${name}.graphql`, 'utf8')),
   ]),
 );
+const services: Record<string, { wantsToken(operation: string): boolean }> = {
+  identity,
+  reservation,
+  park,
+};
+
 describe('a document for every operation of the contracts', () => {
-  const known: Record<string, string> = {
+  const written = (days: number) => date(days).split('-').reverse().join('-');
+  const known: Record<string, unknown> = {
     parkCode: 'PKA',
     parkReservation: 'PKA',
-    countryCode: 'nl',
+    parkSelected: 'PKA',
+    'bikeRentalAvailability.parkCode': 'PKE',
+    'bikeRentalAccessoriesAvailability.parkCode': 'PKE',
+    'mapMetaData.countryCode': 'nl',
+    countryCode: 'NL',
     languageCode: 'nl',
     cultureCode: 'nl-NL',
     'activityMeta.cultureCode': 'dutch',
@@ -38,8 +53,11 @@ describe('a document for every operation of the contracts', () => {
     dateTill: '2030-01-02',
     startDate: '01-01-2030',
     endDate: '02-01-2030',
-    arrivalDate: '-',
-    departureDate: '-',
+    arrivalDate: written(0),
+    departureDate: written(4),
+    birthDate: 0,
+    phone: '+31 999 555 010',
+    icePhoneNumber: '+31 999 555 010',
     phoneNumber: '+31 999 555 010',
     phoneMobile: '+31 999 555 010',
     mobile: '+31 999 555 010',
@@ -50,13 +68,41 @@ describe('a document for every operation of the contracts', () => {
     uuid: 'u-anna',
     bookingReference: '41250001',
     reservationId: '41250001',
+    'facilityMeta.reservationId': 'boats',
+    'facilityBookingAvailability.reservationId': 'boats',
+    'facilityMenus.restaurantId': 'F3',
+    restaurantId: 'hoeve',
+    restaurant_id: 'hoeve',
+    shopId: 7,
+    'shopCategories.shopId': '7',
+    'shopPostOrder.shopId': '7',
     accommodationNumber: '12',
+    firstName: 'Anna',
+    middleName: 'de',
+    lastName: 'Vries',
+    forWho: 'Cas de Vries',
+    mainTenant: 'Anna de Vries',
+    travelCompany: '2 grownups, 1 child',
+    isCombiBooking: false,
+    lateWish: false,
+    actionType: 'FeedbackApp',
+    appVersion: 'v.100',
+    appVersionCode: '1.0.0',
+    platform: 'ios',
+    rating: 'neutral',
+    appLanguage: 'nl-NL',
+    guestType: 'single_booker',
+    activeKey: 'PERSONAL',
+    appAppearance: 'dark',
+    keyShown: 'yes',
+    keyReady: 'no',
+    bookingStatus: 'BOOKED',
   };
   const example = (type: GraphQLInputType, name: string): unknown => {
     if (isNonNullType(type)) return example(type.ofType, name);
     if (isListType(type)) return [example(type.ofType, name)];
     if (isEnumType(type)) return type.getValues()[0]?.value;
-    if (known[name]) return known[name];
+    if (name in known) return known[name];
     if (isInputObjectType(type)) {
       const fields = Object.values(type.getFields());
       return Object.fromEntries(fields.map(field => [field.name, example(field.type, field.name)]));
@@ -100,7 +146,8 @@ describe('a document for every operation of the contracts', () => {
     const { accessToken } = await signIn();
     const refused: Record<string, string> = {};
     for (const { service, name, query, variables } of operations) {
-      const { data, errors } = await ask(service, query, variables, accessToken);
+      const token = services[service]?.wantsToken(name) ? accessToken : undefined;
+      const { data, errors } = await ask(service, query, variables, token);
       if (errors) refused[name] = errors[0].message;
       else expect(data).toHaveProperty(name);
     }
@@ -110,6 +157,7 @@ describe('a document for every operation of the contracts', () => {
       userToken: 'invalid authorisation code',
       refreshToken: 'invalid refresh token',
       activateAccount: 'invalid credentials',
+      shopPostOrder: 'We do not sell that.',
     });
     // So many requests one after the other: a busy machine takes its time.
   }, 30_000);

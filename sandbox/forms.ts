@@ -6,6 +6,8 @@ const dutchDay = /^\d\d-\d\d-\d{4}$/;
 const count = /^[1-9]\d*$/;
 const phone = /^[-+() \d]+$/;
 const email = /^\S+@\S+$/;
+const orEmpty = (form: RegExp) => new RegExp(`${form.source}|^$`);
+const yesOrNo = /^(yes|no)$/;
 
 /**
  * What the contracts say of a text or a number beyond its type, by its name. An operation's own form
@@ -26,12 +28,16 @@ export const forms: Record<string, RegExp> = {
   gender: /^[012]$/,
   'attachReservation.bookingReference': /^.{8,11}$/,
 
+  phone: orEmpty(phone),
+  icePhoneNumber: phone,
   phoneNumber: phone,
   phoneMobile: phone,
   mobile: phone,
   customer_phone: phone,
   email,
   customer_email: email,
+  emailAddress: orEmpty(email),
+  countryCode: /^[A-Z]{2}$/,
 
   date: day,
   dateFrom: day,
@@ -40,6 +46,20 @@ export const forms: Record<string, RegExp> = {
   endDate: dutchDay,
   arrivalDate: /^(\d\d-\d\d-\d{4}|-)$/,
   departureDate: /^(\d\d-\d\d-\d{4}|-)$/,
+
+  actionType: /^(FeedbackApp|FeedbackMap|Geofence check-in test)$/,
+  appVersion: /^v\.\d+$/,
+  appVersionCode: /^\d+(\.\d+)*$/,
+  // The browser's app says what it is.
+  platform: /^(android|ios|web)$/,
+  rating: /^(positive|neutral|negative|)$/,
+  appLanguage: culture,
+  guestType: /^(companion|not_logged_in|no_booking|single_booker|combi_booker)$/,
+  activeKey: /^(\d+|PERSONAL)$/,
+  appAppearance: /^(light|dark)$/,
+  keyShown: yesOrNo,
+  keyReady: yesOrNo,
+  bookingStatus: /^(PROVISIONAL|BOOKED|ARRIVED|DEPARTED|CANCELLED|)$/,
 
   numberOfDays: count,
   guests: count,

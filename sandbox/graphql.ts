@@ -15,6 +15,7 @@ import {
 } from 'graphql';
 import { forms } from './forms.ts';
 import { originOf, readRecord, sendJson, type Visit } from './http.ts';
+import { known } from './known.ts';
 import type { Guest } from './samples/guests.ts';
 import { type LogEntry, record, takeNext, type World } from './worlds.ts';
 
@@ -46,6 +47,18 @@ export class Refusal extends Error {
   }
 }
 
+/**
+ * No guest can bring the app to ask so: it has mixed something up. The tests fail wherever a refusal begins with
+ * these words, also when the app makes nothing of it.
+ */
+export const MIX_UP = 'This can’t be meant: ';
+
+export class MixUp extends Refusal {
+  constructor(reason: string) {
+    super(MIX_UP + reason);
+  }
+}
+
 /** One request on its way through the schema. */
 interface Call {
   service: Service;
@@ -55,7 +68,8 @@ interface Call {
 }
 
 function guestOf({ req, world }: Visit): Guest | undefined {
-  const token = world.accessTokens.get(req.headers.authorization?.replace(/^Bearer /, '') ?? '');
+  const [, accessToken = ''] = /^Bearer (.+)$/.exec(req.headers.authorization ?? '') ?? [];
+  const token = world.accessTokens.get(accessToken);
   const { accessTokenSeconds, guests } = world.state;
   if (token && Date.now() / 1000 < token.since + accessTokenSeconds) return guests[token.email];
 }
@@ -66,23 +80,32 @@ type Arguments = Record<string, unknown>;
 function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
   const field = info.parentType.getFields()[info.fieldName];
   const missing = field?.args.find(({ name, type }) => isInputObjectType(type) && !args[name]);
-  if (missing) throw new Refusal(`${missing.name} is missing`);
+  if (missing) throw new MixUp(`${missing.name} is missing`);
 }
 
-function refuseWrongForm(args: Arguments, { fieldName }: GraphQLResolveInfo) {
+function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, world: World) {
   // Looks at each value, however deep it stands.
   JSON.stringify(args, (name, value) => {
     const form = forms[`${fieldName}.${name}`] ?? forms[name];
-    if (form && value !== null && !form.test(value)) {
-      throw new Refusal(`${name} can't be "${value}"`);
-    }
+    const isKnown = known[`${fieldName}.${name}`] ?? known[name];
+    if (value === null) return value;
+    if (form && !form.test(value)) throw new MixUp(`${name} "${value}"`);
+    if (isKnown && !isKnown(world.state, value)) throw new MixUp(`${name} "${value}" is unknown`);
     return value;
   });
+}
+
+/** Whoever gets a token that it has no use for could act as the guest. */
+function refuseWrongHeaders({ service, visit }: Call, { fieldName }: GraphQLResolveInfo) {
+  const { 'content-type': type = 'none', authorization } = visit.req.headers;
+  if (!type.startsWith('application/json')) throw new MixUp(`content-type ${type}`);
+  if (authorization && !service.wantsToken(fieldName)) throw new MixUp('a token that nobody wants');
 }
 
 async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo) {
   const { service, visit, entry } = call;
   const { world } = visit;
+  refuseWrongHeaders(call, info);
   const next = takeNext(world, info.fieldName);
   if (next?.delay) await wait(next.delay);
   if (next?.status) call.status = next.status;
@@ -92,7 +115,7 @@ async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo
   const guest = guestOf(visit);
   if (service.wantsToken(info.fieldName) && !guest) throw new Refusal('invalid access token', 4);
   refuseWithoutRequest(args, info);
-  refuseWrongForm(args, info);
+  refuseWrongValue(args, info, world);
   if (next && 'data' in next) return next.data;
   const resolver = service.resolvers[info.fieldName];
   if (!resolver) {
@@ -107,8 +130,9 @@ const fieldResolver = (source: unknown, args: Arguments, call: Call, info: Graph
 
 /** `errorCode` stands on the error itself; a failure answers nothing else. */
 const failure = (errors: readonly GraphQLError[]) => ({
-  errors: errors.map(({ message, originalError }) => ({
-    message,
+  errors: errors.map(({ message, originalError, path }) => ({
+    // Without a path the request itself breaks the contract.
+    message: path ? message : MIX_UP + message,
     errorCode: (originalError as Refusal | undefined)?.errorCode,
   })),
 });
@@ -160,11 +184,12 @@ export function graphqlService(name: string, service: Service) {
           })
         : { errors };
     entry.status = call.status;
-    if (result.errors?.length) entry.error = result.errors[0]?.message;
+    const answer = result.errors?.length ? failure(result.errors) : result;
+    entry.error = answer.errors?.[0]?.message;
     for (const { originalError } of result.errors ?? []) {
       const expected = originalError instanceof Refusal || originalError instanceof GraphQLError;
       if (originalError && !expected) console.error(originalError);
     }
-    sendJson(visit, result.errors?.length ? failure(result.errors) : result, call.status);
+    sendJson(visit, answer, call.status);
   };
 }

@@ -15,7 +15,7 @@ test('a companion’s token opens the shared booking, and nothing else', async (
   const answer = await exchange({ ...fields, client_id: settings.SALTO_GUEST_CLIENT_ID });
   const token = JSON.parse(answer.text).access_token;
 
-  const device = { device_name: 'phone', device_uid: 'phone', public_key: 'key' };
+  const device = { device_name: 'phone', device_uid: 'phone', public_key: 'key of phone' };
   const { json } = await post('/lock/api/me/devices', device, token);
   expect(json.id).toBeTruthy();
   const guest = { first_name: 'Ben', last_name: 'de Vries' };

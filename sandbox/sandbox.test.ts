@@ -1,3 +1,5 @@
+import { MIX_UP } from './graphql.ts';
+import { born } from './samples/dates.ts';
 import { samples } from './samples/index.ts';
 import { queryOf } from './signingIn.ts';
 import { anna, ask, authorize, call, log, post, sandbox, signIn, submit } from './testing.ts';
@@ -64,7 +66,7 @@ test('a change is seen in the next read', async () => {
       sequenceNumber: 3,
       firstName: 'Casper',
       lastName: 'Vries',
-      birthDate: Math.floor(Date.now() / 1000) - 9 * 366 * 24 * 3600,
+      birthDate: born(9),
       gender: 1,
       address,
     },
@@ -104,15 +106,22 @@ test('nobody reads or changes another guest’s booking', async () => {
 
 test.each([
   ['reservation', 'mutation { checkinNow { success } }', 'checkinNowRequest is missing'],
-  ['park', '{ parks(cultureCode: "nl") { id } }', 'cultureCode can\'t be "nl"'],
+  [
+    'reservation',
+    '{ reservationMeta(bookingReference: "1") { status } }',
+    'a token that nobody wants',
+  ],
+  ['park', '{ parks(cultureCode: "nl") { id } }', 'cultureCode "nl"'],
+  ['park', '{ units(parkCode: "PK") { lat } }', 'parkCode "PK" is unknown'],
   [
     'park',
     'mutation { blockTable(blockRequest: { restaurant_id: "hoeve", guests: 0, timeslot: 1, device_id: "1" }) { status } }',
-    'guests can\'t be "0"',
+    'guests "0"',
   ],
 ])('the %s service refuses what the contract forbids: %s', async (service, query, message) => {
-  const { accessToken } = await signIn();
-  expect(await ask(service, query, {}, accessToken)).toEqual({ errors: [{ message }] });
+  const token = service === 'park' ? undefined : (await signIn()).accessToken;
+  const errors = [{ message: MIX_UP + message }];
+  expect(await ask(service, query, {}, token)).toEqual({ errors });
 });
 
 test('a booking made elsewhere is added to its guest’s account', async () => {

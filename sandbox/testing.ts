@@ -24,7 +24,10 @@ export async function call(path: string, options: RequestInit = {}) {
 }
 
 export const post = async (path: string, value: unknown, token?: string) => {
-  const headers: Record<string, string> = token ? { authorization: `Bearer ${token}` } : {};
+  const headers = {
+    'content-type': 'application/json',
+    ...(token ? { authorization: `Bearer ${token}` } : undefined),
+  };
   const answer = await call(path, { method: 'POST', body: JSON.stringify(value), headers });
   return { ...answer, json: JSON.parse(answer.text) };
 };
@@ -36,7 +39,7 @@ export const log = async () =>
   JSON.parse((await call('/sandbox/log')).text) as Record<string, unknown>[];
 
 const send = async (address: string, record?: object) =>
-  (await call(address, record && { method: 'POST', body: JSON.stringify(record) })).text;
+  record ? (await post(address, record)).text : (await call(address)).text;
 
 export const authorize = () => authorizeAddress(sandbox.url);
 export const submit = (who: typeof anna) => submitForm(send, sandbox.url, who);

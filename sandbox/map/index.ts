@@ -1,6 +1,9 @@
 import { join } from 'node:path';
+import { buildSettings } from '../../settings.ts';
+import { MIX_UP } from '../graphql.ts';
 import { originOf, sendJson, type Visit } from '../http.ts';
 import { sendFile } from '../static.ts';
+import { record } from '../worlds.ts';
 import { toGeoJson } from './draw.ts';
 import { drawDuinrand, duinrandOrigin } from './duinrand.ts';
 import { drawGlenLodge, glenLodgeOrigin } from './glenLodge.ts';
@@ -52,13 +55,17 @@ export function sendPlan(visit: Visit): boolean {
 
 /** The service that draws the maps; false for what it doesn't have. */
 export async function sendMap(visit: Visit): Promise<boolean> {
-  const [, , what = '', name = ''] = visit.url.pathname.split('/');
+  const { url } = visit;
+  const [, , what = '', name = ''] = url.pathname.split('/');
   visit.res.setHeader('access-control-allow-origin', '*');
   if (what === 'fonts') return sendFile(visit, fonts, name);
   // Their second threads are files of their own, which no bundle can hold.
   if (what === 'pdf-worker.mjs') return sendFile(visit, pdfReader, 'pdf.worker.min.mjs');
   if (what === 'worker.mjs') return sendFile(visit, library, 'maplibre-gl-worker.mjs');
-  const colors = what === 'maps' ? drawings[name] : undefined;
+  const isStyle = url.pathname === `/map/maps/${name}/style.json`;
+  const isPaid = url.searchParams.get('key') === buildSettings({}).MAP_STYLE_KEY;
+  const colors = isStyle && isPaid ? drawings[name] : undefined;
+  if (what === 'maps' && !colors) record(visit.world, { service: 'map', error: MIX_UP + url.href });
   const origin = originOf(visit);
   if (colors)
     sendJson(

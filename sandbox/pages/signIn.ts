@@ -27,6 +27,7 @@ function knowsTheApp({ url }: Visit, origin: string): boolean {
   return (
     url.searchParams.get('client_id') === 'guest-app' &&
     url.searchParams.get('response_type') === 'code' &&
+    url.searchParams.get('scope') === 'openid email profile' &&
     [addresses.done, origin + addresses.done].includes(redirectUri)
   );
 }

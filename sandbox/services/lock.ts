@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
+import { MIX_UP, MixUp } from '../graphql.ts';
 import {
   cookie,
   originOf,
@@ -33,7 +34,8 @@ async function answer(
       if (value === undefined) status = 204;
     } catch (error) {
       status = 403;
-      value = { error: (error as Error).message };
+      entry.error = (error as Error).message;
+      value = { error: entry.error };
     }
   }
   entry.status = status;
@@ -58,24 +60,37 @@ function exchange({ world }: Visit, form: URLSearchParams): { access_token: stri
   const value = (name: string) => form.get(name) ?? '';
   if (value('grant_type') === 'access_code') {
     const shared = shareCodes.get(value('access_code'));
-    if (value('client_id') !== 'shared-key') refuse('unknown client');
+    if (value('client_id') !== 'shared-key') throw new MixUp('the client of a shared key');
     if (!shared || shared.until < Date.now() / 1000) refuse('the code has ended');
     return { access_token: newCode(tokens, shared.bookingReference) };
   }
   const code = codes.get(value('code'));
   codes.delete(value('code'));
-  if (value('client_id') !== 'guest-app' || !value('redirect_uri').endsWith(addresses.success)) {
-    refuse('unknown client');
+  if (
+    value('grant_type') !== 'authorization_code' ||
+    value('client_id') !== 'guest-app' ||
+    !value('redirect_uri').endsWith(addresses.success)
+  ) {
+    throw new MixUp('the client of a guest');
   }
   if (code?.challenge !== challengeOf(value('code_verifier'))) refuse('unknown code');
   return { access_token: newCode(tokens, code.owner) };
 }
 
+/** What the app was told to say at the page beside its challenge. */
+const expected = {
+  client_id: 'guest-app',
+  scope: 'user_api.full_access',
+  response_type: 'code',
+  response_mode: 'query',
+  code_challenge_method: 'S256',
+};
+
 function authorize(visit: Visit) {
   const { world, url } = visit;
   const next = takeNext(world, 'lock-page');
   const status = next?.status ?? 200;
-  record(world, { service: 'lock', operation: 'lock-page', status });
+  const entry = record(world, { service: 'lock', operation: 'lock-page', status });
   if (status >= 400) return sendHtml(visit, page('Out of order', ''), status);
   if (next?.data === 'error') {
     return sendHtml(visit, page('Out of order', `<script>${tellApp} tell('error')</script>`));
@@ -83,6 +98,11 @@ function authorize(visit: Visit) {
   const reason = next?.message;
   if (reason) return redirect(visit, `/lock/identity/Error?error=${encodeURIComponent(reason)}`);
 
+  for (const [name, value] of Object.entries(expected)) {
+    if (url.searchParams.get(name) === value) continue;
+    entry.error = `${MIX_UP}${name} "${url.searchParams.get(name)}"`;
+    return redirect(visit, '/lock/identity/Error?error=invalid_request');
+  }
   const owner = world.sessions.get(cookie(visit, 'session') ?? '');
   const redirectUri = url.searchParams.get('redirect_uri') ?? '';
   const isOurs = [addresses.success, originOf(visit) + addresses.success].includes(redirectUri);
@@ -108,7 +128,8 @@ export const lock: Record<string, (visit: Visit) => unknown> = {
   'POST /lock/api/me/devices': visit =>
     answer(visit, 'lock-device', async () => {
       const { device_name: name, device_uid: uid, public_key: key } = await readRecord(visit);
-      if (!name || name !== uid || !key) refuse('this is no phone');
+      if (!name || name !== uid || !`${key}`.includes(`${name}`))
+        throw new MixUp('no phone’s own key');
       return { id: newCode(visit.world.lockCloud.devices, ownerOf(visit)) };
     }),
 
@@ -124,7 +145,7 @@ export const lock: Record<string, (visit: Visit) => unknown> = {
     answer(visit, 'lock-guest', async () => {
       const { first_name: firstName, last_name: lastName, alias } = await readRecord(visit);
       const booking = visit.world.state.bookings[String(alias)];
-      if (!booking || ownerOf(visit) !== alias) refuse('not your booking');
+      if (!booking || ownerOf(visit) !== alias) throw new MixUp('somebody else’s booking');
       const id = `key-guest-${booking.keyGuests.length + 1}`;
       const name = { firstName: String(firstName), middleName: null, lastName: String(lastName) };
       booking.keyGuests.push({ id, ...name });

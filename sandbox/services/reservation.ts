@@ -1,4 +1,4 @@
-import { Refusal, type Service } from '../graphql.ts';
+import { MixUp, Refusal, type Service } from '../graphql.ts';
 import { type Address, country, isComplete, type Person } from '../samples/people.ts';
 import { type Booking, companion, settle } from '../samples/stay.ts';
 import { present } from '../samples/texts.ts';
@@ -51,6 +51,8 @@ function personOf(request: TravelCompanionRequest): Person {
 }
 
 function storeCompanion(booking: Booking, { sequenceNumber, ...request }: TravelCompanionRequest) {
+  // The service keeps the day alone, and would keep the one before.
+  if (request.birthDate % DAY !== 0) throw new MixUp(`birthDate ${request.birthDate}`);
   const person = personOf({ sequenceNumber, ...request });
   const { mainTenant, travelCompanions } = booking;
   if (sequenceNumber === -1 || sequenceNumber === mainTenant.sequenceNumber) {

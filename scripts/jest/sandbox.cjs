@@ -33,7 +33,8 @@ exports.openSandbox = async () => {
       const { email, password } = guests.find(guest => guest.email.startsWith(`${name}@`));
       const post = async (path, record) => {
         const own = path.startsWith(address) ? path.slice(address.length) : path;
-        const options = record && { method: 'POST', body: JSON.stringify(record) };
+        const headers = { 'content-type': 'application/json' };
+        const options = record && { method: 'POST', headers, body: JSON.stringify(record) };
         return (await send(own, { ...options, world })).text;
       };
       return getToken(post, address, { username: email, password });

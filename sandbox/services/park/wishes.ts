@@ -1,10 +1,44 @@
-import { Refusal, type Resolvers } from '../../graphql.ts';
+import { MixUp, Refusal, type Resolvers } from '../../graphql.ts';
 import type { Wish } from '../../samples/atChristmas.ts';
-import type { Operations } from '../../schema/park.d.ts';
+import { dateOf, now } from '../../samples/dates.ts';
+import type { Person } from '../../samples/people.ts';
+import type { Booking } from '../../samples/stay.ts';
+import type { Operations, PostWishRequest } from '../../schema/park.d.ts';
 import type { World } from '../../worlds.ts';
 
 const isOwn = (world: World, { email }: { email: string }, reference: string) =>
   world.state.bookings[reference]?.account === email;
+
+const nameOf = ({ firstName, middleName, lastName }: Person) =>
+  [firstName, middleName, lastName].filter(Boolean).join(' ');
+/** "31-12-2026" */
+const written = (seconds: number) => dateOf(seconds).split('-').reverse().join('-');
+
+/** The staff would look for these people in vain. */
+function refuseOtherStay(booking: Booking, wish: PostWishRequest) {
+  const { arrivalDate, departureDate, mainTenant, travelCompanions } = booking;
+  const names = [mainTenant, ...travelCompanions].map(nameOf);
+  const children = travelCompanions.filter(({ ageCategory }) => ageCategory !== 'ADULT').length;
+  const stay = {
+    parkReservation: booking.parkCode,
+    arrivalDate: written(arrivalDate),
+    departureDate: written(departureDate),
+    accommodationNumber: booking.unitCode ?? '-',
+    mainTenant: nameOf(mainTenant),
+    isCombiBooking: booking.combiReference !== null,
+    lateWish: dateOf(now()) >= dateOf(departureDate),
+  };
+  const told = {
+    ...wish,
+    people: `${wish.travelCompany.match(/\d+/g)}`,
+    strangers: wish.forWho.split(', ').filter(name => !names.includes(name)).length,
+  };
+  const people = `${[names.length - children, children].filter(Boolean)}`;
+  for (const [name, value] of Object.entries({ ...stay, people, strangers: 0 })) {
+    const other = told[name as keyof typeof told];
+    if (other !== value) throw new MixUp(`${name} "${other}" in place of "${value}"`);
+  }
+}
 
 /** There is one wish for each booking. */
 export const wishes: Resolvers<Operations> = {
@@ -12,11 +46,10 @@ export const wishes: Resolvers<Operations> = {
     isOwn(world, guest, slug) ? (world.state.wishes[slug] ?? null) : null,
 
   postWish({ variables }, { world, guest }) {
-    const { bookingReference: slug, message, forWho, parkReservation } = variables;
-    if (!isOwn(world, guest, slug)) throw new Refusal('We do not know this booking.');
-    if (world.state.bookings[slug]?.parkCode !== parkReservation) {
-      throw new Refusal('This booking is at another park.');
-    }
+    const { bookingReference: slug, message, forWho } = variables;
+    const booking = world.state.bookings[slug];
+    if (!booking || !isOwn(world, guest, slug)) throw new Refusal('We do not know this booking.');
+    refuseOtherStay(booking, variables);
     if (world.state.wishes[slug]) throw new Refusal('This booking has a wish already.');
     world.state.wishes[slug] = {
       slug,

@@ -45,6 +45,9 @@ let pending = 0;
 export const short = (value: unknown) =>
   JSON.stringify(value)?.replaceAll('"', '').replaceAll(sandbox.address, '').slice(0, 400) ?? '';
 
+/** What the services could make nothing of. */
+const mixUps: string[] = [];
+
 async function fetchFromSandbox(url: string, options: RequestInit = {}) {
   // The lock's cloud takes forms, too.
   const { query = '', variables } = url.endsWith('/graphql') ? JSON.parse(`${options.body}`) : {};
@@ -60,6 +63,8 @@ async function fetchFromSandbox(url: string, options: RequestInit = {}) {
   try {
     const path = url.replace(sandboxUrl(''), '');
     const { status, text } = await sandbox.send(path, { ...options, world: `${world}` });
+    const [mixUp] = /This can’t be meant: .*/.exec(text) ?? [];
+    if (mixUp) mixUps.push(`${mixUp} ${options.body}`);
     return { status, ok: status < 400, text: async () => text, json: async () => JSON.parse(text) };
   } finally {
     pending--;
@@ -108,6 +113,7 @@ export function setUpPhone() {
       if (`${text}`.includes("'GO_BACK'")) note('goes back');
     });
   });
+  afterEach(() => expect(mixUps.splice(0)).toEqual([]));
   afterAll(async () => {
     await cleanup();
     jest.useRealTimers();
