@@ -103,6 +103,9 @@ const look = () => [
     isOff(control) && !isChoice(name) ? [`${name} (off)`] : [],
   ),
   ...inputs().flatMap(({ props }) =>
+    props.selectTextOnFocus ? [`${props['aria-label']} is replaced by what is typed`] : [],
+  ),
+  ...inputs().flatMap(({ props }) =>
     /password/.test(props.autoComplete) && !props.secureTextEntry
       ? [`${props['aria-label']} can be read`]
       : [],

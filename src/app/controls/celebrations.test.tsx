@@ -69,6 +69,19 @@ test('who has celebrated can do so again, until midnight', async () => {
   expect(find('Mila')).toBeUndefined();
 });
 
+test('at each Christmas the app turns dark, and afterwards it looks as the guest had it', async () => {
+  await startApp('en-US', 'anna', { stored: { appearance_mode: 'light' } });
+  for (const [christmas, mode] of [
+    [true, 'Dark'],
+    [false, 'Light'],
+    [true, 'Dark'],
+  ] as const) {
+    await tellSandbox('state', { festivities: { christmas } });
+    await restart();
+    expect(read().filter(words => /^(Light|Dark)$/.test(words))).toEqual([mode]);
+  }
+});
+
 test('who travels alone makes a wish, and finds it there the next day', async () => {
   const state = {
     parks: { PKA: { festivities: { christmas: true } } },

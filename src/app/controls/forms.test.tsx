@@ -242,7 +242,8 @@ test.each<Form>([
     steps: [
       ...['Make a wish', 'Lily', 'I have read', 'photos and videos', ['Your wish', ' '] as Step],
       ...([['Your wish', 'Snow'], 'I have read', 'I have read', 'photos', 'photos'] as Step[]),
-      ...['Lily', 'Me', 'Oscar', 'Send your wish'],
+      ...['Lily', 'Me', 'Oscar', lose, 'Send your wish', arrive, ['Your wish', 'Sun'] as Step],
+      ...['Send your wish', agree],
     ],
   },
   {

@@ -21,7 +21,7 @@ const table = String.raw`
   until                        tot\b                     bis\b                         jusqu                                til\b
   earliest                     vanaf                     früh                          début                                tidlig
   later(?! in)                 later                     später                        plus tard                            senere
-  early$|earlier               vroeg|eerder              früh                          avance|tôt|proche                    tidlig|før
+  early$|earlier               vroeg|eerder              früh                          avance|(?<!trop )tôt|proche          tidlig|før
   before( you [alt]|\.?$)      voor|vóór|tevoren         vor|bevor                     avant|veille                         før
   after (?!all)                \bna\b                    \bnach\b                      après                                efter
   ~first (?!name)|first,       eerst                     erst                          abord|d’un                           først
