@@ -1,6 +1,6 @@
 import { MAP_SELECTED_MAP_TYPE_KEY, META_RESERVATIONS_KEY, PARK_KEY } from '@/core/storageKeys';
-import { read } from './page';
-import { setUpPhone, startAnew, startApp, tellSandbox } from './phone';
+import { open, read } from './page';
+import { questions, setUpPhone, startAnew, startApp, tellSandbox } from './phone';
 import { tour } from './tour';
 
 setUpPhone();
@@ -28,6 +28,15 @@ test.each([
   const start = () =>
     startApp('en-US', guest, { state, stored: { ...stored, ...(park && { [PARK_KEY]: park }) } });
   expect(await tour(start, 'BottomTabs', { screen: tab })).toMatchSnapshot();
+});
+
+test('the services are asked for the own pitch and the chosen park, each in a language that it takes', async () => {
+  questions.clear();
+  const state = { bookings: { 41250002: { status: 'ARRIVED' } } };
+  await startApp('fr-FR', 'bob', { state, stored: { ...stored, [PARK_KEY]: 'PKB' } });
+  await open('Reservation', { bookingReference: '41250002' });
+  await open('InteractiveMapLibre', { parkCode: 'PKA' });
+  expect(`\n${[...questions].sort().join('\n')}\n`).toMatchSnapshot();
 });
 
 const shared = [

@@ -1,5 +1,6 @@
 import './orlimont';
-import { letKeyFail, setUpPhone, startApp } from './phone';
+import { open } from './page';
+import { letKeyFail, questions, setUpPhone, startApp } from './phone';
 import { tour } from './tour';
 
 setUpPhone();
@@ -13,4 +14,11 @@ test.each([
     await letKeyFail();
   };
   expect(await tour(start, 'BottomTabs')).toMatchSnapshot();
+});
+
+test('the services are asked for this brand', async () => {
+  questions.clear();
+  await startApp('en-US', 'finn');
+  await open('Reservation', { bookingReference: '41250021' });
+  expect(`\n${[...questions].sort().join('\n')}\n`).toMatchSnapshot();
 });

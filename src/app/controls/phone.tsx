@@ -19,6 +19,9 @@ import { App } from '../App';
 /** What a press has done beside the screen: requests for a change, and what the phone was asked for. */
 export const effects: string[] = [];
 
+/** What the services were asked, each question once. */
+export const questions = new Set<string>();
+
 /** What becomes of each change from now on. */
 export const service = { trouble: undefined as 'refused' | 'lost' | undefined };
 
@@ -58,6 +61,8 @@ async function fetchFromSandbox(url: string, options: RequestInit = {}) {
     const errors = [{ message: 'refused' }];
     if (service.trouble) return { status: 200, json: async () => ({ errors }) };
   }
+  const [, question] = /^\s*query[^{]*{\s*(\w+)/.exec(query) ?? [];
+  if (question) questions.add(`asks ${question} ${short(variables)}`);
   asked++;
   pending++;
   try {
