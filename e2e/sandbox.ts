@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { MIX_UP } from '../sandbox/graphql.ts';
 import type { NextAnswer } from '../sandbox/worlds.ts';
 import { whyRed } from './whyRed.ts';
 
@@ -162,11 +163,14 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
       const answer = await context.request.post(`/sandbox/${path}`, { data });
       expect(answer.ok(), await answer.text()).toBe(true);
     };
+    const log = async (since = 0): Promise<LogEntry[]> =>
+      (await context.request.get(`/sandbox/log?since=${since}`)).json();
     await use({
       next: answer => send('next', answer),
       state: change => send('state', change),
       reset: () => send('reset'),
-      log: async (since = 0) => (await context.request.get(`/sandbox/log?since=${since}`)).json(),
+      log,
     });
+    expect((await log()).filter(({ error }) => error?.startsWith(MIX_UP))).toEqual([]);
   },
 });
