@@ -199,7 +199,7 @@ test.each<Story>([
   {
     who: 'has not verified the address, and asks for the code once more',
     steps: `Log in > email: eva@example.org > password: welcome-Eva1 > Log in > Send a new code
-      > first code > Activate > second code > restart > second code > Activate…`,
+      > first code > Activate > second code > restart > second code > Activate… > restart`,
   },
   {
     who: 'makes an account',

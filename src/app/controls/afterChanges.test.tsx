@@ -1,6 +1,8 @@
+import { act } from '@testing-library/react-native';
 import { linkRouter } from '@/core/linkRouter';
+import { TokenManager } from '@/session/tokenManager';
 import { comeBack, openPage, testAfterwards } from './afterwards';
-import { settle } from './phone';
+import { settle, tokenOf } from './phone';
 
 /** Seconds of a moment at the parks. */
 const today = Date.parse('2027-06-16T00:00:00+02:00') / 1000;
@@ -36,6 +38,8 @@ const scanPitch = async () =>
   linkRouter.processLink({
     data: { link: 'https://go.tovema.example/x/ijn79s4b', details: 'PKA-014' },
   } as never);
+
+const signInAnna = () => act(async () => TokenManager.setToken(await tokenOf('anna')));
 
 testAfterwards([
   {
@@ -140,5 +144,12 @@ testAfterwards([
     steps: [tab('ProfileTab')],
     act: ['Log out', 'Log out'],
     shows: 'Log in',
+  },
+  {
+    after: 'somebody has left the phone to the next guest',
+    guest: 'mila',
+    steps: [tab('ProfileTab')],
+    act: ['Log out', 'Log out', signInAnna, tab('StartTab'), comeBack],
+    shows: 'House number 12',
   },
 ]);

@@ -199,20 +199,78 @@ test('a key is shared with one companion after the other', async () => {
   expect(rows('Jack')).toEqual(['button Jack Clarke, Shared, Share']);
 });
 
-test('a new version of the app finds what the one before has kept', async () => {
+/** Of one stay, by the names that every version has given it, and of the one who had that age then. */
+const keptOf = (bookingReference: string, age: number) => ({
+  read_guides: JSON.stringify([{ id: 'region', bookingReference }]),
+  digital_cleaning_persist: JSON.stringify([
+    { reference: bookingReference, checked: ['beds'], completed: true },
+  ]),
+  key_share_data: JSON.stringify({
+    bookingReference,
+    sharedKeys: { 'Tom Visser': 'key-pending' },
+  }),
+  [`birthdayGamePlayed-Mila-${age}`]: 'true',
+});
+
+test('a new version of the app finds what the one before has kept, and takes no harm from the rest', async () => {
   const day = (date: string) => Date.parse(`${date}T00:00+02:00`) / 1000;
-  const dates = { arrivalDate: day('2027-06-15'), departureDate: day('2027-06-21') };
-  await startApp('en-US', undefined, {
-    stored: {
+  const friends = {
+    bookingReference: '41250051',
+    arrivalDate: day('2027-06-15'),
+    departureDate: day('2027-06-21'),
+  };
+  const tom = { firstName: 'Tom', lastName: 'Visser', sequenceNumber: 2 };
+  const state = {
+    bookings: {
+      41250061: { departureDate: day('2027-06-17'), travelCompanions: [tom] },
+      41250042: { account: 'mila@example.org', status: 'ARRIVED' },
+    },
+  };
+  const kept = [
+    ...['Celebrate again', 'Duinrand & Zee', 'Shared with you', 'Dark', '3 unread'],
+    ...['[cleaning-complete]', 'Shared', 'Your table', '(x) button Kids'],
+  ];
+  const otherwise = [
+    ...['Open your present', 'Automatic', '4 unread', '[cleaning-incomplete]'],
+    ...['Let us know you’re here', 'Not shared yet', 'All your messages in one place'],
+  ];
+  const lookAround = async (stored: Record<string, string>) => {
+    await startApp('en-US', 'mila', { state, stored });
+    const words = [...read(), `${screen.queryAllByLabelText('Unread').length} unread`];
+    for (const [page, params] of [
+      ['Reservation', { bookingReference: '41250061' }],
+      ['Reservation', { bookingReference: '41250042' }],
+      ['KeyShare', { bookingReference: '41250061' }],
+      ['Notifications', {}],
+      ['InteractiveMapLibre', { parkCode: 'PKA' }],
+    ] as const) {
+      await open(page, params);
+      words.push(...read());
+    }
+    return [...kept, ...otherwise].filter(each => words.includes(each));
+  };
+  expect(
+    await lookAround({
+      ...keptOf('41250061', 36),
+      confirmed_camping_spots: '["41250042"]',
       selectedPark: 'PKB',
       appearance_mode: 'dark',
-      meta_reservations: JSON.stringify([{ bookingReference: '41250051', ...dates }]),
+      map_selected_categories: '["KIDS"]',
+      meta_reservations: JSON.stringify([friends]),
       notifications: JSON.stringify([{ createdAt: '2027-06-15T10:00:00Z', title: 'Your table' }]),
-    },
-  });
-  expect(read()).toEqual(expect.arrayContaining(['Duinrand & Zee', 'Shared with you', 'Dark']));
-  await go('Messages');
-  expect(read()).toContain('Your table');
+    }),
+  ).toEqual(kept);
+  // Of last year's stay, and of another form.
+  expect(
+    await lookAround({
+      ...keptOf('41250060', 35),
+      confirmed_camping_spots: '[null]',
+      appearance_mode: 'sepia',
+      map_selected_categories: '["gone"]',
+      meta_reservations: '{}',
+      notifications: '[null, {"createdAt": "soon"}]',
+    }),
+  ).toEqual(otherwise);
 });
 
 test('a map shows one kind of places at a time', async () => {

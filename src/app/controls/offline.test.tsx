@@ -27,9 +27,14 @@ testAfterwards(
 );
 
 test('who starts the app without a connection reads all that was there before', async () => {
-  await startApp('en-US', 'bob');
+  const departureDate = Date.parse('2027-07-10T00:00+02:00') / 1000;
+  await startApp('en-US', 'bob', { state: { bookings: { 41250002: { departureDate } } } });
   const before = read();
   await loseConnection();
   await restart();
   expect(read()).toEqual(expect.arrayContaining(before));
+  // The stay goes on.
+  jest.setSystemTime(Date.now() + 10 * 86_400_000);
+  await restart();
+  expect(read()).toContain('All extras');
 });

@@ -9,6 +9,7 @@ import { useGetPark } from '@/records/park';
 import { useGetReservation } from '@/records/reservation';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { useGetReservations } from '@/records/reservations';
+import { useUser } from '@/session/userContext';
 import { EggContext } from '@/ui/slots';
 import {
   type Birthday,
@@ -70,11 +71,13 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- on another day it finds others
     [reservation, last, today],
   );
-  const [seen, setSeen] = useState({ found: null as Birthday[] | null, today });
-  // Who was found celebrates until midnight, also once the booking is out of reach.
-  if (found !== seen.found) {
-    setSeen({ found, today });
-    if (found.length > 0 || today !== seen.today) setBirthdays(found.length > 0 ? found : null);
+  const { token } = useUser();
+  const [seen, setSeen] = useState({ found: null as Birthday[] | null, today, token });
+  // Who was found celebrates until midnight, also once the booking is out of reach, but not with the phone's next guest.
+  if (found !== seen.found || token !== seen.token) {
+    setSeen({ found, today, token });
+    const isOver = today !== seen.today || token !== seen.token;
+    if (found.length > 0 || isOver) setBirthdays(found.length > 0 ? found : null);
   }
 
   const value = useMemo(

@@ -62,6 +62,26 @@ test('an arrival without a connection is reported once there is one', async () =
   expect(checkinNowImperative).toHaveBeenCalledTimes(3);
 });
 
+test('the next start still knows whose door has opened', async () => {
+  jest.useFakeTimers();
+  const checkIn = jest.mocked(checkinNowImperative).mockReset().mockRejectedValue('NO INTERNET');
+  mockHouses = [house('41250003')];
+  const { result, unmount } = await renderHook(useDoorOpened);
+  await act(() => result.current());
+  await unmount();
+  for (const [reference, isReported] of [
+    ['41250004', false],
+    ['41250003', true],
+  ] as const) {
+    checkIn.mockClear();
+    mockHouses = [house(reference)];
+    const next = await renderHook(useLateArrival);
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(checkIn.mock.calls.length > 0).toBe(isReported);
+    await next.unmount();
+  }
+});
+
 test.each([
   [
     'the next one is that of a house from the same day on',

@@ -1,0 +1,39 @@
+import { renderHook } from '@testing-library/react-native';
+import { APPEARANCE_MODE } from '@/core/storageKeys';
+import { storage } from '@/platform/storage';
+import { AppearanceProvider, useChangeAppearanceMode } from '@/ui/theme/appearance';
+import { useChristmasMode } from './useChristmasMode';
+
+let mockSettings: object;
+jest.mock('./appSettings', () => ({ useAppSettings: () => mockSettings }));
+jest.mock('@/session/userContext', () => ({ useUser: () => ({ userState: 'onboarded' }) }));
+
+const settings = (christmas?: boolean) => ({
+  data: christmas === undefined ? undefined : { festivities: { christmas } },
+});
+
+/** The look at the end of a run that begins with the last answer, unless that is forgotten by now. */
+async function run(last: boolean | undefined, isChristmas: boolean) {
+  mockSettings = { ...settings(last), isFetchedAfterMount: false };
+  const look = () => {
+    useChristmasMode();
+    return useChangeAppearanceMode().appearanceMode;
+  };
+  const { result, rerender, unmount } = await renderHook(look, { wrapper: AppearanceProvider });
+  mockSettings = { ...settings(isChristmas), isFetchedAfterMount: true };
+  await rerender({});
+  await unmount();
+  return result.current;
+}
+
+test.each(['light', 'dark', 'auto'])(
+  'whose app is %s has it so again after Christmas, also after weeks away',
+  async mode => {
+    storage.set(APPEARANCE_MODE, mode);
+    expect(await run(false, true)).toBe('dark');
+    expect(await run(true, true)).toBe('dark');
+    expect(await run(undefined, true)).toBe('dark');
+    expect(await run(undefined, false)).toBe(mode);
+    expect(await run(false, false)).toBe(mode);
+  },
+);
