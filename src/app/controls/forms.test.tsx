@@ -196,6 +196,12 @@ test.each<Form>([
   },
   {
     ...table,
+    guest: undefined,
+    name: 'a table for somebody without an account',
+    steps: ['Next', 'Tomorrow', '7:00', 'Next', 'Next'],
+  },
+  {
+    ...table,
     name: 'a table where guests have to be healthy',
     state: { parks: { PKA: { covidForm: 'yes' } } },
     steps: [

@@ -331,11 +331,14 @@ test('Android’s tabs, which rest beneath the map, are there again after it', a
 });
 
 test('what a guest thinks of the map is sent as such', async () => {
-  await startApp('en-US', 'anna');
+  await startApp('en-US', 'anna', { stored: { [PARK_KEY]: 'PKB' } });
   await open();
   await go('What do you think of the map?', 'Good', ['Anything to add?', 'More owls'], 'Send');
   const words = 'actionType:FeedbackMap,message:More owls,rating:positive';
   expect(effects).toContainEqual(expect.stringContaining(words));
+  // Where she looks around, and where she stays.
+  const parks = 'parkSelected:PKB,parkReservation:PKA';
+  expect(effects).toContainEqual(expect.stringContaining(parks));
 });
 
 test('what stands in several places is told about by its first record', async () => {
