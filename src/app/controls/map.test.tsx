@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { globalNavigationRef } from '@/core/navigation';
-import { MAP_SELECTED_MAP_TYPE_KEY, PARK_KEY } from '@/core/storageKeys';
+import { APPEARANCE_MODE, MAP_SELECTED_MAP_TYPE_KEY, PARK_KEY } from '@/core/storageKeys';
 import * as build from '@/platform/build';
 import { location } from '@/platform/location';
 import { type Permission, permissions } from '@/platform/permissions';
@@ -164,7 +164,8 @@ test.each([
     const titles = features.map(({ properties }: Part['props']) => properties.title);
     return `from zoom ${props.minzoom} ${titles.length} numbers, such as ${titles.slice(0, 3)}`;
   });
-  expect(`\n${[...marks(), ...numbers, ...read()].join('\n')}\n`).toMatchSnapshot();
+  const places = all('Marker').map(({ props }) => `at ${props.lngLat}`);
+  expect(`\n${[...marks(), ...places, ...numbers, ...read()].join('\n')}\n`).toMatchSnapshot();
 });
 
 test('a search shows what it has found, and goes with all that it has changed', async () => {
@@ -272,14 +273,14 @@ test.each<[string, string, string, object, string[]?]>([
   expect(effects).toEqual(opened);
 });
 
-test.each<[guest: string, allowed: Permission[]]>([
+test.each<[guest: string, allowed: Permission[], light?: string]>([
   ['anna', ['roughLocation', 'location', 'backgroundLocation']],
   // Whose check-in on arrival asks for more than the map does.
   ['bob', ['roughLocation', 'location']],
-  ['anna', ['roughLocation']],
+  ['anna', ['roughLocation'], 'dark'],
 ])(
   '%s, at the park, is found on the map, which also shows it from above, by %j',
-  async (guest, allowed) => {
+  async (guest, allowed, light = 'light') => {
     jest
       .spyOn(permissions, 'check')
       .mockImplementation(async name => (allowed.includes(name) ? 'granted' : 'denied'));
@@ -288,12 +289,12 @@ test.each<[guest: string, allowed: Permission[]]>([
       hear(place);
       return () => {};
     });
-    await startApp('en-US', guest);
+    await startApp('en-US', guest, { stored: { [APPEARANCE_MODE]: light } });
     await open();
     expect(screen.getByTestId('user-location', { includeHiddenElements: true })).toBeTruthy();
     await press('button Location');
     expect(middle()).toEqual([place.longitude, place.latitude]);
-    expect(mockMap.style).toContain('/day/');
+    expect(mockMap.style).toContain(light === 'dark' ? '/night/' : '/day/');
     await press('button Map');
     expect(mockMap.style).toContain('/satellite/');
   },
@@ -359,6 +360,34 @@ test('what stands in several places is told about by its first record', async ()
   await touchByName(second.name);
   await press('button Details (2)');
   expect(read()).toContain(first.description);
+});
+
+test('a card says whether a place is open, for the second time today or since yesterday', async () => {
+  const hours = (date: string) => [
+    { date, startTime: '12:00', endTime: '14:00' },
+    { date, startTime: '18:00', endTime: '02:00' },
+  ];
+  const bar = {
+    id: 'B',
+    name: 'Bar',
+    categories: ['map'],
+    latitude: 52.1,
+    longitude: 5.6,
+    mapMetaData: { filters: ['BASEMAP'] },
+    openingHours: [...hours('2027-06-16'), ...hours('2027-06-17')],
+  };
+  await startApp('en-US', undefined, { state: { parks: { PKA: { facilities: [bar] } } } });
+  for (const [time, word] of [
+    ['16T13:00', 'Geopend'],
+    ['16T16:00', 'Gesloten'],
+    ['16T19:00', 'Geopend'],
+    ['17T01:00', 'Geopend'],
+    ['17T03:00', 'Gesloten'],
+  ]) {
+    jest.setSystemTime(Date.parse(`2027-06-${time}+02:00`));
+    await open();
+    expect(read()).toContainEqual(expect.stringContaining(`${word}• Bekijk`));
+  }
 });
 
 test('a guest taps a park on the map of all, searches for another one, and chooses that', async () => {
