@@ -67,6 +67,16 @@ test('who has celebrated can do so again, until midnight', async () => {
   await settle();
   expect(find('Food and drinks')).toBeTruthy();
   expect(find('Mila')).toBeUndefined();
+
+  // Next year there is a party again.
+  const dates = {
+    arrivalDate: Date.parse('2028-06-15') / 1000,
+    departureDate: Date.parse('2028-06-19') / 1000,
+  };
+  await tellSandbox('state', { bookings: { 41250061: dates } });
+  jest.setSystemTime(Date.parse('2028-06-16T12:00Z'));
+  await restart();
+  expect(find('Hooray, Mila!')).toBeTruthy();
 });
 
 test('at each Christmas the app turns dark, and afterwards it looks as the guest had it', async () => {
