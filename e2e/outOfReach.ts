@@ -1,6 +1,6 @@
 /**
- * Runs in the page: words that no scrolling brings into sight. Something lies over the end of a list, or what holds
- * them is too low.
+ * Runs in the page: words that no scrolling brings into sight. Something lies over the start or the end of a list, or
+ * what holds them is too low.
  */
 export function findOutOfReach() {
   const place = document.createRange();
@@ -30,25 +30,35 @@ export function findOutOfReach() {
   const frameOf = (element: Element | null): Element | null =>
     !element || cuts(element) ? element : frameOf(element.parentElement);
 
+  const isLong = (frame: Element) => frame.scrollHeight > frame.clientHeight + 2;
+
   const found: string[] = [];
-  for (const frame of document.querySelectorAll(':not([inert] *)')) {
-    if (!cuts(frame) || frame.scrollHeight <= frame.clientHeight + 2) continue;
-    if (getComputedStyle(frame).overflowY === 'hidden') {
-      const { bottom } = frame.getBoundingClientRect();
-      const lost = wordsIn(frame).filter(({ own, y }) => y > bottom && frameOf(own) === frame);
-      found.push(...lost.map(({ text }) => text));
-      continue;
-    }
-    const before = frame.scrollTop;
-    frame.scrollTop = frame.scrollHeight;
-    const last = wordsIn(frame)
-      .sort((one, other) => one.y - other.y)
-      .at(-1);
-    const above = last ? document.elementFromPoint(last.x, last.y) : null;
-    if (last && !above?.contains(last.own) && !last.own.contains(above)) found.push(last.text);
-    frame.scrollTop = before;
+  const all = [...document.querySelectorAll(':not([inert] *)')];
+  for (const frame of all) {
+    if (getComputedStyle(frame).overflowY !== 'hidden' || !isLong(frame)) continue;
+    const { bottom } = frame.getBoundingClientRect();
+    const lost = wordsIn(frame).filter(({ own, y }) => y > bottom && frameOf(own) === frame);
+    found.push(...lost.map(({ text }) => text));
   }
-  for (const text of document.querySelectorAll(':not([inert] *)')) {
+
+  const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
+  const long = lists.filter(isLong);
+  // A short one may lie beneath something, too, unless it moves with a long one or holds one.
+  const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
+  for (const list of lists) {
+    if (!isLong(list) && moves(list)) continue;
+    const before = list.scrollTop;
+    for (const end of [0, -1]) {
+      list.scrollTop = end && list.scrollHeight;
+      const word = wordsIn(list)
+        .sort((one, other) => one.y - other.y)
+        .at(end);
+      const above = word ? document.elementFromPoint(word.x, word.y) : null;
+      if (word && !above?.contains(word.own) && !list.contains(above)) found.push(word.text);
+    }
+    list.scrollTop = before;
+  }
+  for (const text of all) {
     const { webkitLineClamp, textOverflow } = getComputedStyle(text);
     // Some letters are a little higher than their line.
     const isCut =
