@@ -15,7 +15,7 @@ import { reachability } from '@/platform/reachability';
 import { remoteConfig } from '@/platform/remoteConfig';
 import * as stores from '@/platform/storeVersion';
 import { openPage, wait } from './afterwards';
-import { controls, inputs, isChoice, isOff, read } from './page';
+import { controls, inputs, isChoice, isOff, pressImpatiently, read } from './page';
 import {
   effects,
   pressBack,
@@ -138,6 +138,7 @@ const events: Record<string, () => Promise<unknown>> = {
     await fireEvent(screen.getByTestId('login-complete').children[0] as never, 'animationFinish');
     await rest(4)();
   },
+  'Send, impatiently': () => pressImpatiently('button Send'),
   async refusal() {
     await openPage('ReAuthenticate')();
     await settle();
@@ -194,7 +195,7 @@ test.each<Story>([
       { operation: 'login', errorCode: 206001 },
       { operation: 'passwordResetRequest', status: 503 },
     ],
-    steps: `Log in > ${dirk} > Log in > Send > Send`,
+    steps: `Log in > ${dirk} > Log in > Send > Send > Email address: greta@example.org > Send`,
   },
   {
     who: 'has not verified the address, and asks for the code once more',
@@ -205,7 +206,8 @@ test.each<Story>([
     who: 'makes an account',
     steps: `Log in > Create account > Woman > First name: Gwen > Last name: Visser
       > Email address: gwen@example.org > Password: abcdEFGH12!? > Repeat your password: abcdEFGH12!?
-      > Show password > checkbox > Send > half an hour > first code > Activate…
+      > Show password > checkbox > no answers > Send > Last name: Visscher > answers > Send, impatiently
+      > half an hour > first code > Activate…
       > Profile > My account`,
   },
   {
@@ -232,7 +234,8 @@ test.each<Story>([
     answers: [{ operation: 'postFeedback', message: 'down' }],
     steps: `Profile > English > Close > Location > Cancel > Appearance > Dark > Close > other map
       > Give feedback > Not good > Anything to add?: More owls > Send > offline > Send > Got it
-      > online > no answers > Send > answers > Send > Close > New version > Privacy
+      > online > no answers > Send > answers > Send > Close
+      > Give feedback > Good > Anything to add?: More bats > Send, impatiently > Close > New version > Privacy
       > Log out > Cancel > My account > Password > Send`,
   },
   {

@@ -177,6 +177,9 @@ const orders: Order[] = [
         leave('OK'),
         pay('success'),
       ],
+      ...[openAnew('ProductCategories', shop), 'Bread rolls', 'Add (', 'Go to basket', 'Complete'],
+      ...['Fri', 'Morning', '9:15', ...contact, ['accommodation-input', '14'] as const],
+      ...['checkbox', 'Order and pay', pay('success')],
     ],
   },
   {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { icons } from '@/assets/icons';
 import { globalNavigationRef } from '@/core/navigation';
-import { effects, settle } from './phone';
+import { effects, service, settle } from './phone';
 
 type Tree = ReturnType<typeof screen.toJSON> | string;
 type Control = ReturnType<typeof screen.getByRole>;
@@ -97,6 +97,21 @@ export async function press(name: string) {
   const control = await find(name);
   if (!control) return void effects.push('is gone');
   await fireEvent.press(control);
+  await settle();
+}
+
+/** Twice quickly, and once more while the service takes its time. */
+export async function pressImpatiently(name: string) {
+  const control = controls().get(name) as Control;
+  let answer = () => {};
+  service.answers = new Promise(resolve => {
+    answer = resolve;
+  });
+  await fireEvent.press(control);
+  await fireEvent.press(control);
+  await settle();
+  await fireEvent.press(control);
+  answer();
   await settle();
 }
 

@@ -23,8 +23,11 @@ export const effects: string[] = [];
 /** What the services were asked, each question once. */
 export const questions = new Set<string>();
 
-/** What becomes of each change from now on. */
-export const service = { trouble: undefined as 'refused' | 'lost' | undefined };
+/** What becomes of each change from now on, and when. */
+export const service = {
+  trouble: undefined as 'refused' | 'lost' | undefined,
+  answers: Promise.resolve(),
+};
 
 interface Sandbox {
   address: string;
@@ -58,6 +61,7 @@ async function fetchFromSandbox(url: string, options: RequestInit = {}) {
   const [, change] = /^\s*mutation[^{]*{\s*(\w+)/.exec(query) ?? [];
   if (change && change !== 'refreshToken') {
     effects.push(`sends ${change} ${short(variables)}`);
+    await service.answers;
     if (service.trouble === 'lost') throw new TypeError('Failed to fetch');
     const errors = [{ message: 'refused' }];
     if (service.trouble) return { status: 200, json: async () => ({ errors }) };

@@ -1,11 +1,10 @@
-import { fireEvent } from '@testing-library/react-native';
 import {
   CONFIRMED_CAMPING_SPOTS,
   DIGITAL_CLEANING_PERSIST,
   META_RESERVATIONS_KEY,
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { controls, isOff, open as openPage, read } from './page';
+import { controls, isOff, open as openPage, press, pressImpatiently, read } from './page';
 import { effects, letKeyFail, service, settle, setUpPhone, startApp, tellSandbox } from './phone';
 import { go, type Step } from './steps';
 
@@ -480,12 +479,9 @@ test.each(changes)(
     service.trouble = undefined;
     await open(stay);
     const lines: string[] = [];
-    const control = () => controls().get(`button ${button}`) as never;
     const send = async (isToFail: boolean) => {
       effects.length = 0;
-      const first = control();
-      await fireEvent.press(first);
-      await fireEvent.press(first);
+      await (lines.length > 0 ? press : pressImpatiently)(`button ${button}`);
       // It takes some seconds to look whether it has arrived.
       for (let wait = 0; wait < 3; wait++) await settle();
       const sent = effects.filter(effect => effect.startsWith('sends'));
@@ -497,7 +493,7 @@ test.each(changes)(
     await send(true);
     service.trouble = undefined;
     // A notice may stand before the form.
-    if (!control()) await go('Close');
+    if (!controls().has(`button ${button}`)) await go('Close');
     const [, operation] = `${lines}`.split(' ');
     await tellSandbox('next', { operation, data: { success: false } });
     await send(true);

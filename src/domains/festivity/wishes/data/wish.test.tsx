@@ -115,5 +115,8 @@ test('a wish that went wrong is looked for before it is sent again', async () =>
   // It has arrived after all.
   hanging = wish;
   await act(send);
+  // Another one would be a second one, and does not hang there.
+  const other = { ...(request as object), message: 'Rain' } as never;
+  await act(() => expect(result.current.sending.mutate(other)).rejects.toBeTruthy());
   expect(changes).toEqual([]);
 });
