@@ -16,31 +16,32 @@ const messages = [
 ];
 const stored = { [NOTIFICATION_KEY]: JSON.stringify(messages) };
 
-const atPark: Page[] = [
-  ['BottomTabs', undefined, 'Profile', 'Give feedback'],
-  ['Notifications'],
+const some: Page[] = [
+  ['BottomTabs'],
   ['Reservation', annas],
-  ['FoodAndDrinksDetail', { parkCode, id: 'F3' }],
   ['ContactAndInfo', { parkCode }],
-  ['KeyInstructions', annas],
+  ['KeyShare', annas],
+  ['ProductCategories', { shopId: 7, facilityId: 'F3' }],
+  ['PinCode', annas],
   ['LocationServicesOverlay'],
-  ['PaymentConfirmation', { shopId: '7', status: 'success' }],
 ];
 
 test.each<[guest: string, Page[]]>([
   [
     'anna',
     [
-      ['BottomTabs'],
-      ...atPark,
+      ...some,
+      ['BottomTabs', undefined, 'Profile', 'Give feedback'],
+      ['Notifications'],
+      ['FoodAndDrinksDetail', { parkCode, id: 'F3' }],
+      ['KeyInstructions', annas],
+      ['PaymentConfirmation', { shopId: '7', status: 'success' }],
       ['TravelCompany', annas],
       ['Accommodation', annas],
       ['AtThePark', { parkCode }],
       ['InTheRegion', { parkCode }],
       ['FoodAndDrinks', { parkCode }],
       ['Activities', { parkCode }],
-      ['KeyShare', annas],
-      ['ProductCategories', { shopId: 7, facilityId: 'F3' }],
       ['ParksMap'],
       ['Guides', { id: 'region', ...annas }],
     ],
@@ -53,23 +54,26 @@ test.each<[guest: string, Page[]]>([
   // Of each page what none before it has shown.
   const known = new Set<string>();
   const lines: string[] = [];
+  const pale: string[] = [];
   for (const [route, params, ...steps] of pages) {
     await open(route, params);
     await go(...steps);
+    pale.push(...faint(false).map(words => `${route}: ${words}`));
     const own = looks().filter(line => !known.has(line));
     for (const line of own) known.add(line);
     lines.push([route, ...steps].join(', '), ...own.map(line => `  ${line}`));
   }
   expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
+  expect(pale).toEqual([]);
 });
 
-test.each(['light', 'dark'])('words and signs stand out where it is %s', async mode => {
-  await startApp('en-US', 'anna', { stored: { ...stored, [APPEARANCE_MODE]: mode } });
-  const seen: Record<string, string[]> = {};
-  for (const [route, params, ...steps] of atPark) {
+test('at night words and signs stand out, too', async () => {
+  await startApp('en-US', 'anna', { stored: { ...stored, [APPEARANCE_MODE]: 'dark' } });
+  const pale: string[] = [];
+  for (const [route, params, ...steps] of some) {
     await open(route, params);
     await go(...steps);
-    if (faint().length > 0) seen[route] = faint();
+    pale.push(...faint(true).map(words => `${route}: ${words}`));
   }
-  expect(seen).toEqual({});
+  expect(pale).toEqual([]);
 });

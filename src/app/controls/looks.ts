@@ -106,31 +106,46 @@ function over([red, green, blue, alpha]: Color, ground?: Color): Color | undefin
   return [mix(red, ground[0]), mix(green, ground[1]), mix(blue, ground[2]), 1];
 }
 
-/** A picture or a drawing may lie beneath what follows it. */
-const isPainted = (node: Node): boolean =>
+const paintOf = (part: Part) =>
+  readColor(styleOf(part).backgroundImage ?? styleOf(part).backgroundColor);
+
+/** Of a part itself, or of what it holds. */
+const has = (node: Node, is: (part: Part) => boolean): boolean =>
   typeof node !== 'string' &&
   node !== null &&
-  (Boolean(node.props.source) ||
-    node.type.startsWith('RNSVG') ||
-    (!node.children && Boolean(styleOf(node).backgroundImage ?? styleOf(node).backgroundColor)) ||
-    (node.type !== 'Text' && partsOf(node).some(isPainted)));
+  (is(node) || partsOf(node).some(part => has(part, is)));
+/** Dots and lines cover nothing. */
+const isPainted = (part: Part) =>
+  Boolean(part.props.source || paintOf(part)) && !(Number(styleOf(part).width) < 12);
+const floats = (node: Node): boolean => {
+  if (typeof node === 'string' || node === null) return false;
+  const [only, ...others] = partsOf(node);
+  return styleOf(node).position === 'absolute' || (others.length === 0 && floats(only ?? null));
+};
 
-function* faintIn(node: Node, ground?: Color, ink?: Color): Generator<string> {
+function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Generator<string> {
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
     if (brighter / darker < 1.3) yield iconNames.get(node) ?? node;
   } else if (node) {
-    const { color, backgroundColor, backgroundImage, textShadowColor } = styleOf(node);
-    if (textShadowColor) return;
-    const paint = readColor(backgroundImage ?? backgroundColor);
-    let below = paint ? over(paint, ground) : ground;
-    for (const part of partsOf(node)) {
-      yield* faintIn(part, below, readColor(color) ?? ink);
-      if (isPainted(part)) below = undefined;
+    const paint = paintOf(node);
+    const below = paint ? over(paint, ground) : ground;
+    const parts = partsOf(node);
+    for (const [place, part] of parts.entries()) {
+      let own = below;
+      // What lies under it need not hold it.
+      for (const other of parts.slice(0, place)) {
+        if (!has(other, isPainted) || !(floats(other) || floats(part))) continue;
+        const cover = paintOf(other as Part);
+        own = cover ? over(cover, own) : behind;
+      }
+      yield* faintIn(part, behind, own, readColor(styleOf(node).color) ?? ink);
     }
   }
 }
 
-/** Words and icons that hardly differ from what lies behind them, as far as that has one colour. */
-export const faint = () => [...faintIn({ ...screen.container.toJSON() } as Part)];
+/** Words and icons that hardly differ from what lies behind them. At night that is dark, pictures and all. */
+export const faint = (isNight: boolean) => [
+  ...faintIn({ ...screen.container.toJSON() } as Part, isNight ? [0.2, 0.2, 0.2, 1] : undefined),
+];
