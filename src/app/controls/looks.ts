@@ -127,7 +127,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
-    if (brighter / darker < 1.3) yield iconNames.get(node) ?? node;
+    // By day an arrow that leads nowhere is as pale as that.
+    if (brighter / darker < (behind ? 1.5 : 1.3)) yield iconNames.get(node) ?? node;
   } else if (node) {
     const paint = paintOf(node);
     const below = paint ? over(paint, ground) : ground;
