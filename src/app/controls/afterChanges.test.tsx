@@ -2,11 +2,11 @@ import { act } from '@testing-library/react-native';
 import { linkRouter } from '@/core/linkRouter';
 import { TokenManager } from '@/session/tokenManager';
 import { comeBack, openPage, testAfterwards } from './afterwards';
-import { settle, tokenOf } from './phone';
+import { june, settle, tokenOf } from './phone';
 
 /** Seconds of a moment at the parks. */
-const today = Date.parse('2027-06-16T00:00:00+02:00') / 1000;
-const tomorrow = (time: string) => Date.parse(`2027-06-17T${time}:00+02:00`) / 1000;
+const today = june(16);
+const tomorrow = (time: string) => june(17, time);
 
 const bookingOf = (bookingReference: string) => openPage('Reservation', { bookingReference });
 const annas = bookingOf('41250001');
@@ -26,7 +26,7 @@ const jonas = {
   guest: 'jonas',
   state: {
     bookings: {
-      41250002: { account: 'jonas@example.org', arrivalDate: tomorrow('00:00') - 86_400 },
+      41250002: { account: 'jonas@example.org', arrivalDate: today },
       41250042: { accommodationReadyDateTime: 1 },
     },
   },

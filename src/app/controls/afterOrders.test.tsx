@@ -1,7 +1,8 @@
 import { openPage, type Step, testAfterwards } from './afterwards';
+import { june } from './phone';
 
 /** Seconds of a moment at the parks. */
-const tomorrow = (time: string) => Date.parse(`2027-06-17T${time}:00+02:00`) / 1000;
+const tomorrow = (time: string) => june(17, time);
 
 const parkCode = 'PKA';
 const table = [openPage('TableBooking', { parkCode, restaurantId: 'hoeve' }), 'Next', 'Tomorrow'];

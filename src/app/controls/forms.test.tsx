@@ -1,7 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { controls, fillIn, inputs, isChoice, isOff, open as openPage, read } from './page';
-import { drawSeldom, effects, service, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import {
+  drawSeldom,
+  effects,
+  june,
+  service,
+  settle,
+  setUpPhone,
+  startApp,
+  tellSandbox,
+} from './phone';
 import { go } from './steps';
 
 setUpPhone();
@@ -136,25 +145,23 @@ const refuse = (message: string) => () =>
   tellSandbox('next', { operation: 'attachReservation', message });
 const failToList = () => tellSandbox('next', { operation: 'reservations', status: 500, times: 3 });
 
-/** Unix seconds of a day in June 2027 at the parks. Today is the 16th. */
-const day = (date: number, time = '00:00') => Date.parse(`2027-06-${date}T${time}+02:00`) / 1000;
 /** A second pitch for Jonas, next to his own. */
-const neighbour = { account: 'jonas@example.org', arrivalDate: day(16), departureDate: day(21) };
+const neighbour = { account: 'jonas@example.org', arrivalDate: june(16), departureDate: june(21) };
 const toLeave = {
   ...neighbour,
   lockType: 'SaltoNeo',
   status: 'ARRIVED',
-  arrivalDate: day(13),
-  departureDate: day(17),
-  accommodationShouldLeaveDateTime: day(17, '11:00'),
+  arrivalDate: june(13),
+  departureDate: june(17),
+  accommodationShouldLeaveDateTime: june(17, '11:00'),
 };
 
 /** Karin has two houses. */
 const toCheckOut = {
   status: 'ARRIVED',
-  arrivalDate: day(13),
-  departureDate: day(17),
-  accommodationShouldLeaveDateTime: day(17, '10:30'),
+  arrivalDate: june(13),
+  departureDate: june(17),
+  accommodationShouldLeaveDateTime: june(17, '10:30'),
   featuresEnabled: { checkoutNow: true },
 };
 const openOther = () => openPage('Reservation', { bookingReference: '41250044' });
@@ -311,7 +318,7 @@ test.each<Form>([
     route: 'Reservation',
     params: { bookingReference: '41250011' },
     state: {
-      bookings: { 41250012: { arrivalDate: day(13), departureDate: day(20) } },
+      bookings: { 41250012: { arrivalDate: june(13), departureDate: june(20) } },
       parks: {
         // The app has no words for the last one yet.
         PKA: { whatsapp: null, digitalCleaningTasks: ['beds', 'garbage', 'sauna'] },

@@ -15,7 +15,7 @@ import { reachability } from '@/platform/reachability';
 import { secureStore } from '@/platform/secureStore';
 import * as stores from '@/platform/storeVersion';
 import { controls, open as openPage, press, read } from './page';
-import { effects, restart, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import { effects, june, restart, settle, setUpPhone, startApp, tellSandbox } from './phone';
 import { go } from './steps';
 
 /** The lock vendor's kit. */
@@ -70,7 +70,7 @@ const done = {
   pendingPayment: 0,
 };
 /** Unix seconds, on the day on which the phone's clock stands or another one of that month. */
-const at = (time: string, day = 16) => Date.parse(`2027-06-${day}T${time}:00+02:00`) / 1000;
+const at = (time: string, day = 16) => june(day, time);
 const begun = { ...done, status: 'ARRIVED', holidayStarted: true, arrivalDate: at('00:00', 13) };
 
 const late = {

@@ -137,6 +137,10 @@ export function drawSeldom() {
     setTimeout(() => draw(performance.now()), 100) as unknown as number;
 }
 
+/** Unix seconds at the parks in June 2027, where it is 14:20 on the 16th. */
+export const june = (day: number, time = '00:00') =>
+  Date.parse(`2027-06-${day}T${time}+02:00`) / 1000;
+
 const tick = () => new Promise<void>(resolve => setImmediate(() => resolve()));
 
 /** Milliseconds, in which one thing may lead to another. */

@@ -5,13 +5,19 @@ import {
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { controls, isOff, open as openPage, press, pressImpatiently, read } from './page';
-import { effects, letKeyFail, service, settle, setUpPhone, startApp, tellSandbox } from './phone';
+import {
+  effects,
+  june,
+  letKeyFail,
+  service,
+  settle,
+  setUpPhone,
+  startApp,
+  tellSandbox,
+} from './phone';
 import { go, type Step } from './steps';
 
 setUpPhone();
-
-/** Unix seconds of a day in June 2027 at the parks. Today is the 16th. */
-const day = (date: number, time = '00:00') => Date.parse(`2027-06-${date}T${time}+02:00`) / 1000;
 
 interface Stay {
   name: string;
@@ -35,7 +41,7 @@ const keep = (key: string, list?: unknown[]) => (list ? { [key]: JSON.stringify(
 
 async function open({ guest, bookings = {}, parks = {}, ...stay }: Stay) {
   jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(stay.isTablet ?? false);
-  const dates = { arrivalDate: day(16), departureDate: day(20) };
+  const dates = { arrivalDate: june(16), departureDate: june(20) };
   const stored = {
     ...keep(
       META_RESERVATIONS_KEY,
@@ -93,12 +99,12 @@ const both = (change: object, second = change) => ({ 41250043: change, 41250044:
 const leaves = {
   status: 'ARRIVED',
   holidayStarted: true,
-  arrivalDate: day(13),
-  departureDate: day(17),
-  accommodationShouldLeaveDateTime: day(17, '10:30'),
+  arrivalDate: june(13),
+  departureDate: june(17),
+  accommodationShouldLeaveDateTime: june(17, '10:30'),
   featuresEnabled: { checkoutNow: true },
 };
-const leavesAtNine = { ...leaves, expectedDepartureDate: day(17, '09:00') };
+const leavesAtNine = { ...leaves, expectedDepartureDate: june(17, '09:00') };
 const isPitch = { unitTypeIndicator: 'CAMPING', accommodationCode: 'Comfort' };
 const lastMonth = { 777777: { parkCode: 'PKA', accommodationCode: '4B' } };
 const prepared = { iceName: 'Kim', checklist: { needsArrivalTime: false } };
@@ -227,7 +233,7 @@ test.each<Stay>([
     name: 'a stay to leave on its last evening',
     guest: 'jonas',
     ...stayOf('41250042'),
-    bookings: { 41250042: { expectedDepartureDate: day(20, '23:59') } },
+    bookings: { 41250042: { expectedDepartureDate: june(20, '23:59') } },
   },
   { name: 'a friend’s stay', shared: ['41250001'], ...stayOf('41250001') },
   {
@@ -442,7 +448,7 @@ const changes: Change[] = [
   {
     name: 'a departure time',
     ...pitch,
-    bookings: { 41250042: { expectedDepartureDate: day(21, '07:29') } },
+    bookings: { 41250042: { expectedDepartureDate: june(21, '07:29') } },
     steps: ['Departure time', '21 Jun', '8:30'],
     button: 'Save',
     correction: ['Close', '20 Jun', 'Evening'],

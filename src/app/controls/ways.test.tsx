@@ -2,7 +2,7 @@ import { fireEvent } from '@testing-library/react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import { MAP_SELECTED_MAP_TYPE_KEY, META_RESERVATIONS_KEY, PARK_KEY } from '@/core/storageKeys';
 import { controls, isOff, open, read } from './page';
-import { effects, settle, setUpPhone, short, startApp } from './phone';
+import { effects, june, settle, setUpPhone, short, startApp } from './phone';
 
 /** Each press is written down, and the page stays: that takes a fraction of the time. */
 const mockNote = (what: string, name = '', params?: object) =>
@@ -22,10 +22,10 @@ const mockOpen = ({ title, component }: Sheet) => {
 };
 
 jest.mock('@react-navigation/native', () => {
-  const library = jest.requireActual('@react-navigation/native');
+  const navigation = jest.requireActual('@react-navigation/native');
   const navigate = (name: string, params?: object) => mockNote('leads to', name, params);
-  const useNavigation = () => ({ ...library.useNavigation(), navigate });
-  return { ...library, useNavigation };
+  const useNavigation = () => ({ ...navigation.useNavigation(), navigate });
+  return { ...navigation, useNavigation };
 });
 jest.mock('@/ui/sheet/BottomSheetProvider', () => ({
   ...jest.requireActual('@/ui/sheet/BottomSheetProvider'),
@@ -54,10 +54,8 @@ async function followAll() {
   return lines;
 }
 
-/** Unix seconds of a day in June 2027 at the parks. Today is the 16th. */
-const day = (date: number) => Date.parse(`2027-06-${date}T00:00+02:00`) / 1000;
 /** A house at the second park, at the same time as that at the first one. */
-const state = { bookings: { 41250012: { arrivalDate: day(13), departureDate: day(18) } } };
+const state = { bookings: { 41250012: { arrivalDate: june(13), departureDate: june(18) } } };
 const tab = (screen: string) => ['BottomTabs', { screen }] as const;
 const stay = (bookingReference: string) => ['Reservation', { bookingReference }] as const;
 
@@ -82,7 +80,7 @@ test.each<{
     pages: [tab('StartTab'), tab('ParkTab'), stay('41250012')],
   },
 ])('whoever $who gets to the right park and stay', async ({ guest, shared, park, pages }) => {
-  const keys = [{ bookingReference: shared, arrivalDate: day(13), departureDate: day(18) }];
+  const keys = [{ bookingReference: shared, arrivalDate: june(13), departureDate: june(18) }];
   await startApp('en-US', guest, {
     state,
     stored: {
