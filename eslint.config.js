@@ -1,7 +1,7 @@
 const parser = require('@typescript-eslint/parser');
 const hooks = require('eslint-plugin-react-hooks');
 const impureReads = require('./scripts/impureReads.cjs');
-const plainWaits = require('./scripts/plainWaits.cjs');
+const plausibleDurations = require('./scripts/plausibleDurations.cjs');
 
 /** Only what the React compiler counts on; everything else is biome's. */
 module.exports = [
@@ -11,12 +11,12 @@ module.exports = [
     languageOptions: { parser },
     plugins: {
       'react-hooks': hooks,
-      house: { rules: { 'impure-reads': impureReads, 'plain-waits': plainWaits } },
+      house: { rules: { 'impure-reads': impureReads, 'plausible-durations': plausibleDurations } },
     },
     rules: {
       ...hooks.configs.flat['recommended-latest'].rules,
       'house/impure-reads': 'error',
-      'house/plain-waits': 'error',
+      'house/plausible-durations': 'error',
       'react-hooks/exhaustive-deps': 'error',
     },
   },

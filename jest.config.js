@@ -12,7 +12,7 @@ const logic = {
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
   testPathIgnorePatterns: ignored,
   testEnvironment: 'node',
-  setupFiles: ['<rootDir>/scripts/jest/platform.cjs', '<rootDir>/scripts/jest/patience.cjs'],
+  setupFiles: ['<rootDir>/scripts/jest/platform.cjs', '<rootDir>/scripts/jest/minimumTimeout.cjs'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './scripts/jest/babel.cjs' }] },
   transformIgnorePatterns: ['/node_modules/(?!@noble/hashes/)'],
   moduleNameMapper: alias,
@@ -36,9 +36,12 @@ const ui = {
     ...expo.setupFiles,
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/scripts/jest/native.cjs',
-    '<rootDir>/scripts/jest/patience.cjs',
+    '<rootDir>/scripts/jest/minimumTimeout.cjs',
   ],
-  setupFilesAfterEnv: ['<rootDir>/scripts/jest/library.cjs', '<rootDir>/scripts/jest/ends.cjs'],
+  setupFilesAfterEnv: [
+    '<rootDir>/scripts/jest/library.cjs',
+    '<rootDir>/scripts/jest/leakCheck.cjs',
+  ],
   transformIgnorePatterns: expo.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', '(?!(lottie-react-native|@noble/hashes|'),
   ),

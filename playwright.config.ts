@@ -11,9 +11,9 @@ const tablet = { viewport: { width: 1194, height: 834 }, isMobile: true, hasTouc
 /** Every walk runs on a phone in the main brand; one marked @orlimont or @tablet there as well. */
 export default defineConfig<AppOptions>({
   testDir: 'e2e',
-  globalSetup: './e2e/start.ts',
+  globalSetup: './e2e/globalSetup.ts',
   outputDir: 'dist/e2e',
-  snapshotPathTemplate: 'e2e/reading/{projectName}/{arg}{ext}',
+  snapshotPathTemplate: 'e2e/screenText/{projectName}/{arg}{ext}',
   fullyParallel: true,
   // A browser draws on several processors: more walks at once take as long, each slower than a guest.
   workers: '50%',

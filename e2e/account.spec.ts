@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { addressBehind, guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 const { anna, dirk, finn } = guests;
 
@@ -11,7 +11,7 @@ const names = (log: LogEntry[]) => log.map(({ name }) => name);
 async function openProfile(page: Page, brand: string, guest = dirk) {
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
-  await guestOf(page).openTab('profile');
+  await createGuestActions(page).openTab('profile');
   await expect(page.getByTestId('logout')).toBeVisible();
   return {
     sheet: page.getByRole('dialog'),
@@ -27,9 +27,9 @@ test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] 
   const { sheet } = await openProfile(page, brand, brand === 'tovema' ? anna : finn);
   const tip = (title: string) =>
     page.getByTestId('guide-thumbnail').filter({ hasText: title }).first();
-  await guestOf(page).openTab('start');
+  await createGuestActions(page).openTab('start');
   await expect(tip('Around')).toBeVisible();
-  await guestOf(page).openTab('profile');
+  await createGuestActions(page).openTab('profile');
   await page.getByTestId('language').click();
   await expect(sheet.getByRole('radio')).toHaveCount(brand === 'tovema' ? 5 : 3);
   await expect(sheet.getByRole('radio', { name: 'English' })).toBeChecked();
@@ -37,7 +37,7 @@ test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] 
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('language')).toContainText('Deutsch');
   // So does the park.
-  await guestOf(page).openTab('start');
+  await createGuestActions(page).openTab('start');
   await expect(tip('Rund um')).toBeVisible();
   await page.reload();
   await expect(page.getByTestId('profile-tab')).toHaveAccessibleName('Profil');
@@ -69,7 +69,7 @@ test('the keyboard stays in an open sheet, and goes on where it came from', asyn
   await expect(sheet).toBeHidden();
   await expect(row).toBeFocused();
   await page.reload();
-  await guestOf(page).openTab('profile');
+  await createGuestActions(page).openTab('profile');
   await expect(row).toContainText('Dark');
 });
 
@@ -129,7 +129,7 @@ test('the thanks for a remark cover no page that the guest has opened meanwhile'
   await sheet.getByRole('button', { name: 'Send' }).click();
   await sheet.getByTestId('close').click();
   await answer;
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await page.getByTestId('booking-card').click();
   await page.getByTestId('ice').click();
   await expect(sheet).toBeVisible();
@@ -153,7 +153,7 @@ test('a guest signs out although the identity provider fails, and leaves nothing
   await expect.poll(stored).not.toMatch(/anna/i);
 
   await page.reload();
-  await guestOf(page).openTab('profile');
+  await createGuestActions(page).openTab('profile');
   await expect(page.getByTestId('profile-scroll').getByTestId('login')).toBeVisible();
   await expect(page.getByTestId('key-tab')).toBeHidden();
 });
@@ -177,7 +177,7 @@ test('an account with a booking can’t be deleted', async ({ page, brand, sandb
   await confirmNotice();
 
   // Other details, and another password, are to be had all the same.
-  expect(await addressBehind(page, page.getByRole('link'))).toMatch(/my-tovema$/);
+  expect(await getOpenedUrl(page, page.getByRole('link'))).toMatch(/my-tovema$/);
   await page.getByTestId('change-password').click();
   await sheet.getByRole('button', { name: 'Send' }).click();
   await expect(notice).toContainText('Check your inbox');
@@ -253,14 +253,14 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
   await page.evaluate(entry => localStorage.setItem(entry, '{"username":"a@b.c"}'), credentials);
   await page.goto(app);
-  await guestOf(page).openTab('profile');
+  await createGuestActions(page).openTab('profile');
   await page.getByTestId('profile-scroll').getByTestId('login').click();
   await page.getByTestId('login-create-account').click();
 
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   const send = page.getByTestId('create-account');
   const terms = page.getByRole('link', { name: 'Terms' });
-  expect(await addressBehind(page, terms)).toMatch(/terms$/);
+  expect(await getOpenedUrl(page, terms)).toMatch(/terms$/);
   await page.getByRole('radio', { name: 'Woman' }).click();
   await field('First name').fill('Gwen');
   for (const next of ['Middle', 'Last name']) {
@@ -301,6 +301,6 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   await field('Activate your account').fill(String(mail.code));
   await page.getByRole('button', { name: 'Activate' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await guestOf(page).openTab('profile');
+  await createGuestActions(page).openTab('profile');
   await expect(page.getByText('Hi Gwen')).toBeVisible();
 });

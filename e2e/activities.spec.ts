@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { at, date } from '../sandbox/samples/dates.ts';
-import { guests, letFinnStay, reachRoutes, stroke } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { exposeNavigation, guests, letFinnStay, swipeBy } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 /** The programme of the guest's own park. The last one that the guest has looked at is another one. */
 async function openProgramme(page: Page, brand: string) {
@@ -138,7 +138,7 @@ test('one press of back leaves one screen, whichever days were looked at', {
     );
   await expect.poll(areAtRest).toBe(true);
   const width = page.viewportSize()?.width ?? 0;
-  const swipeOn = () => stroke(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, 0]);
+  const swipeOn = () => swipeBy(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, 0]);
   await swipeOn();
   await expect(day('Tomorrow')).toBeVisible();
   await swipeOn();
@@ -220,7 +220,7 @@ test('a guest rents bikes that nobody else has on any of the days', async ({
   brand,
   sandbox,
 }) => {
-  const open = await reachRoutes(page);
+  const open = await exposeNavigation(page);
   await storeGuest(page, brand, await getToken(page));
   await page.goto(`/${brand}`);
   await open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });

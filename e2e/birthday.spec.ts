@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests, untilTouchable } from './guest.ts';
+import { getToken, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests, waitUntilTappable } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
 
 /** Touches a balloon where it is: what lies over the screen takes the touches for all of them. */
 async function pop(page: Page, index: number) {
-  await untilTouchable(page);
+  await waitUntilTappable(page);
   const box = await page.getByTestId('balloon').nth(index).boundingBox();
   if (box) await page.mouse.click(box.x + 40, box.y + 50);
 }
@@ -75,7 +75,7 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
   await expect(banner).toContainText('Celebrate again');
   await expect(page.getByTestId('bunting')).toHaveCount(2);
   await page.clock.setFixedTime(Date.now() + 24 * 3600_000);
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   await expect(page.getByTestId('bunting')).toHaveCount(0);
   await expect(banner).toBeHidden();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { addressBehind, guestOf, guests, stroke, tapTwice } from './guest.ts';
-import { expect, loseAnswer, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl, guests, swipeBy, tapTwice } from './guestActions.ts';
+import { dropFirstResponse, expect, test } from './sandbox.ts';
 
 /** A booking's page, with the guest signed in, who has looked at another park last. */
 async function openBooking(page: Page, brand: string, guest: typeof guests.anna, card: string) {
@@ -10,7 +10,7 @@ async function openBooking(page: Page, brand: string, guest: typeof guests.anna,
   await page.goto(`/${brand}`);
   // The key joins the tabs late, and moves them.
   await expect(page.getByTestId('key-tab')).toBeVisible();
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await page.getByTestId('booking-card').filter({ hasText: card }).first().click();
 }
 
@@ -54,7 +54,7 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   // Nor does a request that never arrives pass for a saved one.
-  await loseAnswer(page, 'updateTravelCompanion', false);
+  await dropFirstResponse(page, 'updateTravelCompanion', false);
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
@@ -62,7 +62,7 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
 
   // The answer gets lost: the booking tells that it is saved all the same.
   const before = (await sandbox.log()).length;
-  await loseAnswer(page, 'updateTravelCompanion');
+  await dropFirstResponse(page, 'updateTravelCompanion');
   await save.click();
   await expect(cas).toBeVisible();
   const log = (await sandbox.log())
@@ -130,7 +130,7 @@ test('a booking leads to the accommodation and its extras', {
     await page.waitForTimeout(600);
   }
   const width = page.viewportSize()?.width ?? 0;
-  await stroke(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, -90]);
+  await swipeBy(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, -90]);
   await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });
 
   // A tablet is turned with a picture zoomed in: the next one is as near as before.
@@ -151,7 +151,7 @@ test('a booking leads to the accommodation and its extras', {
   // The first tab offers them too.
   await page.getByTestId('booking-scroll-container').getByTestId('show-all-extras').click();
   // During the stay the reception sees to it.
-  expect(await addressBehind(page, page.getByTestId('add-extras'))).toMatch(
+  expect(await getOpenedUrl(page, page.getByTestId('add-extras'))).toMatch(
     brand === 'tovema' ? /\/my-stay\/41250001$/ : /^tel:\+?\d+$/,
   );
   if (brand !== 'tovema') return;

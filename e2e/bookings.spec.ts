@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
-import { expect, type LogEntry, loseAnswer, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
+import { dropFirstResponse, expect, type LogEntry, test } from './sandbox.ts';
 
 const { anna, carla, dirk } = guests;
 const DAY = 24 * 60 * 60;
@@ -19,7 +19,7 @@ async function openBookings(
   if (guest) await storeGuest(page, brand, await getToken(page, guest));
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });
   await page.goto(`/${brand}`);
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   return { cards: page.getByTestId('booking-card'), sheet: page.getByRole('dialog') };
 }
 
@@ -65,7 +65,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await expect(notice).toBeHidden();
 
   // Nobody hears of it, neither the guest nor the service.
-  await loseAnswer(page, 'attachReservation', false);
+  await dropFirstResponse(page, 'attachReservation', false);
   await send('41250099');
   await expect(sheet.getByText('Try again in a minute')).toBeVisible();
 
@@ -73,7 +73,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await send('41250099');
   await expect(sheet).toBeHidden();
   // The park has an app of its own in the eyes of the second brand's.
-  if (brand === 'tovema') await guestOf(page).leaveWelcome();
+  if (brand === 'tovema') await createGuestActions(page).leaveWelcome();
   await expect(cards).toContainText('Heidehof');
   expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([
     ['attach_reservation_begin', {}],
@@ -100,7 +100,7 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await expect(page.getByText('41250016')).toBeVisible();
   // Filled in on the website meanwhile.
   await sandbox.state({ bookings: { 41250016: { iceName: 'Tomas' } } });
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   await expect(detail.getByTestId('ice')).toContainText('Tomas');
   // Here it is clear which house is meant.
   await detail.getByTestId('ice').click();
@@ -142,7 +142,7 @@ test('a booking that was added, but can’t be listed yet, is looked for again',
   await page.unroute(list);
   await again.click();
   await expect(sheet).toBeHidden();
-  await guestOf(page).leaveWelcome();
+  await createGuestActions(page).leaveWelcome();
   await expect(cards).toContainText('Heidehof');
 });
 
@@ -182,7 +182,7 @@ test('a shared booking needs no sign-in, and goes when the guest removes it', as
   await expect(cards).toBeHidden();
   await expect(page.getByTestId('login').filter({ visible: true })).toBeVisible();
   await page.reload();
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await expect(cards).toBeHidden();
 });
 
@@ -201,7 +201,7 @@ test('a shared booking that the service has forgotten can still be removed', asy
   // A service that fails has forgotten nothing, at no moment.
   expect(await page.getByTestId('lost-booking').textContent()).toContain('We couldn’t load this');
   await page.unroute(service);
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   await expect(page.getByText('This shared booking no longer exists')).toBeVisible();
   await page.getByTestId('remove-shared-booking').click();
   await page.getByRole('button', { name: 'Remove', exact: true }).click();

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { getToken, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
 
 /** From the debug menu, which needs nobody's birthday. */
 async function openCelebration(page: Page, app: string) {
   await page.goto(app);
-  await guestOf(page).openHiddenPages();
+  await createGuestActions(page).openHiddenPages();
   await page.getByText('Open birthday celebration page').click();
   await expect(page.getByRole('heading', { name: 'Happy birthday!' })).toBeVisible();
 }

@@ -1,6 +1,6 @@
-import { guestOf, guests } from './guest.ts';
+import { getToken, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
 
 test('five presses on the version lead to the debug menu, which tells no secret @orlimont @tablet', async ({
   page,
@@ -44,7 +44,7 @@ test('five presses on the version lead to the debug menu, which tells no secret 
 test('a shake on the map offers its tools once they are allowed', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page, guests.anna));
   await page.goto(app);
-  await guestOf(page).openHiddenPages();
+  await createGuestActions(page).openHiddenPages();
   await page.getByText('Enable map shake menu').click();
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await page.getByText('Open interactive map').click();

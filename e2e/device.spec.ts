@@ -1,6 +1,6 @@
-import { guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 test('the first start asks for the location, and goes on with the answer @orlimont @tablet', async ({
   page,
@@ -47,7 +47,7 @@ test('a camping guest is checked in on arrival, and told so once', async ({
   await page.evaluate(() =>
     window.device.set({ permissions: { location: 'granted', backgroundLocation: 'granted' } }),
   );
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   const reports = async () => (await sandbox.log()).map(({ name, operation }) => name ?? operation);
   await expect.poll(reports).toContain('geofence_add');
 
@@ -62,7 +62,7 @@ test('a camping guest is checked in on arrival, and told so once', async ({
       answer => window.device.set({ permissions: { backgroundLocation: answer } }),
       given,
     );
-    await guestOf(page).comeBack();
+    await createGuestActions(page).comeBack();
     await expect.poll(level).toBe(known);
   }
 
@@ -123,5 +123,5 @@ test('the booking that is new is welcomed, not the stay that has begun', async (
   await expect(page.getByText('Your booking at Hof Münster is in the app.')).toBeVisible();
   // It flies in from below once the park's picture is there.
   await expect(page.getByTestId('booking-card').last()).toBeInViewport({ ratio: 0.9 });
-  await guestOf(page).leaveWelcome();
+  await createGuestActions(page).leaveWelcome();
 });

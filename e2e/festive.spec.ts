@@ -1,6 +1,6 @@
-import { guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 test('hearts fall over the tabs, and again when the phone is shaken', async ({
   page,
@@ -14,7 +14,7 @@ test('hearts fall over the tabs, and again when the phone is shaken', async ({
   const hearts = page.getByTestId('valentine-rain').locator('svg');
   await expect(hearts).not.toHaveCount(0);
   // They let touches through.
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await expect(hearts).toHaveCount(0, { timeout: 60_000 });
 
   await page.evaluate(() => window.device.shake());
@@ -52,7 +52,9 @@ test('six eggs complete the hunt, and a shake begins another one', {
   const words = ['first egg', 'that’s two', 'Three', 'Four', 'Five', 'Six'];
   for (const [index, word] of words.entries()) {
     if (index % 2 === 0) {
-      await guestOf(page).openTab((['start', 'park', 'profile'] as const)[index / 2] ?? 'start');
+      await createGuestActions(page).openTab(
+        (['start', 'park', 'profile'] as const)[index / 2] ?? 'start',
+      );
     }
     // An egg goes with its place, if that is drawn anew while it is tapped. A busy phone reports a find so late that the
     // next one may be tapped too.

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { addressBehind, guests } from './guest.ts';
-import { poorAnswers, poorPark } from './reading/poorPark.ts';
-import { poorStay } from './reading/poorStay.ts';
-import { richAnswers, richPark } from './reading/richPark.ts';
-import { richStay } from './reading/richStay.ts';
-import { test } from './reading.ts';
+import { getOpenedUrl, guests } from './guestActions.ts';
 import { expect } from './sandbox.ts';
+import { poorAnswers, poorPark } from './screenText/poorPark.ts';
+import { poorStay } from './screenText/poorStay.ts';
+import { richAnswers, richPark } from './screenText/richPark.ts';
+import { richStay } from './screenText/richStay.ts';
+import { test } from './screenText.ts';
 
 const parkCode = 'PKB';
 
@@ -15,7 +15,7 @@ const ways = [
   ...['extras', 'extra', 'guide'],
 ];
 
-/** Compares where the page's links lead, to other apps as well, with what stands in e2e/reading/. */
+/** Compares where the page's links lead, to other apps as well, with what stands in e2e/screenText/. */
 async function leads(page: Page, name: string) {
   await page.evaluate(() => {
     const opened: string[] = [];
@@ -186,7 +186,7 @@ test('a guest signs up, and books, where more is asked for', async ({ page, sand
   await guest.open('ActivitiesDetail', { parkCode, id: 'Watt-1', date: '2027-06-16' });
   await guest.reads('rich-activity-elsewhere');
   const elsewhere = page.getByTestId('book-elsewhere');
-  expect(await addressBehind(page, elsewhere)).toBe('https://angebot.example/reservations');
+  expect(await getOpenedUrl(page, elsewhere)).toBe('https://angebot.example/reservations');
   await guest.open('ActivitiesDetail', { parkCode, id: 'Drachen-1', date: '2027-06-16' });
   await guest.press('sign-up');
   await fillIn(page, {

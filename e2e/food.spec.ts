@@ -1,6 +1,6 @@
 import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 test('a guest finds a restaurant and reads what it serves', { tag: ['@tablet'] }, async ({
   page,

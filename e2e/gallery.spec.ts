@@ -1,4 +1,4 @@
-import { untilTouchable } from './guest.ts';
+import { waitUntilTappable } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
 const themes = ['TVK - Light', 'TVK - Dark', 'TVK - Dark Christmas', 'ORX - Light', 'ORX - Dark'];
@@ -56,7 +56,7 @@ test('a sheet follows the hand, and closes once it is pulled far enough', async 
   await page.getByRole('button', { name: 'Held open' }).click();
   await expect(page.getByTestId('close')).toBeHidden();
   await expect(sheet).toBeVisible();
-  await untilTouchable(page);
+  await waitUntilTappable(page);
   expect(await pull(0.5)).toBeCloseTo(0.07, 1);
   await expect(page.getByTestId('close')).toBeVisible();
 

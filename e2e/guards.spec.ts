@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { addressBehind, guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 const blocked = (page: Page) => page.getByText('Oops,');
 const deprecated = (page: Page) => page.getByText('it’s time to update the app');
@@ -24,7 +24,7 @@ test('the app stops while there are no parks, and goes on when they are back', {
     }).toPass();
   await wait(true);
   const reception = page.getByRole('button', { name: 'Call reception' });
-  expect(await addressBehind(page, reception)).toMatch(/^tel:\+\d+$/);
+  expect(await getOpenedUrl(page, reception)).toMatch(/^tel:\+\d+$/);
   // Nobody stands before a closed door for that.
   await page.getByRole('button', { name: 'You can still use your digital key.' }).click();
   await expect(page.getByRole('status')).toBeVisible();
@@ -55,7 +55,7 @@ test('a build that is too old goes no further, whatever else is wrong', async ({
   await expect(deprecated(page)).toBeVisible();
   // Nor does the sheet for the account that waits for its code stay above it.
   const toStore = page.getByRole('button', { name: 'Open the App Store' });
-  expect(await addressBehind(page, toStore)).toContain('//apps.apple.com/');
+  expect(await getOpenedUrl(page, toStore)).toContain('//apps.apple.com/');
   await page.evaluate(() => window.device.back());
   await expect(deprecated(page)).toBeVisible();
   await expect(blocked(page)).toBeHidden();
@@ -77,13 +77,13 @@ test('a build that is too old to sign in with says so, and shows the park all th
   // The operator's values come a moment after the first view.
   const values = page.waitForResponse(/sandbox\/config/);
   await page.goto(app);
-  await guestOf(page).openTab('profile');
+  await createGuestActions(page).openTab('profile');
   await (await values).finished();
   await page.getByTestId('profile-scroll').getByTestId('login').click();
   await expect(deprecated(page)).toBeVisible();
   await page.getByTestId('close-popup').click();
   const update = page.getByTestId('version-number').getByRole('link');
-  expect(await addressBehind(page, update)).toContain('//apps.apple.com/');
-  await guestOf(page).openTab('park');
+  expect(await getOpenedUrl(page, update)).toContain('//apps.apple.com/');
+  await createGuestActions(page).openTab('park');
   await expect(page.getByTestId('parkmap')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { addressBehind, guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 async function start(page: Page, brand: string, guest: (typeof guests)['anna']) {
   await storeGuest(page, brand, await getToken(page, guest));
@@ -95,7 +95,7 @@ test('a guest who signs in is told of the park in one language, and each thing i
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedCulture: 'de-DE' });
   await page.goto(app);
   await page.getByTestId('action-pad').getByTestId('login').click();
-  await guestOf(page).fillIn(guests.anna);
+  await createGuestActions(page).fillIn(guests.anna);
   await expect(page.getByTestId('login-complete')).toBeVisible({ timeout: 30_000 });
   await page.getByTestId('close').click();
   await expect(page.getByTestId('guide-thumbnail').first()).toContainText('Rund um');
@@ -113,7 +113,7 @@ test('a guest who is signed in, and has chosen no park yet, is told of the own o
   await store(page, brand, { selectedCulture: 'de-DE' });
   await start(page, brand, guests.anna);
   await expect(page.getByTestId('guide-thumbnail').first()).toContainText('Rund um');
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await expect(page.getByRole('button', { name: 'Baumwipfelpfad' })).toBeVisible();
   await expectAskedOnce(sandbox);
 });
@@ -127,7 +127,7 @@ test('a guest whose park another app serves is led there, and to nothing else', 
   const tab = page.getByTestId('start-scroll');
   await expect(tab.getByRole('link', { name: /^Download / })).toBeVisible();
   await expect(tab.getByTestId('action-pad')).toBeHidden();
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await page.getByTestId('booking-card').click();
   const booking = page.getByTestId('booking-scroll-container');
   await expect(page.getByRole('link', { name: /^Download / }).last()).toBeInViewport();
@@ -141,7 +141,7 @@ test('who has no booking, and has chosen such a park on the map, is led there to
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'QZB' });
   await page.goto(`/${brand}`);
   const download = page.getByRole('link', { name: 'Download Quisbeck' });
-  expect(await addressBehind(page, download)).toMatch(/quisbeck|id1000000006/);
+  expect(await getOpenedUrl(page, download)).toMatch(/quisbeck|id1000000006/);
 });
 
 test.describe('with a clock of the walk’s own', () => {
@@ -162,13 +162,13 @@ test.describe('with a clock of the walk’s own', () => {
     });
     await page.clock.install({ time: Date.now() - day * 1000 });
     await start(page, brand, who);
-    await guestOf(page).openTab('bookings');
+    await createGuestActions(page).openTab('bookings');
     await expect(page.getByTestId('booking-card')).toContainText('04');
 
     await page.clock.setSystemTime(Date.now());
-    await guestOf(page).comeBack();
+    await createGuestActions(page).comeBack();
     await expect(page.getByTestId('booking-card')).toContainText('03');
-    await guestOf(page).openTab('start');
+    await createGuestActions(page).openTab('start');
     await expect(page.getByTestId('birthday-banner')).toBeVisible();
   });
 });
@@ -195,7 +195,7 @@ test('a guest looks at another park', { tag: '@tablet' }, async ({ page, brand, 
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
   await page.goto(`/${brand}`);
   const tab = page.getByTestId('park-scroll');
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await expect(tab.getByTestId('parkmap')).toBeVisible();
 
   await page.getByTestId('select-park').click();
@@ -220,13 +220,13 @@ test('a guest looks at another park', { tag: '@tablet' }, async ({ page, brand, 
   const chosen = (await sandbox.log()).find(({ name }) => name === 'parkselector_select');
   expect(chosen?.params).toMatchObject({ view: 'list', search_query: 'munster', result_count: 1 });
   await page.reload();
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await expect(page.getByRole('heading', { name: 'Hof Münster' })).toBeVisible();
 });
 
 test('a tab that a button has opened can be pressed at once', async ({ page, app }) => {
   await page.goto(app);
-  await guestOf(page).leaveOnboarding();
+  await createGuestActions(page).leaveOnboarding();
   await page.getByText(/View\s+the parks/).click();
   await page.getByText('Choose a park').click();
   await expect(page.getByTestId('park-search')).toBeVisible();

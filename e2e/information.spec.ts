@@ -1,6 +1,6 @@
-import { addressBehind, guestOf, guests, stroke } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl, guests, swipeBy } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 test('a guest finds the reception, and answers without asking there', {
   tag: ['@orlimont', '@tablet'],
@@ -10,20 +10,20 @@ test('a guest finds the reception, and answers without asking there', {
   // Another park that the guest has looked at plays no part.
   await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(app);
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await page.getByTestId('booking-card').first().click();
   await page.getByRole('button', { name: 'Contact reception' }).click();
   const contact = page.getByTestId('contact-scroll');
   await expect(contact).toContainText(brand === 'tovema' ? 'Heidehof' : 'Orlimont');
   await expect(contact).toContainText('Today');
-  expect(await addressBehind(page, contact.getByRole('button', { name: 'Call us' }))).toMatch(
+  expect(await getOpenedUrl(page, contact.getByRole('button', { name: 'Call us' }))).toMatch(
     /^tel:\+\d+$/,
   );
-  const letter = await addressBehind(page, contact.getByRole('button', { name: 'Email us' }));
+  const letter = await getOpenedUrl(page, contact.getByRole('button', { name: 'Email us' }));
   expect(letter).toMatch(/^mailto:[\w-]+@/);
   if (brand === 'tovema') {
-    expect(await addressBehind(page, contact.getByText('112'))).toBe('tel:112');
-    const way = await addressBehind(page, contact.getByRole('link', { name: 'Directions' }));
+    expect(await getOpenedUrl(page, contact.getByText('112'))).toBe('tel:112');
+    const way = await getOpenedUrl(page, contact.getByRole('link', { name: 'Directions' }));
     expect(decodeURIComponent(way)).toContain('?q=Heideweg 1 Veldrode');
   }
   await contact.getByRole('button', { name: 'Good to know' }).click();
@@ -87,15 +87,15 @@ test('a thumb leafs through the tips along its arc, and back', async ({
   await shows('Get up early');
 
   const thumb = { x: 300, y: 500 };
-  await stroke(page, thumb, [-200, -90]);
+  await swipeBy(page, thumb, [-200, -90]);
   await shows('Rent a bicycle');
-  await stroke(page, thumb, [-200, 90]);
+  await swipeBy(page, thumb, [-200, 90]);
   await shows('Check off your tasks');
   // Mostly up, which leafs nowhere.
-  await stroke(page, thumb, [-90, -200]);
-  await stroke(page, thumb, [-200, -90]);
+  await swipeBy(page, thumb, [-90, -200]);
+  await swipeBy(page, thumb, [-200, -90]);
   await shows('Drive up to the barrier');
-  await stroke(page, { x: 100, y: 500 }, [200, 90]);
+  await swipeBy(page, { x: 100, y: 500 }, [200, 90]);
   await shows('Check off your tasks');
 
   const begun = (await sandbox.log()).filter(({ name }) => name === 'guide_begin');
@@ -200,7 +200,7 @@ test('a tip leads to a telephone number, to a letter and to another app', {
   for (const url of addresses) {
     const inSight = page.locator(':not([inert] *)');
     const button = page.getByRole('link', { name: `Open ${url}` }).and(inSight);
-    expect(await addressBehind(page, button)).toBe(url);
+    expect(await getOpenedUrl(page, button)).toBe(url);
     await page.getByTestId('guide-next-button').and(inSight).click();
   }
 });

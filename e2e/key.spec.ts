@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 const annas = '41250001';
 const allDone = {
@@ -30,7 +30,7 @@ const statusOf = (page: Page) => page.getByRole('status', { includeHidden: true 
 async function openKey(page: Page, brand: string, guest = guests.anna) {
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
-  await guestOf(page).openTab('key');
+  await createGuestActions(page).openTab('key');
 }
 
 const eventsOf = (log: LogEntry[], ...names: string[]) =>
@@ -76,7 +76,7 @@ test('without a connection the key of the last run opens its door', async ({
     });
   });
   await page.reload();
-  await guestOf(page).openTab('key');
+  await createGuestActions(page).openTab('key');
   // The app says what it misses. That is no reason to stand before a closed door.
   await expect(page.getByRole('dialog')).toBeVisible();
   await door(page).opens();
@@ -93,7 +93,7 @@ test('the key has its tab from the start, as in the last run', async ({ page, br
   });
   await sandbox.next({ operation: 'reservations', delay: 15_000 });
   await page.reload();
-  await guestOf(page).openTab('key');
+  await createGuestActions(page).openTab('key');
   await expect(statusOf(page)).toContainText('Just a moment');
 });
 
@@ -140,7 +140,7 @@ test('a guest whom the locks no longer know signs in again beside the key', asyn
   await storeGuest(page, brand, await getToken(page));
   await context.clearCookies({ name: 'session' });
   await page.goto(`/${brand}`);
-  await guestOf(page).openTab('key');
+  await createGuestActions(page).openTab('key');
   await page.getByTestId('key-scroll').getByText('Log in again').click();
   await page.getByTestId('password').fill(guests.anna.password);
   await page.getByTestId('login-button').click();
@@ -212,7 +212,7 @@ test('the help for a house is about its own lock, its code and its key', async (
   await sandbox.state({ bookings: { 41250015: { lockType: 'SaltoOne', pin: '4711' } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await page.goto(app);
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await page.getByRole('button', { name: 'House number 41' }).click();
   await page.getByTestId('key-instructions').click();
   await expect(page.getByText('It locks again by itself.')).toBeVisible();
@@ -253,7 +253,7 @@ test('the phone looks for a door only while the key shows and Bluetooth is on', 
   const atDoors = { listening: true, offersToPay: false };
   await expect.poll(state).toMatchObject(atDoors);
 
-  const guest = guestOf(page);
+  const guest = createGuestActions(page);
   await guest.openTab('profile');
   await expect.poll(state).toMatchObject({ listening: false, offersToPay: true });
   await guest.openTab('key');
@@ -323,12 +323,12 @@ test('a guest shares the key with somebody who never signs in', async ({
 
   // The link is gone, but not what it has brought.
   await other.reload();
-  await guestOf(other).openTab('key');
+  await createGuestActions(other).openTab('key');
   await door(other).opens();
   await expect(statusOf(other)).toContainText('There you go!');
 
   // Anna comes back to her app, and sees that he has it.
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   await expect(ben).toContainText('Activated');
   // On her own phone the link has nothing to bring.
   await page.evaluate(url => window.device.openLink(url, 'dynamic'), link);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { guests } from './guest.ts';
+import { getToken, storeGuest } from './deviceStorage.ts';
+import { guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
 
 async function start(page: Page, brand: string) {
   await storeGuest(page, brand, await getToken(page, guests.anna));

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 /** Links that come from outside are heard once the first view has been there for a moment. */
 const open = (page: Page, url: string, kind: 'dynamic' | 'attribution') =>
@@ -45,7 +45,7 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
 
   await sandbox.state({ bookings: { [reference]: { accommodationReadyDateTime: 1 } } });
   // The booking is asked for again when the guest comes back to the app.
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   await hasLoaded(/"accommodationReadyDateTime":1[,}]/);
   await sandbox.next({ operation: 'checkinNow', data: { success: false, message: 'Not now' } });
   await open(page, pitch('PKA-012'), 'attribution');
@@ -87,7 +87,7 @@ for (const [row, isLeft] of [
     await sandbox.state({ bookings: { 41250042: { accommodationReadyDateTime: 1 } } });
     await storeGuest(page, brand, await getToken(page, guests.jonas));
     await page.goto(app);
-    await guestOf(page).openTab('bookings');
+    await createGuestActions(page).openTab('bookings');
     await page.getByTestId('booking-card').click();
     await page.getByTestId('booking-scroll-container').getByText(row).click();
     const sheet = page.getByRole('dialog', { name: row });

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { guestOf } from './guest.ts';
+import { store } from './deviceStorage.ts';
+import { createGuestActions } from './guestActions.ts';
 import { expect } from './sandbox.ts';
-import { store } from './stored.ts';
 
 /** The sheet in which a guest signs in, and what it turns into. */
 export const loginSheetOf = (page: Page) => ({
-  ...guestOf(page),
+  ...createGuestActions(page),
   email: page.getByTestId('email'),
   password: page.getByTestId('password'),
   remember: page.getByTestId('remember-me'),

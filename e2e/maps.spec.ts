@@ -1,8 +1,14 @@
 import type { Page } from '@playwright/test';
 import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
-import { addressBehind, guestOf, guests, stroke, untilTouchable } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import {
+  createGuestActions,
+  getOpenedUrl,
+  guests,
+  swipeBy,
+  waitUntilTappable,
+} from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 /** The map's libraries and drawing come with its first opening. */
 const FIRST_MAP = { timeout: 60_000 };
@@ -25,7 +31,7 @@ async function openMap(
 
 /** Once it stands still and has grown. It lets the touch through to the map. */
 async function tapMarker(page: Page, id: RegExp) {
-  await untilTouchable(page);
+  await waitUntilTappable(page);
   const body = page.getByTestId(id).locator('> div').first();
   let last = '';
   await expect(async () => {
@@ -46,7 +52,7 @@ test('a guest finds the own house, and what else there is', {
   const house = page.getByTestId(/^marker-acco_mine/);
   const start = await house.boundingBox();
   const right = (page.viewportSize()?.width ?? 0) - 30;
-  await stroke(page, { x: right, y: 200 }, [0, 60]);
+  await swipeBy(page, { x: right, y: 200 }, [0, 60]);
   await expect.poll(async () => (await house.boundingBox())?.y).toBeGreaterThan(start?.y ?? 0);
 
   const card = page.getByTestId('callout');
@@ -94,7 +100,7 @@ test('who has never said whether the app may know the place is asked by the map,
   await expect(place).toBeVisible();
   // Wherever the guest has moved the map, it comes back to them.
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
-  await stroke(page, { x: width - 80, y: 200 }, [-200, 0]);
+  await swipeBy(page, { x: width - 80, y: 200 }, [-200, 0]);
   await page.getByTestId('map-location').click();
   const isInTheMiddle = async () => {
     const box = await place.boundingBox();
@@ -132,7 +138,7 @@ test('each of a guest’s houses leads to its own page', async ({ page, brand })
   await store(page, brand, { selectedPark: 'PKA', map_selected_map_type: 'interactive' });
   await page.goto(`/${brand}`);
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await page.getByTestId('parkmap').click();
   await expect(page.getByTestId('vector-map')).toBeVisible(FIRST_MAP);
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
@@ -184,7 +190,7 @@ test('a map works without the tiles that fail or never come', async ({ page, bra
   await expect(card).toBeInViewport({ ratio: 1 });
   // Pushed away, it is the chosen one no longer: the next tap would else do nothing.
   const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
-  await stroke(page, { x: x + 150, y: y + 40 }, [0, 140]);
+  await swipeBy(page, { x: x + 150, y: y + 40 }, [0, 140]);
   await expect(card).not.toBeInViewport();
   const house = page.getByRole('button', { name: 'Your accommodation' });
   await expect(house).toHaveAttribute('aria-pressed', 'false');
@@ -201,7 +207,7 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   const again = page.getByTestId('load-again');
   await expect(again).toBeVisible();
   await page.unroute(plan);
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   await expect(again).toBeHidden();
   await expect(page.getByTestId('route')).toBeVisible();
   await page.getByTestId('route').click();
@@ -210,7 +216,7 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   // Friends have another one.
   await number.fill('15');
   expect(
-    await addressBehind(page, page.getByRole('button', { name: 'Directions', exact: true })),
+    await getOpenedUrl(page, page.getByRole('button', { name: 'Directions', exact: true })),
   ).toMatch(/^https:\/\/maps\.google\.com\/\?q=52\.\d+,5\.\d+\(.*15\)/);
   await page.reload();
   await map.click();
@@ -239,7 +245,7 @@ test('who camps is led to the pitch, not to the house of that number', async ({
 test('a guest chooses a park on the map of its country', async ({ page, brand, sandbox }) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
   await page.goto(`/${brand}`);
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await page.getByTestId('select-park').click();
   await page.getByTestId('parkselector-mode').click();
   await page.getByRole('button', { name: 'Netherlands' }).press('Enter', FIRST_MAP);
@@ -273,7 +279,7 @@ test('while the record of the own park is on its way, no other park stands in fo
   await storeGuest(page, brand, await getToken(page, guest));
   await store(page, brand, { selectedPark: 'PKB', map_selected_map_type: 'interactive' });
   await page.goto(`/${brand}`);
-  const way = await addressBehind(page, page.getByTestId('route-to-accommodation'));
+  const way = await getOpenedUrl(page, page.getByTestId('route-to-accommodation'));
   expect(way).toContain(`?q=${place}`);
   const plan = page.waitForRequest(request => request.url().includes(`${own}_Plat.pdf`));
   await page.getByTestId('action-pad').getByTestId('map').click();

@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
-import { guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 test.use({ viewport: { width: 320, height: 568 }, locale: 'fr-FR' });
 

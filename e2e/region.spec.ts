@@ -1,6 +1,6 @@
-import { addressBehind, guestOf } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 test('an outing leads to its tickets, to its website and along the road', async ({
   page,
@@ -11,7 +11,7 @@ test('an outing leads to its tickets, to its website and along the road', async 
   await page.goto(app);
   await page.getByTestId('start-scroll').getByTestId('show-all-region').click();
   await page.getByRole('button', { name: 'Veldrode treetop walk' }).click();
-  const behind = (name: string) => addressBehind(page, page.getByRole('link', { name }).last());
+  const behind = (name: string) => getOpenedUrl(page, page.getByRole('link', { name }).last());
   expect(await behind('Buy tickets')).toBe('https://tickets.treetopwalk.example/heidehof');
   expect(await behind('Website')).toBe('https://www.treetopwalk.example');
   expect(decodeURIComponent(await behind('Directions'))).toMatch(/\?q=Bosweg 14 Veldrode$/);
@@ -21,9 +21,9 @@ test('what a park has others sell opens there', async ({ page, app, brand }) => 
   await storeGuest(page, brand, await getToken(page));
   await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(app);
-  const behind = (name: string) => addressBehind(page, page.getByText(name).last());
+  const behind = (name: string) => getOpenedUrl(page, page.getByText(name).last());
   const start = page.getByTestId('start-scroll');
-  expect(await addressBehind(page, start.getByTestId('groceries'))).toMatch(/groceries$/);
+  expect(await getOpenedUrl(page, start.getByTestId('groceries'))).toMatch(/groceries$/);
   await start.getByTestId('fun-and-entertainment').click();
   expect(await behind('Book a court')).toMatch(/courts$/);
 });
@@ -35,9 +35,9 @@ test('a facility’s page tells what takes place there, and books what can be bo
 }) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
   await page.goto(app);
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await page.getByTestId('facilities').click();
-  expect(await addressBehind(page, page.getByText('Rent bicycles'))).toMatch(/bicycles$/);
+  expect(await getOpenedUrl(page, page.getByText('Rent bicycles'))).toMatch(/bicycles$/);
   await page.getByRole('button', { name: 'Playground North' }).click();
   const programme = page.getByTestId('activity-scroll').first();
   await expect(programme).toContainText('Campfire stories');

@@ -1,7 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { MIX_UP } from '../sandbox/graphql.ts';
+import { CLIENT_BUG } from '../sandbox/graphql.ts';
 import type { NextAnswer } from '../sandbox/worlds.ts';
-import { whyRed } from './whyRed.ts';
+import { createFailureReport } from './failureReport.ts';
 
 export { expect };
 
@@ -41,7 +41,7 @@ export interface AppOptions {
 }
 
 /** The first answer to an operation gets lost on its way: the service has carried it out, unless nothing arrived. */
-export async function loseAnswer(page: Page, operation: string, arrives = true) {
+export async function dropFirstResponse(page: Page, operation: string, arrives = true) {
   let isLost = false;
   await page.route(/graphql/, async route => {
     if (isLost || !route.request().postData()?.includes(`${operation}(`)) return route.fallback();
@@ -80,15 +80,15 @@ export interface Sandbox {
  * Runs in the page and throws once what lies on top has stayed out of reach for a while, as a tab does that is
  * taken for a covered one: a walk that only reads it would not notice.
  */
-function watchReach() {
-  const PAUSE = 250;
+function watchForBlockedScreen() {
+  const CHECK_INTERVAL_MS = 250;
   /** A busy machine takes two seconds to turn a page. */
-  const LIMIT = 4000;
+  const BLOCKED_TIMEOUT_MS = 4000;
   /** In parts of the page's height, in its middle. */
   const heights = [0.3, 0.5, 0.7];
   let since = 0;
 
-  const isOutOfReach = () => {
+  const isBlocked = () => {
     // What is inert takes no part in the search. Nothing is drawn before it is so again.
     const covered = document.querySelectorAll('[inert]');
     for (const element of covered) element.removeAttribute('inert');
@@ -101,13 +101,13 @@ function watchReach() {
   // The page's own clock: a walk may stop the one that the app reads.
   const now = performance.now.bind(performance);
   setInterval(() => {
-    if (!isOutOfReach()) since = 0;
+    if (!isBlocked()) since = 0;
     else if (!since) since = now();
-    else if (now() - since > LIMIT) {
+    else if (now() - since > BLOCKED_TIMEOUT_MS) {
       since = Number.POSITIVE_INFINITY;
       throw new Error('What lies on top can be seen but not pressed');
     }
-  }, PAUSE);
+  }, CHECK_INTERVAL_MS);
 }
 
 /** Ends the app: whatever its screens have begun has to be over, or it would go on behind the next ones. */
@@ -151,10 +151,11 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
       if (message.type() !== 'error' || url.endsWith('/favicon.ico')) return;
       told.push(`${message.text()} ${url}`);
     });
-    await page.addInitScript(watchReach);
+    await page.addInitScript(watchForBlockedScreen);
     await use(page);
     const isRed = errors.length > 0 || walk.status !== walk.expectedStatus;
-    if (isRed) throw await whyRed(page, sandbox.log(), [...errors.map(String), ...told]);
+    if (isRed)
+      throw await createFailureReport(page, sandbox.log(), [...errors.map(String), ...told]);
     if (!page.isClosed()) await closeApp(page);
   },
 
@@ -171,6 +172,6 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
       reset: () => send('reset'),
       log,
     });
-    expect((await log()).filter(({ error }) => error?.startsWith(MIX_UP))).toEqual([]);
+    expect((await log()).filter(({ error }) => error?.startsWith(CLIENT_BUG))).toEqual([]);
   },
 });

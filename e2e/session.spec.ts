@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Token } from '../sandbox/signingIn.ts';
-import { guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 const readToken = (page: Page, brand: string): Promise<Token | null> =>
   page.evaluate(
@@ -54,7 +54,7 @@ test('a refused guest signs in again, and what waited goes on', async ({
   expect(await own()).toBe(0);
 
   // Who closes it finds it again where the bookings are missing.
-  const guest = guestOf(page);
+  const guest = createGuestActions(page);
   await page.evaluate(() => window.device.back());
   await guest.openTab('bookings');
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
@@ -73,7 +73,7 @@ test('a refusal shows above what the guest has open, and takes nothing typed the
 }) => {
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);
-  const guest = guestOf(page);
+  const guest = createGuestActions(page);
   await guest.openTab('profile');
   await page.getByText('Give feedback').click();
   const sheet = page.getByRole('dialog');
@@ -108,7 +108,7 @@ test('a guest whom an earlier version knew signs in once more, and sees the book
   const refused = async () =>
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   await expect.poll(refused).toBe(3);
-  await guestOf(page).fillIn(guests.anna);
+  await createGuestActions(page).fillIn(guests.anna);
   await page.getByRole('button', { name: 'Continue' }).click();
   await seeBookings(page);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { guests, reachRoutes } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { exposeNavigation, guests } from './guestActions.ts';
 import { expect, test as inSandbox, type LogEntry } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 interface Shop {
   enter(): Promise<void>;
@@ -12,7 +12,7 @@ interface Shop {
 const test = inSandbox.extend<{ shop: Shop }>({
   async shop({ page, app, brand }, use) {
     const isMain = brand === 'tovema';
-    const open = await reachRoutes(page);
+    const open = await exposeNavigation(page);
     await storeGuest(page, brand, await getToken(page, isMain ? guests.anna : guests.finn));
     await page.goto(app);
     await use({

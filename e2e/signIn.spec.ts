@@ -1,7 +1,7 @@
-import { guests, tapTwice } from './guest.ts';
+import { getToken, storeGuest } from './deviceStorage.ts';
+import { guests, tapTwice } from './guestActions.ts';
 import { loginSheetOf } from './loginSheet.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
 
 const { anna, bob, eva } = guests;
 

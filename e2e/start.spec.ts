@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 const tabs = (page: Page) => page.getByTestId('profile-tab');
 const onboarded = { launchedBefore: 'true', onboarded: 'true' };
@@ -101,7 +101,7 @@ test('a saved answer that can’t be drawn costs one try', async ({ page, app, b
   await expect
     .poll(reports)
     .toEqual(expect.arrayContaining(['analytics render_error', 'crash RenderError']));
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
 });
 
@@ -125,7 +125,7 @@ test('without a connection the app starts with what it had', async ({ page, app,
   await expect(page.getByText('Poor connection')).toBeHidden();
   // Parks are there from last time, so nothing blocks the app.
   await expect(tabs(page)).toBeVisible();
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
   await expect(page.getByText('You’re offline')).toBeVisible();
 });
@@ -153,12 +153,12 @@ test('a page stays where the guest has scrolled it, though code for others is st
   await expect.poll(() => scroll.evaluate(scrollDown)).toBe(300);
   // Whoever leaves at once has not begun with it.
   await page.waitForTimeout(1100);
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await expect(page.getByTestId('booking-card')).toBeVisible();
-  await guestOf(page).openTab('start');
+  await createGuestActions(page).openTab('start');
   expect(await scroll.evaluate(element => element.scrollTop)).toBe(300);
   // Until the guest presses the tab that is open.
-  await guestOf(page).openTab('start');
+  await createGuestActions(page).openTab('start');
   await expect.poll(() => scroll.evaluate(element => element.scrollTop)).toBe(0);
 });
 
@@ -169,15 +169,15 @@ test('a page that was opened by a tap stays as it is, however soon the guest lea
 }) => {
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await page.goto(app);
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   const past = page.getByRole('tab', { name: 'Past' });
   await expect(past).toBeVisible();
   // With all that was saved the guest is quicker.
   await page.reload();
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await past.click();
-  await guestOf(page).openTab('start');
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('start');
+  await createGuestActions(page).openTab('bookings');
   await expect(past).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -220,7 +220,7 @@ test('a device that refuses to store anything costs neither the start nor a key'
     };
   });
   await page.goto(app);
-  await guestOf(page).openTab('bookings');
+  await createGuestActions(page).openTab('bookings');
   await expect(page.getByTestId('booking-card')).toContainText('Heidehof');
   const kept = (key: string) =>
     page.evaluate(name => localStorage.getItem(name), `com.example.${brand}/${key}`);

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { at } from '../sandbox/samples/dates.ts';
-import { addressBehind, guestOf, guests } from './guest.ts';
-import { expect, type LogEntry, loseAnswer, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
+import { dropFirstResponse, expect, type LogEntry, test } from './sandbox.ts';
 
 type Guest = Parameters<typeof getToken>[1];
 
@@ -44,14 +44,14 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   await save.click();
   await page.getByRole('alertdialog').getByText('OK').click();
   // Nothing typed is lost, and what is made is not told as a failure.
-  await loseAnswer(page, 'updateMainTenant');
+  await dropFirstResponse(page, 'updateMainTenant');
   await save.click();
   await expect(page.getByTestId('ice')).toContainText('Marijke Visser');
 
   await page.getByTestId('arrival-time').click();
   await expect(save).toBeDisabled();
   await sheet.getByRole('radio', { name: '16:00 - 17:00' }).click();
-  await loseAnswer(page, 'updateArrivalTime');
+  await dropFirstResponse(page, 'updateArrivalTime');
   await save.click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('arrival-time')).toContainText('from 16:00 - 17:00');
@@ -153,7 +153,7 @@ test('a guest tidies up, names a time and checks out, in German', { tag: '@orlim
   await page.getByTestId('close-popup').click();
   await sheet.getByRole('radio', { name: 'Heute' }).click();
   await sheet.getByRole('radio', { name: 'Abend' }).click();
-  await loseAnswer(page, 'updateDepartureTime');
+  await dropFirstResponse(page, 'updateDepartureTime');
   await sheet.getByRole('button', { name: 'Speichern', exact: true }).click();
   await expect(sheet).toBeHidden();
   const told = (await sandbox.log()).filter(each => each.operation === 'updateDepartureTime');
@@ -202,7 +202,7 @@ test('accommodations that were booked together are counted together', async ({ p
   const { banner } = await start(page, brand, guests.karin);
   await expect(banner).toContainText('2 steps to go');
   await expect(banner).toContainText('75%');
-  await guestOf(page).comeBack();
+  await createGuestActions(page).comeBack();
   await banner.click();
   await expect(page.getByTestId('booking-card')).toContainText('2 steps to go');
 });
@@ -215,7 +215,7 @@ test('the tasks of another stay at the same time come after one’s own', async 
 
 test('the park tab leads back to the stay’s park', async ({ page, brand }) => {
   const { banner } = await start(page, brand, guests.anna, { selectedPark: 'PKG' });
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await banner.filter({ hasText: 'Back to your park' }).click();
   await expect(banner).toBeHidden();
 });
@@ -231,11 +231,11 @@ test('a damage is reported with the numbers at hand', async ({ page, brand, cont
     /^Booking: 41250041\r?\nAccommodation: 18$/,
   );
   await expect(sheet.getByRole('link')).toHaveText([/WhatsApp/, /999 555 010/, /@/]);
-  expect(await addressBehind(page, sheet.getByRole('link', { name: 'WhatsApp' }))).toBe(
+  expect(await getOpenedUrl(page, sheet.getByRole('link', { name: 'WhatsApp' }))).toBe(
     'https://wa.me/31999555010',
   );
-  expect(await addressBehind(page, sheet.getByRole('link', { name: '999 555 010' }))).toBe(
+  expect(await getOpenedUrl(page, sheet.getByRole('link', { name: '999 555 010' }))).toBe(
     'tel:+31999555010',
   );
-  expect(await addressBehind(page, sheet.getByRole('link', { name: '@' }))).toMatch(/^mailto:/);
+  expect(await getOpenedUrl(page, sheet.getByRole('link', { name: '@' }))).toMatch(/^mailto:/);
 });

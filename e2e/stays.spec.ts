@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { at } from '../sandbox/samples/dates.ts';
-import { addressBehind, guestOf, guests } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 // A browser's clock that a walk moves gives dates in the phone's own zone, also to what asks for UTC.
 test.use({ timezoneId: 'UTC' });
@@ -56,7 +56,7 @@ async function start(
   await page.goto(`/${brand}`);
   const status = page.getByRole('status', { includeHidden: true });
   return {
-    ...guestOf(page),
+    ...createGuestActions(page),
     banner: page.getByTestId('launcher-banner'),
     status,
     house: status.locator('..'),
@@ -209,7 +209,7 @@ test('the way from a booking’s page leads to its own house', async ({ page, br
   await guest.openTab('bookings');
   await page.getByTestId('booking-card').filter({ hasText: 'House number 65' }).click();
   const way = page.getByTestId('route-acco').filter({ visible: true });
-  expect(decodeURIComponent(await addressBehind(page, way))).toContain('Accommodation 65');
+  expect(decodeURIComponent(await getOpenedUrl(page, way))).toContain('Accommodation 65');
 });
 
 test('from noon on the app is about the next house, also while it is open', async ({

@@ -1,7 +1,13 @@
 import type { Page } from '@playwright/test';
-import { guestOf, guests, holdOver, letFinnStay, tapTwice } from './guest.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import {
+  createGuestActions,
+  guests,
+  letFinnStay,
+  prepareInstantTap,
+  tapTwice,
+} from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
-import { getToken, store, storeGuest } from './stored.ts';
 
 /** The guest finds a restaurant, and begins to book a table there. */
 async function openForm(page: Page, brand: string, sandbox: Sandbox) {
@@ -145,7 +151,7 @@ test('the second tap on the last button does not close what says that all is boo
   await next(page);
   await chooseTime(page);
   for (let step = 0; step < 3; step++) await next(page);
-  const tap = await holdOver(page, page.getByTestId('submit-button'));
+  const tap = await prepareInstantTap(page, page.getByTestId('submit-button'));
   await tap();
   const confirmation = page.getByText('You’re all booked!');
   await expect(async () => {
@@ -192,7 +198,7 @@ test('the form knows the stay at this park: who has booked it, and until when', 
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await store(page, brand, { selectedPark: 'PKA' });
   await page.goto(`/${brand}`);
-  await guestOf(page).openTab('park');
+  await createGuestActions(page).openTab('park');
   await page.getByTestId('park-scroll').getByTestId('food-and-drinks').click();
   await page.getByTestId('food-and-drinks-detail').click();
   await page.getByTestId('book-a-table').click();

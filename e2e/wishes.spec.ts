@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { addressBehind, guests } from './guest.ts';
+import { getToken, storeGuest } from './deviceStorage.ts';
+import { getOpenedUrl, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
-import { getToken, storeGuest } from './stored.ts';
 
 const christmas = { christmas: true };
 const banner = (page: Page) => page.getByTestId('wishing-tree-banner').first();
@@ -70,7 +70,7 @@ test('a wish whose answer is lost is not made twice', async ({ page, app, brand,
   expect(wishes).toHaveLength(1);
   // For the good cause of this park.
   const donation = page.getByRole('button', { name: 'Donate' });
-  expect(await addressBehind(page, donation)).toMatch(/donate\/pka$/);
+  expect(await getOpenedUrl(page, donation)).toMatch(/donate\/pka$/);
   // Not to the page where it was made: there is one for each stay.
   await page.evaluate(() => window.device.back());
   await expect(banner(page)).toContainText('View your wish');

@@ -13,10 +13,10 @@ import {
   parse,
   validate,
 } from 'graphql';
-import { forms } from './forms.ts';
 import { originOf, readRecord, sendJson, type Visit } from './http.ts';
 import { known } from './known.ts';
 import type { Guest } from './samples/guests.ts';
+import { forms } from './valueFormats.ts';
 import { type LogEntry, record, takeNext, type World } from './worlds.ts';
 
 /** What a resolver may use besides its arguments. */
@@ -39,7 +39,7 @@ export interface Service<Operations = Record<string, never>> {
 }
 
 /** A failure as the services report it. */
-export class Refusal extends Error {
+export class RejectedRequest extends Error {
   errorCode: number | undefined;
   constructor(message: string, errorCode?: number) {
     super(message);
@@ -51,11 +51,11 @@ export class Refusal extends Error {
  * No guest can bring the app to ask so: it has mixed something up. The tests fail wherever a refusal begins with
  * these words, also when the app makes nothing of it.
  */
-export const MIX_UP = 'This can’t be meant: ';
+export const CLIENT_BUG = 'This can’t be meant: ';
 
-export class MixUp extends Refusal {
+export class ClientBug extends RejectedRequest {
   constructor(reason: string) {
-    super(MIX_UP + reason);
+    super(CLIENT_BUG + reason);
   }
 }
 
@@ -80,7 +80,7 @@ type Arguments = Record<string, unknown>;
 function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
   const field = info.parentType.getFields()[info.fieldName];
   const missing = field?.args.find(({ name, type }) => isInputObjectType(type) && !args[name]);
-  if (missing) throw new MixUp(`${missing.name} is missing`);
+  if (missing) throw new ClientBug(`${missing.name} is missing`);
 }
 
 function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, world: World) {
@@ -89,8 +89,9 @@ function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, wo
     const form = forms[`${fieldName}.${name}`] ?? forms[name];
     const isKnown = known[`${fieldName}.${name}`] ?? known[name];
     if (value === null) return value;
-    if (form && !form.test(value)) throw new MixUp(`${name} "${value}"`);
-    if (isKnown && !isKnown(world.state, value)) throw new MixUp(`${name} "${value}" is unknown`);
+    if (form && !form.test(value)) throw new ClientBug(`${name} "${value}"`);
+    if (isKnown && !isKnown(world.state, value))
+      throw new ClientBug(`${name} "${value}" is unknown`);
     return value;
   });
 }
@@ -98,8 +99,9 @@ function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, wo
 /** Whoever gets a token that it has no use for could act as the guest. */
 function refuseWrongHeaders({ service, visit }: Call, { fieldName }: GraphQLResolveInfo) {
   const { 'content-type': type = 'none', authorization } = visit.req.headers;
-  if (!type.startsWith('application/json')) throw new MixUp(`content-type ${type}`);
-  if (authorization && !service.wantsToken(fieldName)) throw new MixUp('a token that nobody wants');
+  if (!type.startsWith('application/json')) throw new ClientBug(`content-type ${type}`);
+  if (authorization && !service.wantsToken(fieldName))
+    throw new ClientBug('a token that nobody wants');
 }
 
 async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo) {
@@ -110,10 +112,11 @@ async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo
   if (next?.delay) await wait(next.delay);
   if (next?.status) call.status = next.status;
   if (next && (next.message !== undefined || next.errorCode || call.status >= 400)) {
-    throw new Refusal(next.message ?? 'refused', next.errorCode);
+    throw new RejectedRequest(next.message ?? 'refused', next.errorCode);
   }
   const guest = guestOf(visit);
-  if (service.wantsToken(info.fieldName) && !guest) throw new Refusal('invalid access token', 4);
+  if (service.wantsToken(info.fieldName) && !guest)
+    throw new RejectedRequest('invalid access token', 4);
   refuseWithoutRequest(args, info);
   refuseWrongValue(args, info, world);
   if (next && 'data' in next) return next.data;
@@ -132,8 +135,8 @@ const fieldResolver = (source: unknown, args: Arguments, call: Call, info: Graph
 const failure = (errors: readonly GraphQLError[]) => ({
   errors: errors.map(({ message, originalError, path }) => ({
     // Without a path the request itself breaks the contract.
-    message: path ? message : MIX_UP + message,
-    errorCode: (originalError as Refusal | undefined)?.errorCode,
+    message: path ? message : CLIENT_BUG + message,
+    errorCode: (originalError as RejectedRequest | undefined)?.errorCode,
   })),
 });
 
@@ -187,7 +190,8 @@ export function graphqlService(name: string, service: Service) {
     const answer = result.errors?.length ? failure(result.errors) : result;
     entry.error = answer.errors?.[0]?.message;
     for (const { originalError } of result.errors ?? []) {
-      const expected = originalError instanceof Refusal || originalError instanceof GraphQLError;
+      const expected =
+        originalError instanceof RejectedRequest || originalError instanceof GraphQLError;
       if (originalError && !expected) console.error(originalError);
     }
     sendJson(visit, answer, call.status);

@@ -1,4 +1,4 @@
-import { MIX_UP } from './graphql.ts';
+import { CLIENT_BUG } from './graphql.ts';
 import { born } from './samples/dates.ts';
 import { samples } from './samples/index.ts';
 import { queryOf } from './signingIn.ts';
@@ -120,7 +120,7 @@ test.each([
   ],
 ])('the %s service refuses what the contract forbids: %s', async (service, query, message) => {
   const token = service === 'park' ? undefined : (await signIn()).accessToken;
-  const errors = [{ message: MIX_UP + message }];
+  const errors = [{ message: CLIENT_BUG + message }];
   expect(await ask(service, query, {}, token)).toEqual({ errors });
 });
 

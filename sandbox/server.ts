@@ -64,8 +64,8 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
   function serve(visit: Visit): Promise<boolean> {
     const { pathname } = visit.url;
     const [, first = '', ...rest] = pathname.split('/');
-    if (pathname === '/') return sendFile(visit, own('frame'), 'index.html');
-    if (first === 'frame' || first === 'pictures')
+    if (pathname === '/') return sendFile(visit, own('controlPanel'), 'index.html');
+    if (first === 'controlPanel' || first === 'pictures')
       return sendFile(visit, own(first), rest.join('/'));
     if (first === 'map') return sendMap(visit);
     if (pathname.startsWith('/-/media/Files/')) return Promise.resolve(sendPlan(visit));

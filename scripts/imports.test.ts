@@ -1,5 +1,5 @@
 import { globSync, readFileSync } from 'node:fs';
-import { brokenImports } from './imports.ts';
+import { findForbiddenImports } from './imports.ts';
 
 test.each([
   ['a value from above', 'src/core/a.ts', "import { b } from '@/ui/b';", 'lies higher'],
@@ -37,7 +37,7 @@ test.each([
   ],
   ['a folder without a floor', 'src/helpers/a.ts', '', 'no floor'],
 ])('refuses %s', (_, path, text, message) => {
-  expect(brokenImports({ [path]: text })).toEqual([expect.stringContaining(message)]);
+  expect(findForbiddenImports({ [path]: text })).toEqual([expect.stringContaining(message)]);
 });
 
 test('names the line, and lets through what the house allows', () => {
@@ -51,7 +51,7 @@ test('names the line, and lets through what the house allows', () => {
       "import { storage } from '@/platform/storage';\nimport { d } from '@/data/d';\n",
     'src/platform/storage/index.ts': "import { createMMKV } from 'react-native-mmkv';\n",
   };
-  expect(brokenImports(files)).toEqual([expect.stringMatching(/^src\/core\/c\.ts:2 /)]);
+  expect(findForbiddenImports(files)).toEqual([expect.stringMatching(/^src\/core\/c\.ts:2 /)]);
 });
 
 test('finds a circle, also through the half for browsers', () => {
@@ -61,7 +61,7 @@ test('finds a circle, also through the half for browsers', () => {
     'src/platform/b/index.ts': "export * from './c';\n",
     'src/platform/b/c.ts': "import { a } from '@/platform/a';\n",
   };
-  expect(brokenImports(files)).toEqual([
+  expect(findForbiddenImports(files)).toEqual([
     'src/platform/b/c.ts:1 closes a circle: src/platform/a → src/platform/b → src/platform/b/c → src/platform/a',
   ]);
 });
@@ -70,6 +70,6 @@ test("the app's own imports keep to the house", () => {
   const paths = ['index.ts', ...globSync('src/**/*.{ts,tsx}')];
   expect(paths.length).toBeGreaterThan(50);
   expect(
-    brokenImports(Object.fromEntries(paths.map(path => [path, readFileSync(path, 'utf8')]))),
+    findForbiddenImports(Object.fromEntries(paths.map(path => [path, readFileSync(path, 'utf8')]))),
   ).toEqual([]);
 });

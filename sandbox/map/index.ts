@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { buildSettings } from '../../settings.ts';
-import { MIX_UP } from '../graphql.ts';
+import { CLIENT_BUG } from '../graphql.ts';
 import { originOf, sendJson, type Visit } from '../http.ts';
 import { sendFile } from '../static.ts';
 import { record } from '../worlds.ts';
@@ -65,7 +65,8 @@ export async function sendMap(visit: Visit): Promise<boolean> {
   const isStyle = url.pathname === `/map/maps/${name}/style.json`;
   const isPaid = url.searchParams.get('key') === buildSettings({}).MAP_STYLE_KEY;
   const colors = isStyle && isPaid ? drawings[name] : undefined;
-  if (what === 'maps' && !colors) record(visit.world, { service: 'map', error: MIX_UP + url.href });
+  if (what === 'maps' && !colors)
+    record(visit.world, { service: 'map', error: CLIENT_BUG + url.href });
   const origin = originOf(visit);
   if (colors)
     sendJson(

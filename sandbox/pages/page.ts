@@ -6,7 +6,7 @@ export const page = (title: string, body: string) => `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
-<link rel="stylesheet" href="/frame/page.css">
+<link rel="stylesheet" href="/controlPanel/page.css">
 <main>
 <h1>${escapeHtml(title)}</h1>
 ${body}

@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { Refusal, type Service } from '../graphql.ts';
+import { RejectedRequest, type Service } from '../graphql.ts';
 import type { Guest } from '../samples/guests.ts';
 import type { Operations } from '../schema/identity.d.ts';
 import { mail, newCode, type World } from '../worlds.ts';
@@ -43,7 +43,8 @@ export const identity: Service<Operations> = {
     userToken({ authCode, redirectUrl }, { world }) {
       const code = world.codes.get(authCode);
       world.codes.delete(authCode);
-      if (code?.redirectUrl !== redirectUrl) throw new Refusal('invalid authorisation code');
+      if (code?.redirectUrl !== redirectUrl)
+        throw new RejectedRequest('invalid authorisation code');
       return newToken(world, code.email);
     },
 
@@ -51,7 +52,7 @@ export const identity: Service<Operations> = {
     refreshToken({ refreshToken }, { world }) {
       const email = world.refreshTokens.get(refreshToken);
       world.refreshTokens.delete(refreshToken);
-      if (!email) throw new Refusal('invalid refresh token', 4);
+      if (!email) throw new RejectedRequest('invalid refresh token', 4);
       return newToken(world, email);
     },
 
@@ -70,12 +71,14 @@ export const identity: Service<Operations> = {
 
     activateAccount({ request }, { world }) {
       const verification = world.verifications.get(request.token);
-      if (!verification) throw new Refusal('invalid credentials');
-      if (Date.now() / 1000 > verification.until) throw new Refusal('verification code expired');
+      if (!verification) throw new RejectedRequest('invalid credentials');
+      if (Date.now() / 1000 > verification.until)
+        throw new RejectedRequest('verification code expired');
       verification.tries += 1;
-      if (verification.tries > 5) throw new Refusal('too many requests');
+      if (verification.tries > 5) throw new RejectedRequest('too many requests');
       const guest = world.state.guests[verification.email];
-      if (!guest || request.code !== verification.code) throw new Refusal('invalid credentials');
+      if (!guest || request.code !== verification.code)
+        throw new RejectedRequest('invalid credentials');
       guest.verified = true;
       world.verifications.delete(request.token);
       return { success: true };
@@ -84,7 +87,7 @@ export const identity: Service<Operations> = {
     createAccount({ request }, { world }) {
       const email = request.email.toLowerCase();
       const { guests } = world.state;
-      if (guests[email]) throw new Refusal('account exists', 5);
+      if (guests[email]) throw new RejectedRequest('account exists', 5);
       guests[email] = {
         id: `u-${randomUUID()}`,
         email,
@@ -105,7 +108,7 @@ export const identity: Service<Operations> = {
     deleteAccount({ request }, { world }) {
       const email = request.emailAddress.toLowerCase();
       if (world.state.guests[email]?.password !== request.password) {
-        throw new Refusal('invalid credentials');
+        throw new RejectedRequest('invalid credentials');
       }
       forget(world, email);
       return { success: true };

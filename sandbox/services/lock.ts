@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
-import { MIX_UP, MixUp } from '../graphql.ts';
+import { CLIENT_BUG, ClientBug } from '../graphql.ts';
 import {
   cookie,
   originOf,
@@ -60,7 +60,7 @@ function exchange({ world }: Visit, form: URLSearchParams): { access_token: stri
   const value = (name: string) => form.get(name) ?? '';
   if (value('grant_type') === 'access_code') {
     const shared = shareCodes.get(value('access_code'));
-    if (value('client_id') !== 'shared-key') throw new MixUp('the client of a shared key');
+    if (value('client_id') !== 'shared-key') throw new ClientBug('the client of a shared key');
     if (!shared || shared.until < Date.now() / 1000) refuse('the code has ended');
     return { access_token: newCode(tokens, shared.bookingReference) };
   }
@@ -71,7 +71,7 @@ function exchange({ world }: Visit, form: URLSearchParams): { access_token: stri
     value('client_id') !== 'guest-app' ||
     !value('redirect_uri').endsWith(addresses.success)
   ) {
-    throw new MixUp('the client of a guest');
+    throw new ClientBug('the client of a guest');
   }
   if (code?.challenge !== challengeOf(value('code_verifier'))) refuse('unknown code');
   return { access_token: newCode(tokens, code.owner) };
@@ -100,7 +100,7 @@ function authorize(visit: Visit) {
 
   for (const [name, value] of Object.entries(expected)) {
     if (url.searchParams.get(name) === value) continue;
-    entry.error = `${MIX_UP}${name} "${url.searchParams.get(name)}"`;
+    entry.error = `${CLIENT_BUG}${name} "${url.searchParams.get(name)}"`;
     return redirect(visit, '/lock/identity/Error?error=invalid_request');
   }
   const owner = world.sessions.get(cookie(visit, 'session') ?? '');
@@ -129,7 +129,7 @@ export const lock: Record<string, (visit: Visit) => unknown> = {
     answer(visit, 'lock-device', async () => {
       const { device_name: name, device_uid: uid, public_key: key } = await readRecord(visit);
       if (!name || name !== uid || !`${key}`.includes(`${name}`))
-        throw new MixUp('no phone’s own key');
+        throw new ClientBug('no phone’s own key');
       return { id: newCode(visit.world.lockCloud.devices, ownerOf(visit)) };
     }),
 
@@ -145,7 +145,7 @@ export const lock: Record<string, (visit: Visit) => unknown> = {
     answer(visit, 'lock-guest', async () => {
       const { first_name: firstName, last_name: lastName, alias } = await readRecord(visit);
       const booking = visit.world.state.bookings[String(alias)];
-      if (!booking || ownerOf(visit) !== alias) throw new MixUp('somebody else’s booking');
+      if (!booking || ownerOf(visit) !== alias) throw new ClientBug('somebody else’s booking');
       const id = `key-guest-${booking.keyGuests.length + 1}`;
       const name = { firstName: String(firstName), middleName: null, lastName: String(lastName) };
       booking.keyGuests.push({ id, ...name });

@@ -1,4 +1,4 @@
-import { MixUp, Refusal, type Service } from '../graphql.ts';
+import { ClientBug, RejectedRequest, type Service } from '../graphql.ts';
 import { type Address, country, isComplete, type Person } from '../samples/people.ts';
 import { type Booking, companion, settle } from '../samples/stay.ts';
 import { present } from '../samples/texts.ts';
@@ -52,7 +52,7 @@ function personOf(request: TravelCompanionRequest): Person {
 
 function storeCompanion(booking: Booking, { sequenceNumber, ...request }: TravelCompanionRequest) {
   // The service keeps the day alone, and would keep the one before.
-  if (request.birthDate % DAY !== 0) throw new MixUp(`birthDate ${request.birthDate}`);
+  if (request.birthDate % DAY !== 0) throw new ClientBug(`birthDate ${request.birthDate}`);
   const person = personOf({ sequenceNumber, ...request });
   const { mainTenant, travelCompanions } = booking;
   if (sequenceNumber === -1 || sequenceNumber === mainTenant.sequenceNumber) {
@@ -70,7 +70,7 @@ export const reservation: Service<Operations> = {
   wantsToken: operation => operation !== 'reservationMeta',
   resolvers: {
     reservations({ uuid, includeCancelled, includePast }, { world, guest }) {
-      if (uuid !== guest.id) throw new Refusal('not your bookings');
+      if (uuid !== guest.id) throw new RejectedRequest('not your bookings');
       return Object.values(world.state.bookings).filter(
         ({ account, status, departureDate }) =>
           account === guest.email &&
@@ -94,7 +94,7 @@ export const reservation: Service<Operations> = {
 
     keyShareCode({ reservationId }, { world, guest }) {
       const booking = bookingOf(world, guest, reservationId);
-      if (!booking?.lockType) throw new Refusal('this booking has no key');
+      if (!booking?.lockType) throw new RejectedRequest('this booking has no key');
       const created = Math.floor(Date.now() / 1000);
       const until = created + DAY;
       const { bookingReference } = booking;
@@ -111,7 +111,7 @@ export const reservation: Service<Operations> = {
 
     attachReservation({ attachReservationRequest }, { world, guest }) {
       const booking = world.state.bookings[attachReservationRequest.bookingReference];
-      if (!booking) throw new Refusal('404');
+      if (!booking) throw new RejectedRequest('404');
       const owner = booking.contractRelation.email;
       if (owner !== guest.email) {
         return { success: false, statusCode: '403', maskedEmail: mask(owner) };

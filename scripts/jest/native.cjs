@@ -97,4 +97,4 @@ timeoutManager.setTimeoutProvider({
 });
 
 /** Nothing waits for a first view that a test does not draw. */
-require('@/platform/firstView').firstViewIsShown();
+require('@/platform/firstScreen').firstScreenIsShown();

@@ -6,7 +6,7 @@ const { getToken } = require('../../sandbox/signingIn');
 /** The sandbox on its summer's day, for component tests: React Native's own way to the network is played there. */
 exports.openSandbox = async () => {
   const execArgv = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
-  const worker = new Worker('./e2e/reading/sandbox.ts', { execArgv });
+  const worker = new Worker('./e2e/screenText/sandbox.ts', { execArgv });
   const [address] = await once(worker, 'message');
 
   /** Each world has services of its own, as they were at first. */

@@ -25,7 +25,7 @@ import { GuideProvider } from '@/domains/park';
 import { CartProvider } from '@/domains/shop';
 import { CleaningChecklistProvider, ConfirmedCampingSpotsProvider } from '@/domains/stay';
 import { CultureProvider } from '@/i18n/CultureProvider';
-import { touched } from '@/platform/firstView';
+import { touched } from '@/platform/firstScreen';
 import { GestureRootView } from '@/platform/gestureRoot';
 import { TestSettingsProvider, useTestSettings } from '@/records/demo/testSettings';
 import { MetaReservationProvider } from '@/records/MetaReservationProvider';

@@ -11,9 +11,9 @@ import { FestivityContext } from '@/ui/theme/festivities';
 import { Providers } from './providers';
 
 // Nothing comes after it.
-jest.mock('@/platform/firstView', () => ({
-  ...jest.requireActual('@/platform/firstView'),
-  afterFirstView() {},
+jest.mock('@/platform/firstScreen', () => ({
+  ...jest.requireActual('@/platform/firstScreen'),
+  afterFirstScreen() {},
 }));
 
 const useAll = () => ({

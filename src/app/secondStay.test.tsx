@@ -57,7 +57,10 @@ jest.mock('@/core/navigation', () => ({
   navigateAsync: async (...route: unknown[]) => mockSent.push(route),
 }));
 // The code of all other screens would come after it.
-jest.mock('@/platform/firstView', () => ({ firstView: Promise.resolve(), afterFirstView() {} }));
+jest.mock('@/platform/firstScreen', () => ({
+  firstScreen: Promise.resolve(),
+  afterFirstScreen() {},
+}));
 jest.mock('@/records/reservation', () => ({
   useGetReservation: ({ bookingReference = '' } = {}) => ({
     data: mockStayOf(bookingReference),

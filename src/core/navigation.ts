@@ -11,10 +11,10 @@ export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();
 
 /** Milliseconds between two looks, and until the wait is given up. */
 const INTERVAL = 100;
-const PATIENCE = 5000;
+const CONDITION_TIMEOUT_MS = 5000;
 
 /** False when it does not come true in time. */
-export async function until(isTrue: () => boolean, patience = PATIENCE) {
+export async function until(isTrue: () => boolean, patience = CONDITION_TIMEOUT_MS) {
   const looks = patience / INTERVAL;
   for (let look = 0; look < looks && !isTrue(); look++) {
     await new Promise(resolve => setTimeout(resolve, INTERVAL));

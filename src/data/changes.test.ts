@@ -1,10 +1,10 @@
 import { LAUNCHED_BEFORE_KEY, SECURE_TOKEN } from '@/core/storageKeys';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
-import { NoAnswer, ServiceError } from '@/services/client';
+import { NoResponseError, ServiceError } from '@/services/client';
 import { booking } from '@/services/graphql';
 import { TokenManager } from '@/session/tokenManager';
-import { makeChange, performAuthorizedMutation } from './changes';
+import { performAuthorizedMutation, sendMutation } from './changes';
 
 const checkin = {
   clientEndpoint: 'booking',
@@ -77,21 +77,21 @@ test('a slow service is waited for', async () => {
 });
 
 describe('a change whose answer is lost', () => {
-  const lost = new NoAnswer();
+  const lost = new NoResponseError();
   const wrong = new ServiceError([{ message: 'wrong password' }]);
   const readBack = jest.fn();
   const attempt = (outcome: Error) =>
-    makeChange<string>('deletion', () => Promise.reject(outcome), readBack).catch(error => error);
+    sendMutation<string>('deletion', () => Promise.reject(outcome), readBack).catch(error => error);
 
   beforeEach(async () => {
-    await makeChange('deletion', async () => 'done');
+    await sendMutation('deletion', async () => 'done');
     readBack.mockReset();
   });
 
   test.each([
     ['succeeded, when the service has made it', async () => 'gone', 'gone'],
     ['failed, when it has not', async () => null, lost],
-    ['failed, as far as anybody knows', () => Promise.reject(new NoAnswer()), lost],
+    ['failed, as far as anybody knows', () => Promise.reject(new NoResponseError()), lost],
   ])('%s', async (_, look, outcome) => {
     readBack.mockImplementation(look);
     expect(await attempt(lost)).toBe(outcome);
@@ -116,7 +116,7 @@ describe('a change whose answer is lost', () => {
     expect(await attempt(wrong)).toBe(wrong);
     readBack.mockResolvedValueOnce(null);
     await attempt(lost);
-    await makeChange('deletion', async () => 'done');
+    await sendMutation('deletion', async () => 'done');
     expect(await attempt(wrong)).toBe(wrong);
   });
 });

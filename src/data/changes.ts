@@ -1,15 +1,15 @@
-import { within } from '@/platform/within';
-import { isNotAuthorized, NoAnswer, request, ServiceError } from '@/services/client';
+import { withTimeout } from '@/platform/withTimeout';
+import { isNotAuthorized, NoResponseError, request, ServiceError } from '@/services/client';
 import { type ClientEndpoint, endpointUrl } from '@/services/endpoints';
 import type { Document } from '@/services/graphql';
 import { RenewalFailed } from '@/session/refreshManager';
 import { TokenManager } from '@/session/tokenManager';
 
 /** The operations whose last answer was lost. They are perhaps made. */
-const inDoubt = new Set<string>();
+const unconfirmed = new Set<string>();
 
 /** Milliseconds. The guest has waited for the change itself already. */
-const LOOK_LIMIT = 10_000;
+const READ_BACK_TIMEOUT_MS = 10_000;
 
 /**
  * What has become of a change whose answer was lost: its result, or nothing when it was not made. It
@@ -18,22 +18,22 @@ const LOOK_LIMIT = 10_000;
 type ReadBack<Result> = (refusal?: ServiceError) => Promise<Result | null | undefined>;
 
 /** Makes a change that may be made although nobody hears of it. */
-export async function makeChange<Result>(
+export async function sendMutation<Result>(
   operation: string,
   send: () => Promise<Result>,
   readBack?: ReadBack<Result>,
 ): Promise<Result> {
   try {
     const result = await send();
-    inDoubt.delete(operation);
+    unconfirmed.delete(operation);
     return result;
   } catch (failure) {
-    if (failure instanceof NoAnswer) inDoubt.add(operation);
+    if (failure instanceof NoResponseError) unconfirmed.add(operation);
     const refusal = failure instanceof ServiceError ? failure : undefined;
-    if (!readBack || !inDoubt.has(operation) || isNotAuthorized(failure)) throw failure;
-    const lost = await within(LOOK_LIMIT, readBack(refusal)).catch(() => null);
+    if (!readBack || !unconfirmed.has(operation) || isNotAuthorized(failure)) throw failure;
+    const lost = await withTimeout(READ_BACK_TIMEOUT_MS, readBack(refusal)).catch(() => null);
     if (!lost) throw failure;
-    inDoubt.delete(operation);
+    unconfirmed.delete(operation);
     return lost;
   }
 }
@@ -72,7 +72,7 @@ export async function performAuthorizedMutation<Result, Request, Key extends key
   try {
     await TokenManager.load();
     await TokenManager.refreshIfNeeded();
-    const result = await makeChange(
+    const result = await sendMutation(
       String(outputKey),
       () =>
         send().catch(async refusal => {
@@ -85,7 +85,7 @@ export async function performAuthorizedMutation<Result, Request, Key extends key
     onComplete?.(result);
     return result;
   } catch (error) {
-    if (error instanceof NoAnswer || error instanceof RenewalFailed) throw error;
+    if (error instanceof NoResponseError || error instanceof RenewalFailed) throw error;
     if (error instanceof ServiceError) throw new Error(error.message);
     throw error instanceof Error ? new Error('something went wrong 3') : 'something went wrong 2';
   }

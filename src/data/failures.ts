@@ -1,4 +1,4 @@
-import { isTimeOut, NoAnswer } from '@/services/client';
+import { isTimeOut, NoResponseError } from '@/services/client';
 import { RenewalFailed } from '@/session/refreshManager';
 
 /** Screens tell failures apart by these texts. */
@@ -24,7 +24,7 @@ export const isAlreadyShown = (failure: unknown) =>
  * The answer to a change was lost: nobody knows whether it is made. The guest is told so, with the
  * texts "app.general.perhapsDone", before the same order goes out twice.
  */
-export const isPerhapsDone = (failure: unknown) => failure instanceof NoAnswer;
+export const isUnconfirmed = (failure: unknown) => failure instanceof NoResponseError;
 
 const isRefused = (failure: unknown) => failure instanceof RenewalFailed && failure.refused;
 
@@ -36,12 +36,12 @@ export const needsSignIn = (failure: unknown, isAuthorized: boolean) =>
   !isAuthorized &&
   (isRefused(failure) || failureText(failure) === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED);
 
-const hasHung = (failure: unknown) =>
+const hasTimedOut = (failure: unknown) =>
   isTimeOut(failure) || (failure instanceof RenewalFailed && failure.isTimeOut);
 
 /** How often a query is tried once more. Who has waited for a service that hangs need not do so again. */
 export const retryUpTo = (times: number) => (failures: number, failure: unknown) =>
-  failures < times && !hasHung(failure) && !isRefused(failure);
+  failures < times && !hasTimedOut(failure) && !isRefused(failure);
 
 /** What can't be loaded. Most of what fails once is there a second later. */
 export const hasFailed = (query: { errorUpdateCount: number; failureCount?: number }) =>

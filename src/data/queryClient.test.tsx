@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
-import { NoAnswer } from '@/services/client';
+import { NoResponseError } from '@/services/client';
 import { RenewalFailed } from '@/session/refreshManager';
 import { createQueryClient, ReactQueryProvider, retryNow } from './queryClient';
 
@@ -127,7 +127,7 @@ test('what only failed to load anew is asked for again too', async () => {
   stop();
 });
 
-const timeOut = new NoAnswer(undefined, true);
+const timeOut = new NoResponseError(undefined, true);
 test.each([
   ['a service', timeOut],
   ['the renewal of a token', new RenewalFailed(false, timeOut)],

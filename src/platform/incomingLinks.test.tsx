@@ -1,9 +1,12 @@
 import { Linking } from 'react-native';
-import { phone } from '../../scripts/jest/phone';
+import { phone } from '../../scripts/jest/simulatedPhone';
 import { dynamicLinks } from './dynamicLinks';
 import { links } from './links';
 
-jest.mock('expo-linking', () => require('../../scripts/jest/phone').phone.modules['expo-linking']);
+jest.mock(
+  'expo-linking',
+  () => require('../../scripts/jest/simulatedPhone').phone.modules['expo-linking'],
+);
 Object.assign(Linking, phone.linking);
 
 const host = 'https://open.tovema.example';

@@ -1,6 +1,6 @@
 import { useGetReservation } from './reservation';
 import { useGetReservations } from './reservations';
-import { findPitch } from './rules/stays';
+import { findPitchBooking } from './rules/bookingPriority';
 
 /**
  * The pitch at which the guest arrives: the one of that number, or else the next one. Who has booked none
@@ -8,6 +8,6 @@ import { findPitch } from './rules/stays';
  */
 export function useGetPitch(unitCode?: string) {
   const { data } = useGetReservations();
-  const pitch = findPitch(data?.activeBookings ?? [], unitCode);
+  const pitch = findPitchBooking(data?.activeBookings ?? [], unitCode);
   return useGetReservation({ bookingReference: pitch?.bookingReference });
 }

@@ -16,9 +16,9 @@ import {
   reservationQuery,
 } from './reservationRecord';
 import { useGetReservations } from './reservations';
-import { getHold } from './rules/heldBookings';
+import { getHold } from './rules/bookingOwnership';
+import { findBookingsWithTasks } from './rules/bookingPriority';
 import { type BookingEntry, getActiveReservation } from './rules/reservationSets';
-import { findOwn } from './rules/stays';
 
 /** Asked where it counts, and not while drawing: the operator changes it while the app runs. */
 const staleTime = (isCurrent: boolean) => () =>
@@ -56,7 +56,7 @@ export function useGetReservation({ bookingReference, includeMeta = true }: Opti
   const demo = useDemoBookings();
   const halfDay = useHalfDay();
   const current = getActiveReservation(bookings)?.bookingReference;
-  const own = findOwn(bookings?.activeBookings ?? [], halfDay)[0]?.bookingReference;
+  const own = findBookingsWithTasks(bookings?.activeBookings ?? [], halfDay)[0]?.bookingReference;
   const reference = bookingReference || (includeMeta ? current : own) || '';
   const isShared = bookings !== undefined && getHold(bookings, reference) === 'shared';
   // Of a shared booking the list knows nothing but the dates.

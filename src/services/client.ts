@@ -22,7 +22,7 @@ export class ServiceError extends Error {
  * Nothing came back, or nothing of the service's own, which answers with status 200 also when it
  * refuses. A change is perhaps made all the same.
  */
-export class NoAnswer extends Error {
+export class NoResponseError extends Error {
   readonly status: number | undefined;
   readonly isTimeOut: boolean;
   constructor(status?: number, isTimeOut = false) {
@@ -35,10 +35,10 @@ export class NoAnswer extends Error {
 export const isNotAuthorized = (error: unknown) =>
   error instanceof ServiceError && error.errors[0]?.errorCode === NOT_AUTHORIZED;
 
-export const isTimeOut = (error: unknown) => error instanceof NoAnswer && error.isTimeOut;
+export const isTimeOut = (error: unknown) => error instanceof NoResponseError && error.isTimeOut;
 
 /** Milliseconds. On Android a request by itself waits for ever, and a renewal of the token with it. */
-const TIME_LIMIT = 20_000;
+const REQUEST_TIMEOUT_MS = 20_000;
 
 /** A list of the services may have gaps. They end here: each reader would have to mind them. */
 function withoutGaps<Value>(value: Value): Value {
@@ -57,7 +57,7 @@ export async function request<Result, Variables>(
   accessToken?: string | null,
 ): Promise<Result> {
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+  const timer = setTimeout(() => limit.abort(), REQUEST_TIMEOUT_MS);
   try {
     const response = await fetch(url, {
       method: 'POST',
@@ -73,11 +73,11 @@ export async function request<Result, Variables>(
       .catch(() => null);
     if (answer?.errors?.length) throw new ServiceError(answer.errors);
     if (response.status !== 200 || !answer?.data)
-      throw new NoAnswer(response.status, limit.signal.aborted);
+      throw new NoResponseError(response.status, limit.signal.aborted);
     return withoutGaps(answer.data);
   } catch (error) {
-    if (error instanceof ServiceError || error instanceof NoAnswer) throw error;
-    throw new NoAnswer(undefined, limit.signal.aborted);
+    if (error instanceof ServiceError || error instanceof NoResponseError) throw error;
+    throw new NoResponseError(undefined, limit.signal.aborted);
   } finally {
     clearTimeout(timer);
   }

@@ -1,20 +1,21 @@
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 
 /** Milliseconds. A keychain that never answers must not hold the start, nor any request. */
-const LIMIT = 5000;
+const KEYCHAIN_TIMEOUT_MS = 5000;
 
 /** The app's only way to single entries of the keychain. */
 export const SecureStorage = {
-  setItem: (key: string, value: string) => within(LIMIT, secureStore.set(key, value)),
+  setItem: (key: string, value: string) =>
+    withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.set(key, value)),
 
   /**
    * Earlier versions kept secrets in the open: such an entry moves into the keychain when it is
    * first read. `isSecret` tells it from another entry that happens to have the same name.
    */
   async getItem(key: string, isSecret = (_value: string) => true): Promise<string | null> {
-    const value = await within(LIMIT, secureStore.get(key));
+    const value = await withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.get(key));
     if (value) return value;
     const plain = storage.get(key);
     if (!plain || !isSecret(plain)) return null;
@@ -23,5 +24,5 @@ export const SecureStorage = {
     return plain;
   },
 
-  removeItem: (key: string) => within(LIMIT, secureStore.remove(key)),
+  removeItem: (key: string) => withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.remove(key)),
 };

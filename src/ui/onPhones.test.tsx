@@ -1,11 +1,11 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { touched } from '@/platform/firstView';
+import { touched } from '@/platform/firstScreen';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { StickyBottomBar } from './bars/StickyBottomBar';
 import { DateWheel } from './forms/DateWheel';
+import { DoubleTapGuard } from './screen/DoubleTapGuard';
 import { ScreenScrollContainer } from './screen/ScreenScrollContainer';
-import { SecondTap } from './screen/SecondTap';
 import { Text } from './text/Text';
 
 jest.mock('@/platform/keyboard', () => {
@@ -15,7 +15,7 @@ jest.mock('@/platform/keyboard', () => {
 
 test('a phone keeps the view that only catches a tap', async () => {
   touched({ pageX: 100, pageY: 200 });
-  await render(<SecondTap />);
+  await render(<DoubleTapGuard />);
   expect(screen.root?.props.collapsable).toBe(false);
 });
 

@@ -1,4 +1,4 @@
-import { type Context, Refusal, type Resolvers } from '../../graphql.ts';
+import { type Context, RejectedRequest, type Resolvers } from '../../graphql.ts';
 import { type Article, bicycleAccessories, bicycles as bikes } from '../../samples/bicycles.ts';
 import { date, dateOf } from '../../samples/dates.ts';
 import { present } from '../../samples/texts.ts';
@@ -19,7 +19,7 @@ const listOf =
   (articles: () => Article[]) =>
   ({ startDate, endDate }: Rental, { origin }: Context) => {
     const [first, last] = [sortable(startDate), sortable(endDate)];
-    if (last < first) throw new Refusal('endDate comes before startDate');
+    if (last < first) throw new RejectedRequest('endDate comes before startDate');
     return present(freeOf(articles(), first, last), 'nl', origin);
   };
 

@@ -1,4 +1,4 @@
-import { Refusal, type Resolvers } from '../../graphql.ts';
+import { RejectedRequest, type Resolvers } from '../../graphql.ts';
 import { freeHours } from '../../samples/bookable.ts';
 import { dateOf } from '../../samples/dates.ts';
 import { present, type Text } from '../../samples/texts.ts';
@@ -31,7 +31,7 @@ export const bookable: Resolvers<Operations> = {
   // As the service does: with the hours of the last day too.
   facilityBookingAvailability({ reservationId, dateFrom, dateTill }, { world }) {
     const nextDay = Temporal.PlainDate.from(dateFrom).add({ days: 1 }).toString();
-    if (dateTill !== nextDay) throw new Refusal('dateTill is the day after dateFrom');
+    if (dateTill !== nextDay) throw new RejectedRequest('dateTill is the day after dateFrom');
     const facility = world.state.bookable[reservationId];
     return (facility ? freeHours(facility) : [])
       .filter(start => dateOf(start) >= dateFrom && dateOf(start) <= dateTill)

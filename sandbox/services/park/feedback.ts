@@ -1,4 +1,4 @@
-import { MixUp, type Resolvers } from '../../graphql.ts';
+import { ClientBug, type Resolvers } from '../../graphql.ts';
 import type { Operations } from '../../schema/park.d.ts';
 import { record } from '../../worlds.ts';
 
@@ -7,7 +7,7 @@ export const feedback: Resolvers<Operations> = {
     const { isLoggedIn, guestType } = request;
     const isNobody = guestType === 'not_logged_in';
     if (isLoggedIn ? isNobody : /book/.test(guestType ?? '')) {
-      throw new MixUp(`guestType "${guestType}" while isLoggedIn is ${isLoggedIn}`);
+      throw new ClientBug(`guestType "${guestType}" while isLoggedIn is ${isLoggedIn}`);
     }
     record(world, { event: 'feedback', ...request });
     return { success: true };

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Context, Refusal, type Resolvers } from '../../graphql.ts';
+import { type Context, RejectedRequest, type Resolvers } from '../../graphql.ts';
 import { freeMoments, type Shop } from '../../samples/shop.ts';
 import { present } from '../../samples/texts.ts';
 import type { Operations, ShopOrderRequest, ShopOrderRow } from '../../schema/park.d.ts';
@@ -74,7 +74,7 @@ export const shop: Resolvers<Operations> = {
     const shop = shopOf(world, shopId ?? '');
     if (!shop) return null;
     const fault = world.state.parks[parkCode ?? ''] ? findFault(shop, order) : 'At which park?';
-    if (fault) throw new Refusal(fault);
+    if (fault) throw new RejectedRequest(fault);
     const number = 1000 * shop.id + shop.orders.length + 1;
     shop.orders.push({
       number,

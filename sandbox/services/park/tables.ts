@@ -1,4 +1,4 @@
-import { MixUp, type Resolvers } from '../../graphql.ts';
+import { ClientBug, type Resolvers } from '../../graphql.ts';
 import { dateOf } from '../../samples/dates.ts';
 import { freeTables } from '../../samples/tables.ts';
 import type { BlockRequest, Operations } from '../../schema/park.d.ts';
@@ -27,7 +27,7 @@ export const tables: Resolvers<Operations> = {
   blockTable({ blockRequest }, { world }) {
     const { device_id: attempt } = blockRequest;
     const holds = Object.values(world.state.tables).flatMap(({ held }) => held);
-    if (holds.some(hold => hold.startsWith(`${attempt} `))) throw new MixUp('an old device_id');
+    if (holds.some(hold => hold.startsWith(`${attempt} `))) throw new ClientBug('an old device_id');
     const restaurant = findTable(world, blockRequest);
     restaurant?.held.push(holdOf(blockRequest));
     return { status: restaurant ? 'success' : 'duplicate_reservation' };

@@ -1,4 +1,4 @@
-import { MixUp, Refusal, type Resolvers } from '../../graphql.ts';
+import { ClientBug, RejectedRequest, type Resolvers } from '../../graphql.ts';
 import type { Wish } from '../../samples/atChristmas.ts';
 import { dateOf, now } from '../../samples/dates.ts';
 import type { Person } from '../../samples/people.ts';
@@ -36,7 +36,7 @@ function refuseOtherStay(booking: Booking, wish: PostWishRequest) {
   const people = `${[names.length - children, children].filter(Boolean)}`;
   for (const [name, value] of Object.entries({ ...stay, people, strangers: 0 })) {
     const other = told[name as keyof typeof told];
-    if (other !== value) throw new MixUp(`${name} "${other}" in place of "${value}"`);
+    if (other !== value) throw new ClientBug(`${name} "${other}" in place of "${value}"`);
   }
 }
 
@@ -48,9 +48,10 @@ export const wishes: Resolvers<Operations> = {
   postWish({ variables }, { world, guest }) {
     const { bookingReference: slug, message, forWho } = variables;
     const booking = world.state.bookings[slug];
-    if (!booking || !isOwn(world, guest, slug)) throw new Refusal('We do not know this booking.');
+    if (!booking || !isOwn(world, guest, slug))
+      throw new RejectedRequest('We do not know this booking.');
     refuseOtherStay(booking, variables);
-    if (world.state.wishes[slug]) throw new Refusal('This booking has a wish already.');
+    if (world.state.wishes[slug]) throw new RejectedRequest('This booking has a wish already.');
     world.state.wishes[slug] = {
       slug,
       message: { body: message },

@@ -11,7 +11,7 @@ import { KeyScreen, KeyTab, useKeyTabShown } from '@/domains/key';
 import { ParkScreen, Start } from '@/domains/park';
 import { BottomTabsProvider, StickyBannerProvider, useSetFocusedTab } from '@/domains/stay';
 import { useText } from '@/i18n/texts';
-import { afterFirstView, lastTouch, whileAtRest } from '@/platform/firstView';
+import { afterFirstScreen, lastTouch, whenIdle } from '@/platform/firstScreen';
 import type { IconName } from '@/ui/icons/CustomIcon';
 import { Background } from '@/ui/screen/Background';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
@@ -44,7 +44,7 @@ function Tab({ children }: { children: ReactElement }) {
   useEffect(() => {
     const draw = () => startTransition(() => setIsDue(true));
     // Behind the code that is still to come.
-    afterFirstView(() => whileAtRest(draw));
+    afterFirstScreen(() => whenIdle(draw));
   }, []);
   useEffect(() => {
     if (!isOpen) return;

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Platform } from 'react-native';
-import { touched } from '@/platform/firstView';
+import { touched } from '@/platform/firstScreen';
 import { StickyBottomBar } from '@/ui/bars/StickyBottomBar';
 import { StickySideBar } from '@/ui/bars/StickySideBar';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';

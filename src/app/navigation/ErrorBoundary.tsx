@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { splash } from '@/platform/splash';
-import { CalmPage } from '@/ui/CalmPage';
+import { EmptyScreen } from '@/ui/EmptyScreen';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 interface Props {
@@ -37,7 +37,7 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
     return (
       // Where the app as a whole has failed, the theme's provider has gone with it.
       <ThemeProvider>
-        <CalmPage
+        <EmptyScreen
           title="app.general.oopsTitle"
           text="app.general.oopsMessage"
           illustration="hand"

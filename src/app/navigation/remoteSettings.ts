@@ -1,5 +1,5 @@
 import { setting } from '@/platform/build';
-import { firstView } from '@/platform/firstView';
+import { firstScreen } from '@/platform/firstScreen';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 /** What the app goes by until the operator's values arrive. Nobody waits for those. */
@@ -13,5 +13,5 @@ export async function setRemoteConfigSettings() {
       'MINIMUM_SUPPORTED_BUILD_VERSION_LOGIN_CREATE_ACCOUNT',
     ),
   });
-  void firstView.then(() => remoteConfig.fetchAndActivate()).catch(() => {});
+  void firstScreen.then(() => remoteConfig.fetchAndActivate()).catch(() => {});
 }

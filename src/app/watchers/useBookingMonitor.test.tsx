@@ -5,9 +5,9 @@ import { UserContext } from '@/session/userContext';
 import { useBookingMonitor } from './useBookingMonitor';
 
 // Nothing comes after it.
-jest.mock('@/platform/firstView', () => ({
-  firstView: new Promise(() => {}),
-  afterFirstView() {},
+jest.mock('@/platform/firstScreen', () => ({
+  firstScreen: new Promise(() => {}),
+  afterFirstScreen() {},
 }));
 let mockStay: object;
 jest.mock('@/records/reservation', () => ({ useGetReservation: () => ({ data: mockStay }) }));

@@ -5,14 +5,14 @@ import { goBackAsync, navigateAsync } from '@/core/navigation';
 import { readKeyShare } from '@/domains/key';
 import { useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 import { useGetReservations } from '@/records/reservations';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
 import { readLinkData } from './rules/links';
 
 /** Milliseconds for the store: on Android it sends a whole page, and the guest stands at the door. */
-const PATIENCE = 3000;
+const UPDATE_CHECK_TIMEOUT_MS = 3000;
 
 const refusals = {
   error: {
@@ -79,9 +79,11 @@ export function useKeyShareLink() {
     }
     if (keyShare !== 'unreadable') return refuse(keyShare);
     // A newer app may read it. A store that does not answer has none to offer.
-    const { appUpdateAvailable } = await within(PATIENCE, checkUpdate()).catch(() => ({
-      appUpdateAvailable: false,
-    }));
+    const { appUpdateAvailable } = await withTimeout(UPDATE_CHECK_TIMEOUT_MS, checkUpdate()).catch(
+      () => ({
+        appUpdateAvailable: false,
+      }),
+    );
     return appUpdateAvailable ? askForUpdate() : refuse('error');
   };
 }

@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { useAtom } from '@/core/atom';
-import { OverScreens } from '@/platform/overScreens';
+import { ScreenOverlay } from '@/platform/screenOverlay';
 import { endingSession } from './data/identitySession';
 import { part } from './lazy';
 
@@ -11,10 +11,10 @@ export function IdentitySession() {
   const tell = useAtom(endingSession);
   if (!tell) return null;
   return (
-    <OverScreens isModal={false}>
+    <ScreenOverlay isModal={false}>
       <Suspense>
         <SAPLogoutWebview onSuccess={() => tell(true)} onError={() => tell(false)} />
       </Suspense>
-    </OverScreens>
+    </ScreenOverlay>
   );
 }

@@ -1,3 +1,3 @@
-import { lazyParts } from '@/ui/lazyParts';
+import { lazyComponents } from '@/ui/lazyComponents';
 
-export const { part } = lazyParts(() => import('./screens'));
+export const { part } = lazyComponents(() => import('./screens'));

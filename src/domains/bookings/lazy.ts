@@ -1,6 +1,6 @@
-import { lazyParts } from '@/ui/lazyParts';
+import { lazyComponents } from '@/ui/lazyComponents';
 
-const screens = lazyParts(() => import('./screens'));
+const screens = lazyComponents(() => import('./screens'));
 export const { part } = screens;
 
 // Most guests open this tab first: its code comes with what the first page still lacks.

@@ -1,4 +1,4 @@
-import { lazyParts } from '@/ui/lazyParts';
+import { lazyComponents } from '@/ui/lazyComponents';
 
 /** No guest needs any of it. */
-export const { part, fetch } = lazyParts(() => import('./screens'), { ahead: false });
+export const { part, fetch } = lazyComponents(() => import('./screens'), { ahead: false });

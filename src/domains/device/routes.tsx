@@ -1,5 +1,5 @@
 import { screenGroup } from '@/core/screenGroup';
-import { lazyParts } from '@/ui/lazyParts';
+import { lazyComponents } from '@/ui/lazyComponents';
 import type { NotificationMessage } from './rules/message';
 
 declare module '@/core/routes' {
@@ -12,7 +12,7 @@ declare module '@/core/routes' {
   }
 }
 
-const { part } = lazyParts(() => import('./screens'));
+const { part } = lazyComponents(() => import('./screens'));
 
 export const Onboarding = part('Onboarding');
 

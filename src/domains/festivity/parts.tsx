@@ -1,13 +1,13 @@
 import { type ComponentType, Suspense } from 'react';
-import { lazyParts } from '@/ui/lazyParts';
+import { lazyComponents } from '@/ui/lazyComponents';
 
 /** Few days a year need any of this, so that each celebration is fetched when it begins. */
 const whenNeeded = { ahead: false };
-export const eggs = lazyParts(() => import('./eggs'), whenNeeded);
-export const rain = lazyParts(() => import('./rain'), whenNeeded);
-export const wishes = lazyParts(() => import('./wishes'), whenNeeded);
-export const birthday = lazyParts(() => import('./birthday'), whenNeeded);
-export const cake = lazyParts(() => import('./cake'), whenNeeded);
+export const eggs = lazyComponents(() => import('./eggs'), whenNeeded);
+export const rain = lazyComponents(() => import('./rain'), whenNeeded);
+export const wishes = lazyComponents(() => import('./wishes'), whenNeeded);
+export const birthday = lazyComponents(() => import('./birthday'), whenNeeded);
+export const cake = lazyComponents(() => import('./cake'), whenNeeded);
 
 /** What lies over a screen or stands in it shows nothing until it is there, and holds up nobody. */
 const decoration =

@@ -1,5 +1,5 @@
 import { overlay, screenGroup } from '@/core/screenGroup';
-import { lazyParts } from '@/ui/lazyParts';
+import { lazyComponents } from '@/ui/lazyComponents';
 import type { FacilityMenu } from './data/menus';
 
 interface Shop {
@@ -26,7 +26,7 @@ declare module '@/core/routes' {
   }
 }
 
-const { part } = lazyParts(() => import('./screens'));
+const { part } = lazyComponents(() => import('./screens'));
 
 export const useFoodAndDrinksScreens = screenGroup({
   FoodAndDrinks: part('FoodAndDrinks'),

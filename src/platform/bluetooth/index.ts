@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import manager from 'react-native-ble-manager';
-import { askOnce } from '../askOnce';
 import { lock } from '../lock';
+import { reuseOpenDialog } from '../reuseOpenDialog';
 import type { Bluetooth, BluetoothState } from './types';
 
 export type { BluetoothState } from './types';
@@ -9,7 +9,7 @@ export type { BluetoothState } from './types';
 const isIos = Platform.OS === 'ios';
 
 /** Milliseconds in which an iPhone tells the state after it was first asked. */
-const LIMIT = 1000;
+const STATE_TIMEOUT_MS = 1000;
 
 const states: Record<string, BluetoothState> = {
   on: 'PoweredOn',
@@ -42,7 +42,7 @@ const awaitState = () =>
       const known = states[state];
       if (known) settle(known);
     });
-    const timer = setTimeout(() => settle('Unknown'), LIMIT);
+    const timer = setTimeout(() => settle('Unknown'), STATE_TIMEOUT_MS);
   });
 
 export const bluetooth: Bluetooth = {
@@ -53,5 +53,5 @@ export const bluetooth: Bluetooth = {
   requestEnable: () =>
     isIos
       ? lock.requestEnableBluetooth()
-      : askOnce('turn Bluetooth on', () => manager.enableBluetooth()),
+      : reuseOpenDialog('turn Bluetooth on', () => manager.enableBluetooth()),
 };

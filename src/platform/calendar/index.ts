@@ -7,7 +7,7 @@ import {
   requestCalendarPermissions,
 } from 'expo-calendar';
 import { Platform } from 'react-native';
-import { within } from '../within';
+import { withTimeout } from '../withTimeout';
 import type { Calendar, CalendarEvent } from './types';
 
 export type { CalendarEvent } from './types';
@@ -49,7 +49,7 @@ async function save({ title, time, location, notes, alarm }: CalendarEvent) {
 }
 
 /** Milliseconds. */
-const LIMIT = 10_000;
+const SAVE_TIMEOUT_MS = 10_000;
 
 /** An iPhone has a right of its own for this, and guests may have given no other. */
 const TO_ADD_ONLY = true;
@@ -58,5 +58,5 @@ export const calendar: Calendar = {
   requestAccess: async () =>
     (await getCalendarPermissions(TO_ADD_ONLY)).granted ||
     (await requestCalendarPermissions(TO_ADD_ONLY)).granted,
-  save: event => within(LIMIT, save(event)),
+  save: event => withTimeout(SAVE_TIMEOUT_MS, save(event)),
 };

@@ -1,4 +1,4 @@
-import { isOpening, mayOpen } from './address';
+import { isAllowedUrl, isOpening } from './address';
 
 test.each([
   ['https://www.tovema.example/nl', true],
@@ -15,7 +15,7 @@ test.each([
   ['intent://scan/#Intent;scheme=https;end', false],
   ['www.tovema.example', false],
 ])('%j may be opened: %s', (url, allowed) => {
-  expect(mayOpen(url)).toBe(allowed);
+  expect(isAllowedUrl(url)).toBe(allowed);
 });
 
 test('two quick taps open a page once, a later one opens it again', () => {

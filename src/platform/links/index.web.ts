@@ -1,6 +1,6 @@
 import { bundleId } from '../build';
 import { openLink, receiveLinks, takeInitialLink } from '../simulatedDevice/links';
-import { isOpening, mayOpen } from './address';
+import { isAllowedUrl, isOpening } from './address';
 import type { Links } from './types';
 
 export const links: Links = {
@@ -8,7 +8,7 @@ export const links: Links = {
   onLink: listener => receiveLinks('app', listener),
   open(url) {
     if (url.startsWith(`${bundleId}://`)) openLink(url);
-    else if (mayOpen(url) && !isOpening(url)) window.open(url, '_blank', 'noopener');
+    else if (isAllowedUrl(url) && !isOpening(url)) window.open(url, '_blank', 'noopener');
   },
-  canOpen: async url => mayOpen(url),
+  canOpen: async url => isAllowedUrl(url),
 };

@@ -7,13 +7,13 @@ import {
   watchPositionAsync,
 } from 'expo-location';
 import { Linking, Platform } from 'react-native';
-import { within } from '../within';
+import { withTimeout } from '../withTimeout';
 import type { Location, Position } from './types';
 
 export type { Position } from './types';
 
 /** Milliseconds. Indoors a phone may look for satellites without end. */
-const LIMIT = 15_000;
+const POSITION_TIMEOUT_MS = 15_000;
 
 const positionOf = ({ coords: { latitude, longitude, accuracy } }: LocationObject): Position => ({
   latitude,
@@ -27,7 +27,9 @@ export const location: Location = {
     // An iPhone has no public way to its own switch, only to the app's page beside it.
     Platform.OS === 'ios' ? Linking.openSettings() : enableNetworkProviderAsync(),
   getPosition: async () =>
-    positionOf(await within(LIMIT, getCurrentPositionAsync({ accuracy: Accuracy.High }))),
+    positionOf(
+      await withTimeout(POSITION_TIMEOUT_MS, getCurrentPositionAsync({ accuracy: Accuracy.High })),
+    ),
   watchPosition(metres, listener) {
     const options = {
       accuracy: Accuracy.High,

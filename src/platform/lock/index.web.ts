@@ -11,8 +11,8 @@ const PREFIX = 'lock/';
 const entry = (reference: string | null) => PREFIX + (reference ?? '');
 
 /** Milliseconds for which the phone looks for a lock, and between finding one and the door's answer. */
-const PATIENCE = 20_000;
-const HANDSHAKE = 700;
+const DOOR_SEARCH_TIMEOUT_MS = 20_000;
+const DOOR_RESPONSE_MS = 700;
 
 const listeners = listenersTo<(event: DoorEvent) => void>('doors');
 const tell = (eventName: string, error?: string) => {
@@ -34,18 +34,18 @@ let offersToPay = true;
 const timeOut = () => end('openDoorEventTimeout');
 
 /** The phone is held to a door, which answers so. */
-function meetDoor(eventName: string, error?: string) {
+function simulateDoor(eventName: string, error?: string) {
   if (!attempt || !getConditions().bluetooth) return;
   clearTimeout(attempt);
   tell('openDoorEventFound');
-  attempt = setTimeout(end, HANDSHAKE, eventName, error);
+  attempt = setTimeout(end, DOOR_RESPONSE_MS, eventName, error);
 }
 
 simulate({
   lock: {
-    hold: () => meetDoor('openDoorEventSuccess'),
-    refuse: () => meetDoor('openDoorEventFailed', 'Access denied'),
-    wrongKey: () => meetDoor('openDoorEventFailed', 'Invalid MKey encryption'),
+    hold: () => simulateDoor('openDoorEventSuccess'),
+    refuse: () => simulateDoor('openDoorEventFailed', 'Access denied'),
+    wrongKey: () => simulateDoor('openDoorEventFailed', 'Invalid MKey encryption'),
     timeOut: () => attempt && timeOut(),
     state: () => ({
       trying: attempt !== undefined,
@@ -78,7 +78,7 @@ export const lock: Lock = {
   async openDoor(_, generatedId, __, reference) {
     if (attempt) return tell('openDoorEventAlreadyRunning');
     if (storage.get(entry(reference)) !== generatedId) return tell('openDoorEventFailed', 'No key');
-    attempt = setTimeout(timeOut, PATIENCE);
+    attempt = setTimeout(timeOut, DOOR_SEARCH_TIMEOUT_MS);
   },
   listenForDoorEvents: listener => void listeners.add(listener),
   stopListeningForDoorEvents: () => listeners.clear(),

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { takeAsked } from '../../../scripts/jest/asked';
+import { takeRecordedCalls } from '../../../scripts/jest/recordedCalls';
 import { MapAnchor, type MapHandle, VectorMap } from '.';
 
 const mockState = { bounds: [5, 52, 6, 53], zoom: 15 };
@@ -9,10 +9,10 @@ const region = { latitude: 52.5, longitude: 5.5, latitudeDelta: 1, longitudeDelt
 /** Every half is a view that shows what it was given, and notes what it is told. */
 jest.mock('@maplibre/maplibre-react-native', () => {
   const { createElement, useImperativeHandle } = require('react');
-  const { noting } = require('../../../scripts/jest/asked');
+  const { recordCalls } = require('../../../scripts/jest/recordedCalls');
   const half = (name: string, answers = {}) =>
     function Half({ ref, ...props }: { ref?: never }) {
-      useImperativeHandle(ref, () => noting(answers));
+      useImperativeHandle(ref, () => recordCalls(answers));
       return createElement('View', { ...props, testID: name });
     };
   const getViewState = async () => mockState;
@@ -75,11 +75,11 @@ test('a phone’s map stands and moves where it is told, and tells where the gue
   await touch(51, 1);
   expect(hear.onTap.mock.calls).toEqual([[place]]);
 
-  takeAsked();
+  takeRecordedCalls();
   ref.current?.flyTo(place, 300);
   ref.current?.fit({ west: 5, south: 52, east: 6, north: 53 }, 20, 0);
   const padding = { top: 20, right: 20, bottom: 20, left: 20 };
-  expect(takeAsked()).toEqual([
+  expect(takeRecordedCalls()).toEqual([
     ['flyTo', { center: lngLat, duration: 300 }],
     ['fitBounds', mockState.bounds, { padding, duration: 0 }],
   ]);

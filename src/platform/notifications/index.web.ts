@@ -7,7 +7,7 @@ const posted: { title: string; body: string }[] = [];
 simulate({ notifications: () => posted });
 
 /** Milliseconds. */
-const SHOWN = 8000;
+const NOTIFICATION_DURATION_MS = 8000;
 
 /** As a phone does, over whatever is open. */
 function show(title: string, body: string) {
@@ -22,7 +22,7 @@ function show(title: string, body: string) {
   notice.append(heading, text);
   notice.onclick = () => notice.remove();
   document.body.append(notice);
-  setTimeout(() => notice.remove(), SHOWN);
+  setTimeout(() => notice.remove(), NOTIFICATION_DURATION_MS);
 }
 
 export const notifications: Notifications = {

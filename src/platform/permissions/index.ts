@@ -10,7 +10,7 @@ import {
   requestNotifications,
 } from 'react-native-permissions';
 import { showAlert } from '../alert';
-import { askOnce } from '../askOnce';
+import { reuseOpenDialog } from '../reuseOpenDialog';
 import type { Permission, PermissionAnswer, Permissions, Rationale } from './types';
 
 export type { Permission, PermissionAnswer, Rationale } from './types';
@@ -75,7 +75,7 @@ export const permissions: Permissions = {
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);
-    return askOnce(permission, async () => worst(await requestMultiple(names[permission])));
+    return reuseOpenDialog(permission, async () => worst(await requestMultiple(names[permission])));
   },
   openSettings: () => void openSettings().catch(() => {}),
 };

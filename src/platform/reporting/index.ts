@@ -1,6 +1,6 @@
 import { inSandbox, sandboxUrl } from '../build';
-import { firstView } from '../firstView';
-import { kit } from './kit';
+import { firstScreen } from '../firstScreen';
+import { reportingSdk } from './reportingSdk';
 import type { Params } from './types';
 
 export type { Params } from './types';
@@ -23,7 +23,7 @@ function send() {
 export function report(event: string, name: string, params: Params = {}) {
   if (!inSandbox) return;
   gathered.push({ event, name, params });
-  if (gathered.length === 1) void firstView.then(send);
+  if (gathered.length === 1) void firstScreen.then(send);
 }
 
 let collecting = true;
@@ -33,23 +33,23 @@ export const analytics = {
   logEvent(name: string, params?: Params) {
     if (!collecting) return;
     report('analytics', name, params);
-    kit?.logEvent(name, params);
+    reportingSdk?.logEvent(name, params);
   },
   logScreenView(name: string) {
     if (!collecting) return;
     report('screen', name);
-    kit?.logScreenView(name);
+    reportingSdk?.logScreenView(name);
   },
   setUserProperty(name: string, value: string | null) {
     if (!collecting) return;
     report('property', name, { value });
-    kit?.setUserProperty(name, value);
+    reportingSdk?.setUserProperty(name, value);
   },
   /** The service's own name for this installation. Without the service there is none. */
-  getAppInstanceId: async () => (kit ? kit.getAppInstanceId() : null),
+  getAppInstanceId: async () => (reportingSdk ? reportingSdk.getAppInstanceId() : null),
   setCollectionEnabled(enabled: boolean) {
     collecting = enabled;
-    kit?.setCollectionEnabled(enabled);
+    reportingSdk?.setCollectionEnabled(enabled);
   },
 };
 
@@ -57,6 +57,6 @@ export const crashReports = {
   record(thrown: unknown, name: string) {
     const error = thrown instanceof Error ? thrown : new Error(String(thrown));
     report('crash', name, { message: error.message });
-    kit?.recordError(error, name);
+    reportingSdk?.recordError(error, name);
   },
 };

@@ -3,7 +3,7 @@ const STRONG = 1.8;
 /** Milliseconds in which so many strong moves make a shake, and in which the next one doesn't count. */
 const SPAN = 1000;
 const MOVES = 3;
-const REST = 1000;
+const NEXT_SHAKE_DELAY_MS = 1000;
 
 interface Force {
   x: number;
@@ -16,7 +16,7 @@ export function createShakeDetector() {
   let moves: number[] = [];
   let last = Number.NEGATIVE_INFINITY;
   return ({ x, y, z }: Force, now: number) => {
-    if (Math.hypot(x, y, z) < STRONG || now - last < REST) return false;
+    if (Math.hypot(x, y, z) < STRONG || now - last < NEXT_SHAKE_DELAY_MS) return false;
     moves = [...moves.filter(move => now - move < SPAN), now];
     if (moves.length < MOVES) return false;
     moves = [];

@@ -1,10 +1,10 @@
 import { hide } from 'expo-splash-screen';
-import { firstViewIsShown } from '../firstView';
+import { firstScreenIsShown } from '../firstScreen';
 import type { Splash } from './types';
 
 export const splash: Splash = {
   hide() {
     hide();
-    firstViewIsShown();
+    firstScreenIsShown();
   },
 };

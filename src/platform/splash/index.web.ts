@@ -1,4 +1,4 @@
-import { firstViewIsShown } from '../firstView';
+import { firstScreenIsShown } from '../firstScreen';
 import type { Splash } from './types';
 
 export const splash: Splash = {
@@ -6,6 +6,6 @@ export const splash: Splash = {
     // At once: fading, it would lie over the first view for as long as that keeps the browser busy.
     document.getElementById('splash')?.remove();
     // This frame still has to be painted.
-    requestAnimationFrame(() => requestAnimationFrame(firstViewIsShown));
+    requestAnimationFrame(() => requestAnimationFrame(firstScreenIsShown));
   },
 };

@@ -43,11 +43,13 @@ test('a full store costs what it refuses, and one report', async () => {
   jest.resetModules();
   const { crashReports } = require('../reporting');
   const report = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
-  const { unfailing }: typeof import('./unfailing') = require('./unfailing');
+  const {
+    catchStorageErrors,
+  }: typeof import('./catchStorageErrors') = require('./catchStorageErrors');
   const full = () => {
     throw new Error('full');
   };
-  const storage = unfailing({ get: () => 'before', set: full, remove: full, keys: full });
+  const storage = catchStorageErrors({ get: () => 'before', set: full, remove: full, keys: full });
   expect([storage.set('a', 'b'), storage.set('a', 'c')]).toEqual([false, false]);
   storage.remove('a');
   expect([storage.get('a'), storage.keys()]).toEqual(['before', []]);

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createMMKV } from 'react-native-mmkv';
-import { within } from '../within';
+import { withTimeout } from '../withTimeout';
+import { catchStorageErrors } from './catchStorageErrors';
 import type { OpenStorage } from './types';
-import { unfailing } from './unfailing';
 
 const store = createMMKV({ id: 'app' });
 
-export const storage = unfailing({
+export const storage = catchStorageErrors({
   get: key => store.getString(key) ?? null,
   set: (key, value) => store.set(key, value),
   remove: key => void store.remove(key),
@@ -16,7 +16,7 @@ export const storage = unfailing({
 const MOVED_KEY = 'moved_from_earlier_store';
 
 /** Milliseconds. The guest looks at the splash picture meanwhile. */
-const PATIENCE = 10_000;
+const MIGRATION_TIMEOUT_MS = 10_000;
 
 async function moveEntry(key: string) {
   const value = await AsyncStorage.getItem(key);
@@ -36,6 +36,6 @@ let opening: Promise<boolean> | undefined;
 
 export const openStorage: OpenStorage = () => {
   if (storage.get(MOVED_KEY)) return undefined;
-  opening ??= within(PATIENCE, moveEarlierEntries()).catch(() => false);
+  opening ??= withTimeout(MIGRATION_TIMEOUT_MS, moveEarlierEntries()).catch(() => false);
   return opening;
 };

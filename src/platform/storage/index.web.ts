@@ -1,11 +1,11 @@
 import { bundleId } from '../build';
+import { catchStorageErrors } from './catchStorageErrors';
 import type { OpenStorage } from './types';
-import { unfailing } from './unfailing';
 
 // Both brands' apps are served from one origin, each with a store of its own.
 const prefix = `${bundleId}/`;
 
-export const storage = unfailing({
+export const storage = catchStorageErrors({
   get: key => localStorage.getItem(prefix + key),
   set: (key, value) => localStorage.setItem(prefix + key, value),
   remove: key => localStorage.removeItem(prefix + key),

@@ -1,6 +1,6 @@
 import { startOfParkDay } from '@/i18n/dates/parkTime';
 import type { ReservationListItem, SharedEntry } from '../reservationRecord';
-import { inOrder } from './stays';
+import { sortByRelevance } from './bookingPriority';
 
 export type BookingEntry = ReservationListItem | SharedEntry;
 
@@ -35,7 +35,7 @@ export function getReservationSets(
   const active = remaining.filter(entry => !isOver(entry));
   const stands = ({ bookingReference }: BookingEntry) => confirmed.includes(bookingReference ?? '');
   return {
-    activeBookings: inOrder(active, now, stands),
+    activeBookings: sortByRelevance(active, now, stands),
     pastBookings: remaining.filter(isOver).sort(latestFirst),
     cancelledBookings: bookings.filter(({ status }) => status === 'CANCELLED').sort(latestFirst),
   };

@@ -1,6 +1,6 @@
 import { getAmountWithCurrency } from './amount';
+import { getHold } from './bookingOwnership';
 import { getGroupedBookings } from './groupedBookings';
-import { getHold } from './heldBookings';
 import { findNewBooking, referencesOf } from './newBooking';
 import { getHasOwnApp } from './ownApp';
 import { getReservationSets } from './reservationSets';

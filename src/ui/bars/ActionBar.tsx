@@ -5,7 +5,7 @@ import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { Button, labelColorOn } from '../buttons/Button';
 import type { TovemaPressableProps } from '../buttons/TovemaPressable';
 import type { IconName } from '../icons/CustomIcon';
-import { SecondTapOver } from '../screen/SecondTap';
+import { DoubleTapGuardOver } from '../screen/DoubleTapGuard';
 import { useScreenSize } from '../screen/useScreenSize';
 import { columnInset } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
@@ -41,7 +41,7 @@ export function ActionBar({ children, sticksToKeyboard, onHeight, page }: Action
         }}
       >
         {children}
-        {isFocused && <SecondTapOver key={page} />}
+        {isFocused && <DoubleTapGuardOver key={page} />}
       </View>
     </StickyBottomBar>
   );

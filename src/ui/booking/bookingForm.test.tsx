@@ -4,7 +4,7 @@ import * as backButton from '@/platform/backButton';
 import { Text } from '../text/Text';
 import { BookingForm } from './BookingForm';
 import type { BookingFormValues, BookingRecord, FormState } from './form';
-import type { Answer } from './useOrder';
+import type { Answer } from './useSubmission';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

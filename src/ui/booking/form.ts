@@ -3,7 +3,7 @@ import type { Change } from '@/core/useFields';
 import type { TableItem } from '../content/Table';
 import type { IconName } from '../icons/CustomIcon';
 import type { PictureSource } from '../images/ImageCacheProvider';
-import type { Order } from './useOrder';
+import type { SubmissionOptions } from './useSubmission';
 
 /** What the guest fills in. Each form adds what is its own. */
 export interface BookingFormValues {
@@ -59,7 +59,7 @@ export interface BookingRecord<Values extends BookingFormValues> {
   /** The step that ends in the order: the last one, unless given. */
   submitStep?: string;
   submitLabel: string;
-  order(values: Values): Order;
+  order(values: Values): SubmissionOptions;
   /** What is confirmed. */
   summary(values: Values): TableItem[];
   picture?: PictureSource | null;

@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { CustomIcon, type CustomIconProps } from '../icons/CustomIcon';
-import { SECOND_TAP } from '../screen/SecondTap';
+import { DOUBLE_TAP_MS } from '../screen/DoubleTapGuard';
 import { type KitTextProps, Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ColorKey, Palette } from '../theme/themes';
@@ -56,13 +56,13 @@ interface ButtonProps extends TovemaPressableProps {
 
 /** Drops the second of two quick presses: it can come before the button is drawn as switched off. */
 function useOnce(press: ButtonProps['onPress'], isOff: boolean): ButtonProps['onPress'] {
-  const last = useRef(-SECOND_TAP);
+  const last = useRef(-DOUBLE_TAP_MS);
   // What is off, and then on again, has dealt with the first.
   useEffect(() => {
-    if (isOff) last.current = -SECOND_TAP;
+    if (isOff) last.current = -DOUBLE_TAP_MS;
   }, [isOff]);
   return event => {
-    if (performance.now() - last.current < SECOND_TAP) return;
+    if (performance.now() - last.current < DOUBLE_TAP_MS) return;
     press?.(event);
     last.current = performance.now();
   };

@@ -8,7 +8,7 @@ import { useBrand, useTheme } from '../theme/ThemeProvider';
 import type { ColorKey } from '../theme/themes';
 
 /** Milliseconds for which it stays. */
-const STAY = 2000;
+const TOOLTIP_DURATION_MS = 2000;
 
 export interface CopiedTooltipHandle {
   show(): void;
@@ -27,7 +27,7 @@ export function CopiedTooltip({ ref, text }: Props) {
   const [press, setPress] = useState(0);
   useEffect(() => {
     if (press === 0) return;
-    const timer = setTimeout(setPress, STAY, 0);
+    const timer = setTimeout(setPress, TOOLTIP_DURATION_MS, 0);
     return () => clearTimeout(timer);
   }, [press]);
   useImperativeHandle(ref, () => ({ show: () => setPress(latest => latest + 1) }), []);

@@ -13,7 +13,7 @@ const ROW = 40;
 /** Rows above and below the chosen one. */
 const BESIDE = 2;
 /** Milliseconds without movement after which a column stands still. */
-const REST = 120;
+const COLUMN_STOP_DELAY_MS = 120;
 
 const range = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => from + index);
@@ -51,7 +51,7 @@ export function DateWheel({ day, first, last, onChange }: Props) {
   };
   const turn = (part: Part, value: number) => {
     clearTimeout(rest.current);
-    rest.current = setTimeout(settle, REST);
+    rest.current = setTimeout(settle, COLUMN_STOP_DELAY_MS);
     if (value === band.current[part]) return;
     band.current = { ...band.current, [part]: value };
     onChange(clampDay(band.current, first, last));

@@ -1,6 +1,6 @@
 import { useText } from '@/i18n/texts';
 import { RoundIconButton } from '../buttons/RoundIconButton';
-import { SECOND_TAP } from '../screen/SecondTap';
+import { DOUBLE_TAP_MS } from '../screen/DoubleTapGuard';
 
 let isClosing = false;
 
@@ -9,7 +9,7 @@ function once(close: () => void) {
   isClosing = true;
   setTimeout(() => {
     isClosing = false;
-  }, SECOND_TAP);
+  }, DOUBLE_TAP_MS);
   close();
 }
 

@@ -1,10 +1,10 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
-import { lazyParts } from '../lazyParts';
+import { lazyComponents } from '../lazyComponents';
 import type { AnimationProps } from './animationProps';
 
 /** It weighs more than most screens. */
-const LottiePlayer = lazyParts(() => import('./LottiePlayer'), { ahead: false }).part(
+const LottiePlayer = lazyComponents(() => import('./LottiePlayer'), { ahead: false }).part(
   'LottiePlayer',
 );
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useText } from '@/i18n/texts';
 import { Button, labelColorOn } from '../buttons/Button';
 import { TovemaPressable } from '../buttons/TovemaPressable';
-import { lazyParts } from '../lazyParts';
+import { lazyComponents } from '../lazyComponents';
 import { Text } from '../text/Text';
 import { useReadFirst } from '../text/useReadFirst';
 import { useTheme } from '../theme/ThemeProvider';
@@ -13,7 +13,9 @@ import { usePopup } from './PopupProvider';
 import { PopupSymbol, type PopupSymbolName } from './PopupSymbol';
 
 // Few popups have a field, and those open late.
-const PopupFields = lazyParts(() => import('./PopupFields'), { ahead: false }).part('PopupFields');
+const PopupFields = lazyComponents(() => import('./PopupFields'), { ahead: false }).part(
+  'PopupFields',
+);
 
 export interface PopupContentProps {
   title: string;

@@ -13,10 +13,10 @@ import {
 } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { OverScreens } from '@/platform/overScreens';
+import { ScreenOverlay } from '@/platform/screenOverlay';
 import { Loader } from '../illustrations/Loader';
 import { Background } from '../screen/Background';
-import { SecondTap, SecondTapOver } from '../screen/SecondTap';
+import { DoubleTapGuard, DoubleTapGuardOver } from '../screen/DoubleTapGuard';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { useScreenSize } from '../screen/useScreenSize';
@@ -93,12 +93,12 @@ export function PopupProvider({ children }: { children: ReactNode }) {
     return closesByBackButton;
   }, popup);
 
-  const Place = belongsToScreen ? Fragment : OverScreens;
+  const Place = belongsToScreen ? Fragment : ScreenOverlay;
 
   return (
     <PopupContext.Provider value={value}>
       <Background isCovered={isOpen}>{children}</Background>
-      {closings > 0 && <SecondTap key={`${closings} closed`} />}
+      {closings > 0 && <DoubleTapGuard key={`${closings} closed`} />}
       {popup && (
         // One that follows another at once brings its own fields and spinner.
         <Place key={popup.count}>
@@ -140,7 +140,7 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
         style={StyleSheet.absoluteFill}
       />
       {/* A tap that was meant for something beside what has opened it must not close it. */}
-      <SecondTapOver />
+      <DoubleTapGuardOver />
       <Suspense fallback={<Loader color="white" />}>
         <Animated.View
           entering={zoomIn}
@@ -165,7 +165,7 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
           </ScrollView>
         </Animated.View>
       </Suspense>
-      <SecondTap />
+      <DoubleTapGuard />
     </Animated.View>
   );
 }

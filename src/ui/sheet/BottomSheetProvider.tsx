@@ -6,7 +6,7 @@ import { currentBuildSupported } from '@/core/appVersion';
 import { openPopupOverlay } from '@/core/navigation';
 import { reachability } from '@/platform/reachability';
 import { Background } from '../screen/Background';
-import { SecondTap, SecondTapOver } from '../screen/SecondTap';
+import { DoubleTapGuard, DoubleTapGuardOver } from '../screen/DoubleTapGuard';
 import { useGoBackHandler } from '../screen/useGoBackHandler';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
 import type { BottomSheetConfig } from './config';
@@ -169,7 +169,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           />
         )}
         {/* A tap that was meant for something beside what has opened it must not close it. */}
-        {isInSight && <SecondTapOver key={`${sheet.count} below`} zIndex={20} />}
+        {isInSight && <DoubleTapGuardOver key={`${sheet.count} below`} zIndex={20} />}
         {isOpen && (
           <Suspense>
             <BottomSheetPanel
@@ -193,9 +193,9 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           </Suspense>
         )}
         {/* Over the panel too, which may slide a button under the finger. */}
-        {isInSight && <SecondTap key={sheet.count} zIndex={21} />}
+        {isInSight && <DoubleTapGuard key={sheet.count} zIndex={21} />}
         {/* Its buttons slide away from under the finger: a tab may lie beneath. */}
-        {closings > 0 && <SecondTap key={`${closings} closed`} zIndex={21} />}
+        {closings > 0 && <DoubleTapGuard key={`${closings} closed`} zIndex={21} />}
       </BottomSheetContext.Provider>
     </SheetOpenerContext>
   );

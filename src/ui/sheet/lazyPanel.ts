@@ -1,6 +1,6 @@
-import { lazyParts } from '../lazyParts';
+import { lazyComponents } from '../lazyComponents';
 
 /** The panel brings the gestures with it, which no first screen needs. */
-export const BottomSheetPanel = lazyParts(() => import('./BottomSheetPanel')).part(
+export const BottomSheetPanel = lazyComponents(() => import('./BottomSheetPanel')).part(
   'BottomSheetPanel',
 );

@@ -1,11 +1,11 @@
-import { useIsShown } from '@/core/useIsShown';
+import { useIsMounted } from '@/core/useIsMounted';
 import { useBottomSheet } from './BottomSheetProvider';
 
 /** For a sheet's content: closes its own sheet, however late, and none that the guest has opened since. */
 export function useCloseOwnSheet() {
   const { closeBottomSheet } = useBottomSheet();
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   return () => {
-    if (isShown.current) closeBottomSheet();
+    if (isMounted.current) closeBottomSheet();
   };
 }

@@ -19,7 +19,7 @@ import { type KitTextProps, Text } from './Text';
 
 /** Width of the fades at its ends. */
 const FADE = 20;
-const REST = 2000;
+const SCROLL_DELAY_MS = 2000;
 const easing = Easing.linear;
 /** The end has to be seen by everyone. */
 const always = ReduceMotion.Never;
@@ -42,8 +42,8 @@ export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Pro
     if (overflow <= 0) return;
     const move = (to: number, duration: number) =>
       withTiming(to, { duration: isCalm ? 0 : duration, easing, reduceMotion: always });
-    const there = withDelay(REST, move(destination, 2000), always);
-    const back = withDelay(REST, move(0, 500), always);
+    const there = withDelay(SCROLL_DELAY_MS, move(destination, 2000), always);
+    const back = withDelay(SCROLL_DELAY_MS, move(0, 500), always);
     offset.set(withRepeat(withSequence(always, there, back), -1, false, undefined, always));
     return () => {
       cancelAnimation(offset);

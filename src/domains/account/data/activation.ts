@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { now } from '@/core/clock';
-import { makeChange } from '@/data/changes';
+import { sendMutation } from '@/data/changes';
 import { useCulture } from '@/i18n/CultureProvider';
 import { request, ServiceError } from '@/services/client';
 import { endpointUrl } from '@/services/endpoints';
@@ -75,7 +75,7 @@ export function useActivateAccount() {
         };
         // A second refusal may mean that the account is active: the sign-in that follows finds out.
         const readBack = async (refusal?: Error) => refusal && { success: true };
-        return await makeChange(`activateAccount ${token}`, send, readBack);
+        return await sendMutation(`activateAccount ${token}`, send, readBack);
       } catch (error) {
         const message = error instanceof ServiceError && error.message;
         throw new Error(message || 'verification failed');

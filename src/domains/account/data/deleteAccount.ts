@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { makeChange } from '@/data/changes';
+import { sendMutation } from '@/data/changes';
 import { isNotAuthorized, request } from '@/services/client';
 import { endpointUrl } from '@/services/endpoints';
 import { identity, type VariablesOf } from '@/services/graphql';
@@ -31,7 +31,7 @@ export function useDeleteAccount() {
     async mutationFn(account: DeleteAccountRequest) {
       const send = async () =>
         (await request(endpointUrl('identity'), deletion, { request: account })).deleteAccount;
-      return makeChange('deleteAccount', send, findDeleted);
+      return sendMutation('deleteAccount', send, findDeleted);
     },
   });
   return { requestAccountDeletion: mutateAsync };

@@ -1,8 +1,8 @@
 import { createAtom } from '@/core/atom';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 
 /** Milliseconds that the provider's page gets. */
-const PATIENCE = 15_000;
+const PROVIDER_PAGE_TIMEOUT_MS = 15_000;
 
 /** How the page that ends the session tells its outcome; null while none has to end. */
 export const endingSession = createAtom<((hasEnded: boolean) => void) | null>(null);
@@ -15,7 +15,7 @@ let ending: Promise<boolean> | undefined;
  */
 export function endIdentitySession() {
   const outcome = () => new Promise<boolean>(tell => endingSession.set(tell));
-  ending ??= within(PATIENCE, outcome())
+  ending ??= withTimeout(PROVIDER_PAGE_TIMEOUT_MS, outcome())
     .catch(() => false)
     .finally(() => {
       endingSession.set(null);

@@ -9,7 +9,7 @@ import {
 } from '@/domains/device/background';
 import { useSaltoUpdater } from '@/domains/key';
 import { storage } from '@/platform/storage';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { reservationKey } from '@/records/reservationRecord';
 import { reservationsKey } from '@/records/reservations';
@@ -18,12 +18,12 @@ import { useUser, useUserUpdater } from '@/session/userContext';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
 /** Milliseconds that the phone gets for one step. */
-const PATIENCE = 5000;
+const STEP_TIMEOUT_MS = 5000;
 
 /** A step that fails, or never ends, must not keep the next ones from forgetting the guest. */
 async function attempt(step: () => unknown, onFailure: (error: unknown) => void = console.error) {
   try {
-    await within(PATIENCE, Promise.resolve(step()));
+    await withTimeout(STEP_TIMEOUT_MS, Promise.resolve(step()));
   } catch (error) {
     onFailure(error);
   }

@@ -1,20 +1,21 @@
 import { bundleId } from '@/platform/build';
 import { secureStore } from '@/platform/secureStore';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 import { isSameAddress } from '../rules/loginForm';
 
 const service = `${bundleId}-credentials`;
 
 /** Milliseconds. A sign-in that works must not wait for a keychain that never answers. */
-const LIMIT = 5000;
+const KEYCHAIN_TIMEOUT_MS = 5000;
 
 /** What "remember me" keeps, in the keychain. It outlives signing out. */
 export const rememberedCredentials = {
   /** An entry that can't be read is none. */
-  get: () => within(LIMIT, secureStore.getCredentials(service)).catch(() => null),
+  get: () =>
+    withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.getCredentials(service)).catch(() => null),
   set: (username: string, password: string) =>
-    within(LIMIT, secureStore.setCredentials(service, { username, password })),
-  remove: () => within(LIMIT, secureStore.removeCredentials(service)),
+    withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.setCredentials(service, { username, password })),
+  remove: () => withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.removeCredentials(service)),
 };
 
 /** An entry for another address is another guest's. */

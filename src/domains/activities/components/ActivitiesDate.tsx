@@ -21,7 +21,7 @@ import { Promotions } from './Promotions';
 import { PageLoader, TabTopHeader } from './TopTabNavigatorWithArrows';
 
 /** Milliseconds after which a page draws its lists, so that swiping stays smooth. */
-const PAUSE = 150;
+const LISTS_DELAY_MS = 150;
 
 /** What there is to do on one day. */
 export function ActivitiesDate() {
@@ -40,7 +40,7 @@ export function ActivitiesDate() {
     // The other days lie beside this one, out of sight.
     <Background isCovered={!isShown}>
       <TabTopHeader label={labelOf(date)} />
-      <Delay ms={PAUSE} fadeIn={false} placeholder={<PageLoader />}>
+      <Delay ms={LISTS_DELAY_MS} fadeIn={false} placeholder={<PageLoader />}>
         {isEmbedded ? (
           <View testID="activity-scroll" style={{ paddingHorizontal: space.l }}>
             {content}

@@ -6,7 +6,7 @@ import { useMessageListUpdater } from '@/domains/device';
 import { getAPIDate, getFormattedDate } from '@/i18n/dates';
 import { format, useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { useOrder } from '@/ui/booking/useOrder';
+import { useSubmission } from '@/ui/booking/useSubmission';
 import { getBill, getParticipants, type SignupValues } from '../rules/signUp';
 import type { ParkActivity } from './activities';
 import type { ActivityMeta } from './activityMeta';
@@ -21,7 +21,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
   const { logEvent } = useMetrics();
   const { addNotification } = useMessageListUpdater();
   const { mutateAsync } = useBookActivity();
-  const { isBusy, order } = useOrder();
+  const { isBusy, submitOnce } = useSubmission();
   const [isDone, setIsDone] = useState(false);
 
   const { name, time, media } = activity;
@@ -71,7 +71,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
       refresh();
     };
 
-    return order({
+    return submitOnce({
       key: eventId,
       send: () =>
         mutateAsync({

@@ -4,7 +4,7 @@ import { useMessageListUpdater } from '@/domains/device';
 import { getFormattedDate, getFormattedTime } from '@/i18n/dates';
 import { useText } from '@/i18n/texts';
 import type { Facility } from '@/records/facilities';
-import type { Order } from '@/ui/booking/useOrder';
+import type { SubmissionOptions } from '@/ui/booking/useSubmission';
 import {
   availabilityKey,
   FACILITY_RESERVATION_DURATION,
@@ -32,7 +32,14 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
   // The details may be missing: a message has to say what was booked all the same.
   const booked = description || (facility?.name ?? '');
 
-  return ({ amount, timeslot = 0, name, email, phone, remarks }: FacilityValues): Order => {
+  return ({
+    amount,
+    timeslot = 0,
+    name,
+    email,
+    phone,
+    remarks,
+  }: FacilityValues): SubmissionOptions => {
     const start = new Date(timeslot * 1000);
     const report = {
       type: 'facility',

@@ -10,7 +10,7 @@ import { FormSummaryTable } from '@/ui/booking/steps/FormSummaryTable';
 import { StepBody } from '@/ui/booking/steps/StepBody';
 import { contactStep } from '@/ui/booking/steps/StepContact';
 import { contactRows } from '@/ui/booking/summaryRows';
-import type { Order } from '@/ui/booking/useOrder';
+import type { SubmissionOptions } from '@/ui/booking/useSubmission';
 import { useCreateBikeOrder, useRefreshBikes } from '../data/bikeRental';
 import { useStayAtPark } from '../data/useStayAtPark';
 import {
@@ -46,7 +46,12 @@ export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'Bik
     ...contactRows(text, values),
   ];
 
-  const order = ({ startDay = '', untilDay = '', items, ...values }: BikeValues): Order => ({
+  const order = ({
+    startDay = '',
+    untilDay = '',
+    items,
+    ...values
+  }: BikeValues): SubmissionOptions => ({
     key: ['bikes', startDay, untilDay, ...items.map(({ article }) => article.id)].join(' '),
     send: () =>
       mutateAsync({

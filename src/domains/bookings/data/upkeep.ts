@@ -12,7 +12,7 @@ import { ParkContext, useSelectPark } from '@/records/ParkProvider';
 import { useGetReservation } from '@/records/reservation';
 import { reservationKey as key } from '@/records/reservationRecord';
 import { reservationsKey, useGetReservations } from '@/records/reservations';
-import { getHold } from '@/records/rules/heldBookings';
+import { getHold } from '@/records/rules/bookingOwnership';
 import { getHasOwnApp } from '@/records/rules/ownApp';
 import { useNewBookings } from './useNewBookings';
 

@@ -7,14 +7,14 @@ import { birthdayColors } from '../rules/birthdayColors';
 import { type Garland, hangFlags } from '../rules/bunting';
 
 /** Milliseconds. */
-const PAUSE = 1400;
+const BUNTING_DELAY_MS = 1400;
 const BETWEEN_FLAGS = 50;
 
 /** A garland of flags. */
 export function Bunting(garland: Garland) {
   const { width, height } = garland;
   const [{ line, flags }] = useState(() => hangFlags(garland));
-  const [delay] = useState(() => PAUSE + Math.floor(400 * Math.random()));
+  const [delay] = useState(() => BUNTING_DELAY_MS + Math.floor(400 * Math.random()));
   return (
     <View testID="bunting" style={{ height, marginBottom: 10 }}>
       <Animated.View entering={FadeIn.delay(delay)}>

@@ -18,7 +18,7 @@ import { Mascot } from './Mascot';
 const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
 
 /** Milliseconds. */
-const STAY = 5000;
+const MASCOT_DURATION_MS = 5000;
 const BREATH = 1000 / 0.7;
 
 /** Shows a guest who has not blown yet how it is done, and leaves. The second brand has only the wind. */
@@ -35,7 +35,7 @@ function Puffing({ onGone }: { onGone: () => void }) {
   const seen = useSharedValue(1);
   useEffect(() => {
     const leave = withTiming(0, { reduceMotion: ReduceMotion.System }, () => scheduleOnRN(onGone));
-    seen.set(withDelay(STAY, leave, ReduceMotion.Never));
+    seen.set(withDelay(MASCOT_DURATION_MS, leave, ReduceMotion.Never));
   }, [seen, onGone]);
   const stay = useAnimatedStyle(() => ({ opacity: seen.get() }));
   const puff = useAnimatedStyle(() => ({

@@ -12,9 +12,9 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
 // Nothing comes after it.
-jest.mock('@/platform/firstView', () => ({
-  firstView: new Promise(() => {}),
-  afterFirstView() {},
+jest.mock('@/platform/firstScreen', () => ({
+  firstScreen: new Promise(() => {}),
+  afterFirstScreen() {},
 }));
 jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
 jest.mock('@/platform/video', () => ({ LoopingVideo: jest.fn(() => null) }));

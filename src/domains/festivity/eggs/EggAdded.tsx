@@ -18,7 +18,7 @@ import { EGG, eggSVGs, tilt } from './pictures';
 type Props = NativeStackScreenProps<RootRoutes, 'EggAddedOverlay'>;
 
 /** Milliseconds. */
-const SHOWN = 1900;
+const EGG_COUNT_DURATION_MS = 1900;
 const words = [
   'app.festivities.easter.one',
   'app.festivities.easter.two',
@@ -47,7 +47,7 @@ function Word({ navigation }: Props) {
     const timer = setTimeout(() => {
       if (isComplete) navigation.replace('EggsConfirmation');
       else navigation.goBack();
-    }, SHOWN);
+    }, EGG_COUNT_DURATION_MS);
     return () => clearTimeout(timer);
   }, [found, isComplete, navigation]);
 

@@ -8,7 +8,7 @@ import { useShake } from '../data/useShake';
 import { easterStatusAtom, eggCollection, isCounted } from './hunt';
 
 /** Milliseconds after a shake, until the phone has come to rest. */
-const REST = 1500;
+const OFFER_DELAY_MS = 1500;
 
 /** Watches over the hunt, and offers another one when the phone is shaken after it. */
 export function EggCollection() {
@@ -43,7 +43,7 @@ export function EggCollection() {
   });
   useEffect(() => {
     if (!isShaken) return;
-    const timer = setTimeout(() => offer(), REST);
+    const timer = setTimeout(() => offer(), OFFER_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isShaken]);
 

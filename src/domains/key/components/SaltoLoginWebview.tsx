@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { generateGuid } from '@/core/random';
-import { useNextTry } from '@/core/useNextTry';
+import { useRetry } from '@/core/useRetry';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { setting } from '@/platform/build';
 import { HiddenPage } from '@/platform/hiddenPage';
@@ -40,7 +40,7 @@ export function SaltoLoginWebview() {
   const { activated, activating } = useSalto();
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
   // For a stay without a lock there is nothing to get.
-  useNextTry({ isMissing: keyShown && !activated && !activating, isThere: activated }, tryAgain);
+  useRetry({ isMissing: keyShown && !activated && !activating, isThere: activated }, tryAgain);
   // However often it tries, it is one phone.
   const [phoneName] = useState(generateGuid);
   if (demoMode || !booking) return null;

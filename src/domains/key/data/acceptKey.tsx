@@ -3,7 +3,7 @@ import { useMetrics, useSurvicate } from '@/analytics/metrics';
 import { brand } from '@/core/brand';
 import { getCurrentUnix } from '@/core/clock';
 import { navigateAsync } from '@/core/navigation';
-import { useIsShown } from '@/core/useIsShown';
+import { useIsMounted } from '@/core/useIsMounted';
 import { isAlreadyShown } from '@/data/failures';
 import { matchName } from '@/domains/key/rules/matchName';
 import { type MessageId, useText } from '@/i18n/texts';
@@ -52,7 +52,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
   const { getAuthenticationTokenByAccessCode } = useGetAuthenticationTokenByAccessCode();
   const { registerGuest } = useRegisterGuest();
   const [isBusy, setIsBusy] = useState(false);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   const { bookingReference, arrivalDate, departureDate } = share;
   // Before that the guest may not read it.
   const isAdded = metaReservations.some(booking => booking.bookingReference === bookingReference);
@@ -172,7 +172,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
       }
       void goToPark();
       // Who did not wait for the lock's cloud is busy with something else by now.
-      if (isShown.current) await navigateAsync('BottomTabs');
+      if (isMounted.current) await navigateAsync('BottomTabs');
     },
   };
 }

@@ -24,8 +24,8 @@ export interface DeviceActivation {
 }
 
 const ATTEMPTS = 3;
-const PAUSE = 2000;
-const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE));
+const RETRY_DELAY_MS = 2000;
+const pause = () => new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS));
 
 /** The lock provider's id of this phone; nothing when the kit has no public key. */
 async function register(

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useMetrics } from '@/analytics/metrics';
-import { useNextTry } from '@/core/useNextTry';
+import { useRetry } from '@/core/useRetry';
 import { useGetReservations } from '@/records/reservations';
 import { useUser } from '@/session/userContext';
 import { activateDevice } from './activation';
@@ -49,7 +49,7 @@ function useActiveKeyUpkeep() {
     if (isThere) setActivated(true);
     else await renewKey();
   };
-  useNextTry({ isMissing, isThere: activated }, () => void fetchKey().catch(() => {}));
+  useRetry({ isMissing, isThere: activated }, () => void fetchKey().catch(() => {}));
 }
 
 /** The same for one that waits behind the guest's own key: its door gets it only once it is there. */
@@ -69,7 +69,7 @@ function useWaitingKeyUpkeep() {
     const { userToken, ...ids } = key;
     updateKey(unfetched.reference, { ...ids, saltoUserToken: userToken });
   };
-  useNextTry({ isMissing, isThere }, () => void fetchKey());
+  useRetry({ isMissing, isThere }, () => void fetchKey());
 }
 
 /** Two houses at once, an own one and a shared one: the door that refuses one key gets the other. */

@@ -1,8 +1,8 @@
 import type { ReservationRecord } from '@/records/reservationRecord';
-import { phone } from '../../../../scripts/jest/phone';
+import { phone } from '../../../../scripts/jest/simulatedPhone';
 
 const mockModule = (name: keyof typeof phone.modules) =>
-  require('../../../../scripts/jest/phone').phone.modules[name];
+  require('../../../../scripts/jest/simulatedPhone').phone.modules[name];
 jest.mock('react-native-permissions', () => ({
   ...jest.requireActual('react-native-permissions/mock'),
   ...mockModule('react-native-permissions'),
@@ -21,9 +21,9 @@ function start(apiLevel: number) {
   jest.resetModules();
   jest.doMock('@/platform/deviceInfo', () => ({ deviceInfo: { apiLevel } }));
   // Nothing comes after it.
-  jest.doMock('@/platform/firstView', () => ({
-    firstView: new Promise(() => {}),
-    afterFirstView() {},
+  jest.doMock('@/platform/firstScreen', () => ({
+    firstScreen: new Promise(() => {}),
+    afterFirstScreen() {},
   }));
   require('react-native').Platform.OS = 'android';
   const react: typeof import('react') = require('react');

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { LockState } from '../rules/keyScreenStatus';
 
 /** Milliseconds after a door's answer in which the phone tries no other, and in which it shows. */
-const REST = 2000;
-const SHOWN = 4000;
+const DOOR_RETRY_DELAY_MS = 2000;
+const DOOR_RESULT_DURATION_MS = 4000;
 
 /** What the last door answered, for as long as it shows. A new answer starts the times anew. */
 export function useDoorResult() {
@@ -12,8 +12,8 @@ export function useDoorResult() {
 
   useEffect(() => {
     if (!result) return;
-    const rest = setTimeout(setIsInTimeout, REST, false);
-    const shown = setTimeout(setResult, SHOWN, undefined);
+    const rest = setTimeout(setIsInTimeout, DOOR_RETRY_DELAY_MS, false);
+    const shown = setTimeout(setResult, DOOR_RESULT_DURATION_MS, undefined);
     return () => {
       clearTimeout(rest);
       clearTimeout(shown);

@@ -4,9 +4,9 @@ import { getCurrentUnix } from '@/core/clock';
 import { useMinute } from '@/core/useMinute';
 import { useKnownRecords } from '@/records/knownRecords';
 import { useGetReservations } from '@/records/reservations';
+import { findBookingsLockedByTasks, findBookingsToUnlock } from '@/records/rules/bookingPriority';
 import { getHasOwnApp } from '@/records/rules/ownApp';
 import type { BookingEntry } from '@/records/rules/reservationSets';
-import { findDoors, findHeldBack } from '@/records/rules/stays';
 import { PERSONAL } from '../rules/keyMap';
 
 interface Door {
@@ -43,8 +43,8 @@ export function DoorsProvider({ children }: { children: ReactNode }) {
     });
     const now = getCurrentUnix();
     return JSON.stringify({
-      tried: findDoors(active, recordHere, now).map(doorOf),
-      heldBack: findHeldBack(active, recordHere, now).map(doorOf),
+      tried: findBookingsToUnlock(active, recordHere, now).map(doorOf),
+      heldBack: findBookingsLockedByTasks(active, recordHere, now).map(doorOf),
     } satisfies typeof noDoors);
   });
   const doors = useMemo<typeof noDoors>(() => JSON.parse(found), [found]);

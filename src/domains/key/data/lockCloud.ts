@@ -1,7 +1,7 @@
 import { setting } from '@/platform/build';
 
 /** Milliseconds. On Android a request by itself waits for ever. */
-const TIME_LIMIT = 20_000;
+const REQUEST_TIMEOUT_MS = 20_000;
 
 /** The sign-in from which the token came has ended. */
 export class TokenRefused extends Error {}
@@ -15,7 +15,7 @@ interface Message {
 async function post(url: string, { userToken, body }: Message) {
   const isForm = body instanceof URLSearchParams;
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+  const timer = setTimeout(() => limit.abort(), REQUEST_TIMEOUT_MS);
   try {
     const answer = await fetch(url, {
       method: 'POST',

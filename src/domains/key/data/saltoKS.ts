@@ -1,5 +1,5 @@
 import { lock } from '@/platform/lock';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 import { PERSONAL } from '../rules/keyMap';
 
 interface Key {
@@ -18,11 +18,12 @@ const FETCH = 60_000;
 /** The app's way to the lock vendor's kit. */
 export const SaltoKS = {
   ...lock,
-  hasMobileKey: (key: Key) => within(LOOK, lock.hasMobileKey(referenceOf(key))),
-  clearMobileKey: (key: Key) => within(LOOK, lock.clearMobileKey(referenceOf(key))),
-  getPublicKey: ({ deviceId }: { deviceId: string }) => within(LOOK, lock.getPublicKey(deviceId)),
+  hasMobileKey: (key: Key) => withTimeout(LOOK, lock.hasMobileKey(referenceOf(key))),
+  clearMobileKey: (key: Key) => withTimeout(LOOK, lock.clearMobileKey(referenceOf(key))),
+  getPublicKey: ({ deviceId }: { deviceId: string }) =>
+    withTimeout(LOOK, lock.getPublicKey(deviceId)),
   getOrFetchMobileKey: (userToken: string, generatedId: string, key: Key) =>
-    within(FETCH, lock.getOrFetchMobileKey(userToken, generatedId, referenceOf(key))),
+    withTimeout(FETCH, lock.getOrFetchMobileKey(userToken, generatedId, referenceOf(key))),
   /** Whatever comes of it, also a failure, comes as an event. */
   openDoor: (deviceId: string, generatedId: string, userToken: string, key: Key) =>
     void lock.openDoor(deviceId, generatedId, userToken, referenceOf(key)).catch(() => {}),

@@ -1,7 +1,7 @@
 import { getTime, timeIsAfter } from '@/i18n/dates';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { isReady } from '@/records/rules/arrivalTasks';
-import { hasKey } from '@/records/rules/stays';
+import { hasKey } from '@/records/rules/bookingPriority';
 import { isSameDay } from './accessWindows';
 
 export interface KeyStatus {

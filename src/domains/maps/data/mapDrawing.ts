@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNextTry } from '@/core/useNextTry';
+import { useRetry } from '@/core/useRetry';
 
 /** One drawing of a map after another, until its style can be had. `key` tells them apart. */
 export function useMapDrawing(styleUrl: string) {
@@ -13,7 +13,7 @@ export function useMapDrawing(styleUrl: string) {
     setFailedStyle('');
     setKey(key + 1);
   };
-  useNextTry({ isMissing: hasFailed, isThere: isDrawn }, drawAgain);
+  useRetry({ isMissing: hasFailed, isThere: isDrawn }, drawAgain);
   return {
     key,
     isDrawn,

@@ -6,7 +6,7 @@ import type { View } from '@/platform/map';
 /** Milliseconds between two looks at a map that moves. */
 const INTERVAL = 500;
 /** And without a move, after which it rests. */
-const REST = 500;
+const MAP_STOP_DELAY_MS = 500;
 
 /** Calls at once, then at most once in a while, and always with the last value. */
 function throttle<Value>(call: (value: Value) => void) {
@@ -46,7 +46,7 @@ export function useRestingView(view: SharedValue<View>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const wait = (next: View) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setSeen(next), REST);
+    timer.current = setTimeout(() => setSeen(next), MAP_STOP_DELAY_MS);
   };
   useAnimatedReaction(
     () => view.get(),

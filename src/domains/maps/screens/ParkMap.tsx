@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
 import { getSiteUrl } from '@/core/appMedia';
-import { useNextTry } from '@/core/useNextTry';
+import { useRetry } from '@/core/useRetry';
 import { useText } from '@/i18n/texts';
 import { Pdf } from '@/platform/pdf';
 import { useGetPark } from '@/records/park';
@@ -42,7 +42,7 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
 
   const tryAgain = () => setHasFailed(false);
   // Once drawn, it stays so.
-  useNextTry({ isMissing: hasFailed, isThere: false }, tryAgain);
+  useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;
   const fail = () => {

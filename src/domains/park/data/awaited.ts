@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** Milliseconds. Whoever waits any longer is better served with what is known already. */
-const PATIENCE = 3000;
+const RESPONSE_TIMEOUT_MS = 3000;
 
 interface Question {
   isFetching: boolean;
@@ -27,7 +27,7 @@ export function useAwaits(isAwaited: boolean) {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {
     if (!isAwaited) return;
-    const limit = setTimeout(() => setIsOver(true), PATIENCE);
+    const limit = setTimeout(() => setIsOver(true), RESPONSE_TIMEOUT_MS);
     return () => {
       clearTimeout(limit);
       setIsOver(false);

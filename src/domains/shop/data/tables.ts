@@ -1,8 +1,8 @@
 import { generateGuid } from '@/core/random';
-import { isPerhapsDone } from '@/data/failures';
+import { isUnconfirmed } from '@/data/failures';
 import { present, useParkMutation, useParkQuery } from '@/data/parkService';
 import { useCulture } from '@/i18n/CultureProvider';
-import { NoAnswer } from '@/services/client';
+import { NoResponseError } from '@/services/client';
 import { park, type ResultOf, type VariablesOf } from '@/services/graphql';
 
 const restaurantInfo = park(`
@@ -79,10 +79,10 @@ export function useBookTable() {
         request: { restaurant_id, guests, timeslot, device_id },
       }).catch(failure => {
         // A table that is held, and no more, is not booked.
-        throw isPerhapsDone(failure) ? new Error('No table held') : failure;
+        throw isUnconfirmed(failure) ? new Error('No table held') : failure;
       });
       // Taken by the earlier try, as it seems: another one could only make it two tables.
-      if (isAgain && blockResult.status === 'duplicate_reservation') throw new NoAnswer();
+      if (isAgain && blockResult.status === 'duplicate_reservation') throw new NoResponseError();
       return { blockResult, bookResult: await book({ request, languageCode }) };
     },
   };

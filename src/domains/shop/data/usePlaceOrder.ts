@@ -2,8 +2,8 @@ import { useMetrics } from '@/analytics/metrics';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
-import { NoAnswer } from '@/services/client';
-import { useOrder } from '@/ui/booking/useOrder';
+import { NoResponseError } from '@/services/client';
+import { useSubmission } from '@/ui/booking/useSubmission';
 import { useCart, useCartUpdater } from './cart';
 import { type ShopOrderRequest, usePostOrder } from './checkout';
 
@@ -16,7 +16,7 @@ export function usePlaceOrder(facilityId?: string) {
   const { activeShop } = useCart();
   const { updateOrderMeta } = useCartUpdater();
   const { postOrder } = usePostOrder();
-  const { isBusy, order } = useOrder(text('app.shop.cart.completeorder'));
+  const { isBusy, submitOnce } = useSubmission(text('app.shop.cart.completeorder'));
 
   /** `start`: unix seconds of the chosen moment. */
   function placeOrder(request: ShopOrderRequest, start: number) {
@@ -24,14 +24,14 @@ export function usePlaceOrder(facilityId?: string) {
     if (!facilityId) return showAlert('', text(FAILED));
     let paymentUrl = '';
     let orderNumber = 0;
-    void order({
+    void submitOnce({
       key: `${activeShop} ${JSON.stringify(request.orderRows)}`,
       async send() {
         const answer = await postOrder(request);
         paymentUrl = answer.paymentUrl ?? '';
         orderNumber = Number(answer.orderNumber) || 0;
         // The order is placed, but nobody says where to pay: another one would be a second one.
-        if (!/^https?:/i.test(paymentUrl)) throw new NoAnswer();
+        if (!/^https?:/i.test(paymentUrl)) throw new NoResponseError();
         return { status: true };
       },
       onAccepted() {

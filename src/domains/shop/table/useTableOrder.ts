@@ -5,7 +5,7 @@ import { fromUnixNumber, getFormattedDate, getFormattedTime } from '@/i18n/dates
 import { capitalizedFirstLetter, useText } from '@/i18n/texts';
 import type { Facility } from '@/records/facilities';
 import type { Park } from '@/records/park';
-import type { Order } from '@/ui/booking/useOrder';
+import type { SubmissionOptions } from '@/ui/booking/useSubmission';
 import { tableAvailabilityKey, useBookTable } from '../data/tables';
 import {
   countGuests,
@@ -68,7 +68,7 @@ export function useTableOrder({ restaurantId, restaurant, park }: Options) {
     });
   }
 
-  return (values: TableValues): Order => {
+  return (values: TableValues): SubmissionOptions => {
     const { timeslot = 0 } = values;
     const report = {
       type: 'foodAndDrinks',

@@ -3,9 +3,9 @@ import type { ReactElement, ReactNode } from 'react';
 import * as navigation from '@/core/navigation';
 import * as alerts from '@/platform/alert';
 import { analytics } from '@/platform/reporting';
-import { NoAnswer } from '@/services/client';
+import { NoResponseError } from '@/services/client';
 import { BottomSheetContext, useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
-import type { StayChange } from '../rules/setbacks';
+import type { StayChange } from '../rules/mutationFailures';
 import { useStayChange } from './useStayChange';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -98,7 +98,7 @@ function nothing() {}
 
 test.each([
   ['refused', async () => refused],
-  ['left without an answer', () => Promise.reject(new NoAnswer())],
+  ['left without an answer', () => Promise.reject(new NoResponseError())],
 ])('what is %s, but done, counts as accepted', async (_, send) => {
   const { result } = await renderHook(() => useStayChange('checkout', { reload }), {
     wrapper: Sheet,

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { openPopupOverlay } from '@/core/navigation';
-import { useIsShown } from '@/core/useIsShown';
-import { failureText, isPerhapsDone, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
+import { useIsMounted } from '@/core/useIsMounted';
+import { failureText, isUnconfirmed, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { within } from '@/platform/within';
+import { withTimeout } from '@/platform/withTimeout';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
-import { reactions, type Setback, type StayChange } from '../rules/setbacks';
+import { type MutationFailure, reactions, type StayChange } from '../rules/mutationFailures';
 
 type Answer = { success?: boolean | null; message?: string | null } | null | undefined;
 
@@ -30,7 +30,7 @@ interface Steps {
 }
 
 /** Milliseconds for which an accepted change waits for the new booking. */
-const PATIENCE = 5000;
+const BOOKING_TIMEOUT_MS = 5000;
 
 /** Sends a sheet's change, one at a time, and reacts to whatever becomes of it. */
 export function useStayChange(change: StayChange, { reload, params }: Options) {
@@ -40,21 +40,21 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   const [isBusy, setIsBusy] = useState(false);
   // Two presses can come before anything is drawn.
   const busy = useRef(false);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
 
   const close = async () => {
-    await within(PATIENCE, reload()).catch(() => {});
+    await withTimeout(BOOKING_TIMEOUT_MS, reload()).catch(() => {});
     closeSheet();
   };
 
-  const reactTo = async (setback: Setback, cause?: string) => {
+  const reactTo = async (setback: MutationFailure, cause?: string) => {
     const { title, alert, error } = reactions[change];
     const { show, log, closes } = reactions[change][setback];
     if (error && log) {
       const reason = log === 'cause' ? cause : log;
       logEvent(error, log === 'nothing' ? params : { ...params, reason });
     }
-    const left = isShown.current ? undefined : text(title);
+    const left = isMounted.current ? undefined : text(title);
     if (show === 'popup') {
       openPopupOverlay(<Refusal left={left} message={setback === 'refused' ? cause : undefined} />);
     } else if (show) {
@@ -66,12 +66,12 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   };
 
   const run = async ({ send, isDone, onAccepted, onClosed }: Steps) => {
-    const look = () => within(PATIENCE, isDone()).catch(() => false);
+    const look = () => withTimeout(BOOKING_TIMEOUT_MS, isDone()).catch(() => false);
     let answer: Answer;
     try {
       answer = await send();
     } catch (failure) {
-      if (!isPerhapsDone(failure) || !(await look())) {
+      if (!isUnconfirmed(failure) || !(await look())) {
         const cause = failureText(failure);
         return reactTo(cause === REACT_QUERY_EXCEPTION_OFFLINE ? 'offline' : 'failed', cause);
       }

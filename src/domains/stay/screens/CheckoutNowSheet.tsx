@@ -3,7 +3,7 @@ import { useMetrics } from '@/analytics/metrics';
 import { navigateAsync } from '@/core/navigation';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { useHouseName } from '@/records/houseName';
+import { useAccommodationLabel } from '@/records/accommodationLabel';
 import { useMetaReservation } from '@/records/MetaReservationProvider';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
@@ -21,7 +21,7 @@ export function CheckoutNowSheet({ bookingReference }: StaySheetProps) {
   const { data: booking, refetch } = useGetReservation({ bookingReference, includeMeta: false });
   const { data: bookings } = useGetReservations();
   const { confirmed } = useMetaReservation();
-  const house = useHouseName(booking);
+  const house = useAccommodationLabel(booking);
   const { mutate } = useCheckoutNow();
   const reference = booking?.bookingReference ?? bookingReference;
   const params = { bookingReference: reference };

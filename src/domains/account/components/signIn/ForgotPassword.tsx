@@ -5,7 +5,7 @@ import { isValidEmail } from '@/core/contact';
 import { useCulture } from '@/i18n/CultureProvider';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
-import { NoAnswer } from '@/services/client';
+import { NoResponseError } from '@/services/client';
 import { Button } from '@/ui/buttons/Button';
 import { FormControl } from '@/ui/forms/FormControl';
 import { fadeOut } from '@/ui/motion/fadeOut';
@@ -51,7 +51,7 @@ export function ForgotPassword({ email = '', isExpired = false, isChange = false
       showAlert('', text('app.login.forgotPassword.failed'));
       logEvent(
         isChange ? 'SettingsChangePasswordError' : 'RequestPasswordResetError',
-        error instanceof NoAnswer && error.status ? { statusCode: error.status } : undefined,
+        error instanceof NoResponseError && error.status ? { statusCode: error.status } : undefined,
       );
     }
     setIsSending(false);

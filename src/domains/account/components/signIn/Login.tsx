@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { isValidEmail } from '@/core/contact';
 import { globalNavigationRef, goBackAsync } from '@/core/navigation';
-import { useIsShown } from '@/core/useIsShown';
+import { useIsMounted } from '@/core/useIsMounted';
 import { useUserUpdater } from '@/session/userContext';
 import { Loader } from '@/ui/illustrations/Loader';
 import { Column } from '@/ui/screen/Column';
 import { Delay } from '@/ui/screen/Delay';
-import { SecondTapOnStep } from '@/ui/screen/SecondTap';
+import { DoubleTapGuardOnStep } from '@/ui/screen/DoubleTapGuard';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { type Credentials, readKeptCredentials } from '../../data/keptCredentials';
 import { usePendingAccountVerificationStorage } from '../../data/pendingAccountVerification';
@@ -123,7 +123,7 @@ export function Login({
         style={{ position: 'absolute', inset: 0, maxHeight: 400 }}
       />
       {views[view]()}
-      <SecondTapOnStep step={view} />
+      <DoubleTapGuardOnStep step={view} />
       <View style={{ position: 'absolute', width: 1, height: 1 }}>
         {showLoader ? (
           signInPage
@@ -188,7 +188,7 @@ export function LoginRetry({ onSuccess, fixedAccountEmail = false, activated }: 
   const { data: profile } = useGetProfile();
   const [credentials, setCredentials] = useState<Credentials | null>();
   const [hasFailed, setHasFailed] = useState(false);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
 
   const read = useEffectEvent(
     async () => activated ?? readKeptCredentials(profile?.emailAddress ?? ''),
@@ -203,7 +203,7 @@ export function LoginRetry({ onSuccess, fixedAccountEmail = false, activated }: 
   const succeed = () => {
     setIsAuthenticating(false);
     // Else it would close what the guest has opened since.
-    if (isShown.current) onSuccess();
+    if (isMounted.current) onSuccess();
   };
   if (!hasFailed) {
     return (

@@ -8,7 +8,7 @@ import { iconStep } from '../progress/stepIcons';
 import { useCompletedSteps } from '../progress/useCompletedSteps';
 
 /** Milliseconds after which the guest may close the sheet, however far it has come. */
-export const PATIENCE = 15_000;
+export const CLOSEABLE_DELAY_MS = 15_000;
 
 const steps = [iconStep('login'), iconStep('profile'), iconStep('bookings')];
 
@@ -57,7 +57,7 @@ export function LoginDataFetching({ onCompleted, setCloseable, loginFailed }: Pr
   }, [failure]);
 
   useEffect(() => {
-    const timer = setTimeout(setCloseable, PATIENCE, true);
+    const timer = setTimeout(setCloseable, CLOSEABLE_DELAY_MS, true);
     return () => clearTimeout(timer);
   }, [setCloseable]);
 

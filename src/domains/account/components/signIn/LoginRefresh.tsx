@@ -12,7 +12,7 @@ import { ProgressView } from '../progress/ProgressView';
 import { iconStep } from '../progress/stepIcons';
 import { useCompletedSteps } from '../progress/useCompletedSteps';
 import { type LoginWebviewHandle, SAPLoginWebview } from '../SAPWebviews';
-import { PATIENCE } from './LoginDataFetching';
+import { CLOSEABLE_DELAY_MS } from './LoginDataFetching';
 import { useSignIn } from './useSignIn';
 
 const steps = [iconStep('logout'), iconStep('login')];
@@ -90,7 +90,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
 
   useEffect(() => {
     setCloseable(false);
-    const timer = setTimeout(setCloseable, PATIENCE, true);
+    const timer = setTimeout(setCloseable, CLOSEABLE_DELAY_MS, true);
     return () => {
       clearTimeout(timer);
       setCloseable(true);

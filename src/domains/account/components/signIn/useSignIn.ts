@@ -7,7 +7,7 @@ import { type Command, type SignIn, type SignInEvent, signIn } from '../../rules
 export type Send = (event: SignInEvent) => void;
 
 /** Milliseconds. In place of the provider's page a park's Wi-Fi may show its own, which says nothing. */
-const PATIENCE = 20_000;
+const PROVIDER_PAGE_TIMEOUT_MS = 20_000;
 const silence: SignInEvent = { type: 'page failed', error: 'load_error', leaves: true };
 
 /** Runs a conversation with the identity provider: `perform` does what follows from each event. */
@@ -30,7 +30,7 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
   const isWaiting = !demoMode && (page === 'loading' || (page === 'form' && Boolean(submitted)));
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => tell(silence), PATIENCE);
+    const timer = setTimeout(() => tell(silence), PROVIDER_PAGE_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting, page, submitted]);
 

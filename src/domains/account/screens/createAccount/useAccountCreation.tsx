@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { now } from '@/core/clock';
-import { useIsShown } from '@/core/useIsShown';
+import { useIsMounted } from '@/core/useIsMounted';
 import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { type MessageId, useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
@@ -41,7 +41,7 @@ export function useAccountCreation(openBelow: (config: BottomSheetConfig) => voi
   const pendingVerification = usePendingAccountVerificationStorage();
   const [form, setForm] = useState(empty);
   const [isSending, setIsSending] = useState(false);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   const isRight = checkNewAccount(form);
 
   const fail = (reason: string, message: MessageId) => {
@@ -59,13 +59,13 @@ export function useAccountCreation(openBelow: (config: BottomSheetConfig) => voi
     if (!vToken) {
       showAlert('', text('app.login.createAccount.success'));
       logEvent('CreateAccountComplete');
-      if (isShown.current) goBack();
+      if (isMounted.current) goBack();
       return;
     }
     const { email, password } = account;
     const record = { expiry: now() + DAY, vToken, email, password };
     await pendingVerification.set(record).catch(() => {});
-    (isShown.current ? openBottomSheet : openBelow)({
+    (isMounted.current ? openBottomSheet : openBelow)({
       title: text('app.login.verifyAccount'),
       panHandleOnly: true,
       keyboardShouldPersistTaps: 'handled',

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useMetrics } from '@/analytics/metrics';
 import { navigateAsync } from '@/core/navigation';
-import { useIsShown } from '@/core/useIsShown';
-import { isAlreadyShown, isPerhapsDone } from '@/data/failures';
+import { useIsMounted } from '@/core/useIsMounted';
+import { isAlreadyShown, isUnconfirmed } from '@/data/failures';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';
@@ -40,7 +40,7 @@ export function FeedbackSheet({
   const [rating, setRating] = useState<Rating>();
   const [remark, setRemark] = useState('');
   const [isSending, setIsSending] = useState(false);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   const [reported, setReported] = useState<Rating>();
 
   useScrollToEndOnKeyboard(scrollViewRef);
@@ -53,17 +53,17 @@ export function FeedbackSheet({
     try {
       if (remark) await sendFeedback({ message: remark, subject: feedbackSubject, rating });
       // Whoever has closed the sheet meanwhile is on another page.
-      if (!isShown.current) return;
+      if (!isMounted.current) return;
       void navigateAsync('FeedbackConfirmation');
       setTimeout(closeSheet, CLOSE_DELAY);
     } catch (failure) {
       // The remark stays in its field, to be sent once more.
       setIsSending(false);
       if (isAlreadyShown(failure)) return;
-      if (isPerhapsDone(failure)) {
+      if (isUnconfirmed(failure)) {
         return showAlert(text('app.general.perhapsDone.title'), text('app.feedback.perhapsDone'));
       }
-      if (isShown.current)
+      if (isMounted.current)
         showAlert(text('app.general.oopsTitle'), text('app.general.oopsMessage'));
       else showAlert(text('app.feedback.title1'), text('app.forms.tablebooking.error.generic'));
     }

@@ -22,7 +22,10 @@ const mockSecond = { ...house, bookingReference: 'second', parkCode: 'PKB' };
 const mockRows: ListItem[] = [];
 
 // The code of all other screens would come after it.
-jest.mock('@/platform/firstView', () => ({ firstView: Promise.resolve(), afterFirstView() {} }));
+jest.mock('@/platform/firstScreen', () => ({
+  firstScreen: Promise.resolve(),
+  afterFirstScreen() {},
+}));
 jest.mock('@/records/reservation', () => ({
   useGetReservation: ({ bookingReference = '' } = {}) => ({
     data: bookingReference === 'second' ? mockSecond : mockFirst,

@@ -34,7 +34,7 @@ interface Props {
 }
 
 /** Milliseconds in which the park's picture is seen as it is. */
-const SHOWN = 500;
+const PARK_IMAGE_DURATION_MS = 500;
 
 const fade = { duration: 500 };
 const fill = { position: 'absolute', inset: 0 } as const;
@@ -65,7 +65,7 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
   useEffect(() => {
     if (!isShown || !hasBooking) return;
     shown.set(withTiming(1, fade));
-    const timer = setTimeout(celebrate, SHOWN);
+    const timer = setTimeout(celebrate, PARK_IMAGE_DURATION_MS);
     return () => clearTimeout(timer);
   }, [isShown, hasBooking, shown]);
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import {
   failureText,
-  isPerhapsDone,
+  isUnconfirmed,
   useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
 } from '@/data/failures';
 import { useText } from '@/i18n/texts';
-import { useOrder } from '@/ui/booking/useOrder';
+import { useSubmission } from '@/ui/booking/useSubmission';
 import type { requestOf } from '../rules/request';
 import { useSendWish } from './sendWish';
 
@@ -24,7 +24,9 @@ export function useWishOrder() {
   const { logEvent } = useMetrics();
   const { mutate } = useSendWish();
   const text = useText();
-  const { isBusy, order } = useOrder(text('app.festivities.christmas.wishingTree.makeAWish.title'));
+  const { isBusy, submitOnce } = useSubmission(
+    text('app.festivities.christmas.wishingTree.makeAWish.title'),
+  );
   const [isRefused, setIsRefused] = useState(false);
 
   const report = (failure: unknown): never => {
@@ -32,7 +34,7 @@ export function useWishOrder() {
     if (failureText(failure) !== useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED) {
       logEvent('FestivityWishCompleteError', { ...christmas, reason });
     }
-    setIsRefused(reason !== undefined && !isPerhapsDone(failure));
+    setIsRefused(reason !== undefined && !isUnconfirmed(failure));
     throw failure;
   };
 
@@ -42,7 +44,7 @@ export function useWishOrder() {
     isRefused,
     onChange: () => setIsRefused(false),
     send: ({ request, forWho, onHung }: WishOrder) =>
-      order({
+      submitOnce({
         key: `wish for ${request.bookingReference}`,
         send: () => mutate(request).then(() => ({ status: true }), report),
         onAccepted() {

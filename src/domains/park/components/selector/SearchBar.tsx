@@ -6,7 +6,7 @@ import { TextField, type TextFieldHandle } from '@/ui/forms/TextField';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 
 /** Milliseconds after the last letter until the map follows. */
-const PAUSE = 500;
+const MAP_UPDATE_DELAY_MS = 500;
 
 interface Props {
   /** The map moves with every search, the list does not mind. */
@@ -32,7 +32,7 @@ export function SearchBar({ waits, onSearch }: Props) {
     const apply = () => {
       if (query.length === 0 || query.length > 2) search.current(query);
     };
-    if (waits) waiting.current = setTimeout(apply, PAUSE);
+    if (waits) waiting.current = setTimeout(apply, MAP_UPDATE_DELAY_MS);
     else apply();
   };
   const clear = () => {

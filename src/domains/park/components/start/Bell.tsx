@@ -7,7 +7,7 @@ import { useHat } from '@/ui/theme/festivities';
 import { useHeaderEdges } from './headerEdges';
 
 /** Milliseconds for which the guest looks at something else first. */
-const PAUSE = 2500;
+const BELL_DELAY_MS = 2500;
 
 /** Leads to the messages, and swings for those that the guest has not read. */
 export function Bell() {
@@ -21,7 +21,7 @@ export function Bell() {
 
   useEffect(() => {
     if (!hasUnread || !isFocused) return;
-    const timer = setTimeout(() => bell.current?.clingBell(), PAUSE);
+    const timer = setTimeout(() => bell.current?.clingBell(), BELL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [hasUnread, isFocused]);
 

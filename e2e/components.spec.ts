@@ -1,0 +1,147 @@
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import {
+  createGuestActions,
+  prepareInstantTap,
+  tapTwice,
+  waitUntilTappable,
+} from './guestActions.ts';
+import { expect, test } from './sandbox.ts';
+
+test('a date stays as it is until the guest turns it', async ({ page, app }) => {
+  test.slow();
+  const today = new Intl.DateTimeFormat('nl-NL', {
+    day: '2-digit',
+    month: '2-digit',
+    year: 'numeric',
+    timeZone: 'Europe/Amsterdam',
+  }).format();
+  await page.goto(`${app}?gallery=forms`);
+  await expect(page.getByRole('button', { name: /^Departure/ })).toBeVisible();
+  // The columns turn to their places one after the other, which a fast computer hides.
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 8 });
+
+  await page.getByRole('button', { name: /^Departure/ }).click();
+  const window = page.getByRole('dialog', { name: 'Departure' });
+  const columns = window.getByRole('slider');
+  await expect(columns).toHaveCount(3);
+  /** Whether each column stands at the row that it says it does. */
+  const rest = () =>
+    columns.evaluateAll(all =>
+      all.map(column => column.scrollTop - 40 * Number(column.getAttribute('aria-valuenow'))),
+    );
+  await expect.poll(rest).toEqual([0, 0, 0]);
+  await window.getByRole('button').last().click();
+  await expect(page.getByRole('button', { name: /^Departure/ })).toHaveAccessibleName(
+    `Departure, ${today.replaceAll('/', '-')}`,
+  );
+});
+
+test('the second of two quick taps opens nothing on the page that has just come', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.clock.install();
+  await page.goto(app);
+  await createGuestActions(page).openTab('park');
+  const tap = await prepareInstantTap(page, page.getByTestId('facilities'));
+  await tap();
+  await page.clock.runFor(200);
+  const boats = page.getByText('Rowing boats');
+  await expect(boats).toBeVisible();
+  await tap();
+  await page.clock.runFor(1000);
+  const hours = page.getByText('Opening hours');
+  await expect(hours).toBeHidden();
+  await tap();
+  await page.clock.resume();
+  await expect(hours).toBeVisible();
+});
+
+test('what has just opened can be touched at once, but for the place of the finger', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await page.clock.install();
+  await page.goto(app);
+  await createGuestActions(page).openTab('bookings');
+  const logIn = page.getByRole('button', { name: 'Log in', exact: true });
+  await logIn.click({ trial: true });
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await logIn.tap();
+  await page.clock.runFor(300);
+  const email = page.getByTestId('email');
+  const { x, y } = (await email.boundingBox()) ?? { x: 0, y: 0 };
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(email).toBeFocused();
+});
+
+test('two quick taps close one page', async ({ page, app, brand }) => {
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(app);
+  await createGuestActions(page).openTab('bookings');
+  await page.getByTestId('booking-card').click();
+  await page.getByText('Travel party').first().click();
+  const company = page.getByText('Your companions');
+  await expect(company).toBeVisible();
+  const { x, y } = (await page.getByTestId('close').last().boundingBox()) ?? { x: 0, y: 0 };
+  await waitUntilTappable(page);
+  await page.mouse.dblclick(x + 20, y + 20);
+  await expect(company).toBeHidden();
+  await expect(page.getByTestId('booking-scroll-container')).toBeVisible();
+});
+
+test('whoever has no pointer opens links, rows and popups too', async ({ page, app }) => {
+  await page.goto(`${app}?gallery=text`);
+  const told = new Promise<string>(resolve =>
+    page.once('dialog', dialog => dialog.dismiss().then(() => resolve(dialog.message()))),
+  );
+  await page.getByRole('link', { name: 'Why do we ask?' }).press('Enter');
+  expect(await told).not.toBe('');
+
+  await page.goto(`${app}?gallery=lists`);
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Terms and conditions' }).press('Enter');
+  await (await opened).close();
+
+  await page.goto(`${app}?gallery=popups`);
+  await page.getByRole('button', { name: 'Field' }).press('Enter');
+  const popup = page.getByRole('dialog', { name: 'Which house do you stay in?' });
+  const send = popup.getByRole('button', { name: 'Send' });
+  // The popup may still be on its way.
+  await expect(async () => {
+    await send.press('Enter');
+    await expect(send).toHaveAttribute('aria-busy', 'true', { timeout: 500 });
+  }).toPass();
+});
+
+test('the second of two quick taps closes no sheet and opens no tab', async ({
+  page,
+  app,
+  brand,
+}) => {
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
+  await page.goto(app);
+  await createGuestActions(page).openTab('profile');
+  const sheet = page.getByRole('dialog');
+  await page.getByTestId('feedback').click();
+  // A tab lies beneath.
+  await tapTwice(page, sheet.getByRole('button', { name: 'Cancel' }), 0.5);
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('profile-tab')).toHaveAttribute('aria-current', 'page');
+  await tapTwice(page, page.getByTestId('feedback'), 0.5);
+  await expect(sheet).toBeVisible();
+  // It would be gone by now.
+  await page.waitForTimeout(1000);
+  await sheet.getByText('Good', { exact: true }).click();
+  await sheet.getByRole('button', { name: 'Send' }).click();
+  const close = page.getByRole('button', { name: 'Close' });
+  await expect(sheet).toBeHidden();
+  await tapTwice(page, close, 0.2);
+  await expect(close).toBeHidden();
+  await expect(page.getByTestId('profile-tab')).toHaveAttribute('aria-current', 'page');
+});

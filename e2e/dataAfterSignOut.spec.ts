@@ -1,0 +1,120 @@
+import * as keys from '../src/core/storageKeys.ts';
+import { getToken, store, storeGuest } from './deviceStorage.ts';
+import { createGuestActions, guests } from './guestActions.ts';
+import { expect, test } from './sandbox.ts';
+
+interface Entry {
+  /** What the guest has left here. Without it the app writes its own. */
+  before?: string;
+  /** What signing out leaves of it; null when that is nothing. */
+  after: unknown;
+}
+const unchanged = (text: string): Entry => ({ before: text, after: text });
+const removed = (text?: string): Entry => ({ before: text, after: null });
+const isEmptied = (text: string, after = '[]'): Entry => ({ before: text, after });
+const changes: Entry = { after: expect.any(String) };
+
+const house = '41250001';
+const shared = '41250099';
+
+/** Every name of the app's store. A new one needs a line: may the phone's next guest find it? */
+const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
+  // The phone's.
+  LAUNCHED_BEFORE_KEY: unchanged('true'),
+  ONBOARDED_KEY: unchanged('true'),
+  CULTURE_KEY: unchanged('de-DE'),
+  APPEARANCE_MODE: unchanged('dark'),
+  APPEARANCE_MODE_PREVIOUS: removed(),
+  FESTIVITIES_DISABLED_KEY: unchanged('true'),
+  PARK_KEY: unchanged('PKB'),
+  STAY_PARK_KEY: unchanged('PKA'),
+  MAP_SELECTED_CATEGORIES_KEY: unchanged('["2"]'),
+  MAP_SELECTED_MAP_TYPE_KEY: unchanged('interactive'),
+  NOTIFICATION_KEY: unchanged('[{"title":"Hello","createdAt":"2026-01-05T10:00:00.000Z"}]'),
+  READ_GUIDES_KEY: unchanged('[{"id":"1"}]'),
+  REVIEW_REQUESTED_KEY: unchanged('2026-01-05T10:00:00.000Z'),
+  APP_OPENS_KEY: changes,
+  BOTTOMSHEET_HEIGHT_CACHE: changes,
+  USERNAME_KEY: unchanged(guests.anna.email),
+  // Of single bookings: whoever comes back to one goes on there.
+  CONFIRMED_CAMPING_SPOTS: unchanged(`["${house}"]`),
+  DIGITAL_CLEANING_PERSIST: unchanged(
+    `[{"reference":"${house}","checked":["beds"],"completed":false}]`,
+  ),
+  KEY_ACCO_ALMOST_READY: unchanged(house),
+  // The guest's.
+  TOKEN_KEY: removed('u-anna'),
+  KEYS_KEY: isEmptied(`{"${shared}":{"deviceId":"1"}}`, '{}'),
+  KEY_SHARE_DATA_KEY: removed('{"sharedKeys":{}}'),
+  KEY_TAB_SHOWN: isEmptied('true', 'false'),
+  META_RESERVATIONS_KEY: isEmptied(`[{"bookingReference":"${shared}"}]`),
+  KNOWN_BOOKINGS: isEmptied(`["${house}"]`),
+  GEOFENCES: removed('[{"id":"checkin|52.1|5.6"}]'),
+  QUERY_CACHE_KEY: { after: expect.not.stringMatching(/anna/i) },
+  // Left by earlier versions.
+  CHAT_KEY: removed('[]'),
+  GENERATEDSALTOID_KEY: removed('phone-1'),
+  DEVICEID_KEY: removed('phone'),
+  SALTO_USER_TOKEN_KEY: removed('secret'),
+  PENDING_ACTION_KEY: removed(),
+  // The names of these go on with a shop's number.
+  CART_KEY: removed(),
+  ORDER_KEY: removed(),
+};
+const secret = {
+  SECURE_TOKEN: removed(),
+  PENDING_ACCOUNT_VERIFICATION: removed('{"email":"anna@example.org","password":"secret"}'),
+  SALTO_USER_TOKENS: removed(`{"${shared}":"secret"}`),
+  KEY_SHARE_CODE: removed('opens the house'),
+  PIN_CODES: removed(`{"${house}":"4711"}`),
+};
+const others = {
+  [`${keys.CART_KEY}_7`]: unchanged('[]'),
+  [`${keys.ORDER_KEY}_7`]: unchanged('{}'),
+  [`${shared}_opened`]: unchanged('true'),
+  [`${house}_checkAccommodationShown`]: unchanged('true'),
+  'birthdayGamePlayed-Ben-6': unchanged('true'),
+  'keychain/service/com.example.tovema-credentials': unchanged('{"username":"a","password":"b"}'),
+};
+
+const nameOf = new Map(Object.entries(keys));
+const entries = [
+  ...Object.entries(plain).map(([key, entry]) => [`${nameOf.get(key)}`, entry] as const),
+  ...Object.entries(secret).map(([key, entry]) => [`keychain/${nameOf.get(key)}`, entry] as const),
+  ...Object.entries(others),
+] as const;
+const pick = (part: keyof Entry) =>
+  Object.fromEntries(
+    entries.flatMap(([name, { [part]: value }]) => (value ? [[name, value]] : [])),
+  );
+
+test('after signing out there is on the phone what may be there, and nothing else', async ({
+  page,
+  brand,
+}) => {
+  await store(page, brand, pick('before') as Record<string, string>);
+  await storeGuest(page, brand, await getToken(page));
+  await page.goto(`/${brand}`);
+  const stored = () =>
+    page.evaluate(
+      prefix =>
+        Object.fromEntries(
+          Object.entries(localStorage)
+            .map(([name, value]) => [name.replace(prefix, ''), value])
+            // The simulated phone's own.
+            .filter(([name]) => !/^(device|lock)\//.test(name)),
+        ),
+      `com.example.${brand}/`,
+    );
+  // The guest's key and bookings are there.
+  await expect.poll(async () => (await stored())[keys.KEYS_KEY]).toContain('PERSONAL');
+  await createGuestActions(page).openTab('profile');
+  await page.getByTestId('logout').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Abmelden' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect.poll(stored).toEqual(pick('after'));
+
+  await page.reload();
+  await expect(page.getByTestId('profile-tab')).toBeVisible();
+  await expect.poll(stored).toEqual(pick('after'));
+});

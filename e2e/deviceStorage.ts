@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+import { type Token, getToken as tokenOf } from '../sandbox/signingIn.ts';
+import { guests } from './guestActions.ts';
+
+/** Signs in as the app does, but without its screens. */
+export function getToken(page: Page, { email, password } = guests.anna) {
+  const { request } = page.context();
+  const send = async (address: string, data?: object) =>
+    (await (data ? request.post(address, { data }) : request.get(address))).text();
+  return tokenOf(send, process.env.APP_ADDRESS ?? '', { username: email, password });
+}
+
+/** What lies on the device before the app starts. A later start finds what the app has made of it. */
+export async function store(page: Page, brand: string, entries: Record<string, string>) {
+  await page.goto('/sandbox/config');
+  await page.evaluate(
+    ([prefix, values]) => {
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(prefix + key, value);
+    },
+    [`com.example.${brand}/`, entries] as const,
+  );
+}
+
+/** A guest who has used the app before, and is signed in. */
+export const storeGuest = (page: Page, brand: string, token: Token) =>
+  store(page, brand, {
+    launchedBefore: 'true',
+    onboarded: 'true',
+    'keychain/token': JSON.stringify(token),
+  });

@@ -1,0 +1,471 @@
+import type { Page } from '@playwright/test';
+import { guests } from './guestActions.ts';
+import { at, test } from './screenText.ts';
+
+const annas = '41250001';
+const ready = {
+  checklist: { needsToPay: false, needsCompanyRegistration: false, needsArrivalTime: false },
+  iceName: 'Marijke Visser',
+  pendingPayment: 0,
+};
+
+/** In the key's help. Some questions depend on what the app has still to ask for. */
+async function unfoldAnswers(page: Page) {
+  for (const late of ['pincode', 'share']) await page.getByTestId(`key_faq_${late}`).waitFor();
+  for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
+}
+
+test('a family arrives today, and has everything to do', async ({ page, start }) => {
+  const guest = await start('de-DE', guests.anna);
+  await guest.reads('home-arrival');
+  await guest.openTab('key');
+  await guest.reads('key-tasks');
+  await guest.openTab('bookings');
+  await guest.press('booking-card');
+  await guest.reads('booking');
+  await guest.press('ice');
+  await guest.reads('emergency-contact');
+  await guest.press('close');
+  await guest.press('arrival-time');
+  await guest.reads('arrival-time');
+  await guest.press('close');
+  await guest.press('travel-company');
+  await guest.reads('travel-company');
+  await page.getByTestId('travel-company-companion').filter({ hasText: 'Ben' }).click();
+  await guest.reads('companion');
+  await guest.open('Accommodation', { bookingReference: annas });
+  await guest.reads('accommodation');
+  await guest.open('Products', { bookingReference: annas });
+  await guest.reads('extras');
+});
+
+test('a guest leaves today', async ({ start }) => {
+  const guest = await start('nl-NL', guests.ida);
+  await guest.reads('home-departure');
+  await guest.press('launcher-banner');
+  await guest.reads('booking-departure');
+  await guest.press('departure-time');
+  await guest.reads('departure-time');
+  await guest.press('close');
+  await guest.press('cleaning-checklist');
+  await guest.reads('tidying-list');
+  await guest.press('close');
+  await guest.press('report-damage');
+  await guest.reads('damage');
+  await guest.press('close');
+  await guest.press('check-out-now');
+  await guest.reads('check-out');
+  await guest.press('check-out');
+  await guest.reads('checked-out');
+});
+
+test('a guest has only to go', async ({ page, sandbox, start }) => {
+  const leaves = at('2027-06-16 16:00');
+  const told = { expectedDepartureDate: leaves, accommodationShouldLeaveDateTime: leaves };
+  await sandbox.state({ bookings: { '41250041': told } });
+  const tidied = [{ reference: '41250041', checked: [], completed: true }];
+  const stored = { digital_cleaning_persist: JSON.stringify(tidied) };
+  const guest = await start('nl-NL', guests.ida, stored);
+  await guest.reads('home-last-hours');
+  await guest.open('Reservation', { bookingReference: '41250041' });
+  await guest.press('departure-time');
+  await page.getByRole('radio', { name: 'Vandaag' }).click();
+  await guest.reads('departure-slots');
+});
+
+test('a guest has nothing booked', async ({ start }) => {
+  const guest = await start('fr-FR', guests.dirk);
+  await guest.reads('home-nothing-booked');
+  await guest.openTab('bookings');
+  await guest.press('add-reservation');
+  await guest.reads('add-booking');
+  await guest.press('close');
+  await guest.openTab('profile');
+  await guest.reads('profile');
+  await guest.press('my-data');
+  await guest.reads('account');
+});
+
+test('a camper arrives today', async ({ page, start }) => {
+  const guest = await start('da-DK', guests.jonas);
+  await guest.reads('home-camping');
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await guest.open('LocationServicesOverlay', {});
+  await guest.reads('location');
+  await guest.press('change-location');
+  await guest.reads('location-steps');
+  await guest.press('close');
+  await guest.press('close');
+  await guest.press('launcher-banner');
+  await guest.reads('check-in');
+  await guest.press('at-pitch');
+  await page.getByRole('button', { name: 'Tjek ind', exact: true }).click();
+  await guest.reads('checked-in');
+});
+
+test('a guest has many bookings', async ({ page, start }) => {
+  const guest = await start('en-US', guests.carla);
+  await guest.reads('home-stay');
+  await guest.openTab('bookings');
+  await guest.reads('bookings');
+  await page.getByRole('tab', { name: 'Past' }).click();
+  await guest.reads('bookings-past');
+  await guest.open('ExtraDetail', { productId: 'breakfast', bookingReference: '41250011' });
+  await guest.reads('extra-paid');
+  for (const [name, bookingReference] of [
+    ['past', '41250018'],
+    ['cancelled', '41250019'],
+  ] as const) {
+    await guest.open('Reservation', { bookingReference });
+    await guest.reads(`booking-${name}`);
+  }
+});
+
+/** One day with all that a park says of its hours. */
+const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', 'OnRequest'].map(
+  displayHint => ({ date: '2027-06-17', startTime: '09:00', endTime: '17:30', displayHint }),
+);
+
+for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
+  test(`from when until when, and for whom, in ${culture}`, async ({ page, sandbox, start }) => {
+    const accommodationReadyDateTime = at('2027-06-16 15:00');
+    await sandbox.state({ bookings: { [annas]: { ...ready, accommodationReadyDateTime } } });
+    // What the key's page says once, a moment later, has been said.
+    const told = { key_acco_almost_ready: annas, [`${annas}_checkAccommodationShown`]: 'true' };
+    const guest = await start(culture, guests.anna, told);
+    await guest.openTab('key');
+    await guest.reads('key-first-day');
+    await guest.open('ContactAndInfo', { parkCode: 'PKA' });
+    await guest.reads('reception');
+    await guest.open('TableBooking', { parkCode: 'PKA', restaurantId: 'hoeve' });
+    await guest.reads('table-people');
+    await guest.press('next-button');
+    await page.getByTestId('date-selector-button').nth(1).click();
+    await guest.press('time-selector-button');
+    await guest.press('next-button');
+    await guest.reads('table-needs');
+    const facility = { id: 'F10', name: 'Sauna', openingHours: everyHint };
+    await guest.open('AtTheParkDetail', { parkCode: 'PKA', facility });
+    await guest.reads('hours');
+
+    const lastDay = {
+      status: 'ARRIVED',
+      holidayStarted: true,
+      arrivalDate: at('2027-06-13 00:00'),
+      accommodationReadyDateTime: at('2027-06-13 00:00'),
+      departureDate: at('2027-06-16 00:00'),
+      accommodationShouldLeaveDateTime: at('2027-06-16 10:30'),
+      accommodationLeaveDateTime: at('2027-06-16 23:00'),
+      facilitiesAccessEndDateTime: at('2027-06-16 22:00'),
+    };
+    await sandbox.state({ bookings: { [annas]: lastDay } });
+    // She is still signed in.
+    await start(culture, undefined, told);
+    await guest.openTab('key');
+    await guest.reads('key-last-day');
+  });
+}
+
+test('a guest books a table', { tag: '@orlimont' }, async ({ page, brand, sandbox, start }) => {
+  const isMain = brand === 'tovema';
+  await sandbox.state({ bookings: { '41250021': { departureDate: at('2027-06-19 00:00') } } });
+  const guest = await start(isMain ? 'de-DE' : 'fr-FR', isMain ? guests.anna : guests.finn);
+  await guest.press('food-and-drinks');
+  await guest.reads('restaurants');
+  await guest.press('food-and-drinks-detail');
+  await guest.reads('restaurant');
+  await guest.press('food-menu');
+  await guest.reads('menu');
+  await guest.press('close');
+  await guest.press('book-a-table');
+  await guest.press('next-button');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await page.getByTestId('time-selector-button').nth(2).click();
+  await guest.reads('table-time');
+  await guest.press('next-button');
+  await guest.press('allergy-nuts');
+  await guest.press('diet-vegan');
+  await guest.reads('table-diet');
+  for (let step = 0; step < 3; step++) await guest.press('next-button');
+  await guest.reads('table-summary');
+  await guest.press('submit-button');
+  await guest.reads('table-booked');
+});
+
+test('a guest looks at a park', { tag: '@orlimont' }, async ({ brand, start }) => {
+  const isMain = brand === 'tovema';
+  const selectedPark = isMain ? 'PKA' : 'ORX';
+  const guest = await start(isMain ? 'fr-FR' : 'da-DK', undefined, { selectedPark });
+  await guest.openTab('park');
+  await guest.reads('park');
+  await guest.press('facilities');
+  await guest.reads('facilities');
+  await guest.press('at-the-park-detail');
+  await guest.reads('facility');
+  await guest.open('AtThePark', { parkCode: selectedPark, category: 'goodToKnow' });
+  await guest.reads('good-to-know');
+});
+
+test('a guest looks for something to do', async ({ page, start }) => {
+  const guest = await start('fr-FR', guests.anna);
+  await guest.press('fun-and-entertainment');
+  await guest.reads('programme');
+  await guest.press('forward-day');
+  await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
+  await guest.reads('activity');
+  await guest.press('sign-up');
+  await guest.reads('sign-up');
+  // Here one activity lasts all day, and tomorrow brings more of them.
+  const facility = { id: 'F1', name: 'Accueil' };
+  await guest.open('AtTheParkDetail', { parkCode: 'PKA', facility });
+  await guest.reads('facility-programme');
+  await guest.press('forward-day');
+  await guest.reads('facility-tomorrow');
+  await guest.open('InTheRegionDetail', { parkCode: 'PKA', id: 'P3' });
+  await guest.reads('trip');
+  await guest.open('ExtraDetail', { productId: 'wood', bookingReference: annas });
+  await guest.reads('extra');
+  for (const status of ['cancelled', 'failed']) {
+    await guest.open('PaymentConfirmation', { shopId: '7', status });
+    await guest.reads(`payment-${status}`);
+  }
+});
+
+test('a guest books a boat', async ({ page, start }) => {
+  const guest = await start('da-DK', guests.anna);
+  await guest.press('park');
+  await page.getByText('Robåde').click();
+  await guest.reads('boats');
+  await page.getByRole('button', { name: 'Reservér', exact: true }).click();
+  await guest.reads('boat-amount');
+  await guest.press('next-button');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await guest.press('time-selector-button');
+  await guest.press('next-button');
+  await guest.reads('boat-contact');
+  await guest.press('next-button');
+  await guest.reads('boat-remarks');
+  await guest.press('next-button');
+  await guest.reads('boat-summary');
+});
+
+test('a guest rents a bike, and orders bread', async ({ page, start }) => {
+  const guest = await start('nl-NL', guests.anna);
+  await guest.press('food-and-drinks');
+  await guest.open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });
+  await guest.press('day-2027-06-17');
+  await guest.press('day-2027-06-19');
+  await guest.press('next-button');
+  await page.getByText('Kinderfiets').click();
+  for (let step = 0; step < 3; step++) await guest.press('next-button');
+  await guest.reads('bikes');
+
+  const shop = { shopId: 7, facilityId: 'F3' };
+  await guest.open('ProductCategories', shop);
+  await guest.reads('shop');
+  await guest.press('product');
+  await guest.press('add-to-cart');
+  await guest.open('CompleteOrder', shop);
+  await guest.press('method-deliver');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await guest.press('time-selector-button');
+  for (const [field, text] of [
+    ['name', 'Anna de Vries'],
+    ['phone', '+31612345678'],
+    ['email', 'anna@example.org'],
+    ['accommodation', '12'],
+  ] as const) {
+    await page.getByTestId(`${field}-input`).filter({ visible: true }).fill(text);
+  }
+  await guest.reads('order');
+  await guest.press('order-terms');
+  const opened = page.context().waitForEvent('page');
+  await guest.press('order');
+  await (await opened).getByRole('button', { name: /^Pay/ }).click();
+  await guest.reads('paid');
+});
+
+test('a guest wants to know how the key works', async ({ page, sandbox, start }) => {
+  await sandbox.state({ bookings: { [annas]: ready } });
+  // Nothing may be cut short on the narrowest phone either.
+  await page.setViewportSize({ width: 320, height: 568 });
+  const guest = await start('da-DK', guests.anna);
+  await guest.openTab('key');
+  await guest.reads('key');
+  await guest.press('key-share');
+  await guest.reads('key-share');
+  await guest.press('close');
+  await guest.press('key-instructions');
+  await unfoldAnswers(page);
+  await guest.reads('key-instructions');
+  await guest.press('close');
+  await guest.press('key-issue');
+  await guest.reads('key-issue');
+  const key = { parkCode: 'PKA', bookingReference: annas };
+  await guest.open('KeyFacilityInstructions', { ...key, facilityId: 'F2' });
+  await guest.reads('key-pool');
+  await guest.open('PinCode', key);
+  await guest.reads('access-code');
+});
+
+test('somebody opens the app for the first time', async ({ page, start }) => {
+  const guest = await start('de-DE', undefined, { onboarded: 'false' });
+  await guest.reads('welcome');
+  await page.getByText('Überspringen', { exact: true }).click();
+  await guest.reads('welcome-login');
+  await guest.press('login');
+  await guest.reads('login');
+  await guest.press('login-create-account');
+  await guest.reads('create-account');
+});
+
+test('a guest makes a wish', async ({ start }) => {
+  const guest = await start('da-DK', guests.emma);
+  await guest.press('wishing-tree-banner');
+  await guest.reads('wishing-tree');
+  await guest.press('make-a-wish');
+  await guest.reads('wish');
+});
+
+test('a guest has a birthday', { tag: '@orlimont' }, async ({ page, brand, start }) => {
+  const isMain = brand === 'tovema';
+  const guest = await start(isMain ? 'nl-NL' : 'de-DE', isMain ? guests.mila : guests.nils);
+  await guest.reads('home-birthday');
+  await guest.press('birthday-banner');
+  await guest.reads('birthday');
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await guest.open('BirthdayCelebration', {});
+  await guest.reads('celebration');
+  await guest.open('MicPermission', {});
+  await guest.reads('microphone');
+});
+
+test('a friend has shared a stay', async ({ start }) => {
+  const days = { arrivalDate: at('2027-06-16 00:00'), departureDate: at('2027-06-20 00:00') };
+  const guest = await start('fr-FR', undefined, {
+    meta_reservations: JSON.stringify([{ bookingReference: annas, ...days }]),
+  });
+  await guest.reads('home-shared');
+  await guest.openTab('bookings');
+  await guest.press('booking-card');
+  await guest.reads('booking-shared');
+});
+
+test('a guest reads what has been booked', async ({ page, start }) => {
+  const guest = await start('en-US', guests.anna);
+  await guest.press('food-and-drinks');
+  await guest.press('food-and-drinks-detail');
+  await guest.press('book-a-table');
+  await guest.press('next-button');
+  await page.getByTestId('date-selector-button').nth(1).click();
+  await guest.press('time-selector-button');
+  await guest.press('next-button');
+  for (const step of ['contact', 'remarks']) {
+    await guest.press('next-button');
+    await guest.reads(`table-${step}`);
+  }
+  await guest.press('next-button');
+  await guest.press('submit-button');
+  await guest.press('close-confirmation');
+  await guest.open('Notifications', {});
+  await guest.press('notifications-item');
+  await guest.reads('message');
+});
+
+test('a guest finds the way on the map', async ({ page, start }) => {
+  const guest = await start('nl-NL', guests.anna, { map_selected_map_type: 'interactive' });
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await guest.press('map');
+  for (const [name, place] of [
+    ['map-house', 'Jouw accommodatie 12'],
+    ['map-pool', 'Zwembad'],
+  ] as const) {
+    // The map's libraries and drawing come with its first opening.
+    await page.getByRole('button', { name: place }).press('Enter', { timeout: 60_000 });
+    await guest.reads(name, page.getByTestId('callout').filter({ hasText: place }));
+  }
+  await page.getByRole('button', { name: 'Eten en drinken' }).click();
+  await page.getByRole('button', { name: 'De Hoeve' }).press('Enter');
+  await guest.reads('map-restaurant', page.getByTestId('callout').filter({ hasText: 'De Hoeve' }));
+  await page.getByRole('button', { name: 'Afval', exact: true }).click();
+  await page.getByRole('button', { name: 'Afvalpunt' }).press('Enter');
+  await guest.reads('map-waste', page.getByTestId('callout').filter({ hasText: 'Afvalpunt' }));
+});
+
+test('a friend shares a key', async ({ start }) => {
+  const guest = await start('nl-NL');
+  await guest.open('KeyShareAccept', {
+    firstName: 'Ben',
+    middleName: 'de',
+    lastName: 'Vries',
+    bookingReference: annas,
+    activationCode: '1',
+    expiry: at('2027-06-20 00:00'),
+    mainTenantFirstName: 'Anna',
+    arrivalDate: at('2027-06-16 00:00'),
+    departureDate: at('2027-06-20 00:00'),
+  });
+  await guest.reads('key-accept');
+  await guest.open('EggsConfirmation', {});
+  await guest.reads('easter');
+});
+
+test('a guest has houses at several parks', async ({ page, start }) => {
+  const stored = { selectedPark: 'PKA', map_selected_map_type: 'interactive' };
+  const guest = await start('en-US', guests.carla, stored);
+  await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
+  await guest.press('map');
+  // Last, the map moves until all of them are in sight.
+  await page.getByRole('button', { name: 'accommodation 100' }).waitFor({ timeout: 60_000 });
+  await guest.reads('map');
+});
+
+test('a guest has booked two houses', async ({ start }) => {
+  const guest = await start('da-DK', guests.karin);
+  await guest.reads('home-two-houses');
+  await guest.openTab('key');
+  await guest.reads('key-two-houses');
+  await guest.open('Reservation', { bookingReference: '41250043' });
+  await guest.reads('booking-two-houses');
+});
+
+test('a guest asks about keys for other doors', async ({ page, start }) => {
+  const guest = await start('fr-FR', guests.hugo);
+  await guest.open('Reservation', { bookingReference: '41250033' });
+  await guest.reads('booking-credit');
+  for (const [doors, bookingReference] of [
+    ['facilities', '41250033'],
+    ['night-lock', '41250036'],
+  ] as const) {
+    await guest.open('KeyInstructions', { parkCode: 'PKA', bookingReference });
+    await unfoldAnswers(page);
+    await guest.reads(`key-${doors}`);
+    await guest.press('close');
+  }
+});
+
+test('a guest is ready to leave tomorrow', { tag: '@orlimont' }, async ({
+  brand,
+  sandbox,
+  start,
+}) => {
+  const isMain = brand === 'tovema';
+  const reference = isMain ? '41250041' : '41250021';
+  const leaves = {
+    departureDate: at('2027-06-17 00:00'),
+    expectedDepartureDate: at('2027-06-17 10:00'),
+    accommodationShouldLeaveDateTime: at('2027-06-17 10:30'),
+    accommodationLeaveDateTime: at('2027-06-17 23:00'),
+    facilitiesAccessEndDateTime: at('2027-06-17 22:00'),
+  };
+  await sandbox.state({ bookings: { [reference]: leaves } });
+  const guest = await start(isMain ? 'fr-FR' : 'da-DK', isMain ? guests.ida : guests.finn, {
+    digital_cleaning_persist: JSON.stringify([{ reference, checked: [], completed: true }]),
+    [`${reference}_checkAccommodationShown`]: 'true',
+  });
+  await guest.reads('home-last-evening');
+  await guest.openTab('key');
+  await guest.reads('key-last-evening');
+  await guest.open('Reservation', { bookingReference: reference });
+  await guest.reads('booking-last-evening');
+});

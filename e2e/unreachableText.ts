@@ -1,0 +1,71 @@
+/**
+ * Runs in the page: words that no scrolling brings into sight. Something lies over the start or the end of a list, or
+ * what holds them is too low.
+ */
+export function findUnreachableText() {
+  const place = document.createRange();
+  function wordsIn(frame: Element) {
+    const words: { text: string; own: Element; x: number; y: number }[] = [];
+    const texts = document.createTreeWalker(frame, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { textContent, parentElement: own } = texts.currentNode;
+      // An icon is a letter of its font that says nothing.
+      if (
+        !own?.checkVisibility({ visibilityProperty: true }) ||
+        !/[\p{L}\p{N}]/u.test(`${textContent}`)
+      )
+        continue;
+      place.selectNodeContents(texts.currentNode);
+      const { left, top, width, height } = place.getBoundingClientRect();
+      const x = left + width / 2;
+      const { left: start, right: end } = frame.getBoundingClientRect();
+      // Beside it lie the other pages.
+      if (width && x > Math.max(start, 0) && x < Math.min(end, innerWidth)) {
+        words.push({ text: `${textContent}`, own, x, y: top + height / 2 });
+      }
+    }
+    return words;
+  }
+  const cuts = (element: Element) => getComputedStyle(element).overflowY !== 'visible';
+  const frameOf = (element: Element | null): Element | null =>
+    !element || cuts(element) ? element : frameOf(element.parentElement);
+
+  const isLong = (frame: Element) => frame.scrollHeight > frame.clientHeight + 2;
+
+  const found: string[] = [];
+  const all = [...document.querySelectorAll(':not([inert] *)')];
+  for (const frame of all) {
+    if (getComputedStyle(frame).overflowY !== 'hidden' || !isLong(frame)) continue;
+    const { bottom } = frame.getBoundingClientRect();
+    const lost = wordsIn(frame).filter(({ own, y }) => y > bottom && frameOf(own) === frame);
+    found.push(...lost.map(({ text }) => text));
+  }
+
+  const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
+  const long = lists.filter(isLong);
+  // A short one may lie beneath something, too, unless it moves with a long one or holds one.
+  const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
+  for (const list of lists) {
+    if (!isLong(list) && moves(list)) continue;
+    const before = list.scrollTop;
+    for (const end of [0, -1]) {
+      list.scrollTop = end && list.scrollHeight;
+      const word = wordsIn(list)
+        .sort((one, other) => one.y - other.y)
+        .at(end);
+      const above = word ? document.elementFromPoint(word.x, word.y) : null;
+      if (word && !above?.contains(word.own) && !list.contains(above)) found.push(word.text);
+    }
+    list.scrollTop = before;
+  }
+  for (const text of all) {
+    const { webkitLineClamp, textOverflow } = getComputedStyle(text);
+    // Some letters are a little higher than their line.
+    const isCut =
+      (webkitLineClamp !== 'none' && text.scrollHeight > text.clientHeight + 8) ||
+      (textOverflow === 'ellipsis' && text.scrollWidth > text.clientWidth + 1);
+    if (isCut && text.checkVisibility({ visibilityProperty: true }))
+      found.push(`${text.textContent}…`);
+  }
+  return found;
+}

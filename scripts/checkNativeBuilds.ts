@@ -1,0 +1,276 @@
+/**
+ * Checks what the app is on phones: makes its code for Android and iOS as finished builds do and starts
+ * it, generates both brands' native projects, reads back what they declare and whether the libraries
+ * that they link fit together. All of it lies in dist/native, where no project of the developer's own
+ * is touched. What phones and stores are told of an app stands in scripts/nativeManifests/. Read what a change
+ * of yours says there now, and take it over with
+ *   node scripts/checkNativeBuilds.ts update
+ */
+import { execFile } from 'node:child_process';
+import {
+  cpSync,
+  globSync,
+  mkdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { findMissing, findPitfalls } from './nativeSources.ts';
+
+const run = promisify(execFile);
+const root = 'dist/native';
+rmSync(root, { recursive: true, force: true });
+const environment = { ...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1' };
+
+const platforms = ['android', 'ios'] as const;
+const codeOf = (platform: string) => String(globSync(`${root}/code/**/${platform}/*.js`)[0]);
+const compilers: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+const compiler = join('node_modules/hermes-compiler/hermesc', String(compilers[process.platform]));
+
+/** It is the same for both brands: a phone tells it the build's settings when it starts. */
+async function bundleJavaScript() {
+  const options = platforms.flatMap(platform => ['-p', platform]);
+  // Finished builds don't shorten it either: the phone gets bytecode.
+  options.push('--no-bytecode', '--no-minify', '--output-dir', `${root}/code`);
+  await run('expo', ['export', ...options], { env: environment });
+}
+const compile = (platform: string) =>
+  run(compiler, ['-emit-binary', '-O', '-w', '-out', `${root}/${platform}.hbc`, codeOf(platform)]);
+
+interface Brand {
+  name: string;
+  id: string;
+  /** One is built with the operator's services, the other without: both have to start. */
+  hasServices: boolean;
+}
+const brands: Record<string, Brand> = {
+  tovema: { name: 'Tovema', id: 'com.example.tovema', hasServices: true },
+  orlimont: { name: 'Orlimont', id: 'com.example.orlimont', hasServices: false },
+};
+const files = {
+  FIREBASE_ANDROID_FILE: 'google-services.json',
+  FIREBASE_IOS_FILE: 'GoogleService-Info.plist',
+};
+const plist = '<plist version="1.0"><dict><key>BUNDLE_ID</key><string>x</string></dict></plist>';
+const copied = [
+  'package.json',
+  'app.config.ts',
+  'react-native.config.js',
+  'settings.ts',
+  'plugins',
+];
+
+async function generate(brand: string, { hasServices }: Brand) {
+  const cwd = join(root, brand);
+  mkdirSync(cwd, { recursive: true });
+  for (const path of copied) cpSync(path, join(cwd, path), { recursive: true });
+  for (const path of ['node_modules', 'src']) symlinkSync(join('../../..', path), join(cwd, path));
+  for (const name of Object.values(files)) writeFileSync(join(cwd, name), plist);
+
+  const services = hasServices ? { ...files, ATTRIBUTION_DEV_KEY: 'key' } : {};
+  const env = { ...environment, APP_BRAND: brand, ...services };
+  await run('expo', ['prebuild', '--no-install'], { cwd, env });
+  // As the native builds do. It writes `app.config`.
+  await run('node', ['node_modules/expo-constants/scripts/getAppConfig.js'], {
+    cwd,
+    env: { ...env, NODE_ENV: 'production' },
+  });
+
+  /** The libraries that both native builds link. */
+  const linked = platforms.map(async platform => {
+    const options = ['react-native-config', '--json', '--platform', platform];
+    const { stdout } = await run('expo-modules-autolinking', options, { cwd, env });
+    const { dependencies } = JSON.parse(stdout);
+    return Object.keys(dependencies).filter(name => dependencies[name].platforms[platform]);
+  });
+  return (await Promise.all(linked)).flat();
+}
+
+function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
+  const ios = `ios/${name}`;
+  const declared: Record<string, string[]> = {
+    [`${ios}/Info.plist`]: [
+      `<key>CFBundleDisplayName</key>\n    <string>${name}</string>`,
+      `<string>${id}</string>`,
+      'NSLocationWhenInUseUsageDescription',
+      'NSLocationAlwaysAndWhenInUseUsageDescription',
+      'NSBluetoothAlwaysUsageDescription',
+      'NSMicrophoneUsageDescription',
+      'NSCalendarsWriteOnlyAccessUsageDescription',
+      `<string>${name} shows you where you are on the map.</string>`,
+      'icomoon.ttf',
+      '<key>UISupportedInterfaceOrientations</key>\n    <array>\n      <string>UIInterfaceOrientationPortrait</string>\n    </array>',
+    ],
+    [`${ios}/Supporting/en.lproj/InfoPlist.strings`]: [`${name} shows you where you are`],
+    [`${ios}/Supporting/nl.lproj/InfoPlist.strings`]: [`${name} laat op de plattegrond zien`],
+    [`${ios}/AppDelegate.swift`]: [
+      'reactNativeFactoryModuleName: String { "TovemaZovoZid" }',
+      'guard application.connectedScenes.isEmpty else { return }',
+      'rootViewFactory.initializeReactHost(',
+    ],
+    [`ios/${name}.xcodeproj/project.pbxproj`]: [`PRODUCT_BUNDLE_IDENTIFIER = "${id}";`],
+    [`${ios}/${name}.entitlements`]: [`applinks:open.${brand}.example`],
+    'android/app/build.gradle': [`applicationId '${id}'`],
+    'android/build.gradle': ['ext.compileSdk = ext.compileSdkVersion'],
+    'android/app/src/main/res/values/strings.xml': [`<string name="app_name">${name}</string>`],
+    'android/app/src/main/AndroidManifest.xml': [
+      `<data android:scheme="${id}"/>`,
+      `<data android:scheme="https" android:host="open.${brand}.example"/>`,
+      'android:allowBackup="false"',
+      'android:usesCleartextTraffic="true"',
+      'android:dataExtractionRules="@xml/data_extraction_rules"',
+      ...['BLUETOOTH', 'RECORD_AUDIO', 'POST_NOTIFICATIONS'].map(
+        permission => `"android.permission.${permission}"/>`,
+      ),
+      '"android.permission.BLUETOOTH_SCAN" android:usesPermissionFlags="neverForLocation"/>',
+    ],
+    'android/app/src/main/java/**/MainActivity.kt': [
+      'getMainComponentName(): String = "TovemaZovoZid"',
+      'if (savedInstanceState != null || fromRecents) intent.data = null',
+      'setIntent(intent)',
+    ],
+    'android/app/src/main/res/xml/data_extraction_rules.xml': ['<device-transfer>'],
+  };
+  const services = {
+    [`${ios}/AppDelegate.swift`]: [
+      'import FirebaseCore',
+      'FirebaseApp.configure()',
+      'AppsFlyerAttribution.shared().continue(',
+    ],
+    [`${ios}/${name}.entitlements`]: ['aps-environment'],
+    'ios/Podfile.properties.json': ['"ios.useFrameworks": "dynamic"'],
+    'android/app/build.gradle': [
+      'com.google.gms.google-services',
+      'com.google.firebase.crashlytics',
+    ],
+    'android/app/proguard-rules.pro': ['-keep class com.appsflyer.**'],
+    'android/app/src/main/AndroidManifest.xml': [
+      '"@color/notification_icon_color" tools:replace="android:resource"/>',
+    ],
+  };
+
+  function read(pattern: string) {
+    const [path] = globSync(join(root, brand, pattern));
+    return path ? readFileSync(path, 'utf8') : '';
+  }
+  const missing = Object.entries(declared).flatMap(([pattern, texts]) =>
+    texts.filter(text => !read(pattern).includes(text)).map(text => `${pattern}: no ${text}`),
+  );
+  for (const [pattern, texts] of Object.entries(services)) {
+    const wrong = texts.filter(text => read(pattern).includes(text) !== hasServices);
+    missing.push(
+      ...wrong.map(text => `${pattern}: ${hasServices ? 'no' : 'but no services:'} ${text}`),
+    );
+  }
+  // Google Play wants a reason for it, and only one brand checks in who arrives with the app closed.
+  const manifest = 'android/app/src/main/AndroidManifest.xml';
+  if (read(manifest).includes('ACCESS_BACKGROUND_LOCATION') !== (brand === 'tovema')) {
+    missing.push(`${manifest}: the location at any time is for the check-in on arrival`);
+  }
+  if (read(`${ios}/Info.plist`).includes('Allow $(PRODUCT_NAME)')) {
+    missing.push(`${ios}/Info.plist: a library asks for a right in words of its own`);
+  }
+  return missing;
+}
+
+/** One line for each entry, and none for the tags. */
+const readPlist = (text: string) =>
+  text
+    .replace(/<(true|false)\/>/g, '$1')
+    .replace(/<\/string>\s*<string>/g, ', ')
+    .replace(/<\/key>\s*(<(array|dict)>\s*)*/g, ': ')
+    .replace(/<[^>]*>/g, '');
+
+/** Rights with their purposes in each language, links, other apps, what is kept out of copies, sounds. */
+function readDeclared(brand: string) {
+  const main = 'android/app/src/main';
+  const files = [
+    `${main}/AndroidManifest.xml`,
+    `${main}/res/xml/data_extraction_rules.xml`,
+    'ios/*/{Info.plist,*.entitlements}',
+    'ios/*/Supporting/*/InfoPlist.strings',
+  ];
+  const cwd = join(root, brand);
+  const texts = files.flatMap(pattern =>
+    globSync(pattern, { cwd })
+      .sort()
+      .map(path => {
+        const text = readFileSync(join(cwd, path), 'utf8');
+        return `\n# ${path}\n${/plist|entitlements/.test(path) ? readPlist(text) : text}`;
+      }),
+  );
+  const podfile = readFileSync(join(cwd, 'ios/Podfile'), 'utf8');
+  const sounds = globSync(['ios/*/*.wav', `${main}/res/raw/*`], { cwd }).sort();
+  return [...texts, ...(podfile.match(/setup_permissions[^)]*/) ?? []), ...sounds]
+    .join('\n')
+    .replace(/^\s+/gm, '');
+}
+
+/** Names every line that was lost, and every one that is new. */
+function findChanges(brand: string) {
+  const path = `scripts/nativeManifests/${brand}.txt`;
+  const now = readDeclared(brand);
+  if (process.argv[2] === 'update') writeFileSync(path, now);
+  const kept = readFileSync(path, 'utf8');
+  if (kept === now) return [];
+  const without = (text: string, other: string) => {
+    const lines = other.split('\n');
+    return text.split('\n').filter(line => !lines.includes(line));
+  };
+  return [
+    `the projects declare something else than ${path}:`,
+    ...without(kept, now).map(line => `- ${line}`),
+    ...without(now, kept).map(line => `+ ${line}`),
+  ];
+}
+
+async function start(brand: string, platform: string) {
+  const config = join(root, brand, 'app.config');
+  try {
+    await run('node', ['scripts/runNativeBundle.cjs', codeOf(platform), platform, config]);
+    return [];
+  } catch (error) {
+    return [String((error as { stderr?: string }).stderr)];
+  }
+}
+
+async function check(brand: string, info: Brand, code: Promise<void>) {
+  const linked = await generate(brand, info);
+  const missing = [...findUndeclared(brand, info), ...findChanges(brand)];
+  const kits = linked.filter(name => /firebase|appsflyer/.test(name));
+  if (kits.length !== (info.hasServices ? 12 : 0)) missing.push(`links these services: ${kits}`);
+  // The other brand links a part of the same libraries.
+  if (info.hasServices) {
+    const generated = `${root}/codegen`;
+    const script = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';
+    const options = ['--path', '.', '--targetPlatform', 'all', '--outputPath', generated];
+    await run('node', [script, ...options], { env: environment });
+    const libraries = [...new Set(linked)];
+    missing.push(...findMissing(libraries, generated));
+    missing.push(...findPitfalls(libraries, join(root, brand)));
+  }
+  await code;
+  for (const platform of platforms) missing.push(...(await start(brand, platform)));
+  return missing.map(problem => `${brand}: ${problem}`);
+}
+
+const code = bundleJavaScript();
+const problems = await Promise.all([
+  ...Object.entries(brands).map(([brand, info]) => check(brand, info, code)),
+  code.then(() => Promise.all(platforms.map(compile))).then(() => []),
+]);
+const missing = problems.flat();
+if (!readFileSync('index.ts', 'utf8').includes("'TovemaZovoZid'")) {
+  missing.push('index.ts: registers the app under another name than the native projects start');
+}
+if (missing.length > 0) {
+  console.error(missing.join('\n'));
+  process.exit(1);
+}

@@ -1,0 +1,238 @@
+/**
+ * Starts a phone's build without a phone: its code runs as in Hermes, with every native half
+ * played. Fails unless an arrival wakes it, the first screen appears and the splash picture stands
+ * until then.
+ *   node scripts/runNativeBundle.cjs <bundle.js> <android|ios> <app.config>
+ */
+const { readFileSync } = require('node:fs');
+const { createContext, runInContext } = require('node:vm');
+
+const [bundle, os, appConfig] = process.argv.slice(2);
+/** Milliseconds. */
+const START_TIMEOUT_MS = 20_000;
+
+function end(problem) {
+  if (problem) console.error(`${os}: ${problem}`);
+  process.exit(problem ? 1 : 0);
+}
+const fail = error => end(`does not start: ${error?.stack ?? error}`);
+process.on('uncaughtException', fail).on('unhandledRejection', fail);
+
+/** What was asked of the native halves, by the functions' names. */
+const calls = new Set();
+
+/** A native module: whatever is not given is a function that does nothing, or creates something. */
+const play = (members = {}) =>
+  new Proxy(members, {
+    has: () => true,
+    get(target, name) {
+      if (typeof name === 'symbol' || name === 'then') return target[name];
+      target[name] ??= () => {
+        calls.add(name);
+        return name.startsWith('create') ? {} : undefined;
+      };
+      return target[name];
+    },
+  });
+
+const size = { width: 390, height: 844, scale: 3, fontScale: 1 };
+const constants = {
+  PlatformConstants: { osVersion: '18.0', Version: 34, interfaceIdiom: 'phone' },
+  DeviceInfo: {
+    Dimensions:
+      os === 'ios'
+        ? { window: size, screen: size }
+        : { windowPhysicalPixels: size, screenPhysicalPixels: size },
+  },
+  NativeRNFBTurboApp: {
+    NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+  },
+  SourceCode: { scriptURL: 'file:///main.jsbundle' },
+};
+const modules = {
+  NativeMicrotasksCxx: { queueMicrotask },
+  // Its kit looks for what there is, and takes over no more.
+  NativeRNFBTurboMessaging: { signalBackgroundMessageHandlerSet() {} },
+  Appearance: { getColorScheme: () => 'light' },
+  [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => null },
+  RNCNetInfo: { getCurrentState: async () => ({ type: 'none', isConnected: false }) },
+  RNKeychainManager: { getInternetCredentialsForServer: async () => false },
+  PlatformLocalStorage: { getAllKeys: done => done(null, []), clear: done => done(null) },
+  WorkletsModule: { installTurboModule: () => install('__workletsModuleProxy') },
+  ReanimatedModule: { installTurboModule: () => install('__reanimatedModuleProxy') },
+};
+const { settings } = JSON.parse(readFileSync(appConfig, 'utf8')).extra;
+/** The operator's modules, and optional ones of Expo's. */
+const absent = [
+  ...(settings.FIREBASE_ANDROID_FILE ? [] : ['NativeRNFBTurboApp']),
+  ...['RNSaltoKS', 'SurvicateBindings'],
+  ...['ExpoGo', 'ExpoUpdates', 'ExpoObserve', 'EXDevLauncher'],
+];
+function moduleOf(name) {
+  if (typeof name === 'symbol' || absent.includes(name)) return null;
+  modules[name] = play({
+    getConstants: () => constants[name] ?? {},
+    ...constants[name],
+    ...modules[name],
+  });
+  return modules[name];
+}
+
+/** Tells the code that a region was entered. It has to know what to do before there is any screen. */
+let enterGeofence;
+
+const expoModules = {
+  ExpoTaskManager: {
+    addListener(_event, listener) {
+      enterGeofence = listener;
+      return { remove() {} };
+    },
+  },
+  ExponentConstants: { manifest: readFileSync(appConfig, 'utf8'), executionEnvironment: 'bare' },
+  ExpoLocalization: { getLocales: () => [{ languageTag: 'nl-NL' }], getCalendars: () => [] },
+  ExpoDevice: { deviceType: 1, osVersion: '14', platformApiLevel: 34 },
+};
+
+function moduleOfExpo(name) {
+  if (typeof name === 'symbol' || absent.includes(name)) return undefined;
+  // What begins with a capital is a class.
+  expoModules[name] ??= {};
+  return new Proxy(play(expoModules[name]), {
+    has: () => true,
+    get: (module, member) => (/^[A-Z]/.test(String(member)) ? Shared : module[member]),
+  });
+}
+
+class Emitter {
+  addListener = () => ({ remove() {} });
+  removeAllListeners() {}
+  removeListener() {}
+}
+class Shared extends Emitter {
+  validatePath() {}
+}
+
+const entries = new Map();
+const store = {
+  set: (key, value) => void entries.set(key, value),
+  getString: key => entries.get(key),
+  remove: key => entries.delete(key),
+  getAllKeys: () => [...entries.keys()],
+};
+
+let send;
+let screen = [];
+const heard = new Set();
+/** Tells a view once what the phone says when it stands: how large it is, what covers its edges. */
+function sendLayout(view) {
+  if (!heard.has(view.tag)) {
+    heard.add(view.tag);
+    const frame = { x: 0, y: 0, ...size };
+    if (view.props.onLayout) send(view.handle, 'topLayout', { layout: frame });
+    if (view.name === 'RNCSafeAreaProvider') {
+      const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+      send(view.handle, 'topInsetsChange', { insets, frame });
+    }
+  }
+  view.children.forEach(sendLayout);
+}
+const textOf = view => (view.props.text ?? '') + view.children.map(textOf).join('');
+
+const views = play({
+  createNode: (tag, name, _root, props, handle) => ({ tag, name, props, handle, children: [] }),
+  cloneNodeWithNewChildren: (view, children = []) => ({ ...view, children }),
+  cloneNodeWithNewProps: (view, props) => ({ ...view, props: { ...view.props, ...props } }),
+  cloneNodeWithNewChildrenAndProps: (view, children, props) => ({
+    ...view,
+    children,
+    props: { ...view.props, ...props },
+  }),
+  appendChild: (view, child) => void view.children.push(child),
+  createChildSet: () => [],
+  appendChildToSet: (set, child) => void set.push(child),
+  registerEventHandler(handler) {
+    send = handler;
+  },
+  completeRoot(_root, set) {
+    if (set.length > 0 && !calls.has('preventAutoHideAsync')) {
+      end('the splash picture goes before there is anything to see');
+    }
+    screen = set;
+    setTimeout(() => screen.forEach(sendLayout));
+  },
+});
+
+const started = Date.now();
+const now = () => Date.now() - started;
+const scheduler = play({
+  unstable_now: now,
+  unstable_shouldYield: () => false,
+  unstable_scheduleCallback(_priority, callback) {
+    const task = { callback };
+    const run = () => {
+      const rest = task.callback?.(false);
+      if (typeof rest !== 'function') return;
+      task.callback = rest;
+      setTimeout(run);
+    };
+    setTimeout(run);
+    return task;
+  },
+  unstable_cancelCallback(task) {
+    task.callback = null;
+  },
+});
+
+const callable = {};
+const phone = createContext({
+  ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
+  ...{ queueMicrotask, atob, btoa, TextEncoder, TextDecoder },
+  requestAnimationFrame: callback => setTimeout(callback, 16, now()),
+  cancelAnimationFrame: clearTimeout,
+  performance: { now },
+  nativePerformanceNow: now,
+  nativeLoggingHook() {},
+  RN$Bridgeless: true,
+  RN$handleException: fail,
+  RN$registerCallableModule(name, factory) {
+    callable[name] = factory;
+  },
+  __turboModuleProxy: moduleOf,
+  nativeModuleProxy: new Proxy({}, { get: (_, name) => moduleOf(name) }),
+  nativeFabricUIManager: views,
+  nativeRuntimeScheduler: scheduler,
+  expo: {
+    ...{ EventEmitter: Emitter, NativeModule: Emitter, SharedObject: Shared, SharedRef: Shared },
+    getViewConfig: () => null,
+    modules: new Proxy({}, { has: () => true, get: (_, name) => moduleOfExpo(name) }),
+  },
+  NitroModulesProxy: play({
+    version: require('react-native-nitro-modules/package.json').version,
+    isHybridObject: () => false,
+    box: value => ({ unbox: () => value }),
+    createHybridObject: () => play({ createMMKV: () => store }),
+  }),
+});
+runInContext('globalThis.global = globalThis', phone);
+function install(name) {
+  phone[name] = play();
+  return true;
+}
+
+runInContext(readFileSync(bundle, 'utf8'), phone);
+// The second brand checks nobody in by it, and listens for none.
+if (Boolean(enterGeofence) !== (settings.APP_BRAND !== 'orlimont'))
+  end('an arrival finds nobody, or the wrong brand');
+enterGeofence?.({
+  data: {},
+  error: { message: 'only a rehearsal' },
+  executionInfo: { eventId: '1', taskName: 'OnGeofenceEvent' },
+});
+callable.AppRegistry().runApplication('TovemaZovoZid', { rootTag: 1, initialProps: {} });
+
+const since = Date.now();
+setInterval(() => {
+  if (calls.has('unregisterTaskAsync')) end('the code knows nothing of an arrival');
+  if (calls.has('hide') && screen.some(view => /\w/.test(textOf(view)))) end();
+  if (Date.now() - since > START_TIMEOUT_MS) end('shows no first screen');
+}, 100);

@@ -1,0 +1,30 @@
+import { isLinked } from '../operatorServices';
+import type { ReportingSdk } from './types';
+
+/** Measuring never stands in the way of what is measured, and these refuse names of their own. */
+function attempt(call: () => unknown) {
+  try {
+    Promise.resolve(call()).catch(() => {});
+  } catch {}
+}
+
+/** Loads the kits only where they are linked: they stop an app without a native half of theirs. */
+function load(): ReportingSdk {
+  const analytics: typeof import('@react-native-firebase/analytics') = require('@react-native-firebase/analytics');
+  const crashes: typeof import('@react-native-firebase/crashlytics') = require('@react-native-firebase/crashlytics');
+  const measure = analytics.getAnalytics();
+  const reports = crashes.getCrashlytics();
+  return {
+    logEvent: (name, params) => attempt(() => analytics.logEvent(measure, name, params)),
+    logScreenView: name =>
+      attempt(() => analytics.logScreenView(measure, { screen_name: name, screen_class: name })),
+    setUserProperty: (name, value) =>
+      attempt(() => analytics.setUserProperty(measure, name, value)),
+    getAppInstanceId: () => analytics.getAppInstanceId(measure),
+    setCollectionEnabled: enabled =>
+      attempt(() => analytics.setAnalyticsCollectionEnabled(measure, enabled)),
+    recordError: (error, name) => attempt(() => crashes.recordError(reports, error, name)),
+  };
+}
+
+export const reportingSdk: ReportingSdk | null = isLinked ? load() : null;

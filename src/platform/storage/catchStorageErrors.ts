@@ -1,0 +1,33 @@
+import { crashReports } from '../reporting';
+import type { Storage } from './types';
+
+interface Store {
+  get(key: string): string | null;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+  keys(): string[];
+}
+
+/** A device that is full, or a browser that forbids the store, costs what it refuses, not the app. */
+export function catchStorageErrors(store: Store): Storage {
+  let isReported = false;
+  function attempt<T>(action: () => T, otherwise: T) {
+    try {
+      return action();
+    } catch (error) {
+      if (!isReported) crashReports.record(error, 'StorageError');
+      isReported = true;
+      return otherwise;
+    }
+  }
+  return {
+    get: key => attempt(() => store.get(key), null),
+    set: (key, value) =>
+      attempt(() => {
+        store.set(key, value);
+        return true;
+      }, false),
+    remove: key => attempt(() => store.remove(key), undefined),
+    keys: () => attempt(() => store.keys(), []),
+  };
+}

@@ -1,8 +1,0 @@
-/** For a call to the phone that may never answer: it then fails after so many milliseconds. */
-export function within<T>(limit: number, call: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
-  const silence = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`No answer within ${limit} ms`)), limit);
-  });
-  return Promise.race([call, silence]).finally(() => clearTimeout(timer));
-}

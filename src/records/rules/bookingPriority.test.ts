@@ -1,0 +1,152 @@
+import type { ReservationRecord } from '../reservationRecord';
+import {
+  findBookingsLockedByTasks,
+  findBookingsToUnlock,
+  findBookingsWithTasks,
+  findPitchBooking,
+  sortByRelevance,
+} from './bookingPriority';
+
+/** Unix seconds of a time at the parks, so many days from a day in June. */
+const at = (day: number, time = '00:00') =>
+  new Date(`2026-06-10T${time}+02:00`).getTime() / 1000 + day * 86_400;
+
+/**
+ * "A -7 0": from a week ago until today. F is a friend's. A house is ready at 15:00 and a pitch at 13:00,
+ * unless it is "ready" since midnight. Both are left by 10:30, and all tasks are done.
+ */
+function read(text: string) {
+  const [name = '', from, to, ...marks] = text.split(' ');
+  const is = (mark: string) => marks.includes(mark);
+  const type = name === 'F' ? ('META' as const) : undefined;
+  const days = { arrivalDate: at(Number(from)), departureDate: at(Number(to)) };
+  const status =
+    (is('in') && 'ARRIVED') || (is('out') && 'DEPARTED') || (is('off') && 'CANCELLED') || 'BOOKED';
+  const readyAt = is('ready') ? '00:00' : is('pitch') ? '13:00' : '15:00';
+  const record: ReservationRecord = {
+    ...days,
+    type: type ?? 'FULL',
+    status,
+    lockType: is('pitch') ? null : 'SaltoNeo',
+    iceName: is('task') ? null : 'Marijke',
+    accommodationReadyDateTime: at(Number(from), readyAt),
+    accommodationShouldLeaveDateTime: at(Number(to), '10:30'),
+  };
+  const stay = {
+    ...{ name, type, ...days, status: type ? undefined : status },
+    unitTypeIndicator: is('pitch') ? 'CAMPING' : 'BUNGALOW',
+    unitCode: name,
+  };
+  return { stay, record: is('unknown') ? null : is('unread') ? undefined : record };
+}
+
+const namesOf = (stays: { name: string }[]) => stays.map(({ name }) => name).join(' ');
+
+/** What each question is answered at that moment, "02:00" or "1 02:00" for the night after. */
+function ask(text: string, moment: string) {
+  const [time = '', day = 0] = moment.split(' ').reverse();
+  const now = at(Number(day), time);
+  const all = text.split(', ').map(read);
+  const recordOf = (stay: object) => all.find(each => each.stay === stay)?.record;
+  const stands = (stay: object) =>
+    !['CANCELLED', 'DEPARTED', ''].includes(recordOf(stay)?.status ?? '');
+  const stays = sortByRelevance(
+    all.map(({ stay }) => stay),
+    now,
+    stands,
+  );
+  return {
+    app: namesOf(stays.slice(0, 1)),
+    tasks: namesOf(findBookingsWithTasks(stays, now)),
+    doors: namesOf(findBookingsToUnlock(stays, recordOf, now)),
+    closed: namesOf(findBookingsLockedByTasks(stays, recordOf, now)),
+    pitchOf: (code?: string) => findPitchBooking(stays, code)?.name,
+  };
+}
+
+/**
+ * app: the stay that Start is about. tasks: the stays whose steps the banner looks for; the first one that
+ * has any gives it. doors: those that the phone tries; the Key tab is about the first one. closed: what
+ * it lists the tasks of.
+ */
+const cases = `
+   | stays                        | moment  | app | tasks | doors | closed
+
+   One house after the other
+ 1 | A -7 0, B 0 7                | 08:00   | A   | A B   | A     |
+ 2 | A -7 0, B 0 7 ready          | 10:45   | A   | A B   | B     |
+ 3 | A -7 0, B 0 7                | 10:45   | A   | A B   | B     |
+ 4 | A -7 0, B 0 7 task           | 12:05   | B   | B     | B     | B
+ 5 | A -7 0, B 0 7                | 15:30   | B   | B     | B     |
+ 6 | A -6 1 out, B 1 8            | 21:00   | A   | A     | A     |
+ 7 | A -6 1 out, B 1 8            | 1 02:00 | B   | B     | A     |
+ 8 | A -6 1 out, B 1 8 pitch      | 1 02:00 | B   | B     | A     |
+ 9 | A -6 1 out task              | 21:00   | A   | A     | A     |
+10 | A -7 0, B 1 8                | 16:00   | A   | A     | A     |
+
+   Two own houses at once
+11 | A 20 27, B 20 27 task        | 12:00   | A   | A     | A     |
+12 | A 0 7 task, B 0 7            | 15:30   | A   | A B   | B     | A
+13 | A -2 5, B -2 0               | 08:00   | A   | A B   | A B   |
+14 | B -1 6, A -2 5               | 16:00   | A   | A B   | A B   |
+
+   An own house and a friend's
+15 | F 20 27, B 20 27 task        | 12:00   | B   | B     | B     |
+16 | F 0 7, B 0 7                 | 13:00   | B   | B     | B F   |
+17 | F 0 7, B 0 7 task            | 15:30   | B   | B     | F     | B
+18 | F 0 7, B 0 7                 | 15:30   | B   | B     | B F   |
+19 | F -1 6, B 2 9 task           | 12:00   | F   | B     | F     |
+20 | F -6 1, B 0 7                | 08:00   | B   | B     | F     |
+21 | A -7 0, F -2 5               | 11:55   | A   | A     | F     |
+22 | A -7 0, F -2 5               | 12:05   | F   | A     | F     |
+23 | F -7 0, A -2 5               | 10:45   | A   | A     | A     |
+24 | F -6 1, A -6 1 out           | 21:00   | F   | A     | A F   |
+25 | F -2 5 off, B 0 7            | 13:00   | B   | B     | B     |
+25 | F -2 5 unknown, B 0 7        | 13:00   | B   | B     | B     |
+
+   Pitches
+26 | F 0 7 ready, B 0 7 pitch     | 14:00   | B   | B     | F     |
+27 | A 0 7 ready, B 0 7 pitch     | 14:00   | A   | A B   | A     |
+28 | A 0 7 pitch, B 0 7 pitch     | 14:00   | A   | A B   | A     |
+29 | A -7 0 pitch, B 0 7 pitch    | 14:00   | B   | B     | B     |
+30 | A -7 0 task, B 0 7           | 12:05   | B   | B     | B     |
+31 | A 2 9 pitch, B 9 16          | 12:00   | A   | A     | B     |
+`
+  .split('\n')
+  .map(line => line.split('|').map(cell => cell.trim()))
+  .filter(([number]) => Number(number) > 0);
+
+test.each(cases)('%s: %s at %s', (_, stays = '', moment = '', ...answers) => {
+  const { app, tasks, doors, closed } = ask(stays, moment);
+  expect([app, tasks, doors, closed]).toEqual(answers);
+});
+
+test.each([
+  ['F 0 7 ready, B 0 7 pitch', '', 'B'],
+  ['A 0 7 ready, B 0 7 pitch', '', 'B'],
+  ['A 0 7 pitch, B 0 7 pitch', '', 'A'],
+  ['A 0 7 pitch, B 0 7 pitch', 'B', 'B'],
+  ['A 0 7 pitch in, B 0 7 pitch', '', 'B'],
+  ['A 0 7 pitch in, B 0 7 pitch', 'A', 'A'],
+  ['A -7 0 pitch, B 0 7 pitch', '', 'B'],
+  ['A 0 7, B 0 7 pitch in', 'C', 'B'],
+  ['F 0 7 pitch, B 0 7 pitch', 'F', 'B'],
+  ['A 0 7', 'A', 'A'],
+])('%s: the guest arrives at pitch "%s" with %s', (stays, code, expected) => {
+  expect(ask(stays, '14:00').pitchOf(code)).toBe(expected);
+});
+
+test.each([
+  ['who has come goes before who never came', 'A -3 4, B -1 4 in', 'B'],
+  ['but not before a house of the same journey', 'A 0 7, B 0 7 in', 'A'],
+])('%s', (_, stays, expected) => {
+  expect(ask(stays, '16:00').app).toBe(expected);
+});
+
+test.each([
+  ['one that was never read may be open, too', 'A 0 7 unread, F -1 2', 'F A'],
+  ['unless its time has not come', 'A 1 7 unread, F -1 2', 'F'],
+  ['or is over', 'A -7 0 unread, F -1 2', 'F'],
+])('%s', (_, stays, expected) => {
+  expect(ask(stays, '16:00').doors).toBe(expected);
+});

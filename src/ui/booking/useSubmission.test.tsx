@@ -1,0 +1,81 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
+import * as alerts from '@/platform/alert';
+import { NoResponseError } from '@/services/client';
+import { type Answer, type SubmissionOptions, useSubmission } from './useSubmission';
+
+const alert = jest.spyOn(alerts, 'showAlert').mockReturnValue(undefined);
+beforeEach(() => jest.clearAllMocks());
+
+const orderOf = (key: string, send: () => Promise<Answer>) => ({
+  key,
+  send: jest.fn(send),
+  onAccepted: jest.fn(),
+  refused: 'app.activities.signup.failed' as const,
+  failed: 'app.forms.tablebooking.error.generic' as const,
+});
+const start = async () => (await renderHook(useSubmission)).result;
+async function place(order: SubmissionOptions) {
+  const form = await start();
+  await act(() => form.current.submitOnce(order));
+}
+
+test('two presses are one order', async () => {
+  const form = await start();
+  const order = orderOf('twice', async () => ({ status: true }));
+  await act(async () => {
+    const first = form.current.submitOnce(order);
+    await form.current.submitOnce(order);
+    // The service may answer between them.
+    await new Promise(resolve => setTimeout(resolve, 60));
+    await Promise.all([first, form.current.submitOnce(order)]);
+  });
+  expect(order.send).toHaveBeenCalledTimes(1);
+  expect(order.onAccepted).toHaveBeenCalledTimes(1);
+  expect(form.current.isBusy).toBe(false);
+});
+
+test.each<[string, () => Promise<Answer>, string | undefined]>([
+  ['refused', async () => ({ status: false, messages: ['Full.', 'Sorry.'] }), 'Full.\r\nSorry.'],
+  ['refused without a word', async () => ({ status: null }), 'app.activities.signup.failed'],
+  ['failed', () => Promise.reject(new Error('x')), 'app.forms.tablebooking.error.generic'],
+  // The guest has seen a popup already.
+  ['offline', () => Promise.reject(REACT_QUERY_EXCEPTION_OFFLINE), undefined],
+])('an order that is %s is not accepted, and the guest knows why', async (_, send, words) => {
+  const order = orderOf('no', send);
+  await place(order);
+  expect(order.onAccepted).not.toHaveBeenCalled();
+  expect(alert.mock.calls).toEqual(words ? [['', words]] : []);
+});
+
+test('an order that is perhaps made goes out again only when the guest says so', async () => {
+  const lost = orderOf('boat at ten', () => Promise.reject(new NoResponseError()));
+  await place(lost);
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  // In a form that was opened anew.
+  const answer = (button: 0 | 1) =>
+    alert.mockImplementationOnce((_title, _message, buttons) => buttons?.[button]?.onPress?.());
+  const again = orderOf('boat at ten', async () => ({ status: true }));
+  answer(0);
+  await place(again);
+  expect(again.send).not.toHaveBeenCalled();
+  answer(1);
+  await place(again);
+  expect(again.onAccepted).toHaveBeenCalledTimes(1);
+
+  // Nothing is in doubt any more.
+  await place(again);
+  await place(orderOf('boat at eleven', async () => ({ status: true })));
+  expect(alert).toHaveBeenCalledTimes(3);
+});
+
+test('who has left the form reads which order was refused', async () => {
+  const { result, unmount } = await renderHook(() => useSubmission('Book a boat'));
+  const { submitOnce } = result.current;
+  await unmount();
+  await act(() =>
+    submitOnce(orderOf('late', async () => ({ status: false, messages: ['Full.'] }))),
+  );
+  expect(alert).toHaveBeenLastCalledWith('Book a boat', 'Full.');
+});
