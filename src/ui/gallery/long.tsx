@@ -147,7 +147,6 @@ export function Descriptions() {
         text="Ermäßigte Eintrittskarten sind an der Rezeption des Ferienparks erhältlich"
         icon="ticket"
         onPress={nothing}
-        standsAlone
       />
     </>
   );
