@@ -2,18 +2,16 @@ import { act } from '@testing-library/react-native';
 import { globalNavigationRef } from '@/core/navigation';
 import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { controls, open, press, read } from './page';
-import { configureSandbox, restartWithoutCache, setUpPhone, sideEffects, startApp } from './phone';
+import {
+  configureSandbox,
+  restartWithoutCache,
+  service,
+  setUpPhone,
+  sideEffects,
+  startApp,
+} from './phone';
 
 setUpPhone();
-
-let broken = '';
-beforeAll(() => {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (url, options) =>
-    broken && `${options?.body}`.includes(`query ${broken}`)
-      ? ({ status: 500, json: async () => ({}) } as Response)
-      : fetch(url, options);
-});
 
 const parkCode = 'PKA';
 const stay = { parkCode, bookingReference: '41250001' };
@@ -46,7 +44,7 @@ test.each<[page: string, operation: string, words: string, params?: object, key?
   const isThere = () => read().some(each => each.includes(words));
   const stored = { [META_RESERVATIONS_KEY]: JSON.stringify(key ? [key] : []) };
   await startApp('en-US', 'anna', { stored });
-  broken = operation;
+  service.broken = operation;
   await restartWithoutCache();
   await open(page, params);
   // After its tries, and before it is asked for again.
@@ -55,7 +53,7 @@ test.each<[page: string, operation: string, words: string, params?: object, key?
   // Nobody has to wait for it.
   await press('button Close');
   expect(sideEffects).toEqual([page === 'BottomTabs' ? 'is gone' : 'goes back']);
-  broken = '';
+  service.broken = '';
   await press('button Try again');
   expect(isThere()).toBe(true);
 });

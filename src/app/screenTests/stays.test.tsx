@@ -4,7 +4,16 @@ import {
   META_RESERVATIONS_KEY,
 } from '@/core/storageKeys';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { controls, isDisabled, open as openPage, press, pressThreeTimes, read } from './page';
+import {
+  controls,
+  go,
+  isDisabled,
+  open as openPage,
+  press,
+  pressThreeTimes,
+  read,
+  type Step,
+} from './page';
 import {
   configureSandbox,
   june,
@@ -15,7 +24,6 @@ import {
   waitForKeyFailure,
   waitUntilIdle,
 } from './phone';
-import { go, type Step } from './steps';
 
 setUpPhone();
 
