@@ -8,6 +8,6 @@ test.each([
   ['code', 'https://x.example/done?code=%E0%A4%A', ''],
   ['code', 'https://x.example/done?barcode=1', null],
   ['ids[]', 'https://x.example/?ids[]=7', '7'],
-])('%s of %s', (name, address, value) => {
+])('getParameterByName(%j, %j) returns %j', (name, address, value) => {
   expect(getParameterByName(name, address)).toBe(value);
 });

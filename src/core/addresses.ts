@@ -1,6 +1,6 @@
 /**
- * The value of an address's query parameter: null without the parameter, empty for one without a
- * value or with one that can't be decoded.
+ * Returns the decoded value of a URL’s query parameter. Returns null if the parameter is missing,
+ * and an empty text if it has no value or can’t be decoded.
  */
 export function getParameterByName(name: string, address: string): string | null {
   const escaped = name.replace(/[[\]]/g, '\\$&');
@@ -13,5 +13,5 @@ export function getParameterByName(name: string, address: string): string | null
   }
 }
 
-/** "https://example.org:8080" of any address there. */
+/** Returns the scheme, host and port of a URL, such as "https://example.org:8080". */
 export const originOf = (address: string) => /^[a-z]+:\/\/[^/?#]+/i.exec(address)?.[0] ?? '';

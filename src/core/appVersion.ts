@@ -6,7 +6,10 @@ import { getStoreVersion } from '@/platform/storeVersion';
 import { storePage, thisApp } from './storeLinks';
 import { buildIsSupported, readBuildNumber, versionIsGreaterThan } from './versions';
 
-/** Whether this build may still be used. When in doubt it may. */
+/**
+ * Returns false if the remote configuration no longer supports this build. Returns true if the
+ * minimum version is unknown.
+ */
 export function currentBuildSupported({ forLoginAndCreateAccount = false } = {}) {
   if (setting('DEMO_MODE') === 'true') return true;
   try {
@@ -22,10 +25,10 @@ export function currentBuildSupported({ forLoginAndCreateAccount = false } = {})
   }
 }
 
-/** The store page of this app. */
+/** Returns the URL of this app in the App Store or on Google Play. */
 export const useAppStoreLink = () => storePage(thisApp);
 
-/** Asks the store for its latest version. */
+/** Compares this version with the latest one in the store. */
 export async function checkUpdate() {
   const latest = await getStoreVersion(thisApp);
   return {
@@ -34,7 +37,10 @@ export async function checkUpdate() {
   };
 }
 
-/** Both false until the store has answered. */
+/**
+ * Returns whether the store has a newer version. Both values are false until the store has
+ * responded.
+ */
 export function useAppUpdateAvailable() {
   const [state, setState] = useState({ appUpdateAvailable: false, currentIsNewerThanStore: false });
   useEffect(() => {

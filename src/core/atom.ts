@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** One value that the whole app shares, readable and writable from anywhere. */
+/** Creates a value that the whole app shares and that code outside React can read and change. */
 export function createAtom<T>(initial: T) {
   let value = initial;
   const listeners = new Set<() => void>();

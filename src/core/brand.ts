@@ -2,10 +2,12 @@ import { bundleId } from '@/platform/build';
 
 export type BrandCode = 'TVK' | 'ORX';
 
-/** The installation decides: one brand's app never turns into the other's. */
+/** Brand of the installed app. It depends on the bundle id, so it never changes at run time. */
 export const brand: BrandCode = bundleId.includes('orlimont') ? 'ORX' : 'TVK';
 
-/** The second brand's value where there is one, else the main brand's. */
+/**
+ * Returns the second brand’s value if that brand is active and has one, otherwise the main brand’s.
+ */
 export function selectFor<T>(code: BrandCode, values: { TVK: T; ORX?: T | null }): T {
   return (code === 'ORX' && values.ORX) || values.TVK;
 }

@@ -7,6 +7,6 @@ test.each([
   ['#00205E', -20, '#001a4b'],
   ['#F3F4F5', 20, '#ffffff'],
   ['#00205E', 0, '#00205e'],
-])('%s changed by %i percent is %s', (color, percent, result) => {
+])('lightenDarkenColor(%j, %i) returns %j', (color, percent, result) => {
   expect(lightenDarkenColor(color, percent)).toBe(result);
 });

@@ -1,4 +1,4 @@
-/** Scales the channels of a colour written as "#" and six digits; a negative percent darkens it. */
+/** Lightens a colour such as "#00205E" by `percent`. A negative `percent` darkens it. */
 export function lightenDarkenColor(color: string, percent: number) {
   const channels = [1, 3, 5].map(start => {
     const channel = Number.parseInt(color.slice(start, start + 2), 16);

@@ -10,7 +10,7 @@ test.each([
   ['anna@example.org ', false],
   ['anna@example.org\n', false],
   ['', false],
-])('the address %j: %s', (text, valid) => {
+])('isValidEmail(%j) returns %s', (text, valid) => {
   expect(isValidEmail(text)).toBe(valid);
 });
 
@@ -21,7 +21,7 @@ test.each([
   ['+31612345678', true, true],
   ['(0031)612345678', true, true],
   ['call me', false, false],
-])('the phone number %j: %s, strictly %s', (text, loose, strict) => {
+])('isValidPhone(%j) returns %s, and %s with `strict`', (text, loose, strict) => {
   expect([isValidPhone(text), isValidPhone(text, true)]).toEqual([loose, strict]);
 });
 
@@ -31,6 +31,6 @@ test.each([
   ['(0)999 555 010', '(0)999555010'],
   ['', ''],
   [null, null],
-])('%j is dialled as %j', (phone, dialled) => {
+])('sanitizePhone(%j) returns %j', (phone, dialled) => {
   expect(sanitizePhone(phone)).toBe(dialled);
 });

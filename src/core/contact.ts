@@ -2,16 +2,22 @@ const word = "[a-z0-9!#$%&'*+/=?^_`{|}~-]+";
 const label = '[a-z0-9](?:[a-z0-9-]*[a-z0-9])?';
 const email = new RegExp(`^${word}(?:\\.${word})*@(?:${label}\\.)+${label}$`);
 
-/** Blanks around the address make it invalid: whoever takes a typed one trims it first. */
+/**
+ * Returns whether the text is an email address. Trim the text first, because spaces around it make
+ * it invalid.
+ */
 export const isValidEmail = (text: string) => email.test(text.toLowerCase());
 
-/** `strict` wants a number that can be dialled; else any number will do, or none. */
+/**
+ * Returns whether the text is a phone number. With `strict` it must be complete enough to be
+ * called; otherwise an empty text is valid, too.
+ */
 export const isValidPhone = (text: string, strict = false) =>
   (strict ? /^[+()0-9]{9,}$/ : /^$|^[0-9 ()+-]+$/).test(text);
 
 /**
- * The number as a phone dials it: without the blanks, and from abroad without the zero that
- * "+31 (0) 999 555 010" has for callers at home. A phone would dial it too.
+ * Removes the characters that a phone can’t dial: spaces, and the "(0)" after a country code in
+ * "+31 (0) 999 555 010".
  */
 export const sanitizePhone = <Phone extends string | null | undefined>(phone: Phone) =>
   phone ? phone.replace(/\s/g, '').replace(/^(\+\d+)\(0\)/, '$1') : phone;

@@ -7,9 +7,12 @@ test.each([
   ['14', 400_000_000, 'low', true],
   ['7', 900_000_000, 'low', false],
   ['7.1.2', 900_000_000, 'high', false],
-])('Android %s with %s bytes is %s, low-end: %s', (version, memory, performance, lowEnd) => {
-  expect(rateDevice(version, memory)).toEqual({
-    devicePerformance: performance,
-    isLowEndDevice: lowEnd,
-  });
-});
+])(
+  'rateDevice(%j, %i) returns %j, and %s for `isLowEndDevice`',
+  (version, memory, performance, lowEnd) => {
+    expect(rateDevice(version, memory)).toEqual({
+      devicePerformance: performance,
+      isLowEndDevice: lowEnd,
+    });
+  },
+);

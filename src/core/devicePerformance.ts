@@ -1,8 +1,10 @@
 export type DevicePerformance = 'high' | 'mid' | 'low';
 
-/** What an Android phone can be asked to draw, from its version and the bytes that it grants. */
+/**
+ * Rates an Android phone by its system version and by the memory that the app may use, in bytes.
+ */
 export function rateDevice(systemVersion: string, maxMemory: number) {
-  // "7.1.2" is no number and so never below 8: the memory decides.
+  // `Number('7.1.2')` is not a number, so such a version is rated by its memory.
   if (Number(systemVersion) < 8)
     return { devicePerformance: 'low', isLowEndDevice: false } as const;
   if (maxMemory > 600_000_000) return { devicePerformance: 'high', isLowEndDevice: false } as const;

@@ -3,12 +3,12 @@ interface Place {
   longitude: number;
 }
 
-/** Kilometres. */
+/** Radius of the earth, in kilometres. */
 const EARTH_RADIUS = 6371;
 
-// Both also run on the UI thread, where markers follow the camera.
+// Both functions are worklets, because map markers call them on the UI thread.
 
-/** As the crow flies; all in degrees. */
+/** Returns the shortest distance between two points. The coordinates are in degrees. */
 function getDistanceFromLatLonInKm(lat1: number, lon1: number, lat2: number, lon2: number) {
   'worklet';
   const radians = Math.PI / 180;

@@ -1,4 +1,6 @@
-/** How many letters have to be added, dropped or replaced to get from one text to the other. */
+/**
+ * Returns how many characters must be added, removed or replaced to turn one text into the other.
+ */
 export function editDistance(from: string, to: string) {
   const target = [...to];
   let row = [0, ...target.map((_, index) => index + 1)];

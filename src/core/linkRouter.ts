@@ -1,4 +1,4 @@
 import type { AttributionResult } from '@/platform/attribution/types';
 
-/** Answers a link of the attribution service. The watcher of the links fills it. */
+/** Handles links of the attribution service. `useDynamicLinks` replaces the empty function. */
 export const linkRouter = { processLink(_result: AttributionResult) {} };

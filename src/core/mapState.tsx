@@ -2,15 +2,15 @@ import { createContext, type ReactNode, useContext, useMemo, useState } from 're
 import { MAP_SELECTED_MAP_TYPE_KEY } from './storageKeys';
 import { useStoredState } from './storedState';
 
-/** The drawn plan of the park, or the map that the guest can move. */
+/** The park has two maps: "legacy" is a drawn image, "interactive" can be moved and searched. */
 export type MapType = 'legacy' | 'interactive';
 
 const MapContext = createContext({
   selectedMapType: 'legacy' as MapType,
-  /** The guest has chosen. */
+  /** True after the guest has chosen a type. */
   mapTypeIsSelected: false,
   setSelectedMapType: (_type: MapType) => {},
-  /** The interactive map is open on Android: the tabs beneath it then rest. */
+  /** True while the interactive map is open on Android. The tabs below it then stop rendering. */
   mapOpened: false,
   setMapOpened: (_opened: boolean) => {},
 });

@@ -3,17 +3,23 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactElement, useSyncExternalStore } from 'react';
 import type { RootRoutes } from './routes';
 
-/** The one stack of full screens. Each domain adds its own routes to it. */
+/**
+ * Root navigator, which contains the bottom tabs and all full screens. Each domain adds its own
+ * routes.
+ */
 export const RootStack = createNativeStackNavigator<RootRoutes>();
 
-/** The app-wide handle, for code outside the screens. It does nothing until the container is there. */
+/**
+ * Gives code outside React components access to navigation. Its calls have no effect until the
+ * navigator is mounted.
+ */
 export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();
 
-/** Milliseconds between two looks, and until the wait is given up. */
+/** Interval between two checks of `until`, and its timeout, in milliseconds. */
 const INTERVAL = 100;
 const CONDITION_TIMEOUT_MS = 5000;
 
-/** False when it does not come true in time. */
+/** Waits until `isTrue` returns true. Returns false after the timeout. */
 export async function until(isTrue: () => boolean, patience = CONDITION_TIMEOUT_MS) {
   const looks = patience / INTERVAL;
   for (let look = 0; look < looks && !isTrue(); look++) {
@@ -24,13 +30,13 @@ export async function until(isTrue: () => boolean, patience = CONDITION_TIMEOUT_
 
 export const untilReady = () => until(globalNavigationRef.isReady);
 
-/** For code that runs beside the root navigator, perhaps before it shows anything. */
+/** Opens a screen as soon as the root navigator is mounted. */
 export async function navigateAsync<Name extends keyof RootRoutes>(
   ...route: undefined extends RootRoutes[Name]
     ? [name: Name, params?: RootRoutes[Name]]
     : [name: Name, params: RootRoutes[Name]]
 ) {
-  // The library types this call for one route at a time, not for a route that is still open.
+  // `navigate` is typed for one literal route name. Here the name is generic.
   const navigate = globalNavigationRef.navigate as (name: Name, params?: RootRoutes[Name]) => void;
   if (await untilReady()) navigate(route[0], route[1]);
 }
@@ -45,7 +51,10 @@ export const useNavigationAsync = () => operations;
 type ShowPopup = (content: ReactElement) => void;
 let showAboveScreens: ShowPopup | null = null;
 
-/** What covers the screens covers their popups too, and shows them itself until it is gone. */
+/**
+ * Lets an open bottom sheet show popups itself, because it would cover the popups of the screen
+ * below. Returns a function that ends this.
+ */
 export function takePopups(show: ShowPopup) {
   showAboveScreens = show;
   return () => {
@@ -53,7 +62,7 @@ export function takePopups(show: ShowPopup) {
   };
 }
 
-/** Shows a popup from where no popup host is near. */
+/** Shows a popup from code that has no access to `PopupProvider`. */
 export function openPopupOverlay(content: ReactElement) {
   if (showAboveScreens) return showAboveScreens(content);
   if (globalNavigationRef.isReady()) globalNavigationRef.navigate('PopupOverlay', { content });
@@ -66,5 +75,5 @@ function getRouteInSight() {
 }
 const onNavigation = (listener: () => void) => globalNavigationRef.addListener('state', listener);
 
-/** The screen on top, also while a popup stands over it: that takes the focus, but not the sight. */
+/** Returns the name of the top screen. A popup above the screen is ignored. */
 export const useRouteInSight = () => useSyncExternalStore(onNavigation, getRouteInSight);

@@ -1,6 +1,9 @@
 import { reachability } from '@/platform/reachability';
 
-/** Tells each time that the connection comes back, and not that it is there already. */
+/**
+ * Calls the listener each time the phone gets its connection back. The first report after the start
+ * is ignored.
+ */
 export function onReconnect(listener: () => void) {
   let wasOnline = true;
   return reachability.onChange(isOnline => {

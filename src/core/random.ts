@@ -1,6 +1,9 @@
 type Random = () => number;
 
-/** A random identifier in the usual 8-4-4-4-12 form, for names. It keeps no secret. */
+/**
+ * Creates a random identifier in the form of a UUID. Don’t use it for secrets, because
+ * `Math.random` is predictable.
+ */
 export function generateGuid(random: Random = Math.random) {
   const part = () =>
     Math.trunc((1 + random()) * 0x10000)
@@ -10,7 +13,7 @@ export function generateGuid(random: Random = Math.random) {
   return `${a}${b}-${c}-${d}-${e}-${rest.join('')}`;
 }
 
-/** From `min` up to, but never reaching, `max`. Runs on the UI thread too. */
+/** Returns a random number from `min` up to, but not including, `max`. */
 export function randomFloatBetween(min: number, max: number) {
   'worklet';
   return min + Math.random() * (max - min);

@@ -2,7 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { globalNavigationRef } from './navigation';
 import type { RouteName } from './routes';
 
-/** The open full screens, the visible one last. None before the navigator is there. */
+/**
+ * Returns the names of the open full screens, the top one last. The list is empty until the
+ * navigator is mounted.
+ */
 export function getRootRoutes(): RouteName[] {
   const state = globalNavigationRef.isReady() ? globalNavigationRef.getRootState() : undefined;
   return (state?.routes ?? []).map(({ name }) => name as RouteName);
@@ -17,6 +20,6 @@ function subscribe(changed: () => void) {
   };
 }
 
-/** A text that changes with them. */
+/** Returns the names of the open full screens as one text, and re-renders when they change. */
 export const useRootRoutes = () =>
   useSyncExternalStore(subscribe, () => getRootRoutes().join(' > '));

@@ -1,25 +1,28 @@
 import type { ReactElement } from 'react';
 
 /**
- * The full screens that a guest can be led to, with their parameters. A domain declares its own in
- * its `routes.tsx`, beside the screens:
+ * Full screens of the root navigator, with their parameters. Each domain declares its own routes in
+ * its `routes.tsx`:
  *
- *     declare module '@/core/routes' {
- *       interface Routes { Reservation: { bookingReference?: string } }
- *     }
+ *    declare module '@/core/routes' {
+ *      interface Routes { Reservation: { bookingReference?: string } }
+ *    }
  */
 export interface Routes {
-  /** Closes what stands over the tabs; without a name the open tab stays. */
+  /**
+   * Navigating here closes the screens above the tabs. Without `screen` the open tab stays the
+   * same.
+   */
   BottomTabs: { screen: keyof TabRoutes } | undefined;
   AppBlocked: undefined;
   AppDeprecated: undefined;
   PopupOverlay: { content: ReactElement; config?: { onClose?: () => void } };
 }
 
-/** The routes of the root stack with their parameters. Screens navigate by these names alone. */
+/** Names of all routes of the root navigator, with their parameters. */
 export type RootRoutes = { [Name in keyof Routes]: Routes[Name] };
 
-/** The bottom tabs, in their order. The key's stands between them while there is a key. */
+/** Bottom tabs in their order. The Key tab is only shown to guests with a digital key. */
 export type TabRoutes = {
   StartTab: undefined;
   ParkTab: undefined;

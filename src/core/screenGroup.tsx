@@ -8,7 +8,7 @@ import type { RootRoutes, RouteName } from './routes';
 
 export type RootStack = ReturnType<typeof createNativeStackNavigator<RootRoutes>>;
 
-/** Takes the route and its parameters, or nothing. */
+/** Component of a screen. It receives the route with its parameters. */
 type Screen<Name extends RouteName> = (props: {
   route: RouteProp<RootRoutes, Name>;
   navigation: never;
@@ -19,13 +19,16 @@ interface Framed<Name extends RouteName> {
   options: NativeStackNavigationOptions;
 }
 
-/** Draws a domain's screens into the root stack. Its type tells which routes have one. */
+/**
+ * Renders the screens of a domain as children of the root navigator. `Name` lists their routes, so
+ * that the compiler reports a route without a screen.
+ */
 export interface ScreenGroup<Name extends RouteName = RouteName> {
   (stack: RootStack): ReactElement;
   readonly names: readonly Name[];
 }
 
-/** The screens of a domain by the names of their routes. */
+/** Creates the screen group of a domain from a record of route names and components. */
 export function screenGroup<Name extends RouteName>(
   screens: { [Each in Name]: Screen<Each> | Framed<Each> },
 ): ScreenGroup<Name> {
@@ -50,6 +53,9 @@ export function screenGroup<Name extends RouteName>(
   return Object.assign(draw, { names });
 }
 
-/** A screen that lets the one beneath it shine through. */
+/**
+ * Returns the options of a screen with a transparent background, which leaves the screen below
+ * visible.
+ */
 export const overlay = (animation: 'fade' | 'none', backgroundColor: string) =>
   ({ presentation: 'transparentModal', animation, contentStyle: { backgroundColor } }) as const;

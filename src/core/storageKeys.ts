@@ -1,12 +1,12 @@
 /**
- * The names of everything that the app keeps on the device. Stored entries outlive an update, so a
- * name never changes. Values are texts: "true" and "false", or JSON.
+ * Storage keys of everything that the app stores on the device. Never change one, because the
+ * stored values outlive an update. Values are texts: "true", "false" or JSON.
  */
 export const CULTURE_KEY = 'selectedCulture';
 export const APPEARANCE_MODE = 'appearance_mode';
 export const APPEARANCE_MODE_PREVIOUS = 'appearance_mode_previous';
 export const PARK_KEY = 'selectedPark';
-/** Where the stay is, or was, that the app was last about. */
+/** Park of the booking that the Start tab showed last. */
 export const STAY_PARK_KEY = 'park_of_stay';
 export const CHAT_KEY = 'chat';
 export const NOTIFICATION_KEY = 'notifications';
@@ -36,17 +36,17 @@ export const READ_GUIDES_KEY = 'read_guides';
 export const CONFIRMED_CAMPING_SPOTS = 'confirmed_camping_spots';
 export const KNOWN_BOOKINGS = 'known_bookings';
 
-/** In the keychain, reached through `SecureStorage` alone. */
+/** Keys in the keychain. Only `SecureStorage` reads and writes them. */
 export const SECURE_TOKEN = 'token';
 export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
-/** The lock provider's tokens, by booking reference. */
+/** Access tokens for the lock provider, by booking reference. */
 export const SALTO_USER_TOKENS = 'salto_user_tokens';
-/** The code of the shared key whose record stands under "key_share_data". */
+/** Code of the shared key whose other data is stored under `KEY_SHARE_DATA_KEY`. */
 export const KEY_SHARE_CODE = 'key_share_code';
-/** Of the facilities' keypads, by booking reference. */
+/** Access codes for the keypads of facilities, by booking reference. */
 export const PIN_CODES = 'pin_codes';
 
-/** The saved query cache. */
+/** Stored responses of the backend services. */
 export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';
-/** Tells a start of this installation from its first one. */
+/** Missing at the first start after the installation. */
 export const LAUNCHED_BEFORE_KEY = 'launchedBefore';

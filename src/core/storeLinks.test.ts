@@ -1,10 +1,13 @@
 import { storeLinks } from './storeLinks';
 
-test.each(['tovema', 'orlimont'] as const)('the stores offer %s’s own app', brand => {
-  const { android, ios, iosAppId } = storeLinks[brand];
-  expect(android).toBe(`https://play.google.com/store/apps/details?id=com.example.${brand}`);
-  expect(ios).toBe(`https://apps.apple.com/app/id${iosAppId}`);
-  // A key's link would open the app of the other one's guests.
-  const other = brand === 'tovema' ? 'orlimont' : 'tovema';
-  expect(JSON.stringify(storeLinks[brand])).not.toContain(other);
-});
+test.each(['tovema', 'orlimont'] as const)(
+  'storeLinks.%s contains only links of this brand',
+  brand => {
+    const { android, ios, iosAppId } = storeLinks[brand];
+    expect(android).toBe(`https://play.google.com/store/apps/details?id=com.example.${brand}`);
+    expect(ios).toBe(`https://apps.apple.com/app/id${iosAppId}`);
+    // With the other brand’s id, a shared key would open the other brand’s app.
+    const other = brand === 'tovema' ? 'orlimont' : 'tovema';
+    expect(JSON.stringify(storeLinks[brand])).not.toContain(other);
+  },
+);

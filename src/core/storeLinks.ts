@@ -2,7 +2,7 @@ import { isAndroid, setting } from '@/platform/build';
 import { brand, selectFor } from './brand';
 import { appLinks, web } from './web';
 
-/** The operator's apps: where the stores offer them, and by which links they open. */
+/** Store pages and link hosts of the operator’s apps. */
 const staging = setting('ENVIRONMENT') === 'staging';
 const suffix = staging ? '.acc' : setting('DEMO_MODE') === 'true' ? '.demo' : '';
 
@@ -35,12 +35,12 @@ export const storeLinks = {
   quisbeck: { ios: appStore('1000000006'), android: playStore('com.example.quisbeck') },
 } as const;
 
-/** The one that runs here. */
+/** Links of the installed app. */
 export const thisApp = selectFor<Record<keyof typeof storeLinks.tovema, string>>(brand, {
   TVK: storeLinks.tovema,
   ORX: storeLinks.orlimont,
 });
 
-/** The store page of an app on this platform. */
+/** Returns the URL of an app’s store page for this platform. */
 export const storePage = (app: { ios: string; android: string }) =>
   isAndroid ? app.android : app.ios;

@@ -4,7 +4,7 @@ import { isOn, readList, readRecord, readTexts, useStoredState } from './storedS
 
 const KEY = 'confirmed_camping_spots';
 
-test('state is there at once, and every change of it at the next start', async () => {
+test('useStoredState returns the stored value in the first render and stores each change', async () => {
   storage.set(KEY, '["A"]');
   const { result, unmount } = await renderHook(() => useStoredState(KEY, readTexts));
   expect(result.current[0]).toEqual(['A']);
@@ -22,11 +22,11 @@ test('state is there at once, and every change of it at the next start', async (
 
 test.each([
   ['a text', 'PKA', 'PKA'],
-  ['a switch', true, 'true'],
-  ['a switch that is off', false, 'false'],
+  ['true', true, 'true'],
+  ['false', false, 'false'],
   ['a record', { id: '1' }, '{"id":"1"}'],
-  ['nothing', undefined, null],
-])('%s is stored as others read it', async (_, value, expected) => {
+  ['undefined', undefined, null],
+])('useStoredState stores %s as %j', async (_, value, expected) => {
   storage.set(KEY, 'before');
   const { result } = await renderHook(() => useStoredState<unknown>(KEY, text => text));
   await act(async () => result.current[1](value));
@@ -34,14 +34,14 @@ test.each([
 });
 
 test.each([
-  ['of another kind', isOn, 'yes', false],
-  ['cut off', readTexts, '["123"', []],
-  ['that is no list', readList, '{"id":"1"}', []],
-  ['with strange members', readList, '[5,"x",null,{"id":"1"}]', [{ id: '1' }]],
+  ['of another type', isOn, 'yes', false],
+  ['with incomplete JSON', readTexts, '["123"', []],
+  ['that isn’t a list', readList, '{"id":"1"}', []],
+  ['with items of other types', readList, '[5,"x",null,{"id":"1"}]', [{ id: '1' }]],
   ['that is null', readRecord, 'null', undefined],
   ['that is a list', readRecord, '[]', undefined],
 ])(
-  'an entry %s costs no more than itself',
+  'a stored value %s is ignored without an error',
   (_, read: (text: string) => unknown, text, expected) => {
     expect(read(text)).toEqual(expected);
   },

@@ -2,13 +2,13 @@ import { useCallback, useRef, useState } from 'react';
 import { storage } from '@/platform/storage';
 
 /**
- * State that lives in the store under a key: read when it is made, written with every change. As it
- * never holds less than the store does, nothing can overwrite an entry that was not read yet.
- * A text is stored as it is, everything else as JSON; undefined leaves no entry.
+ * Works like `useState`, and stores the value on the device under `key`. Texts are stored
+ * unchanged, other values as JSON. Setting `undefined` deletes the entry.
  */
 export function useStoredState<T>(key: string, read: (text: string | null) => T) {
   const [value, setValue] = useState(() => read(storage.get(key)));
-  // Changes that come one after the other, before anything is drawn, have to see each other.
+  // Two changes can happen before the next render. The second one must start from the first one’s
+  // result.
   const latest = useRef(value);
   const change = useCallback(
     (next: T | ((current: T) => T)) => {
@@ -23,7 +23,10 @@ export function useStoredState<T>(key: string, read: (text: string | null) => T)
   return [value, change] as const;
 }
 
-/** An entry that is no JSON, or of another kind, counts as none: the app starts all the same. */
+/**
+ * Parses stored JSON. Returns undefined for invalid JSON, because the app has to start all the
+ * same.
+ */
 export function readJson(text: string | null): unknown {
   try {
     return text ? JSON.parse(text) : undefined;

@@ -3,11 +3,14 @@ import { AppState } from 'react-native';
 
 interface Listeners {
   onForeground?(): void;
-  /** Also between two states in which the guest isn't here: an iPhone tells both on the way out. */
+  /**
+   * Called at each change that doesn’t bring the guest back. iOS therefore calls it twice: for
+   * "inactive" and for "background".
+   */
   onBackground?(): void;
 }
 
-/** Tells when the guest leaves the app and comes back to it. */
+/** Calls a listener when the guest leaves the app or returns to it. */
 export function useAppState({ onForeground, onBackground }: Listeners) {
   const changed = useEffectEvent((isBack: boolean) => (isBack ? onForeground : onBackground)?.());
   useEffect(() => {

@@ -8,7 +8,7 @@ interface Rating {
   isLowEndDevice: boolean;
 }
 
-/** "high" until the check is through. */
+/** Returns the performance of the device. The value is "high" until the memory has been read. */
 export function useDeviceInfo() {
   const [rating, setRating] = useState<Rating>({
     devicePerformance: 'high',
@@ -20,7 +20,8 @@ export function useDeviceInfo() {
     deviceInfo.getMaxMemory().then(
       memory => {
         const found = memory !== null && rateDevice(deviceInfo.systemVersion, memory);
-        // Every list and header asks; on most phones none of them has to draw again.
+        // Most phones are rated "high" already. Setting the state only for others saves a render of
+        // each list and header.
         if (found && found.devicePerformance !== 'high') setRating(found);
       },
       () => {},

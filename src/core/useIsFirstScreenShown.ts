@@ -1,10 +1,16 @@
 import { startTransition, useEffect, useState } from 'react';
 import { firstScreen, untouched } from '@/platform/firstScreen';
 
-/** Milliseconds that belong to a guest who knows where to go, and taps as soon as there is a button. */
+/**
+ * Delay after the first screen, in milliseconds. A guest who taps immediately isn’t slowed down by
+ * other rendering.
+ */
 const HEAD_START = 300;
 
-/** For what may be drawn once the guest sees the app, and never holds up what a touch opens. */
+/**
+ * Returns true once the first screen is visible and the guest isn’t touching it. Use it to render
+ * less important parts later.
+ */
 export function useIsFirstScreenShown() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For what ends late: whether whoever began it is still there. The guest may have gone on meanwhile. */
+/** Returns a ref that is true while the component is mounted. */
 export function useIsMounted() {
   const isShown = useRef(true);
   useEffect(() => {

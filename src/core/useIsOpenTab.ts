@@ -2,8 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 
 /**
- * Whether the tab around it is the open one, also while another screen covers them all. It asks the tabs themselves:
- * `useNavigationState` hears of a change before the new state can be read, and keeps the old one.
+ * Returns whether the surrounding tab is the selected one. It stays true while another screen
+ * covers the tabs. It reads the state of the tab navigator, because `useNavigationState` can return
+ * an outdated state.
  */
 export function useIsOpenTab() {
   const { key } = useRoute();

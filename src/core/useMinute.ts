@@ -4,7 +4,7 @@ import { now } from './clock';
 const MINUTE = 60_000;
 const getMinute = () => Math.floor(now() / MINUTE);
 
-/** With the clock's own minutes: what opens at three opens on the stroke. */
+/** Calls the listener at the start of each clock minute. */
 function subscribe(listener: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
@@ -20,5 +20,5 @@ function subscribe(listener: () => void) {
   return () => clearTimeout(timer);
 }
 
-/** Draws anew in another minute: the clock goes on while the guest only looks at the page. */
+/** Returns the current minute since 1970, and re-renders the component when it changes. */
 export const useMinute = () => useSyncExternalStore(subscribe, getMinute);

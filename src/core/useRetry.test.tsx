@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { reachability } from '@/platform/reachability';
 import { useRetry } from './useRetry';
 
-test('coming back often makes the pauses neither endless nor nothing, a success makes them short', async () => {
+test('useRetry limits the delay after many attempts and shortens it again after a success', async () => {
   jest.useFakeTimers();
   let tell = (_isOnline: boolean) => {};
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
@@ -25,7 +25,8 @@ test('coming back often makes the pauses neither endless nor nothing, a success 
     tell(true);
   }
   expect(again).toHaveBeenCalledTimes(25);
-  // From the phone's settings, and from what an iPhone only draws over the app.
+  // iOS reports "inactive" while the guest opens the notification centre or an alert covers the
+  // app.
   for (const place of ['background', 'inactive'] as const) {
     for (const state of [place, 'active'] as const) for (const hear of states) hear(state);
   }

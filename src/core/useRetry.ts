@@ -2,21 +2,27 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { onReconnect } from './onReconnect';
 import { useAppState } from './useAppState';
 
-/** Milliseconds. It doubles each time: what can't be had must not keep a service busy. */
+/**
+ * Delay before the first retry, in milliseconds. It doubles after each attempt, so that a failing
+ * service isn’t overloaded.
+ */
 const FIRST_PAUSE = 5000;
-/** Not longer: it grows with every return of the guest, and a browser takes a month for no time at all. */
+/**
+ * Longest delay, in milliseconds. Without a limit it would exceed the largest delay of
+ * `setTimeout`, which then fires immediately.
+ */
 const LONGEST_PAUSE = 3_600_000;
 
 interface Wanted {
-  /** And nothing is under way. */
+  /** True while the data is missing and no request is running. */
   isMissing: boolean;
-  /** Should it get lost, the pauses start afresh. */
+  /** True once the data is loaded. The next failure then starts with the shortest delay again. */
   isThere: boolean;
 }
 
 /**
- * Tries again for as long as something is missing: after a pause, and at once when the connection or
- * the guest comes back.
+ * Calls `again` while data is missing: after a growing delay, and immediately when the connection
+ * or the guest returns.
  */
 export function useRetry({ isMissing, isThere }: Wanted, again: () => void) {
   const tries = useRef(0);

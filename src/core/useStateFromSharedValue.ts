@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Follows a value of the UI thread, for what React draws by it. */
+/** Returns a shared value of the UI thread as React state. */
 export function useStateFromSharedValue<Value>(value: SharedValue<Value>, start: Value) {
   const [state, setState] = useState(start);
   useAnimatedReaction(

@@ -10,7 +10,7 @@ test.each([
   ['1.0.0', '', true],
   ['', '1.0.0', false],
   ['', '', true],
-])('version "%s" is newer than "%s": %s', (a, b, newer) => {
+])('versionIsGreaterThan(%j, %j) returns %s', (a, b, newer) => {
   expect(versionIsGreaterThan(a, b)).toBe(newer);
 });
 
@@ -25,6 +25,9 @@ test.each([
   ['6000123', true, 124, false],
   ['16000', true, 150, true],
   ['6000123', false, 124, true],
-])('build "%s" (Android: %s) with minimum %s may be used: %s', (text, isAndroid, minimum, ok) => {
-  expect(buildIsSupported(readBuildNumber(text, isAndroid), minimum)).toBe(ok);
-});
+])(
+  'build %j (Android: %s) with the minimum %i is supported: %s',
+  (text, isAndroid, minimum, ok) => {
+    expect(buildIsSupported(readBuildNumber(text, isAndroid), minimum)).toBe(ok);
+  },
+);

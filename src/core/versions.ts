@@ -1,4 +1,4 @@
-/** Whether version `a` is newer than `b`: by major, minor and patch, as numbers. */
+/** Returns whether version `a` is newer than `b`. Compares major, minor and patch numbers. */
 export function versionIsGreaterThan(a?: string | null, b?: string | null): boolean {
   if (!b) return true;
   if (!a) return false;
@@ -11,10 +11,16 @@ export function versionIsGreaterThan(a?: string | null, b?: string | null): bool
   return level >= 0 && (left[level] ?? 0) > (right[level] ?? 0);
 }
 
-/** Android's build numbers carry a "6000" that does not count. */
+/**
+ * Returns the build number. On Android it removes the "6000" that the store’s build numbers
+ * contain.
+ */
 export const readBuildNumber = (text: string, isAndroid: boolean) =>
   Number.parseInt(isAndroid ? text.replace('6000', '') : text, 10);
 
-/** 0 and 1 mean nothing, neither as the build nor as the minimum. */
+/**
+ * Returns whether the build has at least the minimum number. A build or minimum below 2 means
+ * "unknown", and is supported.
+ */
 export const buildIsSupported = (build: number, minimum: number) =>
   !(build >= 2) || !(minimum >= 2) || build >= minimum;

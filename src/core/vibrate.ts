@@ -1,4 +1,4 @@
 import { Platform, Vibration } from 'react-native';
 
-/** Once, for as long as the phone takes for a notice. */
+/** Vibrates once, as long as for a notification. */
 export const vibrate = () => Vibration.vibrate(Platform.OS === 'android' ? 400 : [1]);

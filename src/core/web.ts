@@ -1,13 +1,13 @@
-/** The brands' websites, which the texts and links of the app point to. */
+/** Websites of the two brands. */
 export const web = {
   tovema: 'https://www.tovema.example',
   orlimont: 'https://www.orlimont.example',
 } as const;
 
-/** Where guests write to when the app can't help them. */
+/** Email address of the customer service. */
 export const supportAddress = 'service@tovema.example';
 
-/** Links that begin so open the apps, where they are installed. The test version has its own. */
+/** Links with these hosts open the app if it is installed. The staging build has its own host. */
 export const appLinks = {
   tovema: 'https://open.tovema.example',
   orlimont: 'https://open.orlimont.example',
