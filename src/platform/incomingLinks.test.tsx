@@ -11,7 +11,7 @@ Object.assign(Linking, phone.linking);
 
 const host = 'https://open.tovema.example';
 
-test('a link is answered once, by the service that it concerns', () => {
+test('returns each link once, and only to the adapter that it belongs to', () => {
   phone.openLink(`${host}/first`);
   expect(links.takeInitial()).toBe(null);
   expect(dynamicLinks.takeInitial(host)).toBe(`${host}/first`);
@@ -22,6 +22,6 @@ test('a link is answered once, by the service that it concerns', () => {
   phone.openLink('com.example.tovema://shop');
   phone.openLink(`${host}/second`);
   expect(hear.mock.calls).toEqual([[`${host}/second`]]);
-  // As after a restart.
+  // After a restart of the JavaScript code the link must not open a second time.
   expect(dynamicLinks.takeInitial(host)).toBe(null);
 });

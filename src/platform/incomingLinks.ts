@@ -2,8 +2,8 @@ import { clearInitialURL, getLinkingURL } from 'expo-linking';
 import { Linking } from 'react-native';
 
 /**
- * The link that opened the app, once. React Native only knows the one that its code was started with:
- * none, where an iPhone had woken the app in the background before.
+ * Returns the link that opened the app, and forgets it. React Native’s `getInitialURL` would miss
+ * the link if iOS had started the app in the background before.
  */
 export function takeInitialLink(isWanted: (url: string) => boolean) {
   const url = getLinkingURL();
@@ -12,7 +12,10 @@ export function takeInitialLink(isWanted: (url: string) => boolean) {
   return url;
 }
 
-/** The links that come while the app runs. The phone would keep each for the next start of its code. */
+/**
+ * Listens to links that are opened while the app runs. `clearInitialURL` prevents the same link
+ * from opening again after a restart.
+ */
 export function receiveLinks(isWanted: (url: string) => boolean, listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => {
     if (!isWanted(url)) return;

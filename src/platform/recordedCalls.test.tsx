@@ -2,7 +2,10 @@ import { recordCalls, takeRecordedCalls } from '../../scripts/jest/recordedCalls
 import type { Permission } from './permissions';
 
 const done = async () => {};
-/** The same functions, where more than they stands in the library. */
+/**
+ * Returns only the given functions, with their calls recorded. Use it to replace single functions
+ * of a larger object.
+ */
 const noted = <Members extends object>(members: Members) => {
   const library = recordCalls({ ...members });
   return Object.fromEntries(Object.keys(members).map(name => [name, library[name]]));
@@ -21,7 +24,10 @@ const hunt = {
 const own = { allowsModifications: true };
 const { createEvent } = noted({ createEvent: async () => ({ id: 'e1' }) });
 
-/** The libraries beneath the adapters, with the answers of a phone that agrees to everything. */
+/**
+ * Mocked libraries of the adapters. They return what a phone returns on which every permission is
+ * granted.
+ */
 const libraries: Record<string, Record<string, unknown>> = {
   expo: { reloadAppAsync: done },
   'expo-application': { getAndroidId: () => 'a1', getIosIdForVendorAsync: async () => 'i1' },
@@ -83,10 +89,10 @@ interface Row {
   what: string;
   act: () => unknown;
   asked: Asked;
-  /** Where that differs. */
+  /** Calls on Android, if they differ from those on iOS. */
   onAndroid?: Asked;
 }
-/** The last line is what the adapter makes of it. */
+/** Marks the last entry, which is the adapter’s return value. */
 const ANSWER = 'answer';
 
 const regions: Asked = [
@@ -95,7 +101,10 @@ const regions: Asked = [
 ];
 const access = { accessible: 'ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY' };
 
-/** Each right by its own names, and asked for once it is known that it may be. */
+/**
+ * Returns the row for a permission. Each system has its own names for it, and the app checks the
+ * permission before it prompts for it.
+ */
 const right = (name: Permission, iphone: string[], android: string[]): Row => {
   const ask = (names: string[], answer: string): Asked => [
     ['checkMultiple', names],
@@ -103,7 +112,7 @@ const right = (name: Permission, iphone: string[], android: string[]): Row => {
     [ANSWER, answer],
   ];
   return {
-    what: `the right to ${name}`,
+    what: `permissions.request prompts for ${name}`,
     act: async () => (await import('./permissions')).permissions.request(name),
     asked: ask(
       iphone.map(it => `ios.permission.${it}`),
@@ -118,7 +127,7 @@ const right = (name: Permission, iphone: string[], android: string[]): Row => {
 
 const rows: Row[] = [
   {
-    what: 'the splash picture stays until it fades, and push notices are taken',
+    what: 'start keeps the splash image and receives push notifications',
     async act() {
       (await import('./start')).start('app');
       (await import('./splash')).splash.hide();
@@ -132,7 +141,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'a notice comes in its own channel, also while the app is open',
+    what: 'notifications are shown in their channel, even while the app is open',
     async act() {
       const { notifications } = await import('./notifications');
       await notifications.createChannel({ id: 'arrival', name: 'Arrival', sound: 'bird.wav' });
@@ -166,7 +175,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'Bluetooth is looked at, and switched on by who may ask for it',
+    what: 'bluetooth returns the state and asks the guest to turn it on',
     async act() {
       const { bluetooth } = await import('./bluetooth');
       await bluetooth.requestEnable();
@@ -181,7 +190,7 @@ const rows: Row[] = [
     onAndroid: [['enableBluetooth'], ['checkState'], [ANSWER, 'PoweredOn']],
   },
   {
-    what: 'a door opens by the names of phone and key',
+    what: 'lock passes the ids of phone and key to the SDK',
     async act() {
       const { lock } = await import('./lock');
       await lock.getPublicKey('phone');
@@ -200,7 +209,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'an activity comes into the guest’s own calendar, with all that is known of it',
+    what: 'calendar.save stores all fields of the event',
     async act() {
       const { calendar } = await import('./calendar');
       await calendar.requestAccess();
@@ -223,7 +232,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'the phone watches one region more, one less, none',
+    what: 'geofenceService adds and removes geofences',
     async act() {
       const { geofenceService } = await import('./geofence');
       await geofenceService.add({ id: 'c', lat: 52.1, lng: 5.6, radius: 500 });
@@ -254,7 +263,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'the place is measured exactly, and until nobody looks',
+    what: 'location uses high accuracy and stops when nobody listens',
     async act() {
       const { location } = await import('./location');
       location.watchPosition(10, () => {})();
@@ -271,13 +280,13 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'the location is switched on where the phone lets a guest do so',
+    what: 'location.requestEnable opens the system’s prompt or settings',
     act: async () => (await import('./location')).location.requestEnable(),
     asked: [['openSettings']],
     onAndroid: [['enableNetworkProviderAsync']],
   },
   {
-    what: 'the keychain opens after the first unlocking, and on this phone alone',
+    what: 'secureStore limits the values to this phone after its first unlock',
     async act() {
       const { secureStore } = await import('./secureStore');
       await secureStore.set('token', 'abc');
@@ -298,7 +307,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'a sound is heard also while the phone rings silently, from its beginning',
+    what: 'loadSound plays from the beginning, even in silent mode',
     async act() {
       const { loadSound } = await import('./sound');
       const sound = loadSound('party.mp3');
@@ -316,7 +325,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'what the phone is',
+    what: 'deviceInfo returns the properties of the phone',
     async act() {
       const { deviceInfo } = await import('./deviceInfo');
       const { isTablet, locale, country, getUniqueId, isEmulator } = deviceInfo;
@@ -336,7 +345,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'other apps take a text, a call and a message',
+    what: 'texts, calls and messages are passed to other apps',
     async act() {
       (await import('./clipboard')).copyText('1234');
       const { links } = await import('./links');
@@ -358,7 +367,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'what is measured has its own name, and ends when the guest wants none of it',
+    what: 'analytics stops when the guest has turned it off',
     async act() {
       const { analytics, crashReports } = await import('./reporting');
       analytics.logEvent('key_open', { door: 1 });
@@ -381,7 +390,7 @@ const rows: Row[] = [
     ],
   },
   {
-    what: 'the operator’s values, and the app’s own until they come',
+    what: 'remoteConfig returns values and accepts defaults',
     async act() {
       const { remoteConfig } = await import('./remoteConfig');
       await remoteConfig.setMinimumFetchInterval(1000);
@@ -423,7 +432,7 @@ describe.each(['ios', 'android'] as const)('on %s', system => {
   test.each(rows)('$what', async ({ act, asked, onAndroid }) => {
     takeRecordedCalls();
     const answer = await act();
-    // What nobody waits for.
+    // Waits for calls that the adapter doesn’t await.
     await new Promise(setImmediate);
     const all = takeRecordedCalls();
     if (answer !== undefined) all.push([ANSWER, answer]);

@@ -1,10 +1,11 @@
-/** Milliseconds in which a dialog of the phone's has opened. */
+/** Time in which a system dialog opens, in milliseconds. */
 const OPENING = 500;
 const asked = new Map<string, Promise<unknown>>();
 
 /**
- * The second of two quick taps gets the answer of the first. Android would ask twice, or answer it at
- * once, as if it asked no more.
+ * Calls `ask`, which opens a system dialog. A second call within half a second returns the first
+ * call’s promise. Otherwise Android would show the dialog twice, or reject the second request
+ * immediately.
  */
 export function reuseOpenDialog<Answer>(
   question: string,

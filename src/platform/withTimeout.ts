@@ -1,4 +1,4 @@
-/** For a call to the phone that may never answer: it then fails after so many milliseconds. */
+/** Rejects after `limit` milliseconds, because a call to a native module may never settle. */
 export function withTimeout<T>(limit: number, call: Promise<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
   const silence = new Promise<never>((_, reject) => {

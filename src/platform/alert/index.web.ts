@@ -1,6 +1,6 @@
 import type { ShowAlert } from './types';
 
-/** A browser's own alert would stop the page, so this one is drawn, above everything else. */
+/** Shows an alert as an HTML dialog, because `window.alert` would block the whole page. */
 export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) => {
   const dialog = document.createElement('dialog');
   dialog.setAttribute('role', 'alertdialog');
@@ -11,7 +11,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
   const text = document.createElement('p');
   text.textContent = message ?? '';
   dialog.append(heading, text);
-  /** Where Escape leads: nothing but the way out may happen by it. */
+  /** Button that the Escape key presses: "Cancel", or the only button. */
   let way: HTMLButtonElement | undefined;
   for (const button of buttons) {
     const element = document.createElement('button');
@@ -24,7 +24,8 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
     dialog.append(element);
     if (button.style === 'cancel' || buttons.length === 1) way = element;
   }
-  // By itself the browser would close it without an answer, and the app might wait for one.
+  // Presses a button when Escape is pressed. By default the browser would close the dialog, and the
+  // caller would wait for a response for ever.
   dialog.oncancel = event => {
     event.preventDefault();
     way?.click();

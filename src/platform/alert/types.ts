@@ -4,5 +4,5 @@ interface AlertButton {
   onPress?: () => void;
 }
 
-/** The platform's own alert. */
+/** Shows an alert of the operating system. */
 export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;

@@ -1,7 +1,10 @@
 import { startAttribution } from '.';
 
 jest.mock('../build', () => ({ setting: () => 'key' }));
-/** Tells of the link that has started the app at once, to whoever listens by then. */
+/**
+ * Mocks the attribution SDK. It reports the link that started the app during `initSdk`, so the
+ * listener must be set before.
+ */
 const mockKit = {
   tell: (_result: object) => {},
   onDeepLink(listener: (result: object) => void) {
@@ -13,7 +16,7 @@ const mockKit = {
 };
 jest.mock('react-native-appsflyer', () => ({ default: mockKit }));
 
-test('the code of a pitch that starts the app on a phone is heard', () => {
+test('reports the pitch code of the link that started the app', () => {
   const hear = jest.fn();
   startAttribution('1', hear);
   expect(hear).toHaveBeenCalledWith(expect.objectContaining({ data: { details: 'PKA-012' } }));

@@ -9,7 +9,8 @@ interface Kit {
 export const startAttribution: StartAttribution = (iosAppId, listener) => {
   const devKey = setting('ATTRIBUTION_DEV_KEY');
   if (!devKey) return () => {};
-  // The package ships sources in place of types, and they don't pass this project's checks.
+  // `require` hides the package’s types, because they are source files that fail this project’s
+  // type check.
   const appsFlyer: Kit = require('react-native-appsflyer').default;
   const stop = appsFlyer.onDeepLink(listener);
   appsFlyer.initSdk(
@@ -19,7 +20,7 @@ export const startAttribution: StartAttribution = (iosAppId, listener) => {
       appId: iosAppId,
       onInstallConversionDataListener: false,
       onDeepLinkListener: true,
-      // Seconds in which the guest may allow tracking on iOS.
+      // Time for the guest to answer the tracking prompt of iOS, in seconds.
       timeToWaitForATTUserAuthorization: 10,
     },
     () => {},

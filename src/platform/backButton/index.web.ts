@@ -6,9 +6,10 @@ const listeners = listenersTo<() => boolean>('back button');
 
 const back = () => [...listeners].reverse().some(listener => listener());
 simulate({ back });
-/** The browser's alert and a `Modal`. */
+/** Selects open dialogs. The browser and React Native close them on Escape themselves. */
 const closesByItself = 'dialog[open], [aria-modal=true]';
-// What has no such button has this key. It is heard before the fields, which keep their keys to themselves.
+// The Escape key acts as Android’s back button. The listener uses the capture phase, because text
+// fields stop the event.
 if (typeof window !== 'undefined') {
   window.addEventListener(
     'keydown',

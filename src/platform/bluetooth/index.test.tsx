@@ -3,7 +3,10 @@ import { bluetooth } from '.';
 
 type Listener = (told: { state: string }) => void;
 
-/** An iPhone's half knows nothing until it was started, and then tells the state by itself. */
+/**
+ * Mocks the native module as it behaves on iOS: the state is unknown until `start` is called, and
+ * an event then reports it.
+ */
 function mockHalf() {
   const half = {
     state: 'unknown',
@@ -24,9 +27,9 @@ function mockHalf() {
 }
 jest.mock('react-native-ble-manager', () => ({ __esModule: true, default: mockHalf() }));
 
-test('an iPhone with Bluetooth off says so at the first question', async () => {
+test('returns the state at the first call on iOS', async () => {
   expect(await bluetooth.getState()).toBe('PoweredOff');
-  // The guest turns it on, and keeps this app from it.
+  // The guest has turned on Bluetooth, but the app has no permission to use it.
   Object.assign(manager, { state: 'unauthorized' });
   expect(await bluetooth.getState()).toBe('Unauthorized');
 });

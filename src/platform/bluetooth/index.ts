@@ -8,7 +8,7 @@ export type { BluetoothState } from './types';
 
 const isIos = Platform.OS === 'ios';
 
-/** Milliseconds in which an iPhone tells the state after it was first asked. */
+/** Time in which iOS reports the first state, in milliseconds. */
 const STATE_TIMEOUT_MS = 1000;
 
 const states: Record<string, BluetoothState> = {
@@ -23,14 +23,15 @@ const states: Record<string, BluetoothState> = {
 
 let started: Promise<void> | undefined;
 
-/** Looks for nothing, but before it an iPhone's half never answers. Android's needs none of it. */
+/** Starts the native module. On iOS it reports no state before that; Android doesn’t need it. */
 function startOnIos() {
-  // The lock's software asks to turn Bluetooth on, when a door needs it.
+  // `showAlert: false` hides the system’s alert. The lock SDK asks the guest to turn on Bluetooth
+  // when a door needs it.
   if (isIos) started ??= manager.start({ showAlert: false });
   return started;
 }
 
-/** The first state that an iPhone tells by itself. */
+/** Waits for the first state that iOS reports. */
 const awaitState = () =>
   new Promise<BluetoothState>(resolve => {
     const settle = (state: BluetoothState) => {

@@ -1,10 +1,10 @@
 export type BluetoothState =
   'Unknown' | 'Resetting' | 'Unsupported' | 'Unauthorized' | 'PoweredOff' | 'PoweredOn';
 
-/** The phone's Bluetooth as a whole. What it is used for is the lock's matter. */
+/** State of the phone’s Bluetooth. The adapter `lock` does the communication with doors. */
 export interface Bluetooth {
-  /** An iPhone asks the guest for the right to use Bluetooth when this is first called. */
+  /** Returns the state. On iOS the first call prompts for the Bluetooth permission. */
   getState(): Promise<BluetoothState>;
-  /** Asks the guest to switch it on. Fails when the guest would rather not. */
+  /** Asks the guest to turn on Bluetooth. Rejects if the guest declines. */
   requestEnable(): Promise<void>;
 }

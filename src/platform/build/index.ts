@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 import type { SettingName, Settings } from '../../../settings';
 
-/** What was written into this build: its settings, the installation's identifier, its version. */
+/** Configuration of this build: settings, bundle id and version. */
 const config = Constants.expoConfig;
 const settings = config?.extra?.settings as Settings;
 
@@ -11,7 +11,7 @@ export const version = config?.version ?? '';
 export const isAndroid = Platform.OS === 'android';
 export const buildNumber = settings.BUILD_NUMBER;
 
-/** In a browser the sandbox is where the app came from. */
+/** URL of the sandbox. The web build is served by the sandbox itself. */
 const sandbox = Platform.OS === 'web' ? globalThis.location?.origin : settings.SANDBOX_URL;
 export const inSandbox = settings.ENVIRONMENT === 'sandbox';
 export const sandboxUrl = (path: string) => sandbox + path;

@@ -3,11 +3,11 @@ import type { CalendarEvent } from './types';
 const moment = (seconds: number) =>
   new Date(seconds * 1000).toISOString().replace(/[-:]|\.\d+/g, '');
 
-/** These four mean something in such a file. */
+/** Escapes the characters that have a meaning in an iCalendar file. */
 const escaped = (text: string) =>
   text.replace(/[\\;,]/g, sign => `\\${sign}`).replace(/\r?\n/g, '\\n');
 
-/** One event as calendars exchange it. */
+/** Returns an iCalendar file with one event. */
 export function icsFile({ title, time, location, notes, alarm }: CalendarEvent, id: string) {
   const times =
     'day' in time

@@ -11,7 +11,7 @@ jest.mock('expo-calendar', () => ({
 const createEvent = jest.fn(async (_event: object) => ({ id: '7' }));
 const hunt = { title: 'Treasure hunt', time: { day: '2026-07-01' }, alarm: 15 };
 
-test('Android takes a whole day in UTC, into a calendar that the guest may write in', async () => {
+test('on Android, saves an all-day event in UTC to a calendar that the app may change', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const holidays = { allowsModifications: false, isPrimary: true };
   const own = { allowsModifications: true, isVisible: true, createEvent };
@@ -31,7 +31,7 @@ test('Android takes a whole day in UTC, into a calendar that the guest may write
   expect(await calendar.save(hunt)).toBeUndefined();
 });
 
-test('iOS takes a day by the phone’s own clock, and a time as it is', async () => {
+test('on iOS, saves an all-day event in the phone’s time zone', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   jest.mocked(getDefaultCalendarSync).mockReturnValue({ createEvent } as never);
   await calendar.save(hunt);

@@ -14,7 +14,10 @@ export type { CalendarEvent } from './types';
 
 const isAndroid = () => Platform.OS === 'android';
 
-/** Android has no default calendar, but one for each account, and some that only show holidays. */
+/**
+ * Returns the calendar for new events. Android has no default calendar, so this is the primary or
+ * first calendar that the app may change.
+ */
 async function getCalendar(): Promise<ExpoCalendar | undefined> {
   if (!isAndroid()) return getDefaultCalendarSync();
   const own = (await getCalendars(EntityTypes.EVENT)).filter(
@@ -23,7 +26,10 @@ async function getCalendar(): Promise<ExpoCalendar | undefined> {
   return own.find(({ isPrimary }) => isPrimary) ?? own[0];
 }
 
-/** Whole days count in UTC on Android, by the phone's own clock on iOS. */
+/**
+ * Converts the time for the native module. An all-day event starts at midnight UTC on Android, and
+ * at midnight of the phone’s time zone on iOS.
+ */
 function datesOf(time: CalendarEvent['time']) {
   if ('start' in time) {
     return { startDate: new Date(time.start * 1000), endDate: new Date(time.end * 1000) };
@@ -48,10 +54,12 @@ async function save({ title, time, location, notes, alarm }: CalendarEvent) {
   return event?.id;
 }
 
-/** Milliseconds. */
 const SAVE_TIMEOUT_MS = 10_000;
 
-/** An iPhone has a right of its own for this, and guests may have given no other. */
+/**
+ * Prompts only for adding events. iOS has a separate permission for that, which needs no access to
+ * existing events.
+ */
 const TO_ADD_ONLY = true;
 
 export const calendar: Calendar = {

@@ -1,16 +1,16 @@
 export interface CalendarEvent {
   title: string;
-  /** A whole day, "yyyy-MM-dd", or unix seconds. */
+  /** Day as "yyyy-MM-dd" for an all-day event, otherwise start and end in unix seconds. */
   time: { day: string } | { start: number; end: number };
   location?: string;
   notes?: string;
-  /** Minutes before the start. */
+  /** Time of the reminder, in minutes before the start. */
   alarm?: number;
 }
 
 export interface Calendar {
-  /** Asks the guest the first time. */
+  /** Returns whether the app may add events. Prompts for the permission if necessary. */
   requestAccess(): Promise<boolean>;
-  /** Gives the event's id in the phone's calendar; none when it did not get there. */
+  /** Returns the id of the new event, or undefined if no calendar could store it. */
   save(event: CalendarEvent): Promise<string | undefined>;
 }

@@ -1,2 +1,5 @@
-/** The system's colour scheme; nothing when it has none. A change draws the reader again. */
+/**
+ * Returns the system’s colour scheme, or undefined if the system has none. The component re-renders
+ * when it changes.
+ */
 export type UseSystemScheme = () => 'light' | 'dark' | undefined;

@@ -1,19 +1,20 @@
 import { getConditions } from '../simulatedDevice';
 import type { DeviceInfo } from './types';
 
-/** A window whose shorter side has this many points counts as a tablet. */
+/** Smallest length of a tablet’s shorter side, in points. */
 const TABLET_SIDE = 600;
 
-/** Every list and header asks while it is drawn, and a browser lays the page out for each answer. */
+/** Cached result of `readSize`, because each call makes the browser recalculate the layout. */
 let hasTabletSize: boolean | undefined;
 const forget = () => {
   hasTabletSize = undefined;
 };
-// Before anybody else hears of the new size, and draws by it.
+// The capture phase runs before the listeners of components, which read the new value.
 addEventListener('resize', forget, { capture: true });
 
 function readSize() {
-  // Not the window's inner size: a phone's browser counts what lies beside the page, too.
+  // `window.innerWidth` would be wrong, because mobile browsers include content that overflows the
+  // page.
   const { clientWidth, clientHeight } = document.documentElement;
   return Math.min(clientWidth, clientHeight) >= TABLET_SIDE;
 }

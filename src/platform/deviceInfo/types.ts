@@ -1,18 +1,18 @@
 export interface DeviceInfo {
   isTablet(): boolean;
   systemVersion: string;
-  /** Android's API level. */
+  /** Android’s API level, or null on other systems. */
   apiLevel: number | null;
-  /** Bytes that the system grants the app; null where it does not say. */
+  /** Returns the memory that the app may use, in bytes, or null if it is unknown. */
   getMaxMemory(): Promise<number | null>;
-  /** Stays the same for as long as the app is installed. */
+  /** Returns an id that stays the same as long as the app is installed. */
   getUniqueId(): Promise<string>;
-  /** The device's locale identifier, such as "nl-BE". */
+  /** Returns the locale of the device, such as "nl-BE". */
   locale(): string;
-  /** Where the phone is at home, such as "NL", in whatever language. */
+  /** Returns the country of the device’s region setting, such as "NL". */
   country(): string;
-  /** True while an end-to-end test drives the app: movement then jumps to its end. */
+  /** True during an end-to-end test. Animations then jump to their end. */
   isTestRunner: boolean;
-  /** A computer plays the phone: it has no radio. */
+  /** True on an emulator, which has no Bluetooth. */
   isEmulator: boolean;
 }

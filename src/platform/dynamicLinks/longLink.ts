@@ -1,11 +1,11 @@
 /**
- * A web link that the operator's link service opens in the app, or else in the store. It carries all
- * that the service needs, so that no request has to be made for it.
+ * Parts of a link to the operator’s link service. The link opens the app, or its store page if the
+ * app isn’t installed. It contains all parameters, so that no request is needed to create it.
  */
 interface LongLink {
-  /** Where it leads in the app. */
+  /** URL that the app opens. */
   link: string;
-  /** The service's own address, which begins it. */
+  /** Origin of the link service. */
   host: string;
   bundleId: string;
   iosAppId: string;
@@ -13,10 +13,13 @@ interface LongLink {
 
 export const buildLongLink = ({ link, host, bundleId, iosAppId }: LongLink) =>
   `${host}/?link=${encodeURIComponent(link)}` +
-  // Package on Android, bundle and store id on iOS, and no page in between.
+  // Package name on Android, bundle id and store id on iOS. `efr=1` skips the service’s preview
+  // page.
   `&apn=${bundleId}&ibi=${bundleId}&isi=${iosAppId}&efr=1`;
 
-/** What a link stands for: itself, unless it is a long one. */
+/**
+ * Returns the URL that the app has to open: the `link` parameter of a long link, or the URL itself.
+ */
 export function readLongLink(url: string) {
   const link = /[?&]link=([^&#]*)/.exec(url)?.[1];
   try {

@@ -1,6 +1,6 @@
-/** The operator's web links, which open the app where it is installed. `host` begins them all. */
+/** Links to the operator’s link service. Each `host` is the origin of the links to receive. */
 export interface DynamicLinks {
-  /** The link that opened the app, once. */
+  /** Returns the link that started the app. A second call returns null. */
   takeInitial(host: string): string | null;
   onLink(host: string, listener: (url: string) => void): () => void;
 }

@@ -1,8 +1,11 @@
-/** Milliseconds after which nothing waits any longer: it may be what holds the first view up. */
+/**
+ * Time after which `firstScreen` resolves in any case, in milliseconds. Otherwise a waiting job
+ * could block the first screen for ever.
+ */
 const FIRST_SCREEN_TIMEOUT_MS = 5000;
 let settle = () => {};
 
-/** Settles when the guest sees the first screen. */
+/** Resolves when the first screen is visible. */
 export const firstScreen = new Promise<void>(resolve => {
   const limit = setTimeout(resolve, FIRST_SCREEN_TIMEOUT_MS);
   settle = () => {
@@ -12,11 +15,14 @@ export const firstScreen = new Promise<void>(resolve => {
 });
 export const firstScreenIsShown = () => settle();
 
-// Safari does not tell when it is idle.
+// Safari has no `requestIdleCallback`.
 const idle = () =>
   new Promise<unknown>(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
-/** Milliseconds after a touch that belong to the guest alone: what it opens is still drawn, or looked at. */
+/**
+ * Time after a touch in which no deferred job starts, in milliseconds. The app may still be
+ * rendering what the guest has opened.
+ */
 const TOUCH_DELAY_MS = 1000;
 let touchedAt = Number.NEGATIVE_INFINITY;
 let place: { pageX: number; pageY: number } | undefined;
@@ -25,19 +31,22 @@ export const touched = (at = place) => {
   place = at;
 };
 
-/** Where the guest has touched the window last. Not before anything was touched: the first screen follows no tap. */
+/** Returns the coordinates of the last touch, or undefined before the first one. */
 export const lastTouch = () => place;
 
-/** Settles when the last touch is over, which need not be the last one for ever. */
+/**
+ * Waits until `TOUCH_DELAY_MS` have passed since the last touch. The guest may touch the screen
+ * again right afterwards.
+ */
 export async function untouched() {
   const left = touchedAt + TOUCH_DELAY_MS - performance.now();
   if (left > 0) await new Promise(resolve => setTimeout(resolve, left));
 }
 
-/** Milliseconds without a touch after which a guest only looks. */
+/** Time without a touch after which the guest counts as inactive, in milliseconds. */
 const LOOKING = 3000;
 
-/** Settles when the guest neither taps nor scrolls any more, however long that takes. */
+/** Waits until the guest has neither tapped nor scrolled for `LOOKING` milliseconds. */
 async function atRest(): Promise<void> {
   const left = touchedAt + LOOKING - performance.now();
   if (left <= 0) return;
@@ -45,12 +54,16 @@ async function atRest(): Promise<void> {
   return atRest();
 }
 
-// Phones scroll by themselves, whatever the app is doing. In a browser they share their time.
+// Counts scrolling as a touch. Only browsers need this, because they scroll and run JavaScript on
+// the same thread.
 for (const move of ['wheel', 'touchmove']) {
   globalThis.addEventListener?.(move, () => touched(), { capture: true, passive: true });
 }
 
-/** One job after the other, each after that wait and while the phone has nothing to do. */
+/**
+ * Creates a queue that runs its jobs one after the other. Each job starts after `wait`, when the
+ * app is idle.
+ */
 function createIdleQueue(wait: () => Promise<unknown>) {
   let last: Promise<unknown> = firstScreen;
   return (job: () => unknown) => {
@@ -62,8 +75,8 @@ function createIdleQueue(wait: () => Promise<unknown>) {
   };
 }
 
-/** For what the first view can do without: it waits until a touch is over. */
+/** Runs a job after the first screen, as soon as no touch is being handled. */
 export const afterFirstScreen = createIdleQueue(untouched);
 
-/** For what takes long and can wait for ever: it leaves all the time to a guest who is doing something. */
+/** Runs a long job after the first screen, once the guest is inactive. */
 export const whenIdle = createIdleQueue(atRest);

@@ -15,7 +15,7 @@ jest.mock('expo-task-manager', () => ({
   getTaskOptionsAsync: async () => ({ regions }),
 }));
 
-/** How often the phone is told its regions by a return to the app. */
+/** Counts how often the geofences are registered when the guest returns to the app. */
 async function countAfter(change: () => unknown) {
   await change();
   jest.mocked(startGeofencingAsync).mockClear();
@@ -23,7 +23,7 @@ async function countAfter(change: () => unknown) {
   return jest.mocked(startGeofencingAsync).mock.calls.length;
 }
 
-test('the phone is told its regions again once it can watch them, and only then', async () => {
+test('registers the geofences again only if the system had stopped watching them', async () => {
   const check = jest.spyOn(permissions, 'check').mockResolvedValue('granted');
   expect(await countAfter(() => {})).toBe(0);
 
@@ -35,7 +35,7 @@ test('the phone is told its regions again once it can watch them, and only then'
   expect(await countAfter(() => {})).toBe(0);
   expect(await countAfter(() => {})).toBe(1);
 
-  // Whoever arrives at a new region arrives once.
+  // Registering again would report the entry a second time.
   jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
   await geofenceService.renew();
   const added = geofenceService.add({ id: 'new', lat: 54, lng: 11, radius: 500 });
@@ -45,7 +45,8 @@ test('the phone is told its regions again once it can watch them, and only then'
   await geofenceService.add({ id: 'too early', lat: 56, lng: 10, radius: 500 });
   expect(await countAfter(() => {})).toBe(1);
 
-  // Off and on again while the app was away: only the phone has noticed.
+  // The guest has turned location services off and on while the app was closed. The app learns of
+  // it only from the error event.
   geofenceService.listen(async () => {});
   const happens = jest.mocked(defineTask).mock.calls[0]?.[1] as (event: object) => Promise<void>;
   const error = { message: 'not available' };

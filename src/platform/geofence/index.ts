@@ -19,22 +19,26 @@ async function getRegions() {
   return options?.regions ?? [];
 }
 
-/** The phone has given its regions up. */
+/** True when the system has stopped watching the geofences, although they are still registered. */
 let isLost = false;
 
-/** The system only takes the whole list, so one change has to wait for the other. */
+/**
+ * Last change of the list. Changes run one after the other, because the system accepts only the
+ * whole list.
+ */
 let last: Promise<unknown> = Promise.resolve();
 
 function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
   const changing = last.then(async () => {
     const regions = await getRegions();
     const changed = next(regions);
-    // Every new list tells again where the phone already is. A copy counts as new.
+    // Skips an unchanged list, because registering it again would report the current geofence a
+    // second time. `renew` passes copies to force it.
     if (changed.length === regions.length && changed.every(region => regions.includes(region)))
       return;
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
     else await stopGeofencingAsync(TASK);
-    // Android takes them without a word while its location is off, and watches none.
+    // Without location services Android accepts the list, but watches nothing.
     isLost = !(await hasServicesEnabledAsync());
   });
   last = changing.catch(() => {});
@@ -57,13 +61,14 @@ export const geofenceService: GeofenceService = {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
     if (!canWatch) isLost = true;
-    // Another change may have told them meanwhile: who is there already would arrive twice.
+    // Another change may have registered the list in the meantime, and would report the entry
+    // twice.
     else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>
     (await getRegions()).map(({ identifier }) => identifier ?? '').filter(Boolean),
   listen(listener) {
-    // Of a failure an iPhone tells an empty record, Android none.
+    // With an error, `data` is an empty object on iOS and null on Android.
     defineTask<{ eventType: GeofencingEventType; region?: LocationRegion }>(TASK, async event => {
       const id = event.data?.region?.identifier;
       if (event.error) isLost = true;

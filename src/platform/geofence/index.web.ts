@@ -5,7 +5,7 @@ import type { GeofenceService, Region, Transition } from './types';
 
 export type { Region, Transition } from './types';
 
-/** A phone keeps them over a restart. */
+/** Storage key of the geofences. As on a phone, they survive a restart of the app. */
 const ENTRY = 'device/geofences';
 
 const read = (): Region[] => JSON.parse(storage.get(ENTRY) ?? '[]');

@@ -1,29 +1,33 @@
-/** A circle that the phone watches, also while the app is closed. */
+/** Geofence: a circle that the phone watches, even while the app is closed. */
 export interface Region {
   id: string;
-  /** Degrees. */
+  /** Coordinates of the centre, in degrees. */
   lat: number;
   lng: number;
-  /** Metres. */
+  /** Radius in metres. */
   radius: number;
 }
 
 export type Transition = 'onEnter' | 'onExit';
 
 export interface GeofenceService {
-  /** Needs the right to the location at any time. A phone in the circle enters it at once. */
+  /**
+   * Needs the permission for the location in the background. A phone that is already inside reports
+   * an entry immediately.
+   */
   add(region: Region): Promise<void>;
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;
   getRegisteredGeofences(): Promise<string[]>;
   /**
-   * A phone that could not tell where it was, or might not, has given its regions up. This notices
-   * it, and tells them once more as soon as that makes sense.
+   * Registers the geofences again if the system has stopped watching them. This happens while
+   * location services or the permission are turned off.
    */
   renew(): Promise<void>;
   /**
-   * To be called while the code is loaded, as nothing else of the app runs when the phone wakes it.
-   * The phone lets it run until the answer is there.
+   * Sets the listener for entries and exits. Call it while the bundle loads, because the system
+   * starts the app in the background without rendering it. The system keeps the app running until
+   * the promise settles.
    */
   listen(listener: (transition: Transition, id: string) => Promise<void>): void;
 }

@@ -1,2 +1,5 @@
-/** A browser's gestures need no root, and their library only comes with the first sheet. */
+/**
+ * Browsers need no root view for gestures. A plain `View` avoids loading the gesture library with
+ * the first screen.
+ */
 export { View as GestureRootView } from 'react-native';

@@ -5,7 +5,7 @@ import { HiddenPage, type HiddenPageHandle } from '.';
 
 jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 
-test('the end of a page that was taken away says nothing of its successor', async () => {
+test('ignores the end of a page that `reset` has replaced', async () => {
   const ref = createRef<HiddenPageHandle>();
   const onRestart = jest.fn();
   const onLoaded = jest.fn();

@@ -4,7 +4,9 @@ import { WebView } from 'react-native-webview';
 import { inSandbox, sandboxUrl } from '../build';
 import type { HiddenPageProps } from './types';
 
-/** What travels in the open could be read, and answered, by anybody. The sandbox is at home. */
+/**
+ * Returns whether the page may open the URL. Only HTTPS is allowed, except for the local sandbox.
+ */
 const isSafe = (url: string) =>
   /^(https:\/\/|about:)/i.test(url) || (inSandbox && url.startsWith(sandboxUrl('/')));
 
@@ -20,7 +22,7 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
     reset,
   }));
   const restart = () => {
-    // An iPhone says it of a page that was taken away, too: that one has its successor already.
+    // iOS also reports the end of a page that `reset` has already replaced.
     if (visit !== newest.current) return;
     reset();
     on.onRestart?.();
@@ -28,11 +30,12 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
   return (
     <View style={{ position: 'absolute', width: 1, height: 1 }}>
       <WebView<object>
-        // A new view for each visit: setting the same address again would load nothing.
+        // The new key creates a new web view, because setting the same URL again loads nothing.
         key={visit}
         ref={page}
         source={{ uri: url }}
-        // A narrower list would open every other address in the phone's own browser.
+        // URLs outside this list would open in the phone’s browser. `isSafe` rejects unwanted ones
+        // instead.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={request => isSafe(request.url)}
         sharedCookiesEnabled

@@ -4,7 +4,10 @@ import type { HiddenPageProps } from './types';
 
 export type { HiddenPageHandle } from './types';
 
-/** A frame of the app's own origin: only there may a script, the address and the status be read. */
+/**
+ * Shows the page in an iframe. It must have the app’s origin, because only then can scripts, the
+ * URL and the HTTP status be accessed.
+ */
 export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(0);

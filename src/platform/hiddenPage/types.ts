@@ -1,26 +1,32 @@
 import type { Ref } from 'react';
 
 export interface HiddenPageHandle {
-  /** Runs a script in the page that shows. */
+  /** Runs a script in the loaded page. */
   inject(script: string): void;
-  /** Loads the page's first address again. */
+  /** Loads `url` again. */
   reset(): void;
 }
 
 interface LoadFailure {
-  /** The platform's own code and words. */
+  /** Error code and message of the platform. */
   code: string;
   description: string;
 }
 
-/** A web page of 1 by 1 point, driven by scripts and heard through the texts that it posts. */
+/** Loads a web page invisibly. Scripts control the page, and it answers with posted messages. */
 export interface HiddenPageProps {
   ref?: Ref<HiddenPageHandle>;
   url: string;
-  /** `address` is the page's own at that moment: who posts matters as much as what. */
+  /**
+   * `address` is the URL of the page that posted the message. Check it before you trust the
+   * message.
+   */
   onMessage(text: string, address: string): void;
   onLoaded(address: string): void;
-  /** The phone had ended the page, as it does while the app rests. Its first address loads anew. */
+  /**
+   * Called when `url` loads again because the system had ended the page. This happens while the app
+   * is in the background.
+   */
   onRestart?(): void;
   onFailed(failure: LoadFailure): void;
   onHttpError(status: number): void;

@@ -1,7 +1,10 @@
 import { useAnimatedKeyboard } from 'react-native-reanimated';
 import type { UseKeyboardOffset } from './types';
 
-/** The app reaches to the edges of the screen. Unless told, the library would end it above Android's buttons. */
+/**
+ * The app is drawn behind Android’s system bars. Without these options the height would exclude the
+ * navigation bar.
+ */
 const edgeToEdge = {
   isStatusBarTranslucentAndroid: true,
   isNavigationBarTranslucentAndroid: true,

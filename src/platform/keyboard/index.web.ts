@@ -2,7 +2,10 @@ import { makeMutable } from 'react-native-reanimated';
 import { simulate } from '../simulatedDevice';
 import type { UseKeyboardOffset } from './types';
 
-/** A browser makes room for its keyboard by itself, so this one only opens by hand. */
+/**
+ * Height of the simulated keyboard. Browsers resize the page for a real keyboard, so the real one
+ * isn’t measured.
+ */
 const height = makeMutable(0);
 
 simulate({ keyboard: (points: number) => height.set(points) });

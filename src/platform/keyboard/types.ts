@@ -1,4 +1,7 @@
 import type { SharedValue } from 'react-native-reanimated';
 
-/** The height of the keyboard on the screen, frame by frame; 0 while it is closed. */
+/**
+ * Returns the height of the keyboard in points, updated in each frame. It is 0 while the keyboard
+ * is closed.
+ */
 export type UseKeyboardOffset = () => Readonly<SharedValue<number>>;

@@ -14,11 +14,11 @@ test.each([
   ['content://com.example.tovema/keys', false],
   ['intent://scan/#Intent;scheme=https;end', false],
   ['www.tovema.example', false],
-])('%j may be opened: %s', (url, allowed) => {
+])('isAllowedUrl(%j) returns %s', (url, allowed) => {
   expect(isAllowedUrl(url)).toBe(allowed);
 });
 
-test('two quick taps open a page once, a later one opens it again', () => {
+test('opens a URL once when it is tapped twice within a second', () => {
   jest.useFakeTimers();
   const tap = () => isOpening('https://pay.tovema.example/41250001');
   expect(tap()).toBe(false);

@@ -1,20 +1,23 @@
-/** They run code, or reach into this phone's files and the insides of its apps. */
+/** URL schemes that could run code or open private files. */
 const refused = ['javascript', 'vbscript', 'data', 'blob', 'file', 'content', 'intent'];
 
 /**
- * Addresses come from the services. A web page, a telephone number, a letter, another app: the phone knows who
- * opens it.
+ * Returns whether the app may open a URL that comes from a backend service. Web pages, phone
+ * numbers, email addresses and other apps are allowed.
  */
 export function isAllowedUrl(url: string) {
   const scheme = /^\s*([a-z][a-z\d+.-]*):/i.exec(url)?.[1]?.toLowerCase();
   return scheme !== undefined && !refused.includes(scheme);
 }
 
-/** Milliseconds in which an address opens once: the other app takes a moment to show. */
+/** Time in which a second tap on the same link is ignored, in milliseconds. */
 const REPEAT_WINDOW_MS = 1000;
 let last = { url: '', at: Number.NEGATIVE_INFINITY };
 
-/** Whether two quick taps ask for the same page, which a browser would show in two tabs. */
+/**
+ * Returns true if the same URL was opened less than a second ago. A double tap would otherwise open
+ * two browser tabs.
+ */
 export function isOpening(url: string) {
   const at = performance.now();
   if (url === last.url && at - last.at < REPEAT_WINDOW_MS) return true;

@@ -4,7 +4,7 @@ import { receiveLinks, takeInitialLink } from '../incomingLinks';
 import { isAllowedUrl, isOpening } from './address';
 import type { Links } from './types';
 
-// Web links open the app as well; they come from services of their own.
+// The adapters `dynamicLinks` and `attribution` handle web links.
 const isOwn = (url: string) => url.startsWith(`${bundleId}://`);
 
 export const links: Links = {
@@ -15,7 +15,7 @@ export const links: Links = {
     try {
       await Linking.openURL(url);
     } catch {
-      // No app on this phone takes it.
+      // No installed app can open the URL.
     }
   },
   canOpen: async url => isAllowedUrl(url) && Linking.canOpenURL(url),

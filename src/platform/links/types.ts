@@ -1,11 +1,11 @@
-/** Links of the app's own scheme, and opening addresses outside the app. */
+/** Receives links with the app’s own URL scheme, and opens URLs outside the app. */
 export interface Links {
-  /** The link that opened the app, once. */
+  /** Returns the link that started the app. A second call returns null. */
   takeInitial(): string | null;
   onLink(listener: (url: string) => void): () => void;
   /**
-   * The one opener of addresses: of web pages, of places in this app, and of whatever another app takes, such
-   * as "tel". Where nothing takes it, nothing happens.
+   * Opens a web page, a screen of this app or another app, for example "tel:" for calls. Does
+   * nothing if no app can open the URL.
    */
   open(url: string): void;
   canOpen(url: string): Promise<boolean>;

@@ -12,7 +12,10 @@ import type { Location, Position } from './types';
 
 export type { Position } from './types';
 
-/** Milliseconds. Indoors a phone may look for satellites without end. */
+/**
+ * Timeout for the position, in milliseconds. Without a satellite signal, for example indoors, the
+ * request may never settle.
+ */
 const POSITION_TIMEOUT_MS = 15_000;
 
 const positionOf = ({ coords: { latitude, longitude, accuracy } }: LocationObject): Position => ({
@@ -24,7 +27,8 @@ const positionOf = ({ coords: { latitude, longitude, accuracy } }: LocationObjec
 export const location: Location = {
   isEnabled: hasServicesEnabledAsync,
   requestEnable: () =>
-    // An iPhone has no public way to its own switch, only to the app's page beside it.
+    // Apps can’t open the iOS settings for location services. The app’s own settings are the
+    // closest page.
     Platform.OS === 'ios' ? Linking.openSettings() : enableNetworkProviderAsync(),
   getPosition: async () =>
     positionOf(
@@ -34,12 +38,13 @@ export const location: Location = {
     const options = {
       accuracy: Accuracy.High,
       distanceInterval: metres,
-      // Android would ask to turn the location on, and again each time that its question closes.
+      // Otherwise Android would prompt the guest to turn on location services, and prompt again
+      // after each refusal.
       mayShowUserSettingsDialog: false,
     };
     const watch = watchPositionAsync(options, position => listener(positionOf(position)));
     watch.catch(() => {});
-    // The watch may only begin after it was given up.
+    // The watch may start after it was stopped, so stop it then.
     return () => void watch.then(({ remove }) => remove()).catch(() => {});
   },
 };

@@ -6,7 +6,9 @@ import type { Location, Position } from './types';
 
 export type { Position } from './types';
 
-/** Nothing without the right, or while the phone's location is off. */
+/**
+ * Returns the simulated position, or null without permission or while location services are off.
+ */
 function read(): Position | null {
   const { location, permissions } = getConditions();
   const isAllowed = [permissions.location, permissions.backgroundLocation].includes('granted');

@@ -1,19 +1,25 @@
 export interface Position {
-  /** Degrees. */
+  /** Coordinates in degrees. */
   latitude: number;
   longitude: number;
-  /** Metres; null when the phone does not say. */
+  /** Accuracy in metres, or null if it is unknown. */
   accuracy: number | null;
 }
 
-/** Where the phone is. It asks for no right: see `permissions`. */
+/** Position of the phone. The adapter `permissions` prompts for access. */
 export interface Location {
-  /** The switch for the whole phone, which no app can see past. */
+  /** Returns whether location services are turned on for the whole phone. */
   isEnabled(): Promise<boolean>;
-  /** Asks the guest to turn that switch; an iPhone only opens its settings. Fails when it stays off. */
+  /**
+   * Asks the guest to turn on location services. On iOS it opens the app’s settings. Rejects if the
+   * guest declines.
+   */
   requestEnable(): Promise<void>;
-  /** Fails when there is none, or none in time. */
+  /** Rejects if the position is unknown or takes too long. */
   getPosition(): Promise<Position>;
-  /** Tells the position now and after every move of so many metres; never anything without the right. */
+  /**
+   * Reports the current position, and then each change of at least `metres`. Reports nothing
+   * without permission.
+   */
   watchPosition(metres: number, listener: (position: Position) => void): () => void;
 }

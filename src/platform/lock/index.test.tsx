@@ -10,7 +10,7 @@ const kit = {
   removeListeners: jest.fn(),
 };
 
-/** The phone's half, as an app on that system loads it. */
+/** Loads the native implementation for one operating system. */
 function load(system: 'ios' | 'android', module: object | undefined): Lock {
   NativeModules.RNSaltoKS = module;
   let lock: Lock | undefined;
@@ -27,7 +27,7 @@ const rn = {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('Android’s half is not asked what only an iPhone knows', async () => {
+test('doesn’t call functions on Android that only the iOS module has', async () => {
   const lock = load('android', kit);
   await lock.initialize();
   expect(await lock.suppressApplePay()).toBe(true);
@@ -39,18 +39,21 @@ test('Android’s half is not asked what only an iPhone knows', async () => {
   expect(await iphone.getSuppressionStatus()).toBe(false);
 });
 
-test.each(['ios', 'android'] as const)('on %s what the door says reaches the app', system => {
-  const lock = load(system, kit);
-  const hear = jest.fn();
-  const say = () => DeviceEventEmitter.emit('openDoorEvent', { eventName: 'openDoorEventFound' });
-  lock.listenForDoorEvents(hear);
-  say();
-  lock.stopListeningForDoorEvents();
-  say();
-  expect(hear.mock.calls).toEqual([[{ eventName: 'openDoorEventFound' }]]);
-});
+test.each(['ios', 'android'] as const)(
+  'passes the events of a door to the listener on %s',
+  system => {
+    const lock = load(system, kit);
+    const hear = jest.fn();
+    const say = () => DeviceEventEmitter.emit('openDoorEvent', { eventName: 'openDoorEventFound' });
+    lock.listenForDoorEvents(hear);
+    say();
+    lock.stopListeningForDoorEvents();
+    say();
+    expect(hear.mock.calls).toEqual([[{ eventName: 'openDoorEventFound' }]]);
+  },
+);
 
-test('a build without the operator’s module holds no key, and opens no door', async () => {
+test('has no mobile key in a build without the operator’s module', async () => {
   const lock = load('android', undefined);
   expect(await lock.hasMobileKey(null)).toBe(false);
   await expect(lock.openDoor('', '', '', null)).rejects.toThrow('not available');

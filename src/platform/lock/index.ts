@@ -5,7 +5,7 @@ export type { DoorEvent } from './types';
 
 type Kit = Omit<Lock, 'listenForDoorEvents' | 'stopListeningForDoorEvents'>;
 
-/** The operator supplies the module; a build without it holds no key. */
+/** Native module of the lock SDK. It is undefined in builds without the operator’s module. */
 const kit = NativeModules.RNSaltoKS as Kit | undefined;
 
 const isIos = Platform.OS === 'ios';
@@ -19,7 +19,7 @@ function needKit() {
   throw new Error('SaltoKS native module not available, did you forget to link the library?');
 }
 
-/** Android's half knows none of these, and needs none. */
+/** Calls a function that only the iOS module has. On Android it returns true. */
 const onIos =
   <Answer>(ask: (kit: Kit) => Promise<Answer>) =>
   async () =>

@@ -6,11 +6,14 @@ import type { DoorEvent, Lock } from './types';
 
 export type { DoorEvent } from './types';
 
-/** The simulated phone keeps its keys over a restart, as a real one does. */
+/** Prefix of the storage keys. As on a phone, digital keys survive a restart of the app. */
 const PREFIX = 'lock/';
 const entry = (reference: string | null) => PREFIX + (reference ?? '');
 
-/** Milliseconds for which the phone looks for a lock, and between finding one and the door's answer. */
+/**
+ * Time that the phone searches for a lock, and time from finding the lock to its response, in
+ * milliseconds.
+ */
 const DOOR_SEARCH_TIMEOUT_MS = 20_000;
 const DOOR_RESPONSE_MS = 700;
 
@@ -19,7 +22,7 @@ const tell = (eventName: string, error?: string) => {
   for (const listener of [...listeners]) listener({ eventName, error });
 };
 
-/** The radio's: it lives on when nobody listens any more. */
+/** Timer of the current attempt to open a door. Removing the listeners doesn’t stop it. */
 let attempt: ReturnType<typeof setTimeout> | undefined;
 
 function end(eventName: string, error?: string) {
@@ -28,12 +31,12 @@ function end(eventName: string, error?: string) {
   tell(eventName, error);
 }
 
-/** An iPhone held to a door offers to pay, unless it is told not to. */
+/** False while the app suppresses Apple Pay, which iOS would otherwise show near a lock. */
 let offersToPay = true;
 
 const timeOut = () => end('openDoorEventTimeout');
 
-/** The phone is held to a door, which answers so. */
+/** Simulates holding the phone to a lock that responds with this event. */
 function simulateDoor(eventName: string, error?: string) {
   if (!attempt || !getConditions().bluetooth) return;
   clearTimeout(attempt);

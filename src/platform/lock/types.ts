@@ -1,26 +1,34 @@
-/** "openDoorEventFound", "…Success", "…Failed" with its `error`, "…Timeout" or "…AlreadyRunning". */
+/**
+ * Event during an attempt to open a door. The names are "openDoorEventFound",
+ * "openDoorEventSuccess", "openDoorEventFailed" with an `error`, "openDoorEventTimeout" and
+ * "openDoorEventAlreadyRunning".
+ */
 export interface DoorEvent {
   eventName: string;
   error?: string;
 }
 
 /**
- * The lock vendor's kit, which holds the phone's mobile keys: one for each booking whose key was
- * shared with this phone, and the guest's own one, which has no booking reference.
+ * Lock SDK, which stores the phone’s mobile keys. There is one mobile key for each shared booking,
+ * stored under its booking reference. The mobile key of the guest’s own bookings has no booking
+ * reference.
  */
 export interface Lock {
   initialize(): Promise<unknown>;
   hasMobileKey(bookingReference: string | null): Promise<boolean>;
   clearMobileKey(bookingReference: string | null): Promise<void>;
-  /** Of the phone, by the name under which it is registered; empty where the kit has none. */
+  /**
+   * Returns the phone’s public key for the lock provider. `deviceName` is the name under which the
+   * phone is registered.
+   */
   getPublicKey(deviceName: string): Promise<string | null>;
-  /** Needs a connection, unless the key is there. */
+  /** Downloads the mobile key unless it is already on the phone. */
   getOrFetchMobileKey(
     userToken: string,
     generatedId: string,
     bookingReference: string | null,
   ): Promise<void>;
-  /** Tries to open whatever lock the phone is held to. The outcome comes as an event. */
+  /** Starts an attempt to open the lock next to the phone. Events report the result. */
   openDoor(
     deviceName: string,
     generatedId: string,
@@ -28,14 +36,17 @@ export interface Lock {
     bookingReference: string | null,
   ): Promise<void>;
   listenForDoorEvents(listener: (event: DoorEvent) => void): void;
-  /** Removes every listener. An attempt that runs goes on. */
+  /** Removes all listeners. It doesn’t stop the current attempt to open a door. */
   stopListeningForDoorEvents(): void;
 
-  /** While the phone is held to a lock, iOS must not offer to pay. Elsewhere these say true. */
+  /**
+   * The next four functions exist only on iOS and return true elsewhere. They keep Apple Pay from
+   * opening while the phone is next to a lock.
+   */
   suppressApplePay(): Promise<unknown>;
   enableApplePay(): Promise<unknown>;
   getSuppressionStatus(): Promise<boolean>;
   getPassLibraryAvailable(): Promise<boolean>;
-  /** Lets iOS ask the guest to switch Bluetooth on. */
+  /** Lets iOS ask the guest to turn on Bluetooth. */
   requestEnableBluetooth(): Promise<void>;
 }

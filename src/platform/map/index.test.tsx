@@ -6,7 +6,7 @@ import { MapAnchor, type MapHandle, VectorMap } from '.';
 const mockState = { bounds: [5, 52, 6, 53], zoom: 15 };
 const region = { latitude: 52.5, longitude: 5.5, latitudeDelta: 1, longitudeDelta: 1 };
 
-/** Every half is a view that shows what it was given, and notes what it is told. */
+/** Mocks the native views. Each one keeps its props and records the calls of its functions. */
 jest.mock('@maplibre/maplibre-react-native', () => {
   const { createElement, useImperativeHandle } = require('react');
   const { recordCalls } = require('../../../scripts/jest/recordedCalls');
@@ -51,7 +51,8 @@ test('a phone’s map stands and moves where it is told, and tells where the gue
     half('engine').props;
   jest.useFakeTimers();
   onDidFinishLoadingStyle();
-  // Nobody waits longer for tiles that don't come, and once they do nothing begins anew.
+  // The map becomes ready after `LONGEST_WAIT`, even if tiles are missing. Tiles that load later
+  // don’t report it again.
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(hear.onReady).toHaveBeenCalledTimes(1);
   await act(async () => onDidFinishRenderingMapFully());
@@ -61,7 +62,7 @@ test('a phone’s map stands and moves where it is told, and tells where the gue
   half('pin').props.onDragEnd({ nativeEvent: { lngLat } });
   expect(onDragEnd.mock.calls).toEqual([[place]]);
 
-  /** From there to there, with so many fingers. */
+  /** Simulates a touch that moves to x = `to` with this number of fingers. */
   const touch = async (to: number, fingers: number) => {
     const at = (locationX: number) => ({
       nativeEvent: { locationX, locationY: 50, touches: Array(fingers) },

@@ -22,7 +22,7 @@ import {
 
 export type { Bounds, MapHandle, MapRegion, Place, View } from './types';
 
-/** A finger that moves less has tapped. */
+/** Largest movement of a tap, in pixels. */
 const TAP = 10 * PixelRatio.get();
 
 function viewOf({ bounds: [west, south, east, north], zoom }: ViewState): View {
@@ -69,7 +69,10 @@ export function VectorMap({
     [],
   );
 
-  /** The library draws fully again after every change; the first time counts. */
+  /**
+   * Reports that the map is ready. The library calls this after every change, but only the first
+   * call counts.
+   */
   async function drawn() {
     if (isReady.current) return;
     isReady.current = true;
@@ -87,7 +90,7 @@ export function VectorMap({
   const touched = ({
     nativeEvent: { touches, locationX: x, locationY: y },
   }: GestureResponderEvent) => {
-    // Two fingers pinch.
+    // A second finger starts a pinch, so the touch is no tap.
     touch.current = touches.length > 1 ? null : { x, y };
   };
   async function released({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) {
@@ -113,7 +116,7 @@ export function VectorMap({
         touchRotate={!isFlat}
         touchPitch={!isFlat}
         logo={false}
-        // Whoever drew the map wants to be named.
+        // The licence of the map data requires its source to be named.
         attribution
         attributionPosition={{ bottom: 6, left: 6 }}
         compass={!isFlat}

@@ -21,10 +21,13 @@ import {
 
 export type { Bounds, MapHandle, MapRegion, Place, View } from './types';
 
-/** The library's second thread. It can't find its own from inside a bundle. */
+/**
+ * URL of the library’s web worker. It is set explicitly, because the library can’t find the file
+ * from inside a bundle.
+ */
 const WORKER = sandboxUrl('/map/worker.mjs');
 
-/** What is needed of the library's own sheet, which is 70 KB. */
+/** Styles that the map needs. The library’s own style sheet has 70 KB. */
 const css = `
 .maplibregl-map { position: relative; overflow: hidden; font: inherit; }
 .maplibregl-canvas-container, .maplibregl-canvas, .maplibregl-marker { position: absolute; top: 0; left: 0; }
@@ -96,7 +99,7 @@ export function VectorMap({
       zoom: start.zoom,
       minZoom,
       attributionControl: false,
-      // A finger is never quite still.
+      // Largest movement of a tap, in pixels.
       clickTolerance: 10,
       dragRotate: !isFlat,
       pitchWithRotate: !isFlat,
@@ -122,7 +125,7 @@ export function VectorMap({
     created.on('rotate', () => setBearing(created.getBearing()));
     created.on('click', ({ lngLat }) => tapped({ latitude: lngLat.lat, longitude: lngLat.lng }));
     created.on('error', ({ error }) => {
-      // A tile that fails leaves a hole, and the map is there all the same.
+      // Only an error of the style makes the map fail. A missing tile just leaves a gap.
       const isStyle = !created.getStyle() || ('url' in error && error.url === shown.current);
       if (isStyle) failed();
     });
@@ -156,7 +159,7 @@ export function VectorMap({
       <style href="map" precedence="low">
         {css}
       </style>
-      {/* Markers cover each other, and nothing that stands over the map. */}
+      {/* `isolation` keeps the markers’ z-index below the elements that cover the map. */}
       <div
         ref={box}
         data-testid="vector-map"
@@ -234,12 +237,12 @@ export function MapNumbers({ numbers, visibleFrom, largeFrom }: MapNumbersProps)
       map.addSource(NUMBERS, { type: 'geojson', data: numbersData(numbers) });
       map.addLayer(numbersLayer({ visibleFrom, largeFrom }));
     };
-    // A new style takes with it whatever was added to the old one.
+    // Loading a new style removes all added layers.
     map.on('style.load', draw);
     if (map.style?._loaded) draw();
     return () => {
       map.off('style.load', draw);
-      // With the screen the map itself may be gone.
+      // The map may already be removed when the screen closes.
       if (!map.style) return;
       if (map.getLayer(NUMBERS)) map.removeLayer(NUMBERS);
       if (map.getSource(NUMBERS)) map.removeSource(NUMBERS);

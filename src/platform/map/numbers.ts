@@ -13,7 +13,10 @@ export const numbersData = (numbers: MapNumbersProps['numbers']) => ({
   })),
 });
 
-/** Both libraries read this. The two stops of a growing size have to rise. */
+/**
+ * Returns the layer with the accommodation numbers for both map libraries. Sizes are interpolated
+ * only if the two zooms differ, because the libraries require ascending values.
+ */
 export const numbersLayer = ({ visibleFrom, largeFrom }: Omit<MapNumbersProps, 'numbers'>) => ({
   id: NUMBERS,
   type: 'symbol' as const,

@@ -1,15 +1,15 @@
 import type { ReactNode, Ref } from 'react';
 
-/** Milliseconds after which a guest no longer waits for tiles that don't come. */
+/** Time after which the map counts as ready although tiles are missing, in milliseconds. */
 export const LONGEST_WAIT = 10_000;
 
-/** Degrees. */
+/** Coordinates in degrees. */
 export interface Place {
   latitude: number;
   longitude: number;
 }
 
-/** A centre with the full spans around it. */
+/** Centre of a map section with its height and width, in degrees. */
 export interface MapRegion extends Place {
   latitudeDelta: number;
   longitudeDelta: number;
@@ -22,52 +22,63 @@ export interface Bounds {
   north: number;
 }
 
-/** What the guest sees. At zoom 0 the world is one tile wide, and every level doubles it. */
+/**
+ * Visible section of the map. At zoom 0 the world is one tile wide, and each further level doubles
+ * its width.
+ */
 export interface View {
   region: MapRegion;
   zoom: number;
 }
 
 export interface MapHandle {
-  /** Leaves so many points free at every edge, and takes so many milliseconds. */
+  /**
+   * Moves the map until `bounds` are visible, with a `margin` in points. The animation takes `ms`
+   * milliseconds.
+   */
   fit(bounds: Bounds, margin: number, ms: number): void;
   flyTo(place: Place, ms: number): void;
 }
 
 export interface VectorMapProps {
   ref?: Ref<MapHandle>;
-  /** Of a style document. A new one is drawn under what stands on the map. */
+  /** URL of the map’s style document. The markers stay when the URL changes. */
   styleUrl: string;
   start: Place & { zoom: number };
   minZoom?: number;
-  /** North stays up, and the guest looks straight down. */
+  /** Disables rotating and tilting the map. */
   isFlat?: boolean;
-  /** Points above the compass, which shows once the guest has turned the map. */
+  /** Space above the compass, in points. The compass appears when the map is rotated. */
   compassTop?: number;
-  /** Behind its needle, in a browser: a phone draws its own. */
+  /** Background colour of the compass in the web build. Phones use the library’s own compass. */
   compassColor?: string;
-  /** Everything is drawn for the first time, but for tiles that take too long. */
+  /** Called when the map is rendered for the first time, or after `LONGEST_WAIT`. */
   onReady: (view: View) => void;
-  /** With every frame in which it moves. */
+  /** Called in each frame while the map moves. */
   onMove: (view: View) => void;
   onTap: (place: Place) => void;
-  /** The style could not be had, so nothing will be drawn. */
+  /** Called when the style can’t be loaded. The map then stays empty. */
   onFailed: () => void;
   children?: ReactNode;
 }
 
 export interface MapAnchorProps extends Place {
-  /** The higher one covers the lower one. */
+  /** Markers with a higher level cover those with a lower one. */
   level?: number;
-  /** With it a finger can move it, and this hears where it was let go. */
+  /** Makes the marker draggable. Called with the coordinates where the guest drops it. */
   onDragEnd?: ((place: Place) => void) | undefined;
-  /** Stand with their middle on the place, let every touch through to the map, and are not read out. */
+  /**
+   * Content of the marker, centred on its coordinates. It ignores touches and is hidden from screen
+   * readers.
+   */
   children: ReactNode;
 }
 
 export interface MapNumbersProps {
   numbers: (Place & { id: string; text: string })[];
-  /** Zooms at which they show first, and at which they have grown to their full size. */
+  /**
+   * Zoom at which the accommodation numbers appear, and zoom at which they reach their full size.
+   */
   visibleFrom: number;
   largeFrom: number;
 }

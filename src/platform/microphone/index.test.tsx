@@ -25,14 +25,14 @@ beforeEach(() => {
   jest.mocked(requireNativeModule).mockReturnValue({ AudioStream: jest.fn(() => stream) });
 });
 
-test('it hands over samples of 16 bits', () => {
+test('passes 16-bit samples to the listener', () => {
   const onSamples = jest.fn();
   listen(onSamples);
   hear({ data: new Uint8Array([0, 1, 255, 255]).buffer });
   expect([...onSamples.mock.calls[0][0]]).toEqual([256, -1]);
 });
 
-test('who stops listening before the microphone is open closes it as soon as it is', async () => {
+test('closes the microphone when listening ends before it has opened', async () => {
   const stop = listen(() => {});
   stop();
   await Promise.resolve();
@@ -42,7 +42,7 @@ test('who stops listening before the microphone is open closes it as soon as it 
   expect(mockCalls).toEqual(['remove', 'stop', 'release', 'may play again']);
 });
 
-test('a microphone that another app holds stays silent', async () => {
+test('ignores a microphone that another app uses', async () => {
   const stop = listen(() => {});
   start.reject(new Error('in use'));
   await new Promise(setImmediate);

@@ -13,11 +13,12 @@ export const listen: Listen = onSamples => {
   );
   const started = stream.start().catch(ignore);
   const stop = async () => {
-    // What is still about to start can't be stopped yet, and would then listen for ever.
+    // Stopping the stream before it has started would have no effect, and the microphone would stay
+    // on.
     await started;
     stream.stop();
     stream.release();
-    // An iPhone that listens plays nothing, until it is told that it may again.
+    // iOS plays no sound while the app records. This allows sounds again.
     await setAudioModeAsync({ playsInSilentMode: true });
   };
   return () => {

@@ -3,13 +3,13 @@ import { listenersTo } from '../simulatedDevice/listeners';
 import type { Listen } from './types';
 
 const BUFFER = 4096;
-/** Milliseconds between two buffers, as on a phone. */
+/** Interval between two buffers, in milliseconds. Phones use the same one. */
 const INTERVAL = 93;
 const FULL = 2 ** 15 - 1;
 
 let breathEnds = 0;
 simulate({
-  /** Somebody blows into the microphone. */
+  /** Simulates blowing into the microphone. */
   blow(milliseconds = 2000) {
     breathEnds = performance.now() + milliseconds;
   },
@@ -17,9 +17,9 @@ simulate({
 
 const ears = listenersTo('microphone');
 
-/** The computer's own microphone, where it has one and the browser lets it through. */
+/** Opens the computer’s microphone. Rejects if there is none or the browser denies access. */
 async function openMicrophone() {
-  // What is made for speech takes a breath for noise.
+  // These filters would remove the sound of blowing as noise.
   const audio = { echoCancellation: false, noiseSuppression: false, autoGainControl: false };
   const stream = await navigator.mediaDevices.getUserMedia({ audio });
   const context = new AudioContext();

@@ -1,5 +1,5 @@
 /**
- * Hands over all that the microphone hears, as samples of 16 bits, until the returned function is
- * called. The guest has allowed it before. A microphone that can't be had stays silent.
+ * Passes the microphone’s 16-bit samples to the listener until the returned function is called. The
+ * permission must be granted before. Without a microphone the listener is never called.
  */
 export type Listen = (onSamples: (samples: ArrayLike<number>) => void) => () => void;

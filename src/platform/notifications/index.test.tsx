@@ -13,8 +13,8 @@ jest.mock('react-native-permissions', () => ({
 
 const welcome = { title: 'Welcome', body: 'Remember to check in.', channelId: 'geofence' };
 
-/** Whoever posts goes on with what follows: the arrival of a guest without notices is over, too. */
-test('a guest who wants no notices gets none, and nothing fails', async () => {
+/** A rejection would keep the caller from finishing the arrival. */
+test('does nothing when the guest has refused notifications', async () => {
   jest.mocked(checkNotifications).mockResolvedValueOnce({ status: 'blocked', settings: {} });
   jest.mocked(scheduleNotificationAsync).mockRejectedValue(new Error('not allowed'));
   await notifications.post(welcome);

@@ -6,10 +6,9 @@ export type { Channel } from './types';
 const posted: { title: string; body: string }[] = [];
 simulate({ notifications: () => posted });
 
-/** Milliseconds. */
 const NOTIFICATION_DURATION_MS = 8000;
 
-/** As a phone does, over whatever is open. */
+/** Shows a notification above the app, as a phone does. */
 function show(title: string, body: string) {
   const notice = document.createElement('div');
   notice.setAttribute('role', 'alert');

@@ -1,17 +1,26 @@
-/** How Android shows and sounds a kind of notice. The guest can change it in the settings. */
+/**
+ * Android’s settings for one kind of notification. The guest can change them in the system’s
+ * settings.
+ */
 export interface Channel {
   id: string;
   name: string;
-  /** A file that the native projects hold. */
+  /** Name of a sound file in the native projects. */
   sound: string;
 }
 
-/** Notices that the app posts by itself. Whether it may is a matter of `permissions`. */
+/**
+ * Notifications that the app shows itself. The adapter `permissions` prompts for the permission.
+ */
 export interface Notifications {
-  /** Once more is no second one. Only Android has them. */
+  /** Creates the channel unless it exists. Does nothing on iOS. */
   createChannel(channel: Channel): Promise<void>;
-  /** A press opens the app. Nothing happens, and nothing fails, without the right to it. */
+  /**
+   * Shows a notification, which opens the app when it is pressed. Does nothing without permission.
+   */
   post(notice: { title: string; body: string; channelId: string }): Promise<void>;
-  /** By which the operator's push service reaches this phone; empty in a build without it. */
+  /**
+   * Returns the token for push notifications to this phone. It is empty in builds without Firebase.
+   */
   getPushToken(): Promise<string>;
 }

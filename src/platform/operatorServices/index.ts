@@ -1,7 +1,7 @@
 import { TurboModuleRegistry } from 'react-native';
 
 /**
- * Whether this build holds the operator's services: analytics, crash reports, remote configuration
- * and push notices. It does where the settings name their two files.
+ * True if this build contains the Firebase services: analytics, crash reports, remote configuration
+ * and push notifications. Builds contain them if the settings name the two configuration files.
  */
 export const isLinked = TurboModuleRegistry.get('NativeRNFBTurboApp') !== null;

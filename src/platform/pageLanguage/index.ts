@@ -1,4 +1,4 @@
 import type { SetPageLanguage } from './types';
 
-/** A phone takes every text for one in its own language. */
+/** Phones have no such setting. Screen readers use the system’s language there. */
 export const setPageLanguage: SetPageLanguage = () => {};

@@ -1,2 +1,2 @@
-/** Tells the browser, and whoever reads the page aloud, in which language it is written. */
+/** Sets the language of the web page, which screen readers and browsers use. */
 export type SetPageLanguage = (languageCode: string) => void;

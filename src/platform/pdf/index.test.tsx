@@ -35,7 +35,7 @@ jest.mock('react-native-pdf/fabric/RNPDFPdfNativeComponent', () => ({
 
 const url = 'https://www.tovema.example/plan.pdf';
 
-/** Opens the plan, and lets the phone's reader say how that went. */
+/** Renders the PDF and simulates the event that the native module sends. */
 async function open(answer: string) {
   const onFailed = jest.fn();
   const screen = await render(<Pdf url={url} onFailed={onFailed} />);
@@ -46,8 +46,8 @@ async function open(answer: string) {
   return onFailed.mock.calls.length;
 }
 
-test('a file that can’t be read is fetched anew, a good one is kept', async () => {
-  // A page that says "back soon", in place of the plan.
+test('downloads a broken file again, and keeps a good one', async () => {
+  // The first download contains an error page instead of the PDF.
   expect(await open('error|not a PDF')).toBe(1);
   expect(await open('loadComplete|1|10|10|[]')).toBe(0);
   expect(mockFetch).toHaveBeenCalledTimes(2);

@@ -1,10 +1,13 @@
 import Reader from 'react-native-pdf';
 import type { PdfProps } from './types';
 
-/** The library keeps also a file that it can't read, and would fail on it each time. */
+/**
+ * URLs of files that couldn’t be read. They bypass the library’s cache, because it also stores
+ * broken files.
+ */
 const failed = new Set<string>();
 
-/** A document that the guest can zoom into and leaf through. */
+/** Shows a PDF that the guest can zoom. */
 export const Pdf = ({ url, onFailed }: PdfProps) => (
   <Reader
     source={{ uri: url, cache: !failed.has(url) }}

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { sandboxUrl } from '../build';
 import type { PdfProps } from './types';
 
-/** As often as large as in its frame. */
+/** Largest zoom, as a multiple of the initial size. */
 const CLOSEST = 6;
 
-/** Two fingers bring the sheet closer, around the place between them. */
+/** Zooms the page with two fingers. The point between the fingers stays in place. */
 function zoomWithFingers(box: HTMLElement, sheet: HTMLElement, signal: AbortSignal) {
   const whole = sheet.clientWidth;
   let before = 0;
@@ -29,7 +29,7 @@ function zoomWithFingers(box: HTMLElement, sheet: HTMLElement, signal: AbortSign
   box.addEventListener('touchmove', move, { signal });
 }
 
-/** The first page, as large as its frame allows. */
+/** Shows the first page of the PDF. */
 export function Pdf({ url, onFailed }: PdfProps) {
   const frame = useRef<HTMLDivElement>(null);
   const canvas = useRef<HTMLCanvasElement>(null);

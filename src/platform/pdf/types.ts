@@ -1,5 +1,5 @@
 export interface PdfProps {
   url: string;
-  /** The file could not be had, or not be read. */
+  /** Called when the file can’t be downloaded or read. */
   onFailed: () => void;
 }

@@ -8,8 +8,11 @@ jest.mock('react-native-permissions', () => ({
   requestMultiple: jest.fn(),
 }));
 
-/** Its request would take as long as a quick guest, whom nobody sends on to the settings. */
-test('an iPhone that asks no more is not asked', async () => {
+/**
+ * iOS would wait briefly for a prompt that never appears. The app would take that for the guest’s
+ * answer, and wouldn’t open the settings.
+ */
+test('doesn’t request a permission on iOS when it is blocked', async () => {
   expect(Platform.OS).toBe('ios');
   const name = 'ios.permission.LOCATION_ALWAYS';
   jest.mocked(checkMultiple).mockResolvedValue({ [name]: 'blocked' } as never);
@@ -21,12 +24,12 @@ test('an iPhone that asks no more is not asked', async () => {
   expect(await permissions.request('backgroundLocation')).toBe('granted');
 });
 
-test('who shows the app only roughly where the phone is has not allowed the place itself', async () => {
+test('treats `location` as denied when only the approximate location is granted', async () => {
   jest.mocked(checkMultiple).mockResolvedValue({ fine: 'denied', coarse: 'granted' } as never);
   expect(await permissions.check('location')).toBe('denied');
 });
 
-test('two quick taps ask once, and the same answer holds for both; a later one asks again', async () => {
+test('prompts once when a permission is requested twice within half a second', async () => {
   jest.useFakeTimers();
   const name = 'ios.permission.MICROPHONE';
   jest.mocked(requestMultiple).mockClear();
@@ -41,7 +44,7 @@ test('two quick taps ask once, and the same answer holds for both; a later one a
   expect(requestMultiple).toHaveBeenCalledTimes(2);
 });
 
-test('an Android guest who has refused reads what the right is for, and may still go without', async () => {
+test('explains the permission when an Android guest has refused it before', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   NativeModules.PermissionsAndroid = { shouldShowRequestPermissionRationale: async () => true };
   const explain = jest.spyOn(Alert, 'alert').mockImplementation();

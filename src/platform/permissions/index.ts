@@ -20,7 +20,10 @@ type Single = Exclude<Permission, 'notifications'>;
 
 const { ANDROID, IOS } = PERMISSIONS;
 
-/** Asked together, as Android ignores who asks for the exact place alone. */
+/**
+ * Names of the permissions in the library. Android ignores a request for the exact location unless
+ * the approximate one is requested, too.
+ */
 const names: Record<Single, System[]> =
   Platform.OS === 'android'
     ? {
@@ -38,14 +41,17 @@ const names: Record<Single, System[]> =
         bluetooth: [],
       };
 
-/** The worst comes last. */
+/** Results in ascending order of restriction. */
 const answers: PermissionAnswer[] = ['granted', 'denied', 'blocked', 'unavailable'];
 
-/** Of several rights that belong together, the worst answer counts. */
+/** Returns the most restrictive result of permissions that belong together. */
 const worst = (given: Record<string, string>): PermissionAnswer =>
   answers.findLast(answer => Object.values(given).includes(answer)) ?? 'unavailable';
 
-/** False when a guest who refused before would rather not be asked again. */
+/**
+ * Explains the permission if the guest has refused it before. Returns false if the guest doesn’t
+ * want to be prompted again.
+ */
 async function explain(permission: string | undefined, rationale: Rationale) {
   const android = Platform.OS === 'android' && NativeModules.PermissionsAndroid;
   if (!(await android?.shouldShowRequestPermissionRationale?.(permission))) return true;
@@ -61,7 +67,7 @@ async function explain(permission: string | undefined, rationale: Rationale) {
 async function check(permission: Permission): Promise<PermissionAnswer> {
   if (permission === 'notifications') return worst({ status: (await checkNotifications()).status });
   const answer = worst(await checkMultiple(names[permission]));
-  // Before version 10 an Android app that may use the location may do so at any time.
+  // Before Android 10 there was no separate permission for the location in the background.
   const isOld = permission === 'backgroundLocation' && answer === 'unavailable';
   return isOld && Platform.OS === 'android' ? check('location') : answer;
 }
@@ -71,7 +77,8 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
-    // An iPhone that asks no more waits a moment for its own dialog, which would pass for an answer.
+    // Skips the prompt if iOS doesn’t show it any more. The request would still take a moment, and
+    // the caller would take that for the guest’s answer.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

@@ -4,7 +4,9 @@ import type { Permission, PermissionAnswer, Permissions } from './types';
 
 export type { Permission, PermissionAnswer, Rationale } from './types';
 
-/** The simulated phone has no rough location, and judges Bluetooth as an iPhone does: by its state. */
+/**
+ * Returns the name of the simulated permission. The simulated phone has no approximate location.
+ */
 const nameOf = (permission: Exclude<Permission, 'bluetooth'>) =>
   permission === 'roughLocation' ? 'location' : permission;
 

@@ -1,7 +1,6 @@
 /**
- * What the guest decides about. `location` is the exact place while the app is open; Android also
- * grants a rough one alone. Where a phone asks for no such right, the answer is "unavailable":
- * for Bluetooth that is an iPhone, and Android before version 12.
+ * Permissions that the app uses. `location` is the exact position while the app is open, and
+ * `roughLocation` the approximate one, which only Android has.
  */
 export type Permission =
   | 'location'
@@ -11,10 +10,14 @@ export type Permission =
   | 'bluetooth'
   | 'notifications';
 
-/** "denied" may be asked again, "blocked" only changes in the settings. */
+/**
+ * After "denied" the app may prompt again. "blocked" can only be changed in the settings.
+ * "unavailable" means that the system has no such permission: for `bluetooth` that is iOS, and
+ * Android before version 12.
+ */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
-/** Why the app asks: Android shows it to a guest who refused before. */
+/** Texts that explain the permission to an Android guest who has refused it before. */
 export interface Rationale {
   title: string;
   message: string;
@@ -23,10 +26,10 @@ export interface Rationale {
 }
 
 export interface Permissions {
-  /** Never shows anything. */
+  /** Returns the current state without prompting. */
   check(permission: Permission): Promise<PermissionAnswer>;
-  /** Answers at once, and without a dialog, where the phone no longer asks. */
+  /** Prompts for the permission. Returns immediately if the system shows no prompt any more. */
   request(permission: Permission, rationale?: Rationale): Promise<PermissionAnswer>;
-  /** The app's page in the phone's settings. */
+  /** Opens the app’s permissions in the system’s settings. */
   openSettings(): void;
 }

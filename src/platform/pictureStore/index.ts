@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { PictureStore } from './types';
 
-/** Bytes. */
+/** Size below which a response can’t be an image, in bytes. */
 const SMALLEST_PICTURE = 100;
 
 const CACHE_DIR = new Directory(Paths.document, 'images');
@@ -16,7 +16,7 @@ export const pictureStore: PictureStore = {
   },
   async download(address) {
     const { name } = fileOf(address);
-    // A download that breaks off must not be taken for the picture.
+    // Downloads into a temporary file, so that an interrupted download is never used as the image.
     const partial = new File(CACHE_DIR, `${name}.part`);
     CACHE_DIR.create({ intermediates: true, idempotent: true });
     try {

@@ -1,6 +1,6 @@
 import type { PictureStore } from './types';
 
-/** A browser keeps pictures by itself: their place is their address. */
+/** Browsers cache images themselves, so the original URLs are used. */
 export const pictureStore: PictureStore = {
   find: address => address,
   download: async address => address,

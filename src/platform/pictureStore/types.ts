@@ -1,13 +1,13 @@
-/** Pictures from afar, kept on the device until they are all thrown away. */
+/** Stores downloaded images on the device until `clear` is called. */
 export interface PictureStore {
-  /** Where the picture of that address lies, if it is here. */
+  /** Returns the local URL of a stored image, or null. */
   find(address: string): string | null;
   /**
-   * Fetches it and tells where it lies; null when the answer is too small to be a picture. Fails
-   * on a refusal and on a lost connection, and then keeps nothing.
+   * Downloads an image and returns its local URL. Returns null if the response is too small to be
+   * an image. Rejects if the request fails, and stores nothing.
    */
   download(address: string): Promise<string | null>;
   clear(): void;
-  /** How many pictures lie on the device. */
+  /** Returns the number of stored images. */
   count(): number;
 }

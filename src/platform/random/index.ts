@@ -1,4 +1,4 @@
 import { getRandomBytes } from 'expo-crypto';
 
-/** For secrets: nobody can tell what comes next. */
+/** Returns unpredictable random bytes, which are safe for secrets. */
 export const randomBytes = (count: number) => getRandomBytes(count);

@@ -1,9 +1,9 @@
 import { NativeModules } from 'react-native';
 
-/** An iPhone tells of its connection, and not whether anything answers there. */
+/** State that iOS reports. It doesn’t say whether the internet is reachable. */
 const wifi = { type: 'wifi', isConnected: true, details: {} };
 
-test('a connection is no reason to ask strangers whether they answer', async () => {
+test('sends no requests to other servers to test the connection', async () => {
   const phone = {
     configure() {},
     getCurrentState: async () => wifi,
@@ -11,7 +11,7 @@ test('a connection is no reason to ask strangers whether they answer', async () 
     removeListeners() {},
   };
   Object.defineProperty(NativeModules, 'RNCNetInfo', { value: phone });
-  // What the library asks for, it asks for again and again.
+  // The library repeats its request with a timer.
   jest.useFakeTimers();
   jest.unmock('@react-native-community/netinfo');
   const ask = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('no network in a test'));

@@ -1,8 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 import type { Reachability } from './types';
 
-// On an iPhone the library would ask Google every minute, and every few seconds where a network leads
-// nowhere, for an answer that nobody here reads.
+// Turns off the reachability check, because on iOS it sends a request to Google every minute. The
+// app doesn’t use the result.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export const reachability: Reachability = {

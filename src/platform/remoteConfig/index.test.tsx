@@ -7,8 +7,11 @@ jest.mock('@react-native-firebase/remote-config', () => ({
   fetchAndActivate: async () => mockFetch(),
 }));
 
-/** Whoever hears of them looks at them, and asks for them again. */
-test('a phone tells of the operator’s values when there are new ones, and only then', async () => {
+/**
+ * Listeners read the values again and may fetch them again. A call without new values could repeat
+ * for ever.
+ */
+test('calls the listeners only when there are new values', async () => {
   const hear = jest.fn();
   const stop = remoteConfig.onActivated(hear);
   for (const isNew of [false, true, false]) {

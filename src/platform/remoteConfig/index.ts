@@ -2,7 +2,10 @@ import { isLinked } from '../operatorServices';
 import { sandboxConfig } from './sandbox';
 import type { RemoteConfig } from './types';
 
-/** The operator's service. It is loaded only where it is linked, as it stops any other app. */
+/**
+ * Loads the Firebase remote configuration. Call it only if `isLinked` is true, because importing
+ * the library crashes other builds.
+ */
 function load(): RemoteConfig {
   const kit: typeof import('@react-native-firebase/remote-config') = require('@react-native-firebase/remote-config');
   const config = kit.getRemoteConfig();

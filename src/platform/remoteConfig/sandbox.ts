@@ -20,7 +20,10 @@ async function load() {
   for (const listener of [...listeners]) listener();
 }
 
-/** Elsewhere there are the defaults alone. */
+/**
+ * Remote configuration for web builds and builds without Firebase. Outside the sandbox it contains
+ * only the defaults.
+ */
 export const sandboxConfig: RemoteConfig = {
   async setMinimumFetchInterval(milliseconds) {
     minimumFetchInterval = milliseconds;

@@ -1,14 +1,14 @@
 export type Value = string | number;
 
-/** Values that the operator changes from afar. */
+/** Values that the operator can change without a new version of the app. */
 export interface RemoteConfig {
-  /** Until then what was fetched last is fresh enough. */
+  /** Sets the time in which `fetchAndActivate` doesn’t fetch the values again. */
   setMinimumFetchInterval(milliseconds: number): Promise<void>;
   setDefaults(values: Record<string, Value>): Promise<void>;
   fetchAndActivate(): Promise<void>;
-  /** Tells when other values than before are in force. */
+  /** Calls the listener when new values have been activated. */
   onActivated(listener: () => void): () => void;
-  /** 0 when there is no such value. */
+  /** Returns 0 if the value is missing. */
   getNumber(name: string): number;
   getString(name: string): string;
 }

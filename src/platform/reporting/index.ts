@@ -17,8 +17,8 @@ function send() {
 }
 
 /**
- * Writes into the sandbox's log, where everything reported can be seen. While the app starts, dozens come
- * in: they go out together, once the first view has what it needs.
+ * Writes an event to the sandbox’s log. The events of the start are sent together after the first
+ * screen, so that their requests don’t slow it down.
  */
 export function report(event: string, name: string, params: Params = {}) {
   if (!inSandbox) return;
@@ -28,7 +28,7 @@ export function report(event: string, name: string, params: Params = {}) {
 
 let collecting = true;
 
-/** What guests do. A build without the operator's services tells the sandbox at most. */
+/** Reports events to Firebase, if this build contains it, and to the sandbox’s log. */
 export const analytics = {
   logEvent(name: string, params?: Params) {
     if (!collecting) return;
@@ -45,7 +45,7 @@ export const analytics = {
     report('property', name, { value });
     reportingSdk?.setUserProperty(name, value);
   },
-  /** The service's own name for this installation. Without the service there is none. */
+  /** Returns the id of this installation in Firebase, or null without Firebase. */
   getAppInstanceId: async () => (reportingSdk ? reportingSdk.getAppInstanceId() : null),
   setCollectionEnabled(enabled: boolean) {
     collecting = enabled;

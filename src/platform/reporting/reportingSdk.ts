@@ -1,14 +1,20 @@
 import { isLinked } from '../operatorServices';
 import type { ReportingSdk } from './types';
 
-/** Measuring never stands in the way of what is measured, and these refuse names of their own. */
+/**
+ * Ignores errors of the SDK, because a failed report must not affect the app. The SDK throws when
+ * an event has a reserved name.
+ */
 function attempt(call: () => unknown) {
   try {
     Promise.resolve(call()).catch(() => {});
   } catch {}
 }
 
-/** Loads the kits only where they are linked: they stop an app without a native half of theirs. */
+/**
+ * Loads the Firebase SDK. Call it only if `isLinked` is true, because importing the library crashes
+ * other builds.
+ */
 function load(): ReportingSdk {
   const analytics: typeof import('@react-native-firebase/analytics') = require('@react-native-firebase/analytics');
   const crashes: typeof import('@react-native-firebase/crashlytics') = require('@react-native-firebase/crashlytics');

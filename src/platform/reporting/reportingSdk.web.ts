@@ -1,4 +1,4 @@
 import type { ReportingSdk } from './types';
 
-/** The web build never reaches guests. */
+/** The web build has no Firebase, because guests never use it. */
 export const reportingSdk: ReportingSdk | null = null;

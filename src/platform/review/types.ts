@@ -1,2 +1,2 @@
-/** Asks the store for its own review prompt. Whether one shows is the store's decision. */
+/** Asks the system to show its review prompt. The system decides whether it appears. */
 export type AskForReview = () => Promise<void>;

@@ -4,13 +4,13 @@ import { FullWindowOverlay } from 'react-native-screens';
 
 interface Props {
   children: ReactNode;
-  /** False for what the guest does not see: a screen reader then goes on reading the rest. */
+  /** Set it to false for invisible content, so that screen readers can still reach the screens. */
   isModal?: boolean;
 }
 
 /**
- * Lifts what stands beside the navigator over its screens. On iOS a full screen covers everything
- * that belongs to the app's root; elsewhere the later view lies above by itself.
+ * Shows its children above all screens, although they are rendered outside the navigator. On iOS
+ * that needs a window of its own, because full screens cover the app’s root view.
  */
 export const ScreenOverlay = ({ children, isModal = true }: Props) =>
   Platform.OS === 'ios' ? (

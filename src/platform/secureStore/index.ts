@@ -1,7 +1,10 @@
 import * as Keychain from 'react-native-keychain';
 import type { SecureStore } from './types';
 
-/** Readable also while the phone is locked, once it was unlocked, and never on another phone. */
+/**
+ * The values can be read after the phone’s first unlock, even while it is locked again. They aren’t
+ * restored to another phone.
+ */
 const accessible = Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 
 export const secureStore: SecureStore = {

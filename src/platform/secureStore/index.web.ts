@@ -1,7 +1,10 @@
 import { storage } from '../storage';
 import type { Credentials, SecureStore } from './types';
 
-/** A browser has no keychain. This one holds the sandbox's sample guests, never a real one. */
+/**
+ * Returns the storage key for a keychain entry. `localStorage` is safe enough here, because the web
+ * build only knows sample guests.
+ */
 const entry = (key: string) => `keychain/${key}`;
 
 async function write(key: string, value: string) {

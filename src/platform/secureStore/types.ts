@@ -3,7 +3,7 @@ export interface Credentials {
   password: string;
 }
 
-/** The platform's keychain: single values by key, and user name with password by service name. */
+/** Keychain of the phone. It stores single values by key, and credentials by service name. */
 export interface SecureStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

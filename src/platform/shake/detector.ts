@@ -1,6 +1,11 @@
-/** Multiples of gravity, which alone makes 1. A phone that is picked up or put down stays below. */
+/**
+ * Smallest acceleration of a shake, as a multiple of gravity. Picking up the phone stays below it.
+ */
 const STRONG = 1.8;
-/** Milliseconds in which so many strong moves make a shake, and in which the next one doesn't count. */
+/**
+ * A shake consists of `MOVES` strong movements within `SPAN` milliseconds. Movements in the time
+ * after a shake don’t count.
+ */
 const SPAN = 1000;
 const MOVES = 3;
 const NEXT_SHAKE_DELAY_MS = 1000;
@@ -11,7 +16,10 @@ interface Force {
   z: number;
 }
 
-/** True for the measurement that completes a shake. `now` in milliseconds. */
+/**
+ * Creates a function that receives measurements and returns true when they complete a shake. `now`
+ * is in milliseconds.
+ */
 export function createShakeDetector() {
   let moves: number[] = [];
   let last = Number.NEGATIVE_INFINITY;

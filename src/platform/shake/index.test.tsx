@@ -17,7 +17,7 @@ const shake = () => {
   }
 };
 
-test('the sensor runs once for all, rests when nobody listens, and hears the next shake', () => {
+test('stops the shared sensor when the last listener is removed', () => {
   for (let hunt = 1; hunt <= 2; hunt++) {
     const heard = jest.fn();
     const stops = ['rain', 'eggs'].map(name => onShake(() => heard(name)));

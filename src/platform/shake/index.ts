@@ -2,13 +2,13 @@ import { Accelerometer } from 'expo-sensors';
 import { createShakeDetector } from './detector';
 import type { OnShake } from './types';
 
-/** Milliseconds between two measurements. */
+/** Interval between two measurements, in milliseconds. */
 const INTERVAL = 80;
 
 const listeners = new Set<() => void>();
 let stop: (() => void) | undefined;
 
-/** The sensor costs power: it runs only while somebody listens. */
+/** Starts the sensor. It runs only while there are listeners, because it uses battery power. */
 function start() {
   const isShake = createShakeDetector();
   Accelerometer.setUpdateInterval(INTERVAL);

@@ -1,2 +1,2 @@
-/** Tells of every shake of the phone, until the returned function is called. */
+/** Calls the listener each time the phone is shaken, until the returned function is called. */
 export type OnShake = (listener: () => void) => () => void;

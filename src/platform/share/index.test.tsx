@@ -4,9 +4,12 @@ import { share } from '.';
 test.each([
   [Share.sharedAction, true],
   [Share.dismissedAction, false],
-])('whoever gets a key reads its link, and %s counts for what it is', async (action, isShared) => {
-  const open = jest.spyOn(Share, 'share').mockResolvedValue({ action, activityType: undefined });
-  const message = 'Your key: https://open.example/x';
-  expect(await share({ title: 'Key', subject: 'Key', message })).toBe(isShared);
-  expect(open).toHaveBeenCalledWith(expect.objectContaining({ message }), expect.anything());
-});
+])(
+  'shares the link, and returns for %s whether the guest has shared it',
+  async (action, isShared) => {
+    const open = jest.spyOn(Share, 'share').mockResolvedValue({ action, activityType: undefined });
+    const message = 'Your key: https://open.example/x';
+    expect(await share({ title: 'Key', subject: 'Key', message })).toBe(isShared);
+    expect(open).toHaveBeenCalledWith(expect.objectContaining({ message }), expect.anything());
+  },
+);

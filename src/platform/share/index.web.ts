@@ -4,7 +4,7 @@ import type { Share } from './types';
 
 export type { Shared } from './types';
 
-/** In place of a phone's sheet: the text, to copy. */
+/** Shows the text with a button that copies it, because browsers lack the system’s share sheet. */
 export const share: Share = ({ title, message }) =>
   new Promise(resolve => {
     const copy = () => {

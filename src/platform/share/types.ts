@@ -1,9 +1,9 @@
 export interface Shared {
   title: string;
-  /** Of an e-mail. */
+  /** Subject if the guest shares the message by email. */
   subject: string;
   message: string;
 }
 
-/** Offers the message to the phone's other apps. False when the guest thinks better of it. */
+/** Opens the system’s share sheet. Returns false if the guest cancels. */
 export type Share = (shared: Shared) => Promise<boolean>;

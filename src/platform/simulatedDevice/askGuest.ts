@@ -1,7 +1,10 @@
 import { showAlert } from '../alert';
 import { comeBack, getConditions, leave, type SimulatedPermission, setConditions } from '.';
 
-/** The phone's own question, over the app. What the guest answers holds until the settings change it. */
+/**
+ * Shows the simulated phone’s permission prompt. The result is stored until the guest changes it in
+ * the simulated settings.
+ */
 export const askGuest = (
   name: SimulatedPermission,
   question: string,
@@ -9,12 +12,14 @@ export const askGuest = (
 ): Promise<'granted' | 'blocked'> =>
   new Promise(resolve => {
     const answer = (given: 'granted' | 'blocked') => () => {
-      // Who refuses the location at any time was asked for it at all, and keeps what was allowed before.
+      // Refusing the location in the background keeps a permission for the location that was
+      // granted before.
       const isLocation =
         name === 'backgroundLocation' && getConditions().permissions.location !== 'granted';
       setConditions({ permissions: { [name]: given, ...(isLocation && { location: given }) } });
       comeBack();
-      // A phone's question takes its time to come and go. The app takes a quick answer for none.
+      // Real prompts take some time to open and close. The app treats a faster response as "no
+      // prompt was shown".
       setTimeout(resolve, 300, given);
     };
     leave();

@@ -1,21 +1,24 @@
 import { storage } from '../storage';
 
 /**
- * The phone that the web build runs on. `window.device` drives it: by hand, from the panel beside
- * the app, from browser tests. The web halves of the adapters read it, and add their own calls to
- * it with `simulate`.
+ * State of the simulated phone, on which the web build runs. The web implementations of the
+ * adapters read it. The control panel, the end-to-end tests and the browser’s console change it
+ * through `window.device`.
  */
 export interface Conditions {
   online: boolean;
-  /** null: as the browser's window says. */
+  /** `null` uses the browser’s window size or colour scheme. */
   tablet: boolean | null;
   dark: boolean | null;
   bluetooth: boolean;
-  /** Where the phone is; null while its location is switched off. */
+  /** Position of the phone, or null while location services are off. */
   location: { latitude: number; longitude: number } | null;
-  /** "denied": the guest was not asked yet. "blocked": the guest refused. */
+  /**
+   * "denied" means that the app may still prompt for the permission. "blocked" means that the guest
+   * has refused it.
+   */
   permissions: Record<SimulatedPermission, 'granted' | 'denied' | 'blocked'>;
-  /** The lock's kit has a public key for this phone, and gives its mobile keys up when asked. */
+  /** Whether the lock SDK can return a public key, and whether it can delete mobile keys. */
   publicKey: boolean;
   clearsKeys: boolean;
 }
@@ -28,10 +31,10 @@ type Change = Partial<Omit<Conditions, 'permissions'>> & {
 };
 type Listener = (conditions: Conditions) => void;
 
-/** A phone remembers over a restart what its owner has allowed. */
+/** Storage key of the permissions. As on a phone, they survive a restart of the app. */
 const ALLOWED = 'device/permissions';
 
-/** In Amsterdam. */
+/** Coordinates in Amsterdam, where the simulated phone is at first. */
 export const HOME = { latitude: 52.3702, longitude: 4.8952 };
 
 let conditions: Conditions = {
@@ -45,7 +48,7 @@ let conditions: Conditions = {
     backgroundLocation: 'denied',
     microphone: 'denied',
     bluetooth: 'granted',
-    // A phone asks at the very first start, before there is anything to see.
+    // Granted from the start, because a real phone prompts for it before the first screen appears.
     notifications: 'granted',
     calendar: 'denied',
     ...JSON.parse(storage.get(ALLOWED) ?? '{}'),
@@ -78,7 +81,7 @@ export function onConditions(listener: Listener) {
   return () => void listeners.delete(listener);
 }
 
-/** The guest goes to another app or locks the phone, and comes back. */
+/** Simulates that the guest leaves the app, or returns to it. */
 const show = (value: DocumentVisibilityState) => () => {
   Object.defineProperty(document, 'visibilityState', { value, configurable: true });
   document.dispatchEvent(new Event('visibilitychange'));
@@ -90,8 +93,8 @@ simulate({ leave, comeBack });
 if (typeof window !== 'undefined') {
   Object.assign(window, { device });
   const send = window.fetch.bind(window);
-  // Without a connection no request gets through, whatever part of the app sends it. Its own code is
-  // with it on a phone, though development fetches that too.
+  // Rejects all requests while the simulated phone is offline. Requests for JavaScript modules
+  // still pass during development, because a real phone has them installed.
   const isCode = (address: unknown) => __DEV__ && String(address).includes('.bundle?');
   window.fetch = (...request) =>
     conditions.online || isCode(request[0])

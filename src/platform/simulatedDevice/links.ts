@@ -1,7 +1,7 @@
 import { simulate } from '.';
 import { listenersTo } from './listeners';
 
-/** By which way a link reaches the phone: in the app's own scheme, or through one of two services. */
+/** Source of a link: the app’s own URL scheme, the link service or the attribution service. */
 type LinkKind = 'app' | 'dynamic' | 'attribution';
 
 type Listener = (url: string) => void;
@@ -11,14 +11,14 @@ const listeners: Record<LinkKind, Set<Listener>> = {
   attribution: listenersTo('attributed links'),
 };
 
-/** False when the app does not listen yet. */
+/** Opens a link. Returns false if the app doesn’t listen to links yet. */
 export function openLink(url: string, kind: LinkKind = 'app') {
   for (const listener of [...listeners[kind]]) listener(url);
   return listeners[kind].size > 0;
 }
 simulate({ openLink });
 
-// A page in another tab leads back to the app, as one in the phone's browser does.
+// Receives links from web pages in other tabs, such as the payment page.
 if (typeof window !== 'undefined') {
   new BroadcastChannel('links').onmessage = ({ data }) => openLink(data);
 }
@@ -28,7 +28,10 @@ export function receiveLinks(kind: LinkKind, listener: Listener) {
   return () => void listeners[kind].delete(listener);
 }
 
-/** `?link=…&kind=…` in the page's address stands for the link that started the app, once. */
+/**
+ * Returns the link that started the app, and removes it from the page’s URL. The URL contains it as
+ * `?link=…&kind=…`.
+ */
 export function takeInitialLink(kind: LinkKind) {
   const address = new URL(location.href);
   const link = address.searchParams.get('link');

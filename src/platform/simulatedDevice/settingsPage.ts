@@ -10,7 +10,10 @@ const rows = {
   calendar: 'Calendar',
 };
 
-/** The app's page in the phone's settings. While it is open the guest has left the app. */
+/**
+ * Shows the app’s permissions as the phone’s settings would. The app counts as left while they are
+ * open.
+ */
 export function openSettingsPage() {
   if (document.getElementById('settings')) return;
   const { permissions, location } = getConditions();

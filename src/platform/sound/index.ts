@@ -5,7 +5,7 @@ export type { Sound } from './types';
 
 const ignore = () => {};
 
-// Like a film, it is heard also while the phone is set to ring silently. Music from elsewhere goes on.
+// Plays sounds even if the phone is in silent mode. Music of other apps continues.
 setAudioModeAsync({ playsInSilentMode: true }).catch(ignore);
 
 export const loadSound: LoadSound = file => {

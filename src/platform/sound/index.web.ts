@@ -14,7 +14,7 @@ export const loadSound: LoadSound = file => {
     },
     play(onFailed) {
       player.play().catch(error => {
-        // Broken off by the next one: that is no failure.
+        // `pause` aborts a pending `play`, which isn’t a failure.
         if (error.name !== 'AbortError') onFailed();
       });
     },

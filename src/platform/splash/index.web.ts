@@ -3,9 +3,10 @@ import type { Splash } from './types';
 
 export const splash: Splash = {
   hide() {
-    // At once: fading, it would lie over the first view for as long as that keeps the browser busy.
+    // Removes the image without an animation, because the browser is busy rendering and the fade
+    // would cover the first screen.
     document.getElementById('splash')?.remove();
-    // This frame still has to be painted.
+    // Two frames later the first screen has been painted.
     requestAnimationFrame(() => requestAnimationFrame(firstScreenIsShown));
   },
 };

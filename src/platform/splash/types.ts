@@ -1,4 +1,4 @@
-/** The picture that stands while the app starts. It stays until it is hidden, with a fade. */
+/** Splash image, which is shown until `hide` is called. */
 export interface Splash {
   hide(): void;
 }

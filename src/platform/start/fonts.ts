@@ -22,10 +22,11 @@ const faces: [family: string, address: string, weight?: 'bold'][] = [
   ['ORX-Heading-Regular', orxHeadingRegular],
 ];
 
-/** A browser fetches a face only when something on the page is written in it. */
+/** Registers the fonts. The browser loads each file only when a text uses it. */
 export function addFonts() {
   const style = document.createElement('style');
-  // Texts show in another face until theirs is there; a pictogram has no other face.
+  // "swap" shows texts in another font until theirs is loaded. Icons exist in no other font, so
+  // they stay hidden until then.
   style.textContent = faces
     .map(
       ([family, address, weight = 'normal']) =>

@@ -8,8 +8,8 @@ function receivePushNotices() {
 }
 
 /**
- * A phone starts the registered component by itself, behind the splash picture. Without these
- * calls the picture would go with the first view, which is empty.
+ * Keeps the splash image until `splash.hide` is called. Otherwise it would disappear before the
+ * first screen is rendered. The system starts the registered component itself.
  */
 export function start(_name: string) {
   void SplashScreen.preventAutoHideAsync();

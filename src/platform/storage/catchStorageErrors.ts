@@ -8,7 +8,10 @@ interface Store {
   keys(): string[];
 }
 
-/** A device that is full, or a browser that forbids the store, costs what it refuses, not the app. */
+/**
+ * Wraps a store so that its functions never throw, for example when the device is full. The first
+ * error is reported.
+ */
 export function catchStorageErrors(store: Store): Storage {
   let isReported = false;
   function attempt<T>(action: () => T, otherwise: T) {

@@ -1,6 +1,6 @@
 import type AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** A phone whose earlier version kept these entries. */
+/** Returns a phone on which an earlier version of the app has stored these entries. */
 function phone(entries: Record<string, string>) {
   jest.resetModules();
   const earlier: typeof AsyncStorage = require('@react-native-async-storage/async-storage');
@@ -9,7 +9,7 @@ function phone(entries: Record<string, string>) {
   return { earlier, storage, open: () => ready.then(openStorage) };
 }
 
-test('the entries of an earlier version move, once', async () => {
+test('moves the entries of an earlier version once', async () => {
   const { earlier, storage, open } = phone({ token: 'u-anna', onboarded: 'true' });
   storage.set('onboarded', 'false');
   expect(await open()).toBe(true);
@@ -18,7 +18,7 @@ test('the entries of an earlier version move, once', async () => {
   expect(await open()).toBeUndefined();
 });
 
-test('what can’t be read stays for the next start, and the rest moves', async () => {
+test('moves the other entries when one can’t be read', async () => {
   const { earlier, storage, open } = phone({ token: 'u-anna', cache: 'very long' });
   jest.mocked(earlier.getItem).mockImplementation(async key => {
     if (key === 'cache') throw new Error('row too big');
@@ -29,7 +29,7 @@ test('what can’t be read stays for the next start, and the rest moves', async 
   expect(await earlier.getAllKeys()).toEqual(['cache']);
 });
 
-test('an earlier store that never answers does not hold the start', async () => {
+test('finishes the start when the earlier store never responds', async () => {
   const { earlier, open } = phone({});
   jest.spyOn(earlier, 'getAllKeys').mockReturnValue(new Promise(() => {}));
   jest.useFakeTimers();
@@ -39,7 +39,7 @@ test('an earlier store that never answers does not hold the start', async () => 
   jest.useRealTimers();
 });
 
-test('a full store costs what it refuses, and one report', async () => {
+test('reports one error when the device is full', async () => {
   jest.resetModules();
   const { crashReports } = require('../reporting');
   const report = jest.spyOn(crashReports, 'record').mockImplementation(() => {});

@@ -15,7 +15,9 @@ export const storage = catchStorageErrors({
 
 const MOVED_KEY = 'moved_from_earlier_store';
 
-/** Milliseconds. The guest looks at the splash picture meanwhile. */
+/**
+ * Timeout for moving the entries, in milliseconds. The splash image stays visible during that time.
+ */
 const MIGRATION_TIMEOUT_MS = 10_000;
 
 async function moveEntry(key: string) {
@@ -26,7 +28,8 @@ async function moveEntry(key: string) {
 }
 
 async function moveEarlierEntries() {
-  // One by one: Android refuses a very long entry, and with it all that are read together.
+  // Moves each entry separately, because Android can’t read a very long one, and a joint request
+  // would then fail for all.
   const moves = (await AsyncStorage.getAllKeys()).map(moveEntry);
   const outcomes = await Promise.allSettled(moves);
   return outcomes.every(({ status }) => status === 'fulfilled') && storage.set(MOVED_KEY, 'true');

@@ -2,7 +2,7 @@ import { bundleId } from '../build';
 import { catchStorageErrors } from './catchStorageErrors';
 import type { OpenStorage } from './types';
 
-// Both brands' apps are served from one origin, each with a store of its own.
+// Both brands’ web builds have the same origin, so the prefix separates their data.
 const prefix = `${bundleId}/`;
 
 export const storage = catchStorageErrors({

@@ -1,15 +1,18 @@
-/** The device's key-value store: texts by key, there at once. What it refuses, nobody has to catch. */
+/** Key-value store of the device. All functions are synchronous and never throw. */
 export interface Storage {
   get(key: string): string | null;
-  /** False when the device refuses it, as a full one does: what was there before then stays. */
+  /**
+   * Returns false if the device can’t store the value, for example because it is full. The old
+   * value then stays.
+   */
   set(key: string, value: string): boolean;
   remove(key: string): void;
   keys(): string[];
 }
 
 /**
- * Versions before this store kept their entries elsewhere. They move at the first start; until
- * then nothing may be read. False: some could not be moved, and the next start tries again.
- * Without a promise there is nothing to wait for.
+ * Moves the entries of old app versions into this store. Call it before anything is read. It
+ * returns undefined if there is nothing to move. The promise resolves to false if an entry failed;
+ * the next start then tries again.
  */
 export type OpenStorage = () => Promise<boolean> | undefined;

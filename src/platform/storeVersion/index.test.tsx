@@ -6,7 +6,7 @@ const app = { iosAppId: '1000000001', android: 'https://play.google.com/store/ap
 test.each([
   ['ios', { resultCount: 1, results: [{ version: '9.10.0' }] }],
   ['android', '<script>AF_initDataCallback([["x","4.8"],[[["9.10.0"]],[[[36]]]]])</script>'],
-] as const)('the store of %s tells its latest version', async (system, answer) => {
+] as const)('returns the latest version from the store on %s', async (system, answer) => {
   Platform.OS = system;
   jest
     .spyOn(globalThis, 'fetch')

@@ -1,7 +1,7 @@
 import { sandboxUrl, version } from '../build';
 import type { GetStoreVersion } from './types';
 
-/** No store offers the web build; the sandbox can name another version. */
+/** Returns the version that the sandbox simulates, or the current one. */
 export const getStoreVersion: GetStoreVersion = async () => {
   const answer = await fetch(sandboxUrl('/sandbox/config'));
   if (!answer.ok) throw new Error(`The sandbox answered ${answer.status}`);

@@ -1,2 +1,2 @@
-/** The app's latest version in the store. Rejects when the store gives no answer. */
+/** Returns the latest version in the store. Rejects if the store doesn’t respond. */
 export type GetStoreVersion = (app: { iosAppId: string; android: string }) => Promise<string>;

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import type { Surveys } from './types';
 
-/** The operator supplies the module; a build without it asks nothing. */
+/** Native module of the survey SDK. Without the operator’s module no surveys appear. */
 const bindings = NativeModules.SurvicateBindings as Surveys | undefined;
 
 export const surveys: Surveys = {

@@ -1,4 +1,6 @@
-/** The survey service's native module. It decides from events and screens when to ask something. */
+/**
+ * Native module of the survey SDK. It shows surveys depending on the reported events and screens.
+ */
 export interface Surveys {
   initializeSdk(): void;
   invokeEvent(name: string): void;

@@ -5,7 +5,8 @@ import type { SystemBars as Component } from './types';
 export const SystemBars: Component = ({ isDark }) => (
   <>
     <StatusBar barStyle="light-content" animated />
-    {/* The style is that of the signs, though the library's types say that of the bar. */}
+    {/* `style` is the colour of the icons, although the library’s types describe it as that of the
+        bar. */}
     <NavigationBar style={isDark ? 'light' : 'dark'} />
   </>
 );

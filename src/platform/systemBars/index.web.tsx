@@ -1,4 +1,4 @@
 import type { SystemBars as Component } from './types';
 
-/** A browser's bars are its own. */
+/** Browsers have no system bars that the app could style. */
 export const SystemBars: Component = () => null;

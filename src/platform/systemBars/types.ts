@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** White signs in the status bar; in Android's navigation bar signs that suit what lies behind. */
+/**
+ * Sets white icons in the status bar, and icons with enough contrast in Android’s navigation bar.
+ */
 export type SystemBars = (props: { isDark: boolean }) => ReactNode;

@@ -24,13 +24,13 @@ jest.mock('expo-video', () => ({
   VideoView: 'VideoView',
 }));
 
-test('a film goes on when the guest is back, unless something covers it', async () => {
+test('resumes the video when the guest returns, unless `isPaused` is set', async () => {
   const listeners = new Set<(state: 'active') => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) } as never;
   });
-  /** Both phones' halves of the library stop the player on the way out. */
+  /** On both systems the library pauses the player when the app goes to the background. */
   const leaveAndReturn = () => {
     mockPlayer.pause();
     for (const listener of listeners) listener('active');
@@ -41,7 +41,7 @@ test('a film goes on when the guest is back, unless something covers it', async 
   expect(leaveAndReturn()).toBe(true);
   await film.rerender(<LoopingVideo url="film.mp4" isPaused />);
   expect(leaveAndReturn()).toBe(false);
-  // The guest's music goes on, unless the film can be heard.
+  // Music of other apps continues unless the video has sound.
   const silent = { muted: true, audioMixingMode: 'mixWithOthers' };
   expect(mockPlayer).toMatchObject({ loop: true, ...silent });
   const onError = jest.fn();

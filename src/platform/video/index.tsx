@@ -19,7 +19,7 @@ export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = fals
   useEffect(() => {
     if (isPaused) return player.pause();
     player.play();
-    // The library stops it when the guest leaves the app, and leaves it so.
+    // The library pauses the video when the guest leaves the app, and doesn’t resume it.
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'active') player.play();
     });
@@ -30,7 +30,7 @@ export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = fals
       player={player}
       nativeControls={false}
       contentFit="cover"
-      // Android's usual one turns with no frame and keeps its corners.
+      // Android’s default surface ignores rotation and rounded corners.
       surfaceType="textureView"
       style={{ flex: 1 }}
     />

@@ -7,7 +7,8 @@ export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = fals
     const video = ref.current;
     if (isPaused) return video?.pause();
     video?.play().catch(() => {
-      // Before the first press on the page, a browser plays nothing that can be heard.
+      // Browsers block sound until the guest has clicked somewhere on the page, so the video starts
+      // muted.
       video.muted = true;
       video.play().catch(() => {});
     });

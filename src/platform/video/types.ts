@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 
-/** A film without controls that runs again and again, as large as the box around it. */
+/** Shows a video that repeats without controls and fills its parent. */
 export type LoopingVideo = (props: {
   url: string;
-  /** Unless it has, music from another app goes on. */
+  /**
+   * Plays the sound, which lowers the volume of other apps. Without it their music continues
+   * unchanged.
+   */
   hasSound?: boolean;
-  /** Stands still and silent, for as long as something covers it. */
+  /** Pauses the video, for example while something covers it. */
   isPaused?: boolean;
-  /** It can't be had. */
+  /** Called when the video can’t be loaded. */
   onError?: () => void;
 }) => ReactNode;
