@@ -1,3 +1,4 @@
+import { cleanDescriptions } from './editorMarkup';
 import type { Document } from './graphql';
 
 /** What a service says of a failed operation. */
@@ -40,11 +41,13 @@ export const isTimeOut = (error: unknown) => error instanceof NoResponseError &&
 /** Milliseconds. On Android a request by itself waits for ever, and a renewal of the token with it. */
 const REQUEST_TIMEOUT_MS = 20_000;
 
-/** A list of the services may have gaps. They end here: each reader would have to mind them. */
-function withoutGaps<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.filter(item => item !== null).map(withoutGaps) as Value;
+/** Removes the null items from all lists in a response. */
+export function removeNullItems<Value>(value: Value): Value {
+  if (Array.isArray(value)) {
+    return value.filter(item => item !== null).map(removeNullItems) as Value;
+  }
   if (typeof value === 'object') {
-    for (const name in value) value[name] = withoutGaps(value[name]);
+    for (const name in value) value[name] = removeNullItems(value[name]);
   }
   return value;
 }
@@ -74,7 +77,7 @@ export async function request<Result, Variables>(
     if (answer?.errors?.length) throw new ServiceError(answer.errors);
     if (response.status !== 200 || !answer?.data)
       throw new NoResponseError(response.status, limit.signal.aborted);
-    return withoutGaps(answer.data);
+    return cleanDescriptions(removeNullItems(answer.data));
   } catch (error) {
     if (error instanceof ServiceError || error instanceof NoResponseError) throw error;
     throw new NoResponseError(undefined, limit.signal.aborted);

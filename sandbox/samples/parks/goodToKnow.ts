@@ -71,7 +71,7 @@ export const goodToKnow = (park: string): Facility[] => {
       },
       categories: ['goodToKnow', 'wifi'],
       description: {
-        nl: 'Kies het netwerk “Gast” en open je browser. Je naam en boekingsnummer zijn genoeg. Het is gratis en werkt tot op je terras.',
+        nl: 'Kies het netwerk &ldquo;Gast&rdquo; en open je browser. Je naam en boekingsnummer zijn genoeg. Het is gratis en werkt tot op je terras.',
         de: 'Wählen Sie das Netz „Gast“ und öffnen Sie den Browser. Ihr Name und Ihre Buchungsnummer genügen. Es ist kostenlos und reicht bis auf die Terrasse.',
         fr: 'Choisissez le réseau « Gast » et ouvrez votre navigateur. Votre nom et votre numéro de réservation suffisent. C’est gratuit, jusque sur la terrasse.',
         da: 'Vælg netværket »Gast«, og åbn din browser. Dit navn og bookingnummer er nok. Det er gratis og når helt ud på terrassen.',

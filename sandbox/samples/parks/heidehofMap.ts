@@ -61,7 +61,7 @@ export const facilities = (): Facility[] => [
     openingHours: openDaily('08:00-22:00'),
     media: '/pictures/reception.jpg',
     description: {
-      nl: 'Loop gerust binnen. We weten waar de reeën grazen en hebben altijd een reservelaken.',
+      nl: '<p>Loop gerust binnen. We weten waar de reeën grazen en hebben altijd een reservelaken.</p>',
       de: 'Kommen Sie einfach herein. Wir wissen, wo die Rehe grasen, und haben immer ein Laken übrig.',
       fr: 'Entrez quand vous voulez. Nous savons où paissent les chevreuils et avons toujours un drap de rechange.',
       da: 'Kom bare indenfor. Vi ved, hvor rådyrene græsser, og har altid et ekstra lagen.',
@@ -105,7 +105,7 @@ export const facilities = (): Facility[] => [
     openingHours: openDaily('08:00-11:00', '17:00-22:00'),
     media: '/pictures/restaurant.jpg',
     description: {
-      nl: '’s Ochtends ontbijt met brood uit eigen oven, ’s avonds koken we met wat de boeren om ons heen oogsten.',
+      nl: '<span style="color: #333333;">’s Ochtends ontbijt met brood uit eigen oven, ’s avonds koken we met wat de boeren om ons heen oogsten.</span>',
       de: 'Morgens Frühstück mit Brot aus dem eigenen Ofen, abends kochen wir, was die Höfe ringsum ernten.',
       fr: 'Le matin, le pain sort de notre four ; le soir, nous cuisinons la récolte des fermes voisines.',
       da: 'Om morgenen er der brød fra vores egen ovn. Om aftenen laver vi mad af det, gårdene omkring os høster.',

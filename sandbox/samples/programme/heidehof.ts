@@ -54,7 +54,7 @@ export const heidehofProgramme = () => [
       en: 'Deer watching with Joris',
     },
     description: {
-      nl: 'Wie stil is, ziet meer. Joris kent elk pad op de heide en weet waar de reeën ’s ochtends grazen. Trek *stevige schoenen* aan en neem een verrekijker mee als je die hebt.',
+      nl: '<span style="font-size: 12pt;">Wie stil is, ziet meer.</span> Joris kent elk pad op de heide en weet waar de reeën ’s ochtends grazen. Trek *stevige schoenen* aan en neem een verrekijker mee als je die hebt.',
       de: 'Wer leise ist, sieht mehr. Joris kennt jeden Pfad in der Heide und weiß, wo die Rehe morgens grasen. Ziehen Sie *feste Schuhe* an und bringen Sie ein Fernglas mit, wenn Sie eines haben.',
       fr: 'En silence, on voit mieux. Joris connaît chaque sentier de la lande et sait où paissent les chevreuils le matin. Mettez de *bonnes chaussures* et prenez vos jumelles si vous en avez.',
       da: 'Den, der er stille, ser mest. Joris kender hver en sti på heden og ved, hvor rådyrene græsser om morgenen. Tag *gode sko* på, og tag en kikkert med, hvis du har en.',

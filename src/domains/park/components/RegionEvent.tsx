@@ -3,7 +3,7 @@ import { TitleAndDescription } from '@/ui/content/TitleAndDescription';
 import { DetailScreen } from '@/ui/screen/DetailScreen';
 import type { POI } from '../data/poi';
 import { getEventDatesText } from '../rules/eventDates';
-import { findEvent, removeSpanTags } from '../rules/poi';
+import { findEvent } from '../rules/poi';
 import { MoreInfo } from './MoreInfo';
 
 /** An event of its own, or one that is held at a place. */
@@ -13,10 +13,7 @@ export function RegionEvent({ pois, id }: { pois: readonly POI[]; id: string }) 
   const days = getEventDatesText(text, event?.dates ?? []);
   return (
     <DetailScreen title={event?.name} image={event?.image} badge={{ icon: 'calendar', text: days }}>
-      <TitleAndDescription
-        name={event?.name ?? ''}
-        description={removeSpanTags(event?.description) ?? ''}
-      >
+      <TitleAndDescription name={event?.name ?? ''} description={event?.description ?? ''}>
         <MoreInfo
           locationId={event?.id}
           locationName={event?.name}

@@ -11,7 +11,7 @@ import { getEventDatesText } from './eventDates';
 import { getFacilitiesOf } from './facilities';
 import { getGoodToKnowIcon } from './goodToKnowIcon';
 import { getOpeningHoursText } from './openingHours';
-import { findEvent, getPoiCategories, removeSpanTags } from './poi';
+import { findEvent, getPoiCategories } from './poi';
 
 const text = (id: keyof typeof dutch) => dutch[id];
 
@@ -104,10 +104,4 @@ test('an event is found by itself, and at the place that holds it', () => {
   expect(findEvent(pois, 'bread')).toMatchObject({ address, dates: [] });
   expect(findEvent(pois, 'mill')).toBeUndefined();
   expect(getPoiCategories(pois)).toEqual(['20', '10', '30']);
-});
-
-test('a description loses the editor’s tags, and no word', () => {
-  expect(removeSpanTags('<span>Warm</span> <SPAN style="a">brood</SPAN> <spanner>')).toBe(
-    'Warm brood <spanner>',
-  );
 });

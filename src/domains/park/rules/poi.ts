@@ -37,6 +37,3 @@ export function findEvent(pois: readonly POI[], id: string): PoiEvent | undefine
     address: event?.address ?? place?.address,
   };
 }
-
-/** Without the span tags of the operator's editor. What they hold stays. */
-export const removeSpanTags = (text?: string | null) => text?.replace(/<\/?span\b[^>]*>/gi, '');

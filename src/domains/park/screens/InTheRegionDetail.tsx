@@ -19,7 +19,6 @@ import { MoreInfo } from '../components/MoreInfo';
 import { RegionEvent } from '../components/RegionEvent';
 import { type POIActivity, useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
-import { removeSpanTags } from '../rules/poi';
 
 /** One place near a park. */
 export function InTheRegionDetail({
@@ -85,7 +84,7 @@ export function InTheRegionDetail({
           onPress={buyTickets}
         />
       )}
-      <TitleAndDescription name={name ?? ''} description={removeSpanTags(poi.description) ?? ''}>
+      <TitleAndDescription name={name ?? ''} description={poi.description ?? ''}>
         <MoreInfo
           title={text('app.components.detail.moreinfo.title')}
           locationId={poi.id}
