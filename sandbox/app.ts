@@ -5,13 +5,13 @@ import type { Duplex } from 'node:stream';
 import type { Visit } from './http.ts';
 import { sendFile } from './static.ts';
 
-/** Where the app's files come from. */
+/** Source of the app's files: an exported build, or a running Metro. */
 export interface App {
-  /** The brands that can be shown. */
+  /** Returns the brands that can be shown. */
   brands(): string[];
-  /** The page of one of them. */
+  /** Sends the HTML page of a brand. Returns false if there is no build of the brand. */
   sendPage(visit: Visit, brand: string): Promise<boolean>;
-  /** Any other file of the app; false when there is none. */
+  /** Sends any other file of the app. Returns false if there is no such file. */
   sendFile(visit: Visit): Promise<boolean>;
   upgrade?(req: IncomingMessage, socket: Duplex, head: Buffer): void;
 }
@@ -23,7 +23,10 @@ export const exportedApp: App = {
     ['tovema', 'orlimont'].filter(brand => existsSync(join(builds, brand, 'index.html'))),
   sendPage: (visit, brand) => sendFile(visit, join(builds, brand), 'index.html'),
 
-  /** A file's name holds its hash wherever the brands' builds differ. */
+  /**
+   * Sends the file from the first brand that has it. Files that differ between the brands have a
+   * hash in their names.
+   */
   async sendFile(visit) {
     const name = decodeURIComponent(visit.url.pathname);
     for (const brand of this.brands()) {

@@ -31,7 +31,7 @@ const services: Record<string, { wantsToken(operation: string): boolean }> = {
   park,
 };
 
-describe('a document for every operation of the contracts', () => {
+describe('every operation of the contracts', () => {
   const written = (days: number) => date(days).split('-').reverse().join('-');
   const known: Record<string, unknown> = {
     parkCode: 'PKA',
@@ -141,7 +141,7 @@ describe('a document for every operation of the contracts', () => {
     ),
   );
 
-  test('is answered, or refused in the contract’s own words', async () => {
+  test('returns data or one of the expected errors', async () => {
     const broken = jest.spyOn(console, 'error').mockImplementation(() => {});
     const { accessToken } = await signIn();
     const refused: Record<string, string> = {};
@@ -159,11 +159,11 @@ describe('a document for every operation of the contracts', () => {
       activateAccount: 'invalid credentials',
       shopPostOrder: 'We do not sell that.',
     });
-    // So many requests one after the other: a busy machine takes its time.
+    // Extra time, because the test sends one request for each operation.
   }, 30_000);
 });
 
-test('the samples know no field that the contracts lack', () => {
+test('the samples contain only fields of the contracts', () => {
   const { bookings, parks } = samples();
   const booking = bookings['41250001'];
   const park = parks.PKA;
@@ -187,7 +187,7 @@ test('the samples know no field that the contracts lack', () => {
   expect(stray('park', ['Facility'], park?.facilities[0])).toEqual([]);
 });
 
-test('every picture of the samples is there', () => {
+test('every image of the samples exists', () => {
   const named = JSON.stringify(samples()).match(/\/pictures\/[\w-]+\.jpg/g) ?? [];
   const missing = named.filter(picture => !existsSync(`sandbox${picture}`));
   expect(named.length).toBeGreaterThan(0);

@@ -6,10 +6,13 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Records are merged, all else is replaced. A name that isn't there is a slip of the caller's. */
+/**
+ * Merges `change` into `target`: records field by field, other values as a whole. Throws if a field
+ * doesn't exist, because that is a mistake of the caller.
+ */
 function merge(target: Fields, change: Fields, path: string) {
   for (const [name, value] of Object.entries(change)) {
-    // Every record has this one, and all of them share it.
+    // Writing to this name would change the prototype of all records.
     if (name === '__proto__') throw new Error('__proto__ is no name');
     const free = path === '.config';
     if (!free && !Object.hasOwn(target, name)) throw new Error(`there is no ${path}.${name}`);
@@ -19,7 +22,7 @@ function merge(target: Fields, change: Fields, path: string) {
   }
 }
 
-/** The control address, for tests and for the panel beside the app. */
+/** Endpoints that control the sandbox, for the tests and the control panel. */
 export const control: Record<string, (visit: Visit) => unknown> = {
   'GET /sandbox/log': visit => {
     const since = Number(visit.url.searchParams.get('since') ?? 0);
@@ -64,7 +67,7 @@ export const control: Record<string, (visit: Visit) => unknown> = {
 
   'GET /sandbox/config': visit => sendJson(visit, visit.world.state.config),
 
-  /** What the app reports of itself: events, screens, crashes, surveys. */
+  /** Stores what the app reports about itself: analytics events, screens, crashes and surveys. */
   'POST /sandbox/events': async visit => {
     const { events } = await readRecord(visit);
     for (const { event, name, params } of events as Fields[]) {

@@ -19,26 +19,26 @@ import type { Guest } from './samples/guests.ts';
 import { forms } from './valueFormats.ts';
 import { type LogEntry, record, takeNext, type World } from './worlds.ts';
 
-/** What a resolver may use besides its arguments. */
+/** Data that a resolver gets in addition to its arguments. */
 export interface Context {
   world: World;
   origin: string;
-  /** Signed in: the guest whose token came with the request. */
+  /** Signed-in guest. Defined only for operations that need the access token. */
   guest: Guest;
 }
 
-/** By the name of the field, with the arguments that the contract gives it: see schema/. */
+/** Resolvers by operation name. The types of their arguments come from `schema/`. */
 export type Resolvers<Operations> = {
   [Name in keyof Operations]?: (args: Operations[Name], context: Context) => unknown;
 };
 
 export interface Service<Operations = Record<string, never>> {
-  /** Which operations want the bearer token. */
+  /** Returns whether the operation needs the access token. */
   wantsToken(operation: string): boolean;
   resolvers: Resolvers<Operations>;
 }
 
-/** A failure as the services report it. */
+/** Failure in the format of the backend services. */
 export class RejectedRequest extends Error {
   errorCode: number | undefined;
   constructor(message: string, errorCode?: number) {
@@ -48,8 +48,8 @@ export class RejectedRequest extends Error {
 }
 
 /**
- * No guest can bring the app to ask so: it has mixed something up. The tests fail wherever a refusal begins with
- * these words, also when the app makes nothing of it.
+ * Start of the message for a request that the app can only send by mistake. The tests fail when a
+ * response contains it, even if the app ignores the error.
  */
 export const CLIENT_BUG = 'This can’t be meant: ';
 
@@ -59,7 +59,7 @@ export class ClientBug extends RejectedRequest {
   }
 }
 
-/** One request on its way through the schema. */
+/** State of one request while its operations are resolved. */
 interface Call {
   service: Service;
   visit: Visit;
@@ -76,7 +76,10 @@ function guestOf({ req, world }: Visit): Guest | undefined {
 
 type Arguments = Record<string, unknown>;
 
-/** A contract lets a request be null, though no service could make anything of that. */
+/**
+ * Rejects a call without its request object. The contracts allow null there, but no service could
+ * process it.
+ */
 function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
   const field = info.parentType.getFields()[info.fieldName];
   const missing = field?.args.find(({ name, type }) => isInputObjectType(type) && !args[name]);
@@ -84,7 +87,7 @@ function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
 }
 
 function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, world: World) {
-  // Looks at each value, however deep it stands.
+  // `JSON.stringify` visits every value, including nested ones.
   JSON.stringify(args, (name, value) => {
     const form = forms[`${fieldName}.${name}`] ?? forms[name];
     const isKnown = known[`${fieldName}.${name}`] ?? known[name];
@@ -96,12 +99,14 @@ function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, wo
   });
 }
 
-/** Whoever gets a token that it has no use for could act as the guest. */
+/**
+ * Rejects an access token that the operation doesn't need, because its receiver could act as the
+ * guest.
+ */
 function refuseWrongHeaders({ service, visit }: Call, { fieldName }: GraphQLResolveInfo) {
   const { 'content-type': type = 'none', authorization } = visit.req.headers;
   if (!type.startsWith('application/json')) throw new ClientBug(`content-type ${type}`);
-  if (authorization && !service.wantsToken(fieldName))
-    throw new ClientBug('a token that nobody wants');
+  if (authorization && !service.wantsToken(fieldName)) throw new ClientBug('needless access token');
 }
 
 async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo) {
@@ -122,7 +127,7 @@ async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo
   if (next && 'data' in next) return next.data;
   const resolver = service.resolvers[info.fieldName];
   if (!resolver) {
-    entry.note = 'no answer yet';
+    entry.note = 'no resolver';
     return null;
   }
   return resolver(args as never, { world, origin: originOf(visit), guest: guest as Guest });
@@ -131,10 +136,10 @@ async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo
 const fieldResolver = (source: unknown, args: Arguments, call: Call, info: GraphQLResolveInfo) =>
   source === call ? answerField(args, call, info) : defaultFieldResolver(source, args, call, info);
 
-/** `errorCode` stands on the error itself; a failure answers nothing else. */
+/** Returns the response for a failed request. `errorCode` is a field of the error itself. */
 const failure = (errors: readonly GraphQLError[]) => ({
   errors: errors.map(({ message, originalError, path }) => ({
-    // Without a path the request itself breaks the contract.
+    // An error without a path means that the request breaks the contract.
     message: path ? message : CLIENT_BUG + message,
     errorCode: (originalError as RejectedRequest | undefined)?.errorCode,
   })),
@@ -160,7 +165,10 @@ const withoutPasswords = (variables: unknown) =>
     /password/i.test(name) && typeof value === 'string' ? '•••' : value,
   );
 
-/** Executes a service's schema as the service itself would: a wrong request fails here too. */
+/**
+ * Executes requests with the contract's schema, so that an invalid request fails as it does at the
+ * real service.
+ */
 export function graphqlService(name: string, service: Service) {
   const sdl = readFileSync(join(import.meta.dirname, `../contracts/${name}.graphql`), 'utf8');
   const schema = buildSchema(sdl);

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { World } from './worlds.ts';
 
-/** One request and what a handler needs to answer it. */
+/** One request, with the world that it belongs to. */
 export interface Visit {
   req: IncomingMessage;
   res: ServerResponse;
@@ -54,7 +54,9 @@ export function cookie({ req }: Pick<Visit, 'req'>, name: string): string | unde
   }
 }
 
-/** Where the sandbox stands as the caller sees it: a phone needs whole addresses. */
+/**
+ * Returns the origin under which the caller reaches the sandbox. A phone can't use relative URLs.
+ */
 export const originOf = ({ req }: Pick<Visit, 'req'>) =>
   `${req.headers['x-forwarded-proto'] ?? 'http'}://${req.headers.host}`;
 

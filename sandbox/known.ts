@@ -2,7 +2,10 @@ import type { Samples } from './samples/index.ts';
 
 type IsKnown = (samples: Samples, value: string) => unknown;
 
-/** Of one where somebody stays the service knows, whatever else it has to tell of it. */
+/**
+ * Returns whether the park exists. A park that only appears in a booking exists, too, although the
+ * samples have no record of it.
+ */
 const isPark: IsKnown = ({ parks, bookings }, code) =>
   parks[code] ?? Object.values(bookings).some(({ parkCode }) => parkCode === code);
 const isBookable: IsKnown = ({ bookable }, id) => bookable[id];
@@ -10,13 +13,14 @@ const isShop: IsKnown = ({ shops }, id) => shops[id];
 const isRestaurant: IsKnown = ({ tables }, id) => tables[id];
 
 /**
- * What stands for a record of the samples, by its name. An operation's own meaning goes before the one of all.
+ * Checks by argument name whether a value refers to an existing record. A check for one operation
+ * ("operation.argument") has priority.
  */
 export const known: Record<string, IsKnown> = {
   parkCode: isPark,
   parkReservation: (samples, code) => !code || isPark(samples, code),
   parkSelected: (samples, code) => !code || isPark(samples, code),
-  // One park rents out for all of them.
+  // All bicycles are rented out by this park.
   'bikeRentalAvailability.parkCode': (_, code) => code === 'PKE',
   'bikeRentalAccessoriesAvailability.parkCode': (_, code) => code === 'PKE',
 

@@ -6,7 +6,7 @@ const settings = buildSettings({});
 const exchange = (fields: Record<string, string>) =>
   call('/lock/identity/token', { method: 'POST', body: new URLSearchParams(fields).toString() });
 
-test('a companion’s token opens the shared booking, and nothing else', async () => {
+test('the token of a shared key gives access to the shared booking only', async () => {
   const { accessToken } = await signIn();
   const query = 'mutation { keyShareCode(reservationId: "41250001") { code } }';
   const { data } = await ask('reservation', query, {}, accessToken);

@@ -1,12 +1,14 @@
-/** What the lock vendor's cloud remembers. Each token opens the doors of a guest, or of one booking. */
+/** Data of the lock provider's cloud. A token opens the doors of one guest or of one booking. */
 export interface LockCloud {
-  /** Codes of its sign-in page, with the challenge under which each was asked for. */
+  /**
+   * Authorisation codes of the sign-in page, with the guest and the PKCE challenge of each request.
+   */
   codes: Map<string, { owner: string; challenge: string }>;
-  /** Codes by which guests share a key, with the booking and the unix seconds of their end. */
+  /** Codes of shared keys, with the booking reference and the expiry time in unix seconds. */
   shareCodes: Map<string, { bookingReference: string; until: number }>;
-  /** Whose a token is: a guest's e-mail address, or a booking reference. */
+  /** Owner of each token: the guest's email address, or a booking reference. */
   tokens: Map<string, string>;
-  /** Phones by their id, with the token under which each registered. */
+  /** Token with which each phone was registered, by device id. */
   devices: Map<string, string>;
 }
 

@@ -5,7 +5,7 @@ import type { App } from './app.ts';
 import { sendHtml, type Visit } from './http.ts';
 import { page } from './pages/page.ts';
 
-/** The app as a running Metro builds it, in place of the exported one. */
+/** Serves the app from a running Metro instead of the exported build. */
 export function appFromMetro(metro: string): App {
   const { hostname, port } = new URL(metro);
 
@@ -22,7 +22,7 @@ export function appFromMetro(metro: string): App {
     req.pipe(passed);
   };
 
-  /** Hot reload speaks over web sockets; they are passed on byte for byte. */
+  /** Forwards web sockets unchanged, because hot reload needs them. */
   const upgrade = (req: IncomingMessage, socket: Duplex, head: Buffer) => {
     const passed = connect(Number(port), hostname, () => {
       const headers = [];

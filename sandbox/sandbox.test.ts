@@ -9,7 +9,7 @@ const renew = `mutation refresh($token: String!) {
 }`;
 const profile = '{ profile { firstName emailAddress } }';
 
-test('an access token expires; a refresh token buys one new token', async () => {
+test('rejects an expired access token, and accepts a refresh token once', async () => {
   const token = await signIn();
   expect(await ask('identity', profile, {}, token.accessToken)).toEqual({
     data: { profile: { firstName: 'Anna', emailAddress: anna.username } },
@@ -28,7 +28,7 @@ test('an access token expires; a refresh token buys one new token', async () => 
   expect(again.errors[0].errorCode).toBe(4);
 });
 
-test('a change is seen in the next read', async () => {
+test('returns the new values of a booking after a mutation', async () => {
   const { accessToken } = await signIn();
   const read = async () => {
     const query = `{ reservation(brand: TVK, languageCode: "de", bookingReference: "41250001") {
@@ -87,7 +87,7 @@ test('a change is seen in the next read', async () => {
   });
 });
 
-test('nobody reads or changes another guest’s booking', async () => {
+test('rejects queries and mutations for another guest’s booking', async () => {
   const { accessToken } = await signIn({ username: 'bob@example.org', password: 'welcome-Bob1' });
   const ofAnna = 'bookingReference: "41250001"';
   const read = `{ reservation(brand: TVK, languageCode: "nl", ${ofAnna}) { iceName } pinCode(${ofAnna}) }`;
@@ -106,11 +106,7 @@ test('nobody reads or changes another guest’s booking', async () => {
 
 test.each([
   ['reservation', 'mutation { checkinNow { success } }', 'checkinNowRequest is missing'],
-  [
-    'reservation',
-    '{ reservationMeta(bookingReference: "1") { status } }',
-    'a token that nobody wants',
-  ],
+  ['reservation', '{ reservationMeta(bookingReference: "1") { status } }', 'needless access token'],
   ['park', '{ parks(cultureCode: "nl") { id } }', 'cultureCode "nl"'],
   ['park', '{ units(parkCode: "PK") { lat } }', 'parkCode "PK" is unknown'],
   [
@@ -118,13 +114,16 @@ test.each([
     'mutation { blockTable(blockRequest: { restaurant_id: "hoeve", guests: 0, timeslot: 1, device_id: "1" }) { status } }',
     'guests "0"',
   ],
-])('the %s service refuses what the contract forbids: %s', async (service, query, message) => {
-  const token = service === 'park' ? undefined : (await signIn()).accessToken;
-  const errors = [{ message: CLIENT_BUG + message }];
-  expect(await ask(service, query, {}, token)).toEqual({ errors });
-});
+])(
+  'the %s service rejects a request that breaks the contract: %s',
+  async (service, query, message) => {
+    const token = service === 'park' ? undefined : (await signIn()).accessToken;
+    const errors = [{ message: CLIENT_BUG + message }];
+    expect(await ask(service, query, {}, token)).toEqual({ errors });
+  },
+);
 
-test('a booking made elsewhere is added to its guest’s account', async () => {
+test('adds a booking to the account of its guest', async () => {
   const dirk = { username: 'dirk@example.org', password: 'welcome-Dirk1' };
   const { accessToken, uuid } = await signIn(dirk);
   const list = `{ reservations(uuid: "${uuid}", brand: TVK, languageCode: "nl", includeCancelled: true, includePast: true) { bookingReference } }`;
@@ -138,7 +137,7 @@ test('a booking made elsewhere is added to its guest’s account', async () => {
   ]);
 });
 
-test('a new account is confirmed with the e-mailed code', async () => {
+test('activates a new account with the code from the email', async () => {
   const create = `mutation ($request: CreateAccountRequest) {
     createAccount(request: $request, brand: TVK, cultureCode: "nl-NL") { success vToken }
   }`;
@@ -166,7 +165,7 @@ test('a new account is confirmed with the e-mailed code', async () => {
   expect(JSON.stringify(await log())).not.toContain('script>');
 });
 
-test('answers can be chosen in advance, and hold what was asked for', async () => {
+test('sends the prepared responses with the requested fields only', async () => {
   const { accessToken } = await signIn();
   const list =
     '{ bookings: reservations(uuid: "u-anna", brand: TVK, languageCode: "nl", includeCancelled: true, includePast: true) { status } }';
@@ -187,7 +186,7 @@ test('answers can be chosen in advance, and hold what was asked for', async () =
   ]);
 });
 
-test('the sign-in page redirects to nowhere but the app', async () => {
+test('the sign-in page redirects only to the app', async () => {
   const elsewhere = authorize().replace(sandbox.url, 'https://elsewhere.example');
   const { headers } = await call(elsewhere);
   expect(headers.get('location')).toContain('error.html?mode=error');
@@ -195,7 +194,7 @@ test('the sign-in page redirects to nowhere but the app', async () => {
   expect(refused.json.redirect).toBeUndefined();
 });
 
-test('a slip in a state that a test asks for is reported', async () => {
+test('rejects a change of an unknown field in the sample data', async () => {
   const slip = await post('/sandbox/state', { bookings: { 41250001: { arivalDate: 1 } } });
   expect(slip).toMatchObject({
     status: 400,
@@ -203,13 +202,13 @@ test('a slip in a state that a test asks for is reported', async () => {
   });
 });
 
-test('no request changes what every record inherits', async () => {
+test('a request can’t change the prototype of all records', async () => {
   const change = '{"config": {"__proto__": {"toString": "broken"}}}';
   expect((await call('/sandbox/state', { method: 'POST', body: change })).status).toBe(400);
   expect(`${{}}`).toBe('[object Object]');
 });
 
-test('every park that guests stay at has a drawn plan', async () => {
+test('every park with a booking has a plan', async () => {
   const parks = new Set(Object.values(samples().bookings).map(({ parkCode }) => parkCode));
   const plans = [...parks].map(code => call(`/-/media/Files/${code}/${code}_Plat.pdf`));
   for (const { headers } of await Promise.all(plans)) {

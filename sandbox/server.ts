@@ -40,7 +40,7 @@ const pages: Record<string, Handler> = {
   ...lock,
 };
 
-/** The services may be called from any page, as the contract has it. */
+/** Handles a request to a backend service. Pages from any origin may call the services. */
 async function answerService(visit: Visit, service: Handler) {
   visit.res.setHeader('access-control-allow-origin', '*');
   visit.res.setHeader('access-control-allow-headers', 'authorization, content-type, sandbox-world');
@@ -50,9 +50,9 @@ async function answerService(visit: Visit, service: Handler) {
 
 interface Options {
   port: number;
-  /** Whom it listens to: this computer alone, unless a phone has to reach it. */
+  /** Network interface of the server. By default, only this computer can connect. */
   host?: string | undefined;
-  /** Address of a running Metro whose app is shown in place of the exported one. */
+  /** URL of a running Metro, whose app is served instead of the exported build. */
   metro?: string | undefined;
 }
 
@@ -60,7 +60,7 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
   const worldOf = openWorlds();
   const app = metro ? appFromMetro(metro) : exportedApp;
 
-  /** Sends the file or page at an address; false when there is none. */
+  /** Sends the file or page for a URL path. Returns false if there is none. */
   function serve(visit: Visit): Promise<boolean> {
     const { pathname } = visit.url;
     const [, first = '', ...rest] = pathname.split('/');
@@ -69,7 +69,8 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
       return sendFile(visit, own(first), rest.join('/'));
     if (first === 'map') return sendMap(visit);
     if (pathname.startsWith('/-/media/Files/')) return Promise.resolve(sendPlan(visit));
-    // The brand's website keeps these without extension, a film for each phone and language.
+    // The website's video URLs have no file extension. There is one URL for each platform and
+    // language.
     if (first === '-' && rest.includes('locationPermissionVideos')) {
       return sendFile(visit, own('pictures'), 'location-permission.mp4');
     }
@@ -114,7 +115,7 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
   };
 }
 
-/** Takes the port, or the next one that is free. */
+/** Listens on the port, or on the next free one. */
 function listen(server: Server, port: number, host: string): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {

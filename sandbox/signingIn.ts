@@ -1,9 +1,8 @@
 import { buildSettings } from '../settings.ts';
 
-/** Signs guests in as the app does, but without its screens: for tests. */
 const settings = buildSettings({});
 
-/** Gets a page, or posts a record. The answer is the text that comes back. */
+/** Loads a page, or posts `record` to it. Returns the response as text. */
 type Send = (address: string, record?: object) => Promise<string>;
 
 interface Credentials {
@@ -15,11 +14,11 @@ export interface Token {
   uuid: string;
   accessToken: string;
   refreshToken: string;
-  /** Unix seconds. */
+  /** Expiry time, in unix seconds. */
   expiryDate: number;
 }
 
-/** Where the app opens the sign-in page of the sandbox at `origin`. */
+/** Returns the URL of the sign-in page, as the app opens it. */
 export const authorizeAddress = (origin: string) =>
   `${settings.SAP_CDC_BASE_URL}/${settings.SAP_CDC_API_KEY}/authorize?client_id=${settings.SAP_CDC_CLIENT_ID}` +
   `&redirect_uri=${origin}${settings.SAP_CDC_REDIRECT_URI}` +
@@ -27,7 +26,7 @@ export const authorizeAddress = (origin: string) =>
 
 export const queryOf = (address: string) => address.slice(address.indexOf('?'));
 
-/** What the sign-in page does with its form, at the address that it names. */
+/** Submits the form of the sign-in page to the URL in its script. */
 export async function submitForm(send: Send, origin: string, credentials: Credentials) {
   const address = authorizeAddress(origin);
   const [, form] = /fetch\('([^']+)'/.exec(await send(address)) ?? [];

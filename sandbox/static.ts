@@ -27,7 +27,7 @@ const types: Record<string, string> = {
 };
 const alreadySmall = /^(audio|video)|image\/(gif|jpeg|png|webp)/;
 
-/** Zipped files by their path and time of change. */
+/** Compressed files, by path and modification time. */
 const zipped = new Map<string, Promise<Buffer>>();
 
 function readZipped(path: string, changed: number): Promise<Buffer> {
@@ -37,10 +37,10 @@ function readZipped(path: string, changed: number): Promise<Buffer> {
   return content;
 }
 
-/** A file whose name holds its content's hash never changes. */
+/** Returns whether the file name contains a hash of the content. Such a file never changes. */
 const hasHash = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);
 
-/** Sends a file from a folder; false when there is none. */
+/** Sends a file from a folder. Returns false if there is no such file. */
 export async function sendFile({ req, res }: Visit, from: string, name: string): Promise<boolean> {
   const path = join(from, normalize(join('/', name)));
   const found = await stat(path).catch(() => null);

@@ -4,7 +4,7 @@ import { authorizeAddress, getToken, submitForm } from './signingIn.ts';
 
 export const anna = { username: 'anna@example.org', password: 'Pa"ss\\w0rd1' };
 
-/** Each test file that imports this has a sandbox of its own, each test the samples to itself. */
+/** Sandbox of the current test file. Each test has a world of its own. */
 export let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 let world = 0;
 beforeAll(async () => {

@@ -13,8 +13,8 @@ const orEmpty = (form: RegExp) => new RegExp(`${form.source}|^$`);
 const yesOrNo = /^(yes|no)$/;
 
 /**
- * What the contracts say of a text or a number beyond its type, by its name. An operation's own form
- * goes before the one of all.
+ * Formats of values in requests, by argument name, as the contracts describe them. A format for one
+ * operation ("operation.argument") has priority.
  */
 export const forms: Record<string, RegExp> = {
   cultureCode: culture,
@@ -53,7 +53,7 @@ export const forms: Record<string, RegExp> = {
   actionType: /^(FeedbackApp|FeedbackMap|Geofence check-in test)$/,
   appVersion: /^v\.\d+$/,
   appVersionCode: /^\d+(\.\d+)*$/,
-  // The browser's app says what it is.
+  // The app sends "web" from a browser.
   platform: /^(android|ios|web)$/,
   rating: /^(positive|neutral|negative|)$/,
   appLanguage: culture,

@@ -4,7 +4,7 @@ import { cookie } from './http.ts';
 import { type LockCloud, openLockCloud } from './lockCloud.ts';
 import { type Samples, samples } from './samples/index.ts';
 
-/** An answer that somebody asked for in advance, with POST /sandbox/next. */
+/** Response prepared with `POST /sandbox/next` for the next calls of an operation. */
 export interface NextAnswer {
   operation: string;
   times: number;
@@ -12,7 +12,7 @@ export interface NextAnswer {
   message?: string;
   errorCode?: number;
   status?: number;
-  /** Milliseconds. */
+  /** Delay of the response, in milliseconds. */
   delay?: number;
 }
 
@@ -22,22 +22,22 @@ export interface LogEntry {
   [detail: string]: unknown;
 }
 
-/** All that the sandbox remembers. Parallel tests have a world each. */
+/** Complete state of one world. Parallel tests use a world each. */
 export interface World {
   state: Samples;
   log: LogEntry[];
   seq: number;
   next: NextAnswer[];
   accessTokens: Map<string, { email: string; since: number }>;
-  /** Refresh token to e-mail address. */
+  /** Email addresses, by refresh token. */
   refreshTokens: Map<string, string>;
   /** Authorisation codes of the sign-in page. */
   codes: Map<string, { email: string; redirectUrl: string; reportTwice: boolean }>;
-  /** Session cookie of the sign-in page to e-mail address. */
+  /** Email addresses, by session cookie of the sign-in page. */
   sessions: Map<string, string>;
   verifications: Map<string, { email: string; code: string; until: number; tries: number }>;
   lockCloud: LockCloud;
-  /** Token in the e-mailed link for a new password to e-mail address. */
+  /** Email addresses, by the token in the link for a new password. */
   passwordResets: Map<string, string>;
 }
 
@@ -64,7 +64,7 @@ export function openWorlds() {
   };
 }
 
-/** Back to the samples. `seq` runs on, so that whoever follows the log misses nothing. */
+/** Restores the samples. `seq` continues, so that readers of the log miss no entry. */
 export const reset = (world: World) => void Object.assign(world, fresh());
 
 const entriesKept = 5000;
@@ -77,7 +77,7 @@ export function record(world: World, details: Record<string, unknown>): LogEntry
   return entry;
 }
 
-/** There is no post here: whatever is e-mailed to a guest stands in the log. */
+/** Records an email in the log, because the sandbox sends none. */
 export const mail = (world: World, to: string, content: Record<string, string>) =>
   record(world, { event: 'mail', to, ...content });
 

@@ -1,7 +1,10 @@
 const list = document.getElementById('guests');
 const hint = document.getElementById('hint');
 
-/** Types into a field as a guest would: the app hears of it by the event. */
+/**
+ * Enters text into a field. React notices the new text only if the field's own setter and an input
+ * event are used.
+ */
 function type(field, text) {
   const { set } = Object.getOwnPropertyDescriptor(
     field.ownerDocument.defaultView.HTMLInputElement.prototype,
@@ -11,7 +14,10 @@ function type(field, text) {
   field.dispatchEvent(new Event('input', { bubbles: true }));
 }
 
-/** Fills the login form if it is open. Its address field is the one before the password. */
+/**
+ * Fills in the sign-in form if it is open. Returns false if it isn't. The email field is the one
+ * before the password field.
+ */
 function fill(frame, { email, password }) {
   const fields = [...frame.contentDocument.querySelectorAll('input')];
   const index = fields.findIndex(field => field.type === 'password');

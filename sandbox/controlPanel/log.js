@@ -1,13 +1,13 @@
 const list = document.getElementById('log');
 const events = document.getElementById('events');
-/** Sequence number to the row that shows it; a request's row changes when it is answered. */
+/** Rows of the list, by sequence number. The row of a request changes when its response arrives. */
 const rows = new Map();
 const rowsKept = 300;
 
 function draw(entry) {
   const { at, service, operation, event, name, status, error, note } = entry;
   const row = rows.get(entry.seq) ?? document.createElement('li');
-  // A guest needs the e-mails; what the app reports is only for the curious.
+  // Emails always show, because a guest needs them. Reports of the app are hidden by default.
   row.className = service || event === 'mail' ? '' : 'report';
   const [what, outcome] = service
     ? [operation, error ?? note ?? status ?? '…']
@@ -45,7 +45,7 @@ export function followLog() {
   const read = async () => {
     const entries = await fetch(`/sandbox/log?since=${since}`).then(answer => answer.json());
     for (const entry of entries) draw(entry);
-    // Ask again from the first request that is still on its way.
+    // Continues with the first request that has no response yet.
     const waiting = entries.find(({ service, status }) => service && status === undefined);
     since = waiting ? waiting.seq - 1 : (entries.at(-1)?.seq ?? since);
     for (const seq of [...rows.keys()].slice(0, -rowsKept)) {

@@ -11,10 +11,10 @@ if (brands.length === 0) {
   throw new Error('no build');
 }
 
-// A small screen is a phone already.
+// A small screen shows only the app, without the control panel.
 if (innerWidth < 700) location.replace(`/${brands[0]}`);
 
-/** The chosen brand and screen stand in the address, so that a reload keeps them. */
+/** Selected brand and device, from the URL's hash, so that they stay after a reload. */
 const chosen = location.hash.slice(1).split('-');
 let brand = brands.find(name => chosen.includes(name)) ?? brands[0];
 let tablet = chosen.includes('tablet');
@@ -63,7 +63,7 @@ for (const button of document.querySelectorAll('[data-wish]')) {
 
 at('restart').addEventListener('click', async () => {
   await fetch('/sandbox/reset', { method: 'POST' });
-  // The app stops first, so that it stores nothing more.
+  // Removes the app first, because it could store data again.
   frame.remove();
   localStorage.clear();
   location.reload();

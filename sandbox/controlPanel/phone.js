@@ -3,7 +3,10 @@ const switches = document.querySelectorAll('[data-condition]');
 const place = document.getElementById('place');
 const lockState = document.getElementById('lock');
 
-/** The simulated phone's call of a name such as "lock.hold", if it has that now. */
+/**
+ * Returns the function of the simulated phone at a path such as "lock.hold", or undefined if there
+ * is none now.
+ */
 function find(device, path) {
   const owners = path.split('.');
   const name = owners.pop();
@@ -20,14 +23,17 @@ function describe({ trying, listening, keys }) {
 export function drivePhone(frame) {
   const device = () => frame.contentWindow?.device;
 
-  /** Offers what the phone can do now: a door, for one, opens only while the app is trying one. */
+  /**
+   * Enables only the controls that work now. For example, a door can be opened only while the app
+   * is trying a key.
+   */
   const refresh = () => {
     const phone = device();
     const conditions = phone?.conditions?.() ?? {};
     for (const each of switches) {
       const value = conditions[each.dataset.condition];
       each.disabled = value === undefined;
-      // Darkness is the browser's own until somebody chooses.
+      // Dark mode follows the browser until somebody changes it here.
       each.checked = value ?? matchMedia('(prefers-color-scheme: dark)').matches;
     }
     const { latitude, longitude } = conditions.location ?? {};

@@ -1,13 +1,13 @@
-/** East and north of a park's reception, in metres. */
+/** Distance from the park's reception to the east and to the north, in metres. */
 export type Point = readonly [x: number, y: number];
 
 export interface Shape {
   kind: string;
   geometry: 'Polygon' | 'LineString' | 'Point' | 'MultiPoint';
   points: Point[];
-  /** Metres across a tree. */
+  /** Diameter of a tree, in metres. */
   size?: number;
-  /** Written on the map. */
+  /** Label on the map. */
   name?: string;
 }
 
@@ -23,7 +23,10 @@ export const toPlace = ({ latitude, longitude }: Origin, [x, y]: Point) => ({
   lon: Number((longitude + x / (METRES * Math.cos((latitude * Math.PI) / 180))).toFixed(6)),
 });
 
-/** The same numbers at every start, so that the map stays as it is. */
+/**
+ * Returns a generator of random numbers. Equal seeds give equal numbers, so that the map looks the
+ * same after every start.
+ */
 function dice(seed: number) {
   let state = seed;
   return () => {
@@ -38,7 +41,7 @@ export const area = (kind: string, ...points: Point[]): Shape => ({
   points,
 });
 
-/** Something that has grown: an oval with bays. */
+/** Returns an irregular oval, for woods, fields and lakes. */
 export function blob(kind: string, [x, y]: Point, width: number, height: number, seed = 1): Shape {
   const roll = dice(seed);
   const waves = [2, 3, 5].map(count => ({
@@ -57,7 +60,7 @@ export function blob(kind: string, [x, y]: Point, width: number, height: number,
   return area(kind, ...points);
 }
 
-/** A way through some points, without corners. */
+/** Returns a smooth line through the points. */
 export function way(kind: string, ...through: Point[]): Shape {
   const at = (index: number) =>
     through[Math.min(through.length - 1, Math.max(0, index))] ?? ([0, 0] as const);
@@ -85,7 +88,7 @@ export const label = (name: string, at: Point, kind = 'label'): Shape => ({
   name,
 });
 
-/** A box around its middle; degrees anticlockwise. */
+/** Returns a rectangle around its centre. `turn` is the angle in degrees, anticlockwise. */
 export function box(kind: string, [x, y]: Point, width: number, depth: number, turn = 0): Shape {
   const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
   const corner = (east: number, north: number): Point => [
@@ -96,7 +99,7 @@ export function box(kind: string, [x, y]: Point, width: number, depth: number, t
   return area(kind, corner(-w, -d), corner(w, -d), corner(w, d), corner(-w, d));
 }
 
-/** A house with a lit and a shaded half of its roof, and the shadow that it throws. */
+/** Returns the shapes of a house: a shadow, and a roof with a light and a dark side. */
 export function house(at: Point, width = 12, depth = 8.5, turn = 0): Shape[] {
   const angle = (turn * Math.PI) / 180;
   const half = (side: number): Point => [
@@ -117,11 +120,14 @@ export const isInside = ([x, y]: Point, { points }: Shape) =>
     return crosses ? !inside : inside;
   }, false);
 
-/** Metres across. */
+/** Diameters of trees, in metres. */
 const SMALL_TREES = [5, 6.5, 8, 10];
 const LARGE_TREES = [8, 10, 12, 14];
 
-/** Trees in groups of five where nothing else stands or runs, so many metres from group to group. */
+/**
+ * Returns groups of five trees, in free places of all areas of a kind. `spacing` is the distance
+ * between the groups, in metres.
+ */
 export function trees(shapes: Shape[], kind: string, spacing: number, seed: number): Shape[] {
   const roll = dice(seed);
   const around = (middle: number) => middle + (roll() - 0.5) * spacing;

@@ -3,7 +3,6 @@ import { drawLanes, type Lane } from './lanes.ts';
 
 export const duinrandOrigin = { latitude: 54, longitude: 11 };
 
-/** Dune houses on both sides of three lanes. */
 export const duinrandLanes: Lane[] = [
   { first: 1, count: 14, start: [-330, 20], heading: 8, kind: 'BUNGALOW', spacing: 21 },
   { first: 15, count: 14, start: [60, 42], heading: 4, kind: 'BUNGALOW', spacing: 21 },

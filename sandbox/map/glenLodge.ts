@@ -3,7 +3,6 @@ import { drawLanes, type Lane } from './lanes.ts';
 
 export const glenLodgeOrigin = { latitude: 56, longitude: -4 };
 
-/** Five lodges above the burn. */
 export const glenLodgeLanes: Lane[] = [
   { first: 1, count: 5, start: [80, 96], heading: 24, kind: 'BUNGALOW', spacing: 46, across: 40 },
 ];

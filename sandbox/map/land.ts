@@ -5,10 +5,10 @@ import type { GeometryCollection, Topology } from 'topojson-specification';
 
 const atlas = join(import.meta.dirname, '../../node_modules/world-atlas/countries-50m.json');
 
-/** West, south, east and north of what the parks' map can show. */
+/** Area of the map that shows all parks: its west, south, east and north limits, in degrees. */
 const EUROPE = [-25, 34, 42, 72] as const;
 
-/** What of an outline lies on one side of a meridian or parallel. */
+/** Returns the part of an outline on one side of a meridian or parallel. */
 function cut(ring: number[][], axis: 0 | 1, limit: number, side: 1 | -1) {
   const isIn = (at: number[]) => ((at[axis] ?? 0) - limit) * side >= 0;
   return ring.flatMap((at, index) => {
@@ -20,7 +20,7 @@ function cut(ring: number[][], axis: 0 | 1, limit: number, side: 1 | -1) {
   });
 }
 
-/** The countries around the parks. */
+/** Returns the countries around the parks, from a public map of the world. */
 export function drawLand() {
   const world: Topology<{ countries: GeometryCollection }> = JSON.parse(
     readFileSync(atlas, 'utf8'),
@@ -36,7 +36,7 @@ export function drawLand() {
     if (geometry.type !== 'Polygon' && geometry.type !== 'MultiPolygon') return [];
     const parts = geometry.type === 'Polygon' ? [geometry.coordinates] : geometry.coordinates;
     const coordinates = parts
-      // What lies on both sides of the date line spans the whole map.
+      // Leaves out outlines on both sides of the date line, because they would cover the whole map.
       .filter(([outline = []]) => {
         const longitudes = outline.map(([x = 0]) => x);
         return Math.max(...longitudes) - Math.min(...longitudes) < 180;

@@ -1,15 +1,15 @@
 import type { Unit } from '../samples/park.ts';
 import { box, house, type Origin, type Point, type Shape, toPlace, way } from './draw.ts';
 
-/** Houses or pitches on both sides of a lane, numbered from its beginning. */
+/** Row of accommodations or pitches on both sides of a lane, numbered from its start. */
 export interface Lane {
   first: number;
   count: number;
   start: Point;
-  /** Degrees anticlockwise from east. */
+  /** Direction of the lane in degrees, anticlockwise from east. */
   heading: number;
   kind: Unit['unitTypeIndicator'];
-  /** Metres from one to the next, and from one side to the other. */
+  /** Distance between neighbours, in metres. `across` is the distance between the two sides. */
   spacing?: number;
   across?: number;
 }

@@ -3,12 +3,15 @@ import { present } from '../samples/texts.ts';
 import { type Origin, type Point, type Shape, toPlace } from './draw.ts';
 import { drawings, metresWide } from './style.ts';
 
-/** How far above or below its dot a name may stand, the nearest first. */
+/**
+ * Vertical distances at which a label may be placed beside its dot, in points, the preferred ones
+ * first.
+ */
 const NEAR = [10, -10, 19, -19, 28, -28];
 const INK: Record<string, string> = { 'water-label': 'water-text' };
-/** Points of a sheet that lies across. */
+/** Size of a landscape page, in points. */
 const PAGE = { width: 842, height: 595 };
-/** Metres from its left to its right edge, and where its middle lies. */
+/** Width of the area on the plan, in metres. `MIDDLE` is its centre. */
 const SPAN = 1000;
 const MIDDLE: Point = [60, 110];
 
@@ -34,14 +37,14 @@ function draw({ kind, geometry, points, size = 6 }: Shape): string {
     const width = (metresWide[kind] ?? 4) * scale;
     return `${color} RG ${width.toFixed(1)} w ${outline(points)} S`;
   }
-  // A dot is a line without length, with round ends.
+  // In a PDF, a dot is a line without length and with round ends.
   const dots = points.filter(isOnPage).map(at => `${onPage(at)} m ${onPage(at)} l`);
   return `${color} RG ${(size * scale).toFixed(1)} w ${dots.join(' ')} S`;
 }
 
 type Room = readonly [left: number, bottom: number, right: number, top: number];
 
-/** Words in the page's own letters, with a light edge; those outside of Latin are rare here. */
+/** Returns PDF commands for a text with a light outline. The font has only Latin characters. */
 function write(text: string, [left, bottom]: Room, size: number, color = '#0B222E') {
   const words = text.replace(/[\\()]/g, '\\$&');
   const at = `${left.toFixed(1)} ${(bottom + size * 0.22).toFixed(1)} Td (${words}) Tj`;
@@ -51,7 +54,7 @@ function write(text: string, [left, bottom]: Room, size: number, color = '#0B222
   ].join('\n');
 }
 
-/** Finds words the room that is nearest to their place, and where nothing stands yet. */
+/** Returns a function that finds free space for a label, as near as possible to its coordinates. */
 function rooms() {
   const taken: Room[] = [];
   return (text: string, place: string, size: number, lifts = [0]): Room => {
@@ -73,7 +76,7 @@ function rooms() {
   };
 }
 
-/** The drawn plan of a park, on one sheet. */
+/** Returns the plan of a park as a PDF with one page. */
 export function drawPlan(park: Park, origin: Origin, shapes: Shape[]): Buffer {
   const metre = toPlace(origin, [1000, 1000]);
   const placeOf = (lat: number, lon: number) =>
@@ -81,14 +84,14 @@ export function drawPlan(park: Park, origin: Origin, shapes: Shape[]): Buffer {
       ((lon - origin.longitude) / (metre.lon - origin.longitude)) * 1000,
       ((lat - origin.latitude) / (metre.lat - origin.latitude)) * 1000,
     ]);
-  // In the park's own language, as it is printed once for all guests.
+  // The plan is in the park's own language, because all guests get the same printed one.
   const [language = 'nl'] = park.appEnabledLanguages;
   const facilities = present(park.facilities, language, '') as (Facility & { name: string })[];
   const marked = facilities.flatMap(({ name, latitude, longitude }) =>
     latitude && longitude ? [{ name, place: placeOf(latitude, longitude) }] : [],
   );
   const find = rooms();
-  // The dots first, so that no name covers one.
+  // Reserves the space of the dots first, so that no label covers one.
   for (const { place } of marked) find('o', place, 5);
   const title = find(park.name, `${44 + park.name.length * 6.3} ${PAGE.height - 42}`, 22);
   const content = [

@@ -1,4 +1,4 @@
-/** The colours of one drawing by what they show. */
+/** Colours of one map style, by what they are used for. */
 type Colors = Record<keyof typeof day, string>;
 
 const day = {
@@ -54,7 +54,7 @@ const night: Colors = {
   road: '#4F5B5C',
   casing: '#1D2625',
   path: '#59604F',
-  // The windows are lit.
+  // The light roofs look like houses with lit windows.
   roof: '#F0B665',
   'roof-shaded': '#A86F3C',
   shadow: '#141D1A',
@@ -66,7 +66,7 @@ const night: Colors = {
   'water-text': '#8FCFE4',
 };
 
-/** As a plane sees it in summer. */
+/** Colours of the satellite style. */
 const satellite: Colors = {
   sea: '#1B3A4B',
   land: '#6F7553',
@@ -101,7 +101,9 @@ const satellite: Colors = {
 
 export const drawings: Record<string, Colors> = { day, night, satellite };
 
-/** From points at zoom 10 on, so that it keeps its width in metres. */
+/**
+ * Returns a line width in metres as a style expression. It scales with the zoom from level 10 on.
+ */
 const metres = (width: number | unknown[]) => [
   'interpolate',
   ['exponential', 2],
@@ -128,7 +130,7 @@ const areas = [
   'garden',
   'pool',
 ] as const;
-/** Of the ways. */
+/** Widths of roads and paths, in metres. */
 export const metresWide: Record<string, number> = { road: 8, lane: 4.5, path: 2.2 };
 
 export function styleOf(colors: Colors, url: (path: string) => string) {

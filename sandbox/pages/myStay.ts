@@ -5,7 +5,7 @@ import { page } from './page.ts';
 
 const euros = new Intl.NumberFormat('en', { style: 'currency', currency: 'EUR' });
 
-/** A booking on the operator's website, where the guest pays. */
+/** Shows a booking on the operator's website, and lets the guest pay. */
 export function myStay(visit: Visit) {
   const { world, url, req } = visit;
   const booking = world.state.bookings[url.pathname.split('/').at(-1) ?? ''];

@@ -1,7 +1,7 @@
 import { escapeHtml, readText, sendHtml, type Visit } from '../http.ts';
 import { page } from './page.ts';
 
-/** Where the e-mailed link for a new password leads. */
+/** Lets a guest who has opened the link in the email choose a new password. */
 export async function newPassword(visit: Visit) {
   const { world, url, req } = visit;
   const token = url.searchParams.get('token') ?? '';

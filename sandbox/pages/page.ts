@@ -1,6 +1,6 @@
 import { escapeHtml } from '../http.ts';
 
-/** The operator's web pages, as plain as a page can be that nobody is meant to look at for long. */
+/** Returns the HTML of a plain web page of the operator. */
 export const page = (title: string, body: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
@@ -13,7 +13,10 @@ ${body}
 </main>
 </html>`;
 
-/** Tells the app, in whose hidden web view or frame the page lies. */
+/**
+ * Script function that sends a message to the app. The page runs in a hidden web view, or in a
+ * frame of the web build.
+ */
 export const tellApp = `
 const tell = text =>
   window.ReactNativeWebView

@@ -6,7 +6,7 @@ import { page } from './page.ts';
 
 const euros = new Intl.NumberFormat('en', { style: 'currency', currency: 'EUR' });
 
-/** The link that leads back to the app. */
+/** Returns the link that opens the app after the payment. */
 const linkTo = ({ id, brand }: Shop, status: string) =>
   `com.example.${brand}://${buildSettings({}).WEB_HOST}/shop/${id}?payment=${status}`;
 
@@ -27,7 +27,10 @@ function describe({ products }: Shop, { rows, shipping }: Order) {
   return shipping > 0 ? [...lines, { name: 'Delivery', price: shipping }] : lines;
 }
 
-/** Where an order of the shop is paid. A phone goes back by the link, a browser's tab to the tab of the app. */
+/**
+ * Script of the payment page. On a phone, the link leads back to the app. In a browser, the page
+ * sends the link to the app's tab and closes itself.
+ */
 const script = `
 for (const button of document.querySelectorAll('button')) {
   button.addEventListener('click', async () => {

@@ -3,7 +3,7 @@ import { cookie, originOf, readRecord, redirect, sendHtml, sendJson, type Visit 
 import { type NextAnswer, newCode, record, takeNext } from '../worlds.ts';
 import { page, tellApp } from './page.ts';
 
-/** As the app's settings have them for a build that talks to the sandbox. */
+/** URL paths of the pages. They match the app's settings for the sandbox. */
 export const addresses = {
   authorize: '/login/sandbox/authorize',
   signIn: '/login/sandbox/sign-in',
@@ -14,7 +14,7 @@ export const addresses = {
 
 const errorPage = (message: string) => `${addresses.error}?mode=error&message=${message}`;
 
-/** Where the guest goes who is signed in. Only the app's own redirect address is accepted. */
+/** Returns the URL to which a signed-in guest is redirected, with a new authorisation code. */
 function withCode({ world, url }: Visit, email: string, next?: NextAnswer): string {
   const redirectUrl = url.searchParams.get('redirect_uri') ?? '';
   const { code, twice } = (next?.data ?? {}) as { code?: string; twice?: boolean };
@@ -33,8 +33,8 @@ function knowsTheApp({ url }: Visit, origin: string): boolean {
 }
 
 /**
- * The real page carries several forms with the same names; only the elements whose role is
- * "instance" are the live ones.
+ * Returns one of several forms with equal field names, as on the real page. Only the form with the
+ * role "instance" works.
  */
 const form = (role: string, button: string) => `
 <form data-screenset-roles="${role}" ${role === 'instance' ? '' : 'hidden'}>
@@ -64,7 +64,7 @@ addEventListener('load', () => setTimeout(tell, ${readyAfter}, 'ready'));
 </script>`,
   );
 
-/** GET: the form, or for whoever is signed in already the way back to the app. */
+/** Shows the sign-in form, or redirects a guest who is signed in already. */
 export function authorize(visit: Visit) {
   const { world } = visit;
   const next = takeNext(world, 'login-page');
@@ -79,7 +79,9 @@ export function authorize(visit: Visit) {
   sendHtml(visit, signInPage(next?.delay ?? 0));
 }
 
-/** POST from the form: what the page tells the app, or where it goes. */
+/**
+ * Handles the submitted form. The response contains the message for the app, or the URL to open.
+ */
 export async function signIn(visit: Visit) {
   const { world, res } = visit;
   const { username, password } = await readRecord(visit);
@@ -107,7 +109,10 @@ export async function signIn(visit: Visit) {
 
 const reload = `<script>addEventListener('load', () => setTimeout(() => location.reload()))</script>`;
 
-/** The app's redirect address. It only has to load; some web views report that twice. */
+/**
+ * Redirect URL of the app, which only has to load. Some web views report the load twice:
+ * `reportTwice` simulates that.
+ */
 export function done(visit: Visit) {
   const code = visit.world.codes.get(visit.url.searchParams.get('code') ?? '');
   const again = code?.reportTwice ? reload : '';

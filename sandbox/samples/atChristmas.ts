@@ -3,19 +3,21 @@ import type { Guest } from './guests.ts';
 import { address, type Person } from './people.ts';
 import { type Booking, stay } from './stay.ts';
 
-/** What hangs in the wishing tree of a park. */
+/** Guest's wish in a park's wishing tree. */
 export interface Wish {
-  /** The booking reference. */
+  /** Booking reference. */
   slug: string;
   message: { body: string };
   last_staff_message: { body: string } | null;
-  /** 0 pending, 4 closed. */
+  /** 0 is pending, 4 is closed. */
   status: number;
   author: { data: { for_who: string } };
   tag_list: string[];
 }
 
-/** Guests of Hof Münster, where it is always Christmas, and what has become of their wishes. */
+/**
+ * Guests of Hof Münster, a park where Christmas never ends. Their wishes are in different states.
+ */
 const stories = [
   {
     firstName: 'Emma',
@@ -85,7 +87,6 @@ export const guestsAtChristmas = (): Guest[] =>
     phone: `+4420794600${index + 10}`,
   }));
 
-/** Emma's husband and children. */
 const family: Person[] = [
   ['Jack', 41],
   ['Lily', 8],

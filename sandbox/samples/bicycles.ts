@@ -6,11 +6,11 @@ export interface Article {
   available: boolean;
   price?: number;
   delivery?: boolean;
-  /** With all of them rented out, as days from today. */
+  /** Days on which all of them are rented out, counted from today. */
   goneDays?: number[];
 }
 
-/** What the rental offers. It speaks Dutch alone. */
+/** Articles of the bicycle rental. Their texts are only in Dutch. */
 export const bicycles = (): Article[] => [
   {
     id: 'city',

@@ -1,23 +1,22 @@
 import { at } from './dates.ts';
 import type { Text } from './texts.ts';
 
-/** A facility that guests book by the hour. */
 interface Bookable {
-  /** The facility's `reservationId`. */
+  /** `reservationId` of the facility. */
   reservationId: string;
   description: Text;
   placesSingle: Text;
   placesPlural: Text;
   amountMaximum: number;
-  /** On each day; every third day one of them is taken. */
+  /** Hours at which it can be booked each day. On each day, some of them are taken. */
   hours: number[];
-  /** Unix seconds of the hours that guests have booked here. */
+  /** Start times that guests have booked in the sandbox, in unix seconds. */
   booked: number[];
 }
 
 const daysAhead = 28;
 
-/** The hours that are still free from a day on, so many days ahead of today. */
+/** Returns the free start times of the next weeks, in unix seconds. */
 export const freeHours = ({ hours, booked }: Bookable) =>
   Array.from({ length: daysAhead }, (_, days) =>
     hours

@@ -269,7 +269,7 @@ export function bookings(guests: Guest[]): Booking[] {
       nights: 3,
     }),
 
-    // The debug menu adds these two as shared ones.
+    // The debug menu adds these two as shared bookings.
     stay({
       ...house,
       reference: '555555',

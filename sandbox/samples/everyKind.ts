@@ -13,7 +13,7 @@ const ruth: Person = {
   email: 'ruth@example.org',
   phone: '+31999555107',
 };
-/** Born in the first second that a computer knows. */
+/** Birth date of 1 January 1970, which is 0 and must not count as missing. */
 const paul: Person = {
   ...ruth,
   gender: 1,
@@ -33,7 +33,7 @@ const iris: Person = {
   address: address('Kerkstraat 2', '6811 DM', 'Arnhem', 'NL'),
   email: 'iris@example.org',
 };
-/** Of whom nobody has filled in anything yet. */
+/** Companion without any details yet. */
 const grandchild: Person = {
   gender: null,
   birthdate: null,
@@ -45,11 +45,11 @@ const grandchild: Person = {
   phone: null,
 };
 
-/** Stays that differ in all that the app tells apart, from the last one to the one after next. */
+/** Returns a guest's bookings in as many different states as possible. */
 export function everyKind(guest: Guest): Booking[] {
   const house = { guest, park: 'PKA', accommodation: '4B' } as const;
   return [
-    // Left yesterday, and the service has lost its status.
+    // Past booking without a status.
     stay({ ...house, reference: '41250031', unit: '13', arrival: -5, nights: 4, status: null }),
     // Checked out this morning.
     stay({
@@ -61,7 +61,8 @@ export function everyKind(guest: Guest): Booking[] {
       nights: 3,
       status: 'DEPARTED',
     }),
-    // Booked for a daughter, who is the contact person. One of them comes later. Gets money back.
+    // Booked for another person, who is the lead guest. One companion arrives later. The operator
+    // owes the guest money.
     stay({
       ...house,
       reference: '41250033',
@@ -74,7 +75,7 @@ export function everyKind(guest: Guest): Booking[] {
       company: [ruth, { ...paul, joinsAfter: 2 }],
       due: -45,
     }),
-    // One task before the check-in: the emergency contact.
+    // The emergency contact is the only open task.
     stay({
       guest,
       reference: '41250034',
@@ -88,7 +89,7 @@ export function everyKind(guest: Guest): Booking[] {
       company: [ruth],
       open: ['emergency-contact'],
     }),
-    // Two tasks, and no status.
+    // Two open tasks, and no status.
     stay({
       ...house,
       reference: '41250035',
@@ -103,7 +104,7 @@ export function everyKind(guest: Guest): Booking[] {
       due: 80,
       open: ['arrival-time'],
     }),
-    // Three tasks, and not confirmed yet.
+    // Three open tasks, and an unconfirmed booking.
     stay({
       ...house,
       reference: '41250036',

@@ -8,13 +8,13 @@ export interface Guest extends Person {
   id: string;
   email: string;
   password: string;
-  /** The e-mail address is confirmed. */
+  /** True after the guest has confirmed the email address. */
   verified: boolean;
-  /** For whoever picks a guest to sign in as. */
+  /** Description in the control panel, beside the guest's name. */
   about: string;
 }
 
-/** The first one has a booking that needs everything. */
+/** Returns all guests. The first one has a booking with all tasks open. */
 export const guests = (): Guest[] => [
   {
     id: 'u-anna',

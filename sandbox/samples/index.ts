@@ -13,8 +13,8 @@ import { smallerRegions } from './smallerRegions.ts';
 import { tables } from './tables.ts';
 
 /**
- * Without a prototype, as requests choose what is looked up here. Each record owns all that it
- * holds, so that a change stays where it was made.
+ * Returns the items by their keys. The record has no prototype, because requests choose the keys.
+ * Its items are copies, so that a change to one doesn't affect the others.
  */
 function by<Item>(items: Item[], key: (item: Item) => string): Record<string, Item> {
   const records = Object.create(null);
@@ -24,15 +24,18 @@ function by<Item>(items: Item[], key: (item: Item) => string): Record<string, It
 
 export type Samples = ReturnType<typeof samples>;
 
-/** The sample world as it stands today. POST /sandbox/state changes any of it by these names. */
+/**
+ * Returns new sample data, with all dates relative to today. `POST /sandbox/state` changes it by
+ * these names.
+ */
 export function samples() {
   const people = guests();
   return {
-    /** How long an access token is accepted. */
+    /** Lifetime of an access token, in seconds. */
     accessTokenSeconds: 3600,
-    /** The remote configuration. */
+    /** Values of the remote configuration. */
     config: {} as Record<string, string | number>,
-    /** Festivities of the whole app. */
+    /** Festivities that are switched on for the whole app. */
     festivities: {
       snow: false,
       christmas: false,
@@ -40,29 +43,29 @@ export function samples() {
       easter: false,
       birthday: true,
     },
-    /** By e-mail address. */
+    /** By email address. */
     guests: by(people, ({ email }) => email),
     /** By booking reference. */
     bookings: by(bookings(people), ({ bookingReference }) => bookingReference),
     /** By park code. */
     parks: by(parks(), ({ id }) => id),
-    /** What the parks organise, by the id of one time. */
+    /** Activities of the parks, by the id of each occurrence. */
     activities: by(programme(), ({ id }) => id),
-    /** What guests book by the hour, by the facility's `reservationId`. */
+    /** Facilities that guests book by the hour, by their `reservationId`. */
     bookable: by(bookable(), ({ reservationId }) => reservationId),
-    /** Where guests book a table, by the restaurant's `reservationId`. */
+    /** Restaurants that take reservations, by their `reservationId`. */
     tables: by(tables(), ({ reservationId }) => reservationId),
-    /** What the restaurants serve. */
+    /** Menus of the restaurants. */
     menus: menus(),
-    /** What the parks' shops sell, by the shop's id. */
+    /** Shops of the parks, by their id. */
     shops: by(shops(), ({ id }) => String(id)),
-    /** Step plans and tips, by park code. */
+    /** Step-by-step guides and tips, by park code. */
     guides: guides(),
-    /** What others offer, by park code. */
+    /** Offers of other companies, by park code. */
     promotions: promotions(),
-    /** What hangs in the wishing trees, by booking reference. */
+    /** Wishes in the wishing trees, by booking reference. */
     wishes: by(wishes(), ({ slug }) => slug),
-    /** What is worth a trip, by park code. */
+    /** Sights near the parks, by park code. */
     region: { ...region(), ...smallerRegions() },
   };
 }

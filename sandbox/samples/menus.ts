@@ -303,5 +303,4 @@ const garden = menu('O3', 'diner', [
   ],
 ]);
 
-/** What the restaurants serve. */
 export const menus = (): Menu[] => [dinner, drinks, snacks, garden];

@@ -5,7 +5,10 @@ import { type Booking, type OpenTask, stay } from './stay.ts';
 
 const phone = '+31999555120';
 
-/** Guests who stand at one step of their stay each: the app shows it above its tabs. */
+/**
+ * Guests at different steps of their stay. For each step, the app shows another banner above its
+ * tabs.
+ */
 export const guestsOnTheWay = (): Guest[] => [
   {
     id: 'u-ida',

@@ -2,7 +2,7 @@ import { date } from './dates.ts';
 import type { Text } from './texts.ts';
 
 export interface UnitType {
-  /** Equals a booking's `accommodationCode`. */
+  /** Equal to the `accommodationCode` of bookings. */
   code: string;
   name: Text;
   area: number;
@@ -46,7 +46,7 @@ export interface Facility {
   mapMetaData: {
     filters: string[];
     keywords: Text[];
-    /** Of waste. */
+    /** Kinds of waste that the container takes. */
     types: string[] | null;
     icon: string;
     isAssumption: boolean;
@@ -72,7 +72,7 @@ export interface ParkAddress {
   region: string;
 }
 
-/** What the service tells of one park, in its list and in full, and all that lies in it. */
+/** Record of a park, with its accommodations and facilities. */
 export interface Park {
   id: string;
   name: string;
@@ -113,7 +113,7 @@ export interface Park {
 
 type Given = 'id' | 'name' | 'address' | 'latitude' | 'longitude' | 'images' | 'description';
 
-/** A park with the least that every park has. */
+/** Returns a park with default values for all optional fields. */
 export function park(own: Pick<Park, Given> & Partial<Park>): Park {
   const site = own.name.toLowerCase().replace(/\W+/g, '-');
   return {
@@ -144,7 +144,7 @@ export function park(own: Pick<Park, Given> & Partial<Park>): Park {
 export const features = (...names: Text[]): Feature[] =>
   names.map((name, index) => ({ name, sortOrder: index + 1 }));
 
-/** A kind of house or pitch for so many people. */
+/** Returns a type of accommodation, with default values for all optional fields. */
 export function unitType(
   own: Pick<UnitType, 'code' | 'name' | 'area' | 'images' | 'maxPeople'> & Partial<UnitType>,
 ): UnitType {
@@ -181,7 +181,9 @@ export function facility(own: Pick<Facility, 'id' | 'name'> & Partial<Facility>)
 
 const daysAhead = 14;
 
-/** The same hours on each of the coming days, such as "09:00-17:00". */
+/**
+ * Returns the same opening hours for each of the coming days. A period looks like "09:00-17:00".
+ */
 export const openDaily = (...periods: string[]): OpeningHours[] =>
   Array.from({ length: daysAhead }, (_, days) =>
     periods.map(period => {

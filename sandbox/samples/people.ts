@@ -10,7 +10,7 @@ export interface Address {
 }
 
 export interface Person {
-  /** 1 man, 2 woman, 0 other. */
+  /** 0 is other, 1 is man, 2 is woman. */
   gender: number | null;
   /** Unix seconds. */
   birthdate: number | null;
@@ -27,7 +27,10 @@ export const country = (code: string) => ({
   name: inEveryLanguage(language => new Intl.DisplayNames(language, { type: 'region' }).of(code)),
 });
 
-/** "Dorpsstraat 12" or "Dorpsstraat 12 a", "6741 AB", "Ede", "NL". */
+/**
+ * Returns an address. `street` ends with the house number, as in "Dorpsstraat 12" or "Dorpsstraat
+ * 12 a".
+ */
 export function address(street: string, postalCode: string, city: string, code: string): Address {
   const [, streetName = street, houseNumber = '', extension = ''] =
     /^(.*) (\d+) ?(\w*)$/.exec(street) ?? [];

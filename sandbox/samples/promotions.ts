@@ -8,7 +8,7 @@ interface Promotion {
   url: string;
 }
 
-/** What others offer the guests of a park. */
+/** Offers of other companies to the guests of a park. */
 interface PromotionCategory {
   category: 'digital' | 'fb' | 'fe' | 'park';
   elements: Promotion[];
@@ -114,7 +114,7 @@ const adventure: Promotion = {
   url: 'https://play.example.org/adventure',
 };
 
-/** What the resort's guests book on a page of its own. */
+/** Reservations that Orlimont takes on a web page. */
 const tennisAndMassage: Promotion = {
   subcategory: 'reservations',
   title: say(
@@ -165,7 +165,7 @@ const riddle: Promotion = {
   ),
 };
 
-/** By park code. Two parks offer nothing. */
+/** Returns the offers by park code. Two parks have none. */
 export const promotions = (): Record<string, PromotionCategory[]> => ({
   PKA: [
     { category: 'digital', elements: [adventure] },

@@ -1,4 +1,4 @@
-/** What a park is known for, as its card on the map tells. */
+/** Returns a quality of a park, as its card on the map shows it. */
 const quality = (picture: string, text: Record<'nl' | 'de' | 'fr' | 'da' | 'en', string>) => ({
   text,
   svgURL: `/pictures/${picture}.svg`,

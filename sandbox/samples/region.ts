@@ -1,7 +1,7 @@
 import { date } from './dates.ts';
 import type { Text } from './texts.ts';
 
-/** 1 on that day, 2 from, 3 until. */
+/** Day of an event. The type is 1 for this day only, 2 from this day on, and 3 until this day. */
 interface Day {
   type: 1 | 2 | 3;
   date: string;
@@ -360,7 +360,7 @@ const aroundDuinrand = (): PointOfInterest[] => [
   }),
 ];
 
-/** What is worth a trip, by park code. */
+/** Returns the sights near the larger parks, by park code. */
 export const region = (): Record<string, PointOfInterest[]> => ({
   PKA: aroundHeidehof(),
   PKB: aroundDuinrand(),

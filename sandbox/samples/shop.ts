@@ -10,7 +10,7 @@ interface Option {
 interface OptionGroup {
   id: number;
   attributename: Text;
-  /** "4": the guest must choose one. */
+  /** Type "4" means that the guest must choose an option. */
   type: string;
   items: Option[];
 }
@@ -36,10 +36,10 @@ export interface Order {
 
 export interface Shop {
   id: number;
-  /** Whose app the payment page leads back to. */
+  /** App to which the payment page returns. */
   brand: 'tovema' | 'orlimont';
   settings: { hasPickup: boolean; hasDeliver: boolean; deliveryCost: number };
-  /** On each day, "HH:mm"; none while it is closed. */
+  /** Opening hours of each day as "HH:mm". An empty list means closed. */
   hours: Record<'pickup' | 'deliver', [from: number, till: number][]>;
   categories: { id: number; name: Text; photo: string }[];
   products: Product[];
@@ -73,7 +73,10 @@ const categories = [
 const SIZE = 1;
 const EXTRA = 2;
 
-/** A size, which is to be chosen and makes the variant, and what may come with it. */
+/**
+ * Returns the options of a product: a required size, and optional extras. Each combination is a
+ * variant.
+ */
 function sizes(
   productId: number,
   [small, large]: [Text, Text],
@@ -93,7 +96,7 @@ function sizes(
     type: '1',
     items: extras,
   };
-  // Those that name the most stand last: the last one that fits is ordered.
+  // The variants with the most options are last, because the app orders the last one that matches.
   const variants = [
     ...names.map(name => [name]),
     ...names.flatMap(name => extras.map(({ optionsname }) => [name, optionsname])),
@@ -300,7 +303,10 @@ const quarters = (from: number, till: number) =>
 
 const daysAhead = 7;
 
-/** When orders can still be handed over: on each day a few moments are full, and so is a paid one. */
+/**
+ * Returns the free times for a pickup or delivery. On each day some are taken, and so are those of
+ * paid orders.
+ */
 export const freeMoments = ({ hours, orders }: Shop, type: string) =>
   Array.from({ length: daysAhead }, (_, days) =>
     (hours[type as keyof Shop['hours']] ?? [])

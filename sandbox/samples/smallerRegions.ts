@@ -1,6 +1,6 @@
 import { type PointOfInterest, point } from './region.ts';
 
-/** What many places have, each under its own name. */
+/** Sights that exist near several parks, with a different name at each. */
 const sights = {
   lake: {
     media: '/pictures/lake.jpg',
@@ -86,7 +86,7 @@ const around = (
     }),
   );
 
-/** The surroundings of the smaller parks, by park code. None has the picture of its own park. */
+/** Returns the sights near the smaller parks, by park code. None has the same image as its park. */
 export const smallerRegions = (): Record<string, PointOfInterest[]> => ({
   PKC: around('Noordkoog', '1861 BK', [
     ['dunes', 'Koogduinen', 52.702, 4.652],

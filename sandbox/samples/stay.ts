@@ -36,7 +36,10 @@ export interface Extra {
 type Lock = 'FacilitiesOnly' | 'SaltoNeo' | 'SaltoOne' | 'SaltoWallReader' | null;
 type Status = 'PROVISIONAL' | 'BOOKED' | 'ARRIVED' | 'DEPARTED' | 'CANCELLED' | null;
 
-/** Somebody who travels along, perhaps some days later than the others. */
+/**
+ * Companion. `joinsAfter` is the number of days between the arrival of the group and the arrival of
+ * this person.
+ */
 interface Traveller extends Person {
   joinsAfter?: number;
 }
@@ -50,7 +53,7 @@ const ages = [
 
 const yearsBetween = (from: number, to: number) => (to - from) / (365.25 * 24 * 3600);
 
-/** Somebody who travels along, with the age category that the birth date gives. */
+/** Returns a companion with the age category for the birth date. */
 export function companion(
   booking: { arrivalDate: number; departureDate: number },
   sequenceNumber: number,
@@ -116,7 +119,7 @@ export type OpenTask = 'arrival-time' | 'emergency-contact';
 interface StayPlan {
   reference: string;
   guest: Guest;
-  /** False: booked elsewhere, and not added to the guest's account yet. */
+  /** False for a booking that isn't in the guest's account yet. */
   linked?: boolean;
   park: string;
   accommodation: string;
@@ -126,21 +129,21 @@ interface StayPlan {
   nights: number;
   status?: Status;
   lock?: Lock;
-  /** The guest has booked this very house or pitch. */
+  /** True if the guest has chosen this accommodation or pitch. */
   preference?: boolean;
   camping?: boolean;
   combination?: string;
-  /** Leads the company in the place of the guest who booked. */
+  /** Lead guest, if that isn't the booker. */
   contact?: Person;
   company?: Traveller[];
   extras?: Extra[];
-  /** Below 0 the guest gets money back. */
+  /** Amount that is still to be paid, in euros. A negative amount is owed to the guest. */
   due?: number;
-  /** What the guest has still to do, beside what the money and the company tell. */
+  /** Open tasks, in addition to those for the payment and the travel party. */
   open?: OpenTask[];
 }
 
-/** A booking with all that follows from its plan. */
+/** Returns a complete booking for a plan. */
 export function stay(plan: StayPlan) {
   const { reference, guest, arrival, nights, status = 'BOOKED' as Status, open = [] } = plan;
   const departure = arrival + nights;
@@ -167,10 +170,10 @@ export function stay(plan: StayPlan) {
   const lead = plan.contact ? { ...plan.contact, relationNumber: `R-${reference}` } : booker;
 
   const booking = {
-    /** The account that holds the booking. */
+    /** Email address of the account that contains the booking. */
     account: plan.linked === false ? null : guest.email,
     pin: lockType ? String(1000 + (Number(reference) % 8999)) : null,
-    /** Who registered with a shared key. */
+    /** People who have accepted a shared key. */
     keyGuests: [] as {
       id: string;
       firstName: string;
@@ -200,8 +203,8 @@ export function stay(plan: StayPlan) {
       prefix: chosen?.prefix ?? null,
     },
     checkinTimes: slots,
-    // A pitch has to be left first. A house stood empty the night before, though the guest is told a
-    // time in the afternoon.
+    // A pitch is ready after the previous guest has left. A holiday home is ready in the morning,
+    // although the guest reads a time in the afternoon.
     accommodationReadyDateTime: camping ? at(arrival, '13:00') : arrivalDate,
     accommodationReadyCommunicationDateTime: at(arrival, '15:00'),
     accommodationShouldLeaveDateTime: at(departure, '10:30'),
@@ -237,7 +240,7 @@ export function stay(plan: StayPlan) {
     featuresEnabled: {
       extras: true,
       checkinNow: true,
-      // From the day before.
+      // Guests can check out from the day before their departure.
       checkoutNow: departure <= 1,
       shareKey: lockType !== null,
       pinCode: lockType !== null,
@@ -252,7 +255,7 @@ export function stay(plan: StayPlan) {
   return booking;
 }
 
-/** Works out anew which tasks are open and what that means for the key. */
+/** Updates the open tasks of a booking, and the state of its digital key. */
 export function settle(booking: Booking) {
   const { mainTenant, travelCompanions, totalGuests, status } = booking;
   const complete = travelCompanions.filter(({ isComplete }) => isComplete).length;

@@ -1,18 +1,21 @@
 import { at } from './dates.ts';
 
-/** A restaurant where guests book a table. */
+/** Restaurant that takes reservations. */
 interface Restaurant {
-  /** The facility's `reservationId`. */
+  /** `reservationId` of the facility. */
   reservationId: string;
-  /** Parties of this size or more have to call. */
+  /** Groups of this size or larger have to call. */
   maxGuests: number | null;
-  /** The first time and the last one of each sitting, in hours. */
+  /** First and last start time of each sitting, in hours. */
   sittings: [first: number, last: number][];
-  /** Without a free table, as days from today. */
+  /** Days without a free table, counted from today. */
   fullDays: number[];
-  /** Unix seconds of the tables that guests have booked here. */
+  /** Times of reservations that guests have made in the sandbox, in unix seconds. */
   booked: number[];
-  /** By whose phone a table is held, when, and for how many. */
+  /**
+   * Tables that a phone holds while its guest fills in the form. Each text contains the phone, the
+   * time and the number of guests.
+   */
   held: string[];
 }
 
@@ -21,7 +24,10 @@ const daysAhead = 28;
 const clock = (hours: number) =>
   `${String(Math.floor(hours)).padStart(2, '0')}:${String((hours % 1) * 60).padStart(2, '0')}`;
 
-/** When a party can come. Every fourth table is taken, and every other one is for two. */
+/**
+ * Returns the free times for a group, in unix seconds. Every fourth table is taken, and every
+ * second one seats only two.
+ */
 export const freeTables = (
   { sittings, fullDays, booked }: Restaurant,
   guests: number,

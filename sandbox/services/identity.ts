@@ -18,7 +18,7 @@ function newToken(world: World, email: string) {
   };
 }
 
-/** E-mails a code and answers the token that belongs to it. */
+/** Sends a verification code by email and returns the token that belongs to it. */
 function verify(world: World, email: string, seconds: number): string {
   const code = String(randomInt(100_000, 1_000_000));
   mail(world, email, { code });
@@ -48,7 +48,7 @@ export const identity: Service<Operations> = {
       return newToken(world, code.email);
     },
 
-    /** A refresh token buys one new token and is spent. */
+    /** Returns new tokens. A refresh token works only once. */
     refreshToken({ refreshToken }, { world }) {
       const email = world.refreshTokens.get(refreshToken);
       world.refreshTokens.delete(refreshToken);

@@ -14,10 +14,15 @@ import {
 import { page, tellApp } from '../pages/page.ts';
 import { newCode, record, takeNext } from '../worlds.ts';
 
-/** The lock vendor's cloud: it signs guests in by the operator's session, and knows their phones. */
+/**
+ * Pages of the lock provider's cloud. The cloud signs guests in with their session at the identity
+ * provider, and stores their phones.
+ */
 const addresses = { success: '/lock/identity/success.html', signIn: '/lock/sign-in/login.html' };
 
-/** Notes the call, and fails it when somebody asked for that. */
+/**
+ * Records the call and sends the response of `handle`, or the prepared one of `POST /sandbox/next`.
+ */
 async function answer(
   visit: Visit,
   operation: string,
@@ -47,7 +52,7 @@ function refuse(reason: string): never {
   throw new Error(reason);
 }
 
-/** Whose phone this is; only with a token of this cloud. */
+/** Returns the guest or booking of the token. Throws without a valid token. */
 function ownerOf({ req, world }: Visit): string {
   const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';
   return world.lockCloud.tokens.get(token) ?? refuse('unknown token');
@@ -60,7 +65,8 @@ function exchange({ world }: Visit, form: URLSearchParams): { access_token: stri
   const value = (name: string) => form.get(name) ?? '';
   if (value('grant_type') === 'access_code') {
     const shared = shareCodes.get(value('access_code'));
-    if (value('client_id') !== 'shared-key') throw new ClientBug('the client of a shared key');
+    if (value('client_id') !== 'shared-key')
+      throw new ClientBug('wrong client_id for a shared key');
     if (!shared || shared.until < Date.now() / 1000) refuse('the code has ended');
     return { access_token: newCode(tokens, shared.bookingReference) };
   }
@@ -77,7 +83,7 @@ function exchange({ world }: Visit, form: URLSearchParams): { access_token: stri
   return { access_token: newCode(tokens, code.owner) };
 }
 
-/** What the app was told to say at the page beside its challenge. */
+/** Parameters that the app has to send to the sign-in page, in addition to its challenge. */
 const expected = {
   client_id: 'guest-app',
   scope: 'user_api.full_access',
@@ -129,11 +135,11 @@ export const lock: Record<string, (visit: Visit) => unknown> = {
     answer(visit, 'lock-device', async () => {
       const { device_name: name, device_uid: uid, public_key: key } = await readRecord(visit);
       if (!name || name !== uid || !`${key}`.includes(`${name}`))
-        throw new ClientBug('no phone’s own key');
+        throw new ClientBug('wrong public_key of the phone');
       return { id: newCode(visit.world.lockCloud.devices, ownerOf(visit)) };
     }),
 
-  /** Asked by the simulated phone's half of the vendor's kit. */
+  /** Called by the web implementation of the lock SDK, in the simulated phone. */
   'GET /lock/api/me/key': visit =>
     answer(visit, 'lock-key', () => {
       const device = visit.url.searchParams.get('device') ?? '';
@@ -145,7 +151,7 @@ export const lock: Record<string, (visit: Visit) => unknown> = {
     answer(visit, 'lock-guest', async () => {
       const { first_name: firstName, last_name: lastName, alias } = await readRecord(visit);
       const booking = visit.world.state.bookings[String(alias)];
-      if (!booking || ownerOf(visit) !== alias) throw new ClientBug('somebody else’s booking');
+      if (!booking || ownerOf(visit) !== alias) throw new ClientBug('booking of another guest');
       const id = `key-guest-${booking.keyGuests.length + 1}`;
       const name = { firstName: String(firstName), middleName: null, lastName: String(lastName) };
       booking.keyGuests.push({ id, ...name });

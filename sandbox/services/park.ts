@@ -12,7 +12,6 @@ import { shop } from './park/shop.ts';
 import { tables } from './park/tables.ts';
 import { wishes } from './park/wishes.ts';
 
-/** The park service has many subjects: a file for each. */
 export const park: Service<Operations> = {
   wantsToken: operation => ['wish', 'postWish', 'postWishReply'].includes(operation),
   resolvers: {

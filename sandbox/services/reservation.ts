@@ -7,7 +7,9 @@ import { newCode, type World } from '../worlds.ts';
 
 const DAY = 24 * 3600;
 
-/** Milliseconds after its answer in which such a change can't be read yet. */
+/**
+ * Delay until the result of a mutation can be read, in milliseconds. The real service has it, too.
+ */
 export const lag = { attachReservation: 2000, updateMainTenant: 700 };
 
 function store(change: keyof typeof lag, apply: () => void) {
@@ -22,7 +24,7 @@ const bookingOf = (world: World, { email }: Owner, reference: string | null | un
   return booking?.account === email ? booking : undefined;
 };
 
-/** An answer of the form {success, message}. */
+/** Returns the response to a mutation that the service doesn't accept. */
 const refused = (message: string) => ({ success: false, message });
 const unknown = refused('We do not know this booking.');
 const done = { success: true, message: null };
@@ -51,7 +53,7 @@ function personOf(request: TravelCompanionRequest): Person {
 }
 
 function storeCompanion(booking: Booking, { sequenceNumber, ...request }: TravelCompanionRequest) {
-  // The service keeps the day alone, and would keep the one before.
+  // The service stores only the day. A time of day could move it to the day before.
   if (request.birthDate % DAY !== 0) throw new ClientBug(`birthDate ${request.birthDate}`);
   const person = personOf({ sequenceNumber, ...request });
   const { mainTenant, travelCompanions } = booking;
@@ -156,7 +158,7 @@ export const reservation: Service<Operations> = {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       const { departureDate, accommodationShouldLeaveDateTime: latest } = booking;
-      // Who leaves earlier than the day before tells the reception.
+      // Guests who leave more than a day earlier have to tell the reception.
       if (request.departureTime < departureDate - DAY || request.departureTime > latest) {
         return refused('Please leave the accommodation by the agreed time.');
       }

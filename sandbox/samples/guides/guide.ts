@@ -16,7 +16,7 @@ export interface Guide {
   image: string;
   sortOrder: number;
   unitTypes: string[];
-  /** Days, as a text. */
+  /** Number of days as a text. */
   fromArrivalDay: string | null;
   fromDepartureDay: string | null;
   isRelatedToBooking: boolean;

@@ -2,7 +2,7 @@ import type { Guide } from './guide.ts';
 import { orlimontGuides } from './orlimont.ts';
 import { guidesWith } from './tovema.ts';
 
-/** By park code. */
+/** Returns the step-by-step guides and tips, by park code. */
 export const guides = (): Record<string, Guide[]> => ({
   PKA: guidesWith({
     house: '/pictures/forest.jpg',

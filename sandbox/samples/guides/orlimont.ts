@@ -3,7 +3,6 @@ import { type Guide, guide, stepByStep, tip } from './guide.ts';
 
 const unitTypes = ['BUNGALOW'];
 
-/** What the resort tells its guests, from the drive to the way home. */
 export const orlimontGuides = (): Guide[] => [
   guide(
     {

@@ -9,7 +9,7 @@ interface Pictures {
   evening: string;
 }
 
-/** What a park tells its guests at the moment when they need it. */
+/** Returns the guides of a park, with its own images. */
 export const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
   guide(
     {

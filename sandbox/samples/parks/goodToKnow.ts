@@ -1,7 +1,7 @@
 import type { Origin } from '../../map/draw.ts';
 import { type Facility, facility, openDaily } from '../park.ts';
 
-/** Where every park receives its guests. */
+/** Returns the reception of a park. */
 export const reception = (park: string, hours: string, place: Origin): Facility =>
   facility({
     id: `${park}-reception`,
@@ -19,13 +19,13 @@ export const reception = (park: string, hours: string, place: Origin): Facility 
     },
   });
 
-/** Makes what a park tells its guests; `park` begins the ids. */
+/** Returns a function that creates the facts about a park. Their ids start with the park code. */
 export const factsOf =
   (park: string) =>
   (id: string, own: Pick<Facility, 'name' | 'description'> & Partial<Facility>): Facility =>
     facility({ id: `${park}-${id}`, categories: ['goodToKnow'], ...own });
 
-/** What every park of the first brand tells. */
+/** Returns the facts that are the same in all parks of Tovema. */
 export const goodToKnow = (park: string): Facility[] => {
   const fact = factsOf(park);
   return [

@@ -36,7 +36,7 @@ const outside = features(
     en: 'Space for one car',
   },
 );
-/** What any house of the operator has. */
+/** Features of all accommodations, by room. */
 export const inTheHouse = [
   {
     id: 'kitchen',
@@ -147,7 +147,7 @@ export const heidehof = (): Park =>
         ),
       },
     ],
-    // The demo build's own bookings name the first two as well.
+    // The sample bookings of the debug menu use the first two types as well.
     unitTypes: [
       unitType({
         code: '4B',

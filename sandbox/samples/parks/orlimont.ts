@@ -5,7 +5,6 @@ import { mapMetaData, onMap } from './heidehofMap.ts';
 import { orlimontFacts } from './orlimontFacts.ts';
 import { moreFacilities, units } from './orlimontMap.ts';
 
-/** The second brand's only park. */
 export const orlimont = (): Park =>
   park({
     id: 'ORX',

@@ -4,7 +4,6 @@ import { factsOf } from './goodToKnow.ts';
 
 const fact = factsOf('ORX');
 
-/** What the resort tells its guests. */
 export const orlimontFacts = (): Facility[] => [
   fact('arrival', {
     name: say('Aankomst', 'Anreise', 'Arrivée', 'Ankomst', 'Arrival'),

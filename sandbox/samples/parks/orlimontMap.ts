@@ -5,7 +5,7 @@ import { onMap } from './heidehofMap.ts';
 
 export const units = () => unitsOn(orlimontOrigin, orlimontLanes);
 
-/** What only the map tells of. */
+/** Facilities that appear only on the map. */
 export const moreFacilities = (): Facility[] => [
   facility({
     id: 'O11',

@@ -1,6 +1,6 @@
 import { type Park, park } from '../park.ts';
 
-/** Takes no part in the app yet. */
+/** Park that isn't part of the app yet. */
 export const oudeHaven = (): Park =>
   park({
     id: 'PKX',

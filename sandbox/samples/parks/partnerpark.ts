@@ -1,6 +1,6 @@
 import { type Park, park } from '../park.ts';
 
-/** Its guests use an app of its own. */
+/** Park of a partner, whose guests use another app. */
 export const partnerpark = (): Park =>
   park({
     id: 'QZB',

@@ -1,7 +1,7 @@
 import { at, date } from '../dates.ts';
 import type { Text } from '../texts.ts';
 
-/** One kind of participant, as a guest chooses it and as it stands on the bill. */
+/** Kind of participant, such as "child", with its price. */
 interface Participant {
   id: number;
   name: Text;
@@ -11,7 +11,7 @@ interface Participant {
 
 interface SignUp {
   places: number;
-  /** Places that other guests have taken already. */
+  /** Places taken by other guests. */
   taken?: number;
   participants: Participant[];
   location: Text;
@@ -22,7 +22,7 @@ interface SignUp {
   disclaimerRequired?: boolean;
 }
 
-/** Something that a park organises, with the days from today on which it does. */
+/** Activity of a park. `days` contains the days on which it takes place, counted from today. */
 interface Offer {
   id: string;
   name: Text;
@@ -30,13 +30,13 @@ interface Offer {
   media: string;
   locationId: string;
   days: number[];
-  /** "10:00-11:30", "from 10:00", "at 20:30", "to 12:00" or "all day". */
+  /** One of the forms "10:00-11:30", "from 10:00", "at 20:30", "to 12:00" and "all day". */
   time: string;
   age: Text;
   cost: Text;
   depositAmount?: number;
   depositHint?: string;
-  /** The facility where guests register. */
+  /** Facility where guests sign up. */
   reserveFacilityID?: string;
   signUp?: SignUp;
   iReserve?: boolean;
@@ -55,7 +55,7 @@ function readTime(time: string) {
 
 export type Activity = ReturnType<typeof occurrences>[number];
 
-/** One record for each time that it takes place, with its sign-up. */
+/** Returns a record for each day on which the activity takes place. */
 export const occurrences = (parkCode: string, offer: Offer) =>
   offer.days.map(days => {
     const { id, days: _, time, age, cost, signUp, depositAmount, depositHint, ...texts } = offer;

@@ -42,7 +42,7 @@ const adult = (id: number, price: number) => ({
   },
 });
 
-/** The fifth day from today is a quiet one, and the last days have nothing yet. */
+/** Activities of Heidehof. Some days have few or none, so that the empty texts can be seen. */
 export const heidehofProgramme = () => [
   ...occurrences('PKA', {
     id: 'deer',

@@ -3,5 +3,5 @@ import { orlimontProgramme } from './orlimont.ts';
 
 export type { Activity } from './activity.ts';
 
-/** What the parks organise. Those that are not here have no programme. */
+/** Returns the activities of all parks. The other parks have none. */
 export const programme = () => [...heidehofProgramme(), ...orlimontProgramme()];

@@ -6,13 +6,13 @@ import type { Operations } from '../../schema/park.d.ts';
 
 type Rental = Operations['bikeRentalAvailability' | 'bikeRentalAccessoriesAvailability'];
 
-/** What can be had on every day from the first to the last one. */
+/** Returns the articles that are free on every day of the period. */
 const freeOf = (articles: Article[], first: string, last: string) =>
   articles.filter(
     ({ goneDays = [] }) => !goneDays.map(date).some(day => day >= first && day <= last),
   );
 
-/** "31-12-2026" as "2026-12-31" */
+/** Converts "31-12-2026" to "2026-12-31". */
 const sortable = (day: string) => day.split('-').reverse().join('-');
 
 const listOf =

@@ -28,7 +28,7 @@ export const bookable: Resolvers<Operations> = {
     );
   },
 
-  // As the service does: with the hours of the last day too.
+  // The response includes the hours of `dateTill`, as at the real service.
   facilityBookingAvailability({ reservationId, dateFrom, dateTill }, { world }) {
     const nextDay = Temporal.PlainDate.from(dateFrom).add({ days: 1 }).toString();
     if (dateTill !== nextDay) throw new RejectedRequest('dateTill is the day after dateFrom');

@@ -4,7 +4,10 @@ import { present } from '../../samples/texts.ts';
 import type { Operations } from '../../schema/park.d.ts';
 import { partOf } from './partOf.ts';
 
-/** Stands first at every park, and is nobody's: whoever takes the first one for the guest's own is wrong. */
+/**
+ * First unit type of every park. No booking uses it, so an app that takes the first unit type for
+ * the guest's own shows a wrong one.
+ */
 const studio = unitType({
   code: '1A',
   name: 'Studio',

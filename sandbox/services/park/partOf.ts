@@ -5,7 +5,7 @@ import type { Operations } from '../../schema/park.d.ts';
 
 type OfPark = Operations['park' | 'unitTypes' | 'facilities'];
 
-/** Answers one thing that the samples hold for each park, in the language asked for. */
+/** Returns a resolver for a part of a park's record, in the requested language. */
 export const partOf =
   (part: (park: Park) => unknown) =>
   ({ parkCode, cultureCode }: OfPark, { world, origin }: Context) => {

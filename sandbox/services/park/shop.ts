@@ -15,7 +15,7 @@ type Page = Pick<Operations['shopProducts'], 'offset' | 'limit'>;
 
 const shopOf = ({ state }: World, shopId: number | string) => state.shops[shopId];
 
-/** Answers one thing of a shop, in the language asked for. */
+/** Returns a resolver for a part of a shop's record, in the requested language. */
 const partOf =
   <Args extends OfShop>(part: (shop: Shop, args: Args) => unknown) =>
   (args: Args, { world, origin }: Context) => {
@@ -26,7 +26,7 @@ const partOf =
 const pageOf = <Item>(items: Item[], { offset, limit }: Page) =>
   items.slice(offset, offset + limit);
 
-/** What nobody in the shop could make anything of. */
+/** Returns why the shop can't process an order, or undefined for a valid order. */
 function findFault(shop: Shop, { orderRows, ...order }: ShopOrderRequest) {
   const { takeoutSlot, deliverMethod, totalShipping } = order;
   const isSold = ({ productId, attributeCombinationId }: ShopOrderRow) => {

@@ -34,7 +34,7 @@ export const tables: Resolvers<Operations> = {
   },
 
   bookTable({ bookRequest }, { world }) {
-    // Without the country or a leading zero nobody can dial it.
+    // The restaurant can only call numbers that start with a country code or a zero.
     if (!/^[+0(]/.test(bookRequest.customer_phone)) return refuse('customer_phone');
     const restaurant = findTable(world, bookRequest);
     if (!restaurant) return refuse('timeslot');

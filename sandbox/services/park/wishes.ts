@@ -11,10 +11,13 @@ const isOwn = (world: World, { email }: { email: string }, reference: string) =>
 
 const nameOf = ({ firstName, middleName, lastName }: Person) =>
   [firstName, middleName, lastName].filter(Boolean).join(' ');
-/** "31-12-2026" */
+/** Formats unix seconds as "31-12-2026". */
 const written = (seconds: number) => dateOf(seconds).split('-').reverse().join('-');
 
-/** The staff would look for these people in vain. */
+/**
+ * Rejects a wish whose names or dates differ from the booking, because the staff couldn't find the
+ * guests.
+ */
 function refuseOtherStay(booking: Booking, wish: PostWishRequest) {
   const { arrivalDate, departureDate, mainTenant, travelCompanions } = booking;
   const names = [mainTenant, ...travelCompanions].map(nameOf);
@@ -40,7 +43,6 @@ function refuseOtherStay(booking: Booking, wish: PostWishRequest) {
   }
 }
 
-/** There is one wish for each booking. */
 export const wishes: Resolvers<Operations> = {
   wish: ({ slug }, { world, guest }) =>
     isOwn(world, guest, slug) ? (world.state.wishes[slug] ?? null) : null,
@@ -76,7 +78,10 @@ const letters: Record<string, string> = {
   answer: 'What a lovely wish. We can’t make it come true this time, but it made us smile all day.',
 };
 
-/** The staff have read the wishes that waited, and grant them, answer them or close them without a word. */
+/**
+ * Lets the staff decide about all open wishes: "grant" and "answer" send a letter, any other
+ * decision only closes them.
+ */
 export function settleWishes(wishes: Record<string, Wish>, decision: string) {
   const letter = letters[decision];
   for (const wish of Object.values(wishes).filter(({ status }) => status === 0)) {
