@@ -7,7 +7,9 @@ const { anna, dirk, finn } = guests;
 
 const names = (log: LogEntry[]) => log.map(({ name }) => name);
 
-/** The profile tab of a guest who is signed in, and the sheets that it opens. */
+/**
+ * Opens the Profile tab of a signed-in guest. Returns the bottom sheet and popup that it can open.
+ */
 async function openProfile(page: Page, brand: string, guest = dirk) {
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
@@ -20,7 +22,7 @@ async function openProfile(page: Page, brand: string, guest = dirk) {
   };
 }
 
-test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] }, async ({
+test('the whole app changes to the selected language', { tag: ['@orlimont', '@tablet'] }, async ({
   page,
   brand,
 }) => {
@@ -36,14 +38,14 @@ test('the app speaks another language at once', { tag: ['@orlimont', '@tablet'] 
   await page.getByTestId('select-language-de').click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('language')).toContainText('Deutsch');
-  // So does the park.
+  // The texts of the park change, too.
   await createGuestActions(page).openTab('start');
   await expect(tip('Rund um')).toBeVisible();
   await page.reload();
   await expect(page.getByTestId('profile-tab')).toHaveAccessibleName('Profil');
 });
 
-test('the map that the guest has switched to is the one that opens', async ({ page, brand }) => {
+test('the Start tab opens the type of map that the guest has selected', async ({ page, brand }) => {
   await openProfile(page, brand, anna);
   await page.getByTestId('map-type').click();
   await page.reload();
@@ -51,7 +53,7 @@ test('the map that the guest has switched to is the one that opens', async ({ pa
   await expect(page.getByTestId('vector-map')).toBeVisible();
 });
 
-test('the keyboard stays in an open sheet, and goes on where it came from', async ({
+test('the keyboard focus stays in the open bottom sheet and returns to its row afterwards', async ({
   page,
   brand,
 }) => {
@@ -73,7 +75,7 @@ test('the keyboard stays in an open sheet, and goes on where it came from', asyn
   await expect(row).toContainText('Dark');
 });
 
-test('a remark that can’t be sent stays in its field', async ({ page, brand, sandbox }) => {
+test('feedback that can’t be sent stays in the form', async ({ page, brand, sandbox }) => {
   const { sheet, notice, confirmNotice } = await openProfile(page, brand, anna);
   await page.getByTestId('feedback').click();
   const send = sheet.getByRole('button', { name: 'Send' });
@@ -113,7 +115,7 @@ test('a remark that can’t be sent stays in its field', async ({ page, brand, s
   await expect(page.getByTestId('feedback')).toBeVisible();
 });
 
-test('the thanks for a remark cover no page that the guest has opened meanwhile', async ({
+test('the thank-you popup doesn’t appear over a screen that was opened in the meantime', async ({
   page,
   brand,
   sandbox,
@@ -135,7 +137,7 @@ test('the thanks for a remark cover no page that the guest has opened meanwhile'
   await expect(sheet).toBeVisible();
 });
 
-test('a guest signs out although the identity provider fails, and leaves nothing behind', async ({
+test('signing out removes the guest’s data although the identity provider fails', async ({
   page,
   brand,
   sandbox,
@@ -158,7 +160,7 @@ test('a guest signs out although the identity provider fails, and leaves nothing
   await expect(page.getByTestId('key-tab')).toBeHidden();
 });
 
-test('nobody waits for the identity provider to sign out', async ({ page, brand, sandbox }) => {
+test('signing out doesn’t wait for the identity provider', async ({ page, brand, sandbox }) => {
   const { sheet } = await openProfile(page, brand, anna);
   await sandbox.next({ operation: 'logout-page', delay: 600_000 });
   await page.getByTestId('logout').click();
@@ -176,7 +178,7 @@ test('an account with a booking can’t be deleted', async ({ page, brand, sandb
   await expect(sheet).toBeHidden();
   await confirmNotice();
 
-  // Other details, and another password, are to be had all the same.
+  // The guest can still change details and password.
   expect(await getOpenedUrl(page, page.getByRole('link'))).toMatch(/my-tovema$/);
   await page.getByTestId('change-password').click();
   await sheet.getByRole('button', { name: 'Send' }).click();
@@ -186,7 +188,7 @@ test('an account with a booking can’t be deleted', async ({ page, brand, sandb
   );
 });
 
-test('an account is deleted once, by whoever knows its password', async ({
+test('an account is deleted once, after the guest has entered the password', async ({
   page,
   brand,
   sandbox,
@@ -227,7 +229,7 @@ test('an account is deleted once, by whoever knows its password', async ({
   expect(log.filter(({ operation }) => operation === 'deleteAccount')).toHaveLength(1);
 });
 
-test('whoever has deleted the account is signed out and forgotten, also with the sheet closed', async ({
+test('deleting an account signs the guest out, even when the form was closed before the response', async ({
   page,
   brand,
   sandbox,
@@ -248,7 +250,7 @@ test('whoever has deleted the account is signed out and forgotten, also with the
   await expect(page.getByTestId('email')).toHaveValue('');
 });
 
-test('a new account is activated after a restart', async ({ page, app, brand, sandbox }) => {
+test('a new account can be activated after a restart', async ({ page, app, brand, sandbox }) => {
   const credentials = `com.example.${brand}/keychain/service/com.example.${brand}-credentials`;
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
   await page.evaluate(entry => localStorage.setItem(entry, '{"username":"a@b.c"}'), credentials);
@@ -286,10 +288,10 @@ test('a new account is activated after a restart', async ({ page, app, brand, sa
   await notice.getByRole('button').click();
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('gwen@example.org');
-  // Whoever was remembered here before is another guest.
+  // Creating an account removes the credentials of the guest who used the app before.
   expect(await page.evaluate(entry => localStorage.getItem(entry), credentials)).toBeNull();
 
-  // The e-mail may take its time.
+  // The email may arrive half an hour later.
   await page.clock.setFixedTime(Date.now() + 1800_000);
   await page.reload();
   const log = await sandbox.log();

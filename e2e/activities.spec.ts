@@ -4,7 +4,7 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { exposeNavigation, guests, letFinnStay, swipeBy } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** The programme of the guest's own park. The last one that the guest has looked at is another one. */
+/** Opens the activities of the park where the guest stays. Another park was selected before. */
 async function openProgramme(page: Page, brand: string) {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
@@ -17,14 +17,19 @@ async function openProgramme(page: Page, brand: string) {
 const answerAlert = (page: Page, button: string) =>
   page.getByRole('alertdialog').getByRole('button', { name: button, exact: true }).click();
 
-test('a guest finds an activity, notes it down and signs up', async ({ page, brand, sandbox }) => {
+test('a guest opens an activity, adds it to the calendar and signs up', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   await openProgramme(page, brand);
   await page.getByTestId('forward-day').click();
   await sandbox.next({ operation: 'activityMeta', status: 500, times: 3 });
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
   await page.getByTestId('load-again').click();
 
-  // Without the right nothing is noted down, and the guest is asked again.
+  // Without the permission, the app adds nothing to the calendar. It prompts the guest again at the
+  // next attempt.
   for (const answer of ['Don’t allow', 'Allow']) {
     await page.getByTestId('add-to-calendar').click();
     await answerAlert(page, answer);
@@ -48,7 +53,8 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
   await page.getByRole('checkbox', { name: 'My child may go back' }).click();
   await expect(page.getByText('deposit of €20.00')).toBeVisible();
 
-  // The answer is lost, though they are signed up. Nobody is signed up twice unasked.
+  // No response arrives, although the sign-up succeeds. The app must not send it again without
+  // asking.
   await page.route('**/*', async route => {
     if (!route.request().postData()?.includes('bookActivity')) return route.fallback();
     await route.fetch();
@@ -85,7 +91,7 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
 
   await page.getByTestId('close').last().click();
   await expect(page.getByText('There’s room for 6 more')).toBeVisible();
-  // Whoever forgets the hour finds it in a message, beside the others.
+  // The confirmation is also in the message centre, beside the other message.
   await page.reload();
   await page.getByTestId('notifications').click();
   const messages = page.getByTestId('notifications-item');
@@ -94,7 +100,7 @@ test('a guest finds an activity, notes it down and signs up', async ({ page, bra
   await expect(page.getByText('Skyflyer is booked for 2 people').last()).toBeVisible();
 });
 
-test('nobody signs up where all places are taken, nor more than there are', async ({
+test('the sign-up form accepts no more people than there are free places', async ({
   page,
   brand,
   sandbox,
@@ -122,14 +128,14 @@ test('nobody signs up where all places are taken, nor more than there are', asyn
   await expect(page.getByRole('alertdialog')).toContainText('Skyflyer is booked for 1 person');
 });
 
-test('one press of back leaves one screen, whichever days were looked at', {
+test('the back button closes one screen at a time after swiping between days', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand }) => {
   await openProgramme(page, brand);
-  // The other days' pages are there too, out of reach.
+  // The screens of the other days are rendered, too, but can't be reached.
   const inReach = page.locator(':not([inert] *)');
   const day = (name: string) => page.getByRole('heading', { name, exact: true }).and(inReach);
-  // The loaders of the days that were not looked at yet hold still.
+  // Loaders on the days that were never visible must not be animated.
   const areAtRest = () =>
     page.evaluate(() =>
       [...document.querySelectorAll('svg:has(animate)')].every(
@@ -155,11 +161,11 @@ test('one press of back leaves one screen, whichever days were looked at', {
   await expect(page.getByTestId('fun-and-entertainment')).toBeVisible();
 });
 
-test('a guest books a boat, and changes the hour when somebody else was faster', {
+test('a guest books a boat and selects another time when the first one is taken', {
   tag: ['@orlimont'],
 }, async ({ page, brand, sandbox }) => {
   await letFinnStay(sandbox);
-  // Without its details it can be booked all the same.
+  // The boat can be booked although its details can't be loaded.
   await sandbox.next({ operation: 'facilityMeta', status: 500, times: 99 });
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
@@ -188,7 +194,7 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   await page.getByTestId('submit-button').click();
   await expect(page.getByRole('alertdialog')).toContainText('That hour has just been taken.');
   await answerAlert(page, 'OK');
-  // Back through the steps, one at a time.
+  // Each press goes one step back.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
@@ -215,7 +221,7 @@ test('a guest books a boat, and changes the hour when somebody else was faster',
   await expect(page.getByText(`your reservation for ${name}.`)).toBeVisible();
 });
 
-test('a guest rents bikes that nobody else has on any of the days', async ({
+test('the bike rental offers only bikes that are free on all selected days', async ({
   page,
   brand,
   sandbox,
@@ -242,7 +248,7 @@ test('a guest rents bikes that nobody else has on any of the days', async ({
   await page.getByText('Stadsfiets').click();
   await page.getByText('Kinderfiets').click();
   await expect(page.getByText('Je hebt 3 fietsen')).toBeVisible();
-  // All of them are out on the second day.
+  // All electric bikes are rented out on the second day.
   await expect(page.getByText('Elektrische fiets')).toBeHidden();
   await next.click();
   await page.getByText('Fietshelm').click();

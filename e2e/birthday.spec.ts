@@ -3,14 +3,16 @@ import { getToken, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests, waitUntilTappable } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** Touches a balloon where it is: what lies over the screen takes the touches for all of them. */
+/**
+ * Taps at the position of a balloon. An element above the screen handles the taps for all balloons.
+ */
 async function pop(page: Page, index: number) {
   await waitUntilTappable(page);
   const box = await page.getByTestId('balloon').nth(index).boundingBox();
   if (box) await page.mouse.click(box.x + 40, box.y + 50);
 }
 
-test('a guest whose birthday it is pops the balloons and blows out the candles', {
+test('a guest pops the balloons and blows out the candles on the birthday', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {
   await page.addInitScript(() => {
@@ -27,16 +29,16 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
 
   const banner = page.getByTestId('birthday-banner');
   await expect(banner).toContainText(name);
-  // However long the words are.
+  // A long text must not overlap the image.
   const words = await banner.getByText('There’s a surprise').boundingBox();
   const ball = await banner.locator('img[src*="particle-circle"]').boundingBox();
   expect(ball?.x).toBeGreaterThan(Number(words?.x) + Number(words?.width));
-  // An excited guest taps twice, and the second tap falls on the popup.
+  // The second tap of a double tap lands on the popup.
   await banner.dblclick();
   const popup = page.getByRole('dialog');
   await expect(popup).toContainText('Turn on your sound');
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
-  // It stays for a moment only, also where nothing moves.
+  // The text is visible only for a moment, even with reduced motion.
   const invitation = page.waitForFunction(() =>
     [...document.querySelectorAll('[data-testid=balloons] div')].some(
       element =>
@@ -56,7 +58,7 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
   await expect(page.getByRole('heading', { name: 'Happy birthday!' })).toBeVisible();
   await page.evaluate(() => window.device.set({ permissions: { microphone: 'granted' } }));
   await page.getByRole('button', { name: 'Blow out the candles' }).click();
-  // The simulated phone can hear a breath once the microphone is open.
+  // `device.blow` exists only while the app uses the microphone.
   await page.waitForFunction(() => 'blow' in window.device);
   await page.evaluate(() => window.device.blow(10_000));
   await page.getByRole('button', { name: 'Hang up the streamers' }).click();
@@ -70,7 +72,7 @@ test('a guest whose birthday it is pops the balloons and blows out the candles',
     'BirthdayCake',
   ]);
 
-  // The garlands hang until midnight, however often the app starts.
+  // The garlands stay until midnight, even after a restart.
   await page.reload();
   await expect(banner).toContainText('Celebrate again');
   await expect(page.getByTestId('bunting')).toHaveCount(2);

@@ -3,19 +3,19 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, getOpenedUrl, guests, swipeBy, tapTwice } from './guestActions.ts';
 import { dropFirstResponse, expect, test } from './sandbox.ts';
 
-/** A booking's page, with the guest signed in, who has looked at another park last. */
+/** Opens the booking's screen of a signed-in guest. Another park was selected before. */
 async function openBooking(page: Page, brand: string, guest: typeof guests.anna, card: string) {
   await storeGuest(page, brand, await getToken(page, guest));
   await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(`/${brand}`);
-  // The key joins the tabs late, and moves them.
+  // The Key tab appears a moment later than the other tabs and moves them.
   await expect(page.getByTestId('key-tab')).toBeVisible();
   await createGuestActions(page).openTab('bookings');
   await page.getByTestId('booking-card').filter({ hasText: card }).first().click();
 }
 
-test('a guest completes the travel company', async ({ page, brand, sandbox }) => {
-  // Somebody else has booked for her: then she can be changed as well.
+test('a guest completes the details of the travel party', async ({ page, brand, sandbox }) => {
+  // With another relation number, Anna isn't the booker. Her own details can be changed only then.
   await sandbox.state({ bookings: { 41250001: { mainTenant: { relationNumber: 'R-anna' } } } });
   await openBooking(page, brand, guests.anna, 'Heidehof');
   await page.getByTestId('travel-company').click();
@@ -30,7 +30,7 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
   await page.getByTestId('phone').fill('');
 
-  // Cas lives elsewhere, and not where his parents do.
+  // Cas has another address than his parents.
   await page.getByRole('radio', { name: 'Lindelaan 14' }).click();
   await page.getByText('Enter another address').click();
   for (const [field, text] of [
@@ -49,18 +49,18 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   await expect(page.getByLabel('Country').locator('option:checked')).toHaveText('Belgium');
   await page.getByTestId('add-address').click();
 
-  // A service that fails takes nothing that was typed.
+  // The form keeps its values when the request fails.
   await sandbox.next({ operation: 'updateTravelCompanion', data: { success: false } });
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
-  // Nor does a request that never arrives pass for a saved one.
+  // A request that never arrived must not count as saved.
   await dropFirstResponse(page, 'updateTravelCompanion', false);
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
   await expect(save).toBeEnabled();
 
-  // The answer gets lost: the booking tells that it is saved all the same.
+  // No response arrives. The refetched booking shows that the companion was saved.
   const before = (await sandbox.log()).length;
   await dropFirstResponse(page, 'updateTravelCompanion');
   await save.click();
@@ -86,7 +86,7 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
     },
   });
 
-  // Whoever leaves while it is being saved is not told that it gets lost.
+  // Leaving during a save must not open the alert about unsaved changes.
   await cas.click();
   await page.getByTestId('first-name').fill('Casimir');
   await page.getByRole('radio', { name: 'Lindelaan 14' }).click();
@@ -112,7 +112,7 @@ test('a guest completes the travel company', async ({ page, brand, sandbox }) =>
   ]);
 });
 
-test('a booking leads to the accommodation and its extras', {
+test('the booking’s screen opens the accommodation and the extras', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand }) => {
   const [guest, park] =
@@ -124,7 +124,7 @@ test('a booking leads to the accommodation and its extras', {
   await page.getByTestId('accommodation-picture').nth(1).click();
   const picture = page.getByTestId('gallery-picture');
   await expect(picture.nth(1)).toBeInViewport({ ratio: 0.9 });
-  // Zoomed in and out again, it makes way for the next one.
+  // After zooming in and out, a swipe shows the next image again.
   for (let time = 0; time < 2; time++) {
     await tapTwice(page, picture.nth(1), 0.5);
     await page.waitForTimeout(600);
@@ -133,7 +133,7 @@ test('a booking leads to the accommodation and its extras', {
   await swipeBy(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, -90]);
   await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });
 
-  // A tablet is turned with a picture zoomed in: the next one is as near as before.
+  // The tablet is rotated while an image is zoomed in. The next image must keep its distance.
   await tapTwice(page, picture.nth(2), 0.5);
   await page.waitForTimeout(600);
   const size = page.viewportSize() ?? { width: 0, height: 0 };
@@ -148,9 +148,9 @@ test('a booking leads to the accommodation and its extras', {
   await expect(page.getByText('• ').first()).toBeVisible();
   await page.getByTestId('close').filter({ visible: true }).last().click();
 
-  // The first tab offers them too.
+  // The first tab shows the extras, too.
   await page.getByTestId('booking-scroll-container').getByTestId('show-all-extras').click();
-  // During the stay the reception sees to it.
+  // During the stay, Orlimont's guests order extras at the reception.
   expect(await getOpenedUrl(page, page.getByTestId('add-extras'))).toMatch(
     brand === 'tovema' ? /\/my-stay\/41250001$/ : /^tel:\+?\d+$/,
   );

@@ -9,7 +9,7 @@ const DAY = 24 * 60 * 60;
 const eventsOf = (log: LogEntry[], start: string) =>
   log.filter(({ name }) => name?.startsWith(start)).map(({ name, params }) => [name, params]);
 
-/** The bookings tab, with what lies on the device. */
+/** Opens the Bookings tab. `stored` is in the device's storage before the app starts. */
 async function openBookings(
   page: Page,
   brand: string,
@@ -23,7 +23,7 @@ async function openBookings(
   return { cards: page.getByTestId('booking-card'), sheet: page.getByRole('dialog') };
 }
 
-/** A booking as the phone keeps it that took over its key. */
+/** Returns a stored shared booking, as after accepting a shared key. */
 const shared = (bookingReference: string) => {
   const arrivalDate = Math.floor(Date.now() / 1000);
   return {
@@ -33,7 +33,7 @@ const shared = (bookingReference: string) => {
   };
 };
 
-test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, async ({
+test('a guest adds a booking by its reference', { tag: ['@orlimont', '@tablet'] }, async ({
   page,
   brand,
   sandbox,
@@ -56,7 +56,8 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await send('41259999');
   await expect(sheet.getByText('We can’t find a booking')).toBeVisible();
 
-  // Anna's, by an impatient finger: the notice goes, and the form is there for another try.
+  // The booking belongs to Anna. The add button is pressed twice, and the form must stay open after
+  // the popup has closed.
   await number.fill('41250001');
   await add.dblclick();
   const notice = page.getByText('a***a@example.org');
@@ -64,15 +65,15 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
   await expect(notice).toBeHidden();
 
-  // Nobody hears of it, neither the guest nor the service.
+  // The request never reaches the service.
   await dropFirstResponse(page, 'attachReservation', false);
   await send('41250099');
   await expect(sheet.getByText('Try again in a minute')).toBeVisible();
 
-  // The list holds it a moment later.
+  // The booking appears in the list a moment later.
   await send('41250099');
   await expect(sheet).toBeHidden();
-  // The park has an app of its own in the eyes of the second brand's.
+  // For Orlimont's app, Heidehof is a park with another app, so there is no welcome screen.
   if (brand === 'tovema') await createGuestActions(page).leaveWelcome();
   await expect(cards).toContainText('Heidehof');
   expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([
@@ -83,7 +84,7 @@ test('a guest adds a booking by its number', { tag: ['@orlimont', '@tablet'] }, 
   ]);
 });
 
-test('a guest with many bookings finds each of them', { tag: '@tablet' }, async ({
+test('the Bookings tab lists and opens all of a guest’s bookings', { tag: '@tablet' }, async ({
   page,
   brand,
   sandbox,
@@ -93,16 +94,16 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   const group = cards.last();
   const detail = page.getByTestId('booking-scroll-container');
 
-  // Two accommodations share a card: its picture only shows where to press.
+  // The card shows two accommodations. Pressing its image opens neither of them.
   await group.getByText('Heidehof').click();
   await expect(detail).toBeHidden();
   await group.getByRole('button', { name: 'House number 42' }).click();
   await expect(page.getByText('41250016')).toBeVisible();
-  // Filled in on the website meanwhile.
+  // The emergency contact is added on the website.
   await sandbox.state({ bookings: { 41250016: { iceName: 'Tomas' } } });
   await createGuestActions(page).comeBack();
   await expect(detail.getByTestId('ice')).toContainText('Tomas');
-  // Here it is clear which house is meant.
+  // The row opens the form for this accommodation.
   await detail.getByTestId('ice').click();
   await expect(page.getByTestId('ice-name')).toHaveValue('Tomas');
   await page.evaluate(() => window.device.back());
@@ -111,7 +112,7 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
 
   await page.getByRole('tab', { name: 'Past' }).click();
   await expect(cards.filter({ hasText: 'House number 18' })).toContainText('DZ4');
-  // The hidden sign-in to the locks may load its own page meanwhile.
+  // Waits for this URL, because the hidden sign-in to the locks can load a page at the same time.
   const website = page
     .context()
     .waitForEvent('request', request => request.url().includes('/prices'));
@@ -123,7 +124,7 @@ test('a guest with many bookings finds each of them', { tag: '@tablet' }, async 
   await expect(detail).toContainText('Cancelled');
 });
 
-test('a booking that was added, but can’t be listed yet, is looked for again', async ({
+test('the form for an added booking shows a retry button while the list can’t be loaded', async ({
   page,
   brand,
 }) => {
@@ -146,21 +147,25 @@ test('a booking that was added, but can’t be listed yet, is looked for again',
   await expect(cards).toContainText('Heidehof');
 });
 
-test('what stands below a booking does not show before it', async ({ page, brand, sandbox }) => {
+test('the button below the list appears together with the bookings', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   await sandbox.next({ operation: 'reservation', delay: 1500 });
   const { cards } = await openBookings(page, brand, anna);
   await page.getByTestId('add-reservation').waitFor();
   expect(await cards.count()).toBe(1);
 });
 
-test('the keyboard passes over the tabs that do not show', async ({ page, brand }) => {
+test('the keyboard focus skips the hidden tabs', async ({ page, brand }) => {
   await openBookings(page, brand, dirk);
   await expect(page.getByTestId('add-reservation')).toBeVisible();
   await page.getByTestId('start-tab').press('Shift+Tab');
   await expect(page.getByTestId('add-reservation')).toBeFocused();
 });
 
-test('a shared booking needs no sign-in, and goes when the guest removes it', async ({
+test('a shared booking is visible without signing in, until the guest removes it', async ({
   page,
   brand,
   sandbox,
@@ -186,10 +191,7 @@ test('a shared booking needs no sign-in, and goes when the guest removes it', as
   await expect(cards).toBeHidden();
 });
 
-test('a shared booking that the service has forgotten can still be removed', async ({
-  page,
-  brand,
-}) => {
+test('a shared booking that no longer exists can be removed', async ({ page, brand }) => {
   const service = '**/reservation/graphql';
   await page.route(service, route =>
     route.request().postData()?.includes('reservationMeta(')
@@ -198,7 +200,7 @@ test('a shared booking that the service has forgotten can still be removed', asy
   );
   const { cards } = await openBookings(page, brand, anna, shared('49999999'));
   await expect(cards).toHaveCount(1);
-  // A service that fails has forgotten nothing, at no moment.
+  // A failed request must never look like a booking that no longer exists.
   expect(await page.getByTestId('lost-booking').textContent()).toContain('We couldn’t load this');
   await page.unroute(service);
   await createGuestActions(page).comeBack();
@@ -209,7 +211,7 @@ test('a shared booking that the service has forgotten can still be removed', asy
   await expect(cards).toHaveCount(1);
 });
 
-test('a booking that is shared with its own booker is the booker’s own', async ({
+test('a shared booking that is also the guest’s own appears only once, as the own one', async ({
   page,
   brand,
 }) => {
@@ -224,7 +226,7 @@ test('a booking that is shared with its own booker is the booker’s own', async
 test.describe('in German', () => {
   test.use({ locale: 'de-DE' });
 
-  test('a park that has no German texts speaks English, its houses German', async ({
+  test('a park without German texts uses English, except for its accommodations', async ({
     page,
     brand,
     sandbox,

@@ -3,7 +3,7 @@ import { getToken, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** From the debug menu, which needs nobody's birthday. */
+/** Opens the birthday screen from the debug menu, because no guest has a birthday here. */
 async function openCelebration(page: Page, app: string) {
   await page.goto(app);
   await createGuestActions(page).openHiddenPages();
@@ -11,7 +11,7 @@ async function openCelebration(page: Page, app: string) {
   await expect(page.getByRole('heading', { name: 'Happy birthday!' })).toBeVisible();
 }
 
-test('a guest allows the microphone and blows out the candles @orlimont @tablet', async ({
+test('the candles go out when the guest blows into the microphone @orlimont @tablet', async ({
   page,
   app,
   brand,
@@ -27,12 +27,12 @@ test('a guest allows the microphone and blows out the candles @orlimont @tablet'
   await page.getByRole('button', { name: 'Turn on microphone' }).click();
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await expect(page.getByText('Blow into the microphone')).toBeVisible();
-  // The simulated phone can hear a breath once the microphone is open.
+  // `device.blow` exists only while the app uses the microphone.
   await page.waitForFunction(() => 'blow' in window.device);
   await page.evaluate(() => window.device.blow(10_000));
   const streamers = page.getByRole('button', { name: 'Hang up the streamers' });
   await streamers.waitFor();
-  // The owl belongs to the main brand.
+  // Only Tovema has the owl.
   await expect(page.locator('img[src*="mascot"]')).toHaveCount(brand === 'tovema' ? 1 : 0);
   await streamers.click();
   await expect(page.getByTestId('version-number')).toBeVisible();
@@ -46,14 +46,18 @@ test('a guest allows the microphone and blows out the candles @orlimont @tablet'
   ]);
 });
 
-test('without the microphone, quick taps put the candles out', async ({ page, app, brand }) => {
+test('the candles go out after quick taps when the microphone isn’t used', async ({
+  page,
+  app,
+  brand,
+}) => {
   await storeGuest(page, brand, await getToken(page));
   await openCelebration(page, app);
   await page.getByRole('button', { name: 'Blow out the candles' }).click();
   await page.getByText('Continue without microphone').click();
   const cake = page.getByRole('button', { name: 'Tap the cake' });
   await expect(cake).toBeVisible();
-  // All at once: a busy machine taps too slowly when each tap waits for the one before.
+  // Sends ten taps at a time, because single taps are too slow on a busy computer.
   const tap = () => page.touchscreen.tap(195, 300);
   while (await cake.isEnabled()) await Promise.all(Array.from({ length: 10 }, tap));
   await expect(page.getByText('The candles are out!')).toBeVisible();

@@ -7,7 +7,7 @@ import {
 } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-test('a date stays as it is until the guest turns it', async ({ page, app }) => {
+test('opening the date wheel doesn’t change the date', async ({ page, app }) => {
   test.slow();
   const today = new Intl.DateTimeFormat('nl-NL', {
     day: '2-digit',
@@ -17,7 +17,8 @@ test('a date stays as it is until the guest turns it', async ({ page, app }) => 
   }).format();
   await page.goto(`${app}?gallery=forms`);
   await expect(page.getByRole('button', { name: /^Departure/ })).toBeVisible();
-  // The columns turn to their places one after the other, which a fast computer hides.
+  // On a slow processor, the columns scroll to their positions one after the other. This used to
+  // change the date.
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 8 });
 
@@ -25,7 +26,7 @@ test('a date stays as it is until the guest turns it', async ({ page, app }) => 
   const window = page.getByRole('dialog', { name: 'Departure' });
   const columns = window.getByRole('slider');
   await expect(columns).toHaveCount(3);
-  /** Whether each column stands at the row that it says it does. */
+  /** Returns the distance of each column from the row of its value, in points. */
   const rest = () =>
     columns.evaluateAll(all =>
       all.map(column => column.scrollTop - 40 * Number(column.getAttribute('aria-valuenow'))),
@@ -37,7 +38,7 @@ test('a date stays as it is until the guest turns it', async ({ page, app }) => 
   );
 });
 
-test('the second of two quick taps opens nothing on the page that has just come', async ({
+test('the second tap of a double tap doesn’t press anything on the new screen', async ({
   page,
   app,
   brand,
@@ -60,7 +61,7 @@ test('the second of two quick taps opens nothing on the page that has just come'
   await expect(hours).toBeVisible();
 });
 
-test('what has just opened can be touched at once, but for the place of the finger', async ({
+test('a new screen accepts taps immediately, except at the position of the last one', async ({
   page,
   app,
   brand,
@@ -80,7 +81,7 @@ test('what has just opened can be touched at once, but for the place of the fing
   await expect(email).toBeFocused();
 });
 
-test('two quick taps close one page', async ({ page, app, brand }) => {
+test('a double tap on the close button closes only one screen', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);
   await createGuestActions(page).openTab('bookings');
@@ -95,7 +96,7 @@ test('two quick taps close one page', async ({ page, app, brand }) => {
   await expect(page.getByTestId('booking-scroll-container')).toBeVisible();
 });
 
-test('whoever has no pointer opens links, rows and popups too', async ({ page, app }) => {
+test('links, rows and popups work with the keyboard', async ({ page, app }) => {
   await page.goto(`${app}?gallery=text`);
   const told = new Promise<string>(resolve =>
     page.once('dialog', dialog => dialog.dismiss().then(() => resolve(dialog.message()))),
@@ -112,14 +113,14 @@ test('whoever has no pointer opens links, rows and popups too', async ({ page, a
   await page.getByRole('button', { name: 'Field' }).press('Enter');
   const popup = page.getByRole('dialog', { name: 'Which house do you stay in?' });
   const send = popup.getByRole('button', { name: 'Send' });
-  // The popup may still be on its way.
+  // The popup may still be opening.
   await expect(async () => {
     await send.press('Enter');
     await expect(send).toHaveAttribute('aria-busy', 'true', { timeout: 500 });
   }).toPass();
 });
 
-test('the second of two quick taps closes no sheet and opens no tab', async ({
+test('the second tap of a double tap neither closes a new bottom sheet nor presses a tab', async ({
   page,
   app,
   brand,
@@ -129,13 +130,13 @@ test('the second of two quick taps closes no sheet and opens no tab', async ({
   await createGuestActions(page).openTab('profile');
   const sheet = page.getByRole('dialog');
   await page.getByTestId('feedback').click();
-  // A tab lies beneath.
+  // There is a tab below the button.
   await tapTwice(page, sheet.getByRole('button', { name: 'Cancel' }), 0.5);
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('profile-tab')).toHaveAttribute('aria-current', 'page');
   await tapTwice(page, page.getByTestId('feedback'), 0.5);
   await expect(sheet).toBeVisible();
-  // It would be gone by now.
+  // Waits until a closing bottom sheet would have disappeared.
   await page.waitForTimeout(1000);
   await sheet.getByText('Good', { exact: true }).click();
   await sheet.getByRole('button', { name: 'Send' }).click();

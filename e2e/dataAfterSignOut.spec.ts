@@ -4,9 +4,9 @@ import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
 interface Entry {
-  /** What the guest has left here. Without it the app writes its own. */
+  /** Value before the app starts. Without it, the app writes a value itself. */
   before?: string;
-  /** What signing out leaves of it; null when that is nothing. */
+  /** Expected value after signing out. Null means that the entry is removed. */
   after: unknown;
 }
 const unchanged = (text: string): Entry => ({ before: text, after: text });
@@ -17,9 +17,12 @@ const changes: Entry = { after: expect.any(String) };
 const house = '41250001';
 const shared = '41250099';
 
-/** Every name of the app's store. A new one needs a line: may the phone's next guest find it? */
+/**
+ * All keys of the app's storage. A new key needs a line here, with what the next user of the phone
+ * may find.
+ */
 const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
-  // The phone's.
+  // Settings of the device.
   LAUNCHED_BEFORE_KEY: unchanged('true'),
   ONBOARDED_KEY: unchanged('true'),
   CULTURE_KEY: unchanged('de-DE'),
@@ -36,13 +39,13 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   APP_OPENS_KEY: changes,
   BOTTOMSHEET_HEIGHT_CACHE: changes,
   USERNAME_KEY: unchanged(guests.anna.email),
-  // Of single bookings: whoever comes back to one goes on there.
+  // Progress of single bookings, for a guest who signs in again.
   CONFIRMED_CAMPING_SPOTS: unchanged(`["${house}"]`),
   DIGITAL_CLEANING_PERSIST: unchanged(
     `[{"reference":"${house}","checked":["beds"],"completed":false}]`,
   ),
   KEY_ACCO_ALMOST_READY: unchanged(house),
-  // The guest's.
+  // Data of the guest.
   TOKEN_KEY: removed('u-anna'),
   KEYS_KEY: isEmptied(`{"${shared}":{"deviceId":"1"}}`, '{}'),
   KEY_SHARE_DATA_KEY: removed('{"sharedKeys":{}}'),
@@ -51,13 +54,13 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   KNOWN_BOOKINGS: isEmptied(`["${house}"]`),
   GEOFENCES: removed('[{"id":"checkin|52.1|5.6"}]'),
   QUERY_CACHE_KEY: { after: expect.not.stringMatching(/anna/i) },
-  // Left by earlier versions.
+  // Entries of earlier versions.
   CHAT_KEY: removed('[]'),
   GENERATEDSALTOID_KEY: removed('phone-1'),
   DEVICEID_KEY: removed('phone'),
   SALTO_USER_TOKEN_KEY: removed('secret'),
   PENDING_ACTION_KEY: removed(),
-  // The names of these go on with a shop's number.
+  // The app adds the id of a shop to these keys.
   CART_KEY: removed(),
   ORDER_KEY: removed(),
 };
@@ -88,7 +91,7 @@ const pick = (part: keyof Entry) =>
     entries.flatMap(([name, { [part]: value }]) => (value ? [[name, value]] : [])),
   );
 
-test('after signing out there is on the phone what may be there, and nothing else', async ({
+test('signing out removes the guest’s data from the device and keeps the settings', async ({
   page,
   brand,
 }) => {
@@ -101,12 +104,12 @@ test('after signing out there is on the phone what may be there, and nothing els
         Object.fromEntries(
           Object.entries(localStorage)
             .map(([name, value]) => [name.replace(prefix, ''), value])
-            // The simulated phone's own.
+            // Leaves out the entries of the simulated phone.
             .filter(([name]) => !/^(device|lock)\//.test(name)),
         ),
       `com.example.${brand}/`,
     );
-  // The guest's key and bookings are there.
+  // Waits until the guest's key and bookings are stored.
   await expect.poll(async () => (await stored())[keys.KEYS_KEY]).toContain('PERSONAL');
   await createGuestActions(page).openTab('profile');
   await page.getByTestId('logout').click();

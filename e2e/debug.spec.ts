@@ -2,7 +2,7 @@ import { getToken, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-test('five presses on the version lead to the debug menu, which tells no secret @orlimont @tablet', async ({
+test('five taps on the version show the debug menu, which contains no access token @orlimont @tablet', async ({
   page,
   app,
   brand,
@@ -27,13 +27,13 @@ test('five presses on the version lead to the debug menu, which tells no secret 
   expect(await menu.innerText()).not.toContain(token.accessToken);
 
   await page.getByTestId('debug-cleanup').click();
-  // The guest's bookings have brought the others.
+  // The guest's bookings have created the other messages.
   const count = brand === 'orlimont' ? 3 : 2;
   const messages = menu.getByText(`Notifications (${count} saved on this device)`);
   await expect(messages).toBeVisible();
   await menu.getByText('Delete all notifications').click();
   await page.getByText('Delete', { exact: true }).click();
-  // What a booking still has to say may come again at once.
+  // Checked immediately, because the bookings can create new messages.
   await expect(messages).toBeHidden();
 
   await page.getByTestId('debug-hidden').click();
@@ -41,7 +41,11 @@ test('five presses on the version lead to the debug menu, which tells no secret 
   await expect(page.getByText('Your credit will be refunded', { exact: false })).toBeVisible();
 });
 
-test('a shake on the map offers its tools once they are allowed', async ({ page, app, brand }) => {
+test('shaking the phone on the map opens the map’s debug tools when they are enabled', async ({
+  page,
+  app,
+  brand,
+}) => {
   await storeGuest(page, brand, await getToken(page, guests.anna));
   await page.goto(app);
   await createGuestActions(page).openHiddenPages();

@@ -2,14 +2,14 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-test('the first start asks for the location, and goes on with the answer @orlimont @tablet', async ({
+test('the first start prompts for the location and shows the result in the Profile tab @orlimont @tablet', async ({
   page,
   app,
 }) => {
   await page.goto(app);
   await page.getByText('Skip', { exact: true }).click();
   await expect(page.getByTestId('login')).toBeVisible();
-  // Who turns the phone there and back stays at the same slide.
+  // The current slide stays after the phone was rotated twice.
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
   await page.setViewportSize({ width: height, height: width });
   await page.setViewportSize({ width, height });
@@ -21,7 +21,7 @@ test('the first start asks for the location, and goes on with the answer @orlimo
   await end.click({ trial: true });
   const box = await end.boundingBox();
   if (!box) throw new Error('The button has no place');
-  // The second of two quick taps must not press the tab that stands there next.
+  // The second tap of a double tap must not press the tab that appears at the same position.
   for (let tap = 1; tap <= 2; tap++) {
     await page.touchscreen.tap(box.x + 0.7 * box.width, box.y + box.height / 2);
   }
@@ -30,7 +30,7 @@ test('the first start asks for the location, and goes on with the answer @orlimo
   await expect(page.getByText('Always', { exact: true })).toBeVisible();
 });
 
-test('a camping guest is checked in on arrival, and told so once', async ({
+test('a camping guest is checked in once on entering the park', async ({
   page,
   app,
   brand,
@@ -40,7 +40,7 @@ test('a camping guest is checked in on arrival, and told so once', async ({
   const today = { arrivalDate: now, accommodationReadyDateTime: now - 60 };
   await sandbox.state({ bookings: { 41250002: today } });
   await storeGuest(page, brand, await getToken(page, guests.bob));
-  // His parents have a house there, and have shared its key with him.
+  // Bob also has a shared key to his parents' accommodation.
   const parents = { bookingReference: '41250001', arrivalDate: now, departureDate: now + 345_600 };
   await store(page, brand, { meta_reservations: JSON.stringify([parents]) });
   await page.goto(app);
@@ -51,7 +51,7 @@ test('a camping guest is checked in on arrival, and told so once', async ({
   const reports = async () => (await sandbox.log()).map(({ name, operation }) => name ?? operation);
   await expect.poll(reports).toContain('geofence_add');
 
-  // Without the right for a while, the phone has stopped watching.
+  // While the permission is missing, the phone doesn't watch the geofence.
   const level = async () =>
     (await sandbox.log()).findLast(({ name }) => name === 'location_permission')?.params?.value;
   for (const [given, known] of [
@@ -71,13 +71,13 @@ test('a camping guest is checked in on arrival, and told so once', async ({
   await expect(page.getByRole('alert')).toContainText('Welcome to Heidehof');
   await expect.poll(reports).toContain('checkin_complete');
 
-  // From the shops.
+  // The guest leaves the park and comes back. This must not count as a second arrival.
   await page.evaluate(() => window.device.set({ location: { latitude: 52, longitude: 5 } }));
   await page.evaluate(atThePark);
   expect((await reports()).filter(name => name === 'geofence_enter')).toHaveLength(1);
 });
 
-test('without the phone’s location, its page first asks to turn that on', async ({
+test('the location screen asks the guest to turn on location services first', async ({
   page,
   app,
   brand,
@@ -99,19 +99,21 @@ test('without the phone’s location, its page first asks to turn that on', asyn
   await expect(page.getByText('Location is turned off')).toBeHidden();
   await expect(page.getByText('Can the app use your location?')).toBeVisible();
 
-  // The phone asks nobody twice: who has refused is led to where that can be changed.
+  // The system doesn't prompt a guest again who has denied the permission. The button opens the
+  // settings instead.
   await page.evaluate(() =>
     window.device.set({ permissions: { location: 'blocked', backgroundLocation: 'blocked' } }),
   );
   await page.getByTestId('change-location').click();
   await expect(async () => {
-    // The app tells an answer without a question by its speed, which a busy machine may lack.
+    // The app recognises a missing prompt by the short time until the response. On a busy computer
+    // this can fail, so the button is pressed again.
     if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
     await expect(settings).toBeVisible({ timeout: 3000 });
   }).toPass();
 });
 
-test('the booking that is new is welcomed, not the stay that has begun', async ({
+test('the welcome screen shows the new booking instead of the current one', async ({
   page,
   app,
   brand,
@@ -121,7 +123,7 @@ test('the booking that is new is welcomed, not the stay that has begun', async (
   await store(page, brand, { known_bookings: JSON.stringify(known) });
   await page.goto(app);
   await expect(page.getByText('Your booking at Hof Münster is in the app.')).toBeVisible();
-  // It flies in from below once the park's picture is there.
+  // The card slides in from below after the park's image has loaded.
   await expect(page.getByTestId('booking-card').last()).toBeInViewport({ ratio: 0.9 });
   await createGuestActions(page).leaveWelcome();
 });

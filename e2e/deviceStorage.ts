@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { type Token, getToken as tokenOf } from '../sandbox/signingIn.ts';
 import { guests } from './guestActions.ts';
 
-/** Signs in as the app does, but without its screens. */
+/** Signs in with the sandbox's requests, without the app's screens. */
 export function getToken(page: Page, { email, password } = guests.anna) {
   const { request } = page.context();
   const send = async (address: string, data?: object) =>
@@ -10,7 +10,7 @@ export function getToken(page: Page, { email, password } = guests.anna) {
   return tokenOf(send, process.env.APP_ADDRESS ?? '', { username: email, password });
 }
 
-/** What lies on the device before the app starts. A later start finds what the app has made of it. */
+/** Writes entries into the device's storage before the app starts for the first time. */
 export async function store(page: Page, brand: string, entries: Record<string, string>) {
   await page.goto('/sandbox/config');
   await page.evaluate(
@@ -21,7 +21,7 @@ export async function store(page: Page, brand: string, entries: Record<string, s
   );
 }
 
-/** A guest who has used the app before, and is signed in. */
+/** Stores the token of a guest who is signed in and has used the app before. */
 export const storeGuest = (page: Page, brand: string, token: Token) =>
   store(page, brand, {
     launchedBefore: 'true',

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { LogEntry } from './sandbox.ts';
 
-/** Runs in the page: the words that can be seen now, from top to bottom as they stand in the page. */
+/** Runs in the browser. Returns the visible texts from top to bottom. */
 function readScreen() {
   const words: string[] = [];
   const place = document.createRange();
@@ -11,7 +11,7 @@ function readScreen() {
     const { x, y, width, height } = place.getBoundingClientRect();
     const top = document.elementFromPoint(x + width / 2, y + height / 2);
     const text = texts.currentNode.textContent?.replace(/\s+/g, ' ') ?? '';
-    // An icon is a letter of its font that says nothing.
+    // Leaves out icons, which are characters of a font.
     if (width && top?.contains(texts.currentNode) && /[\p{L}\p{N}]/u.test(text)) words.push(text);
   }
   for (const field of document.querySelectorAll('input')) {
@@ -25,30 +25,33 @@ const REQUESTS = 8;
 function describe(log: LogEntry[]) {
   const requests = log.filter(({ service }) => service);
   return requests.flatMap(({ service, operation, status, error }, index) => {
-    const isRefused = error !== undefined || Number(status) >= 400;
-    if (!isRefused && index < requests.length - REQUESTS) return [];
-    const outcome = isRefused
-      ? `REFUSED ${status}: ${error}`
+    const hasFailed = error !== undefined || Number(status) >= 400;
+    if (!hasFailed && index < requests.length - REQUESTS) return [];
+    const outcome = hasFailed
+      ? `FAILED ${status}: ${error}`
       : status
-        ? 'answered'
-        : 'no answer yet';
+        ? 'response sent'
+        : 'no response yet';
     return `${service} ${operation}: ${outcome}`;
   });
 }
 
-/** What a red walk says beside its own failure: the page and the sandbox often know the cause. */
+/**
+ * Returns an error with details about a failed test: the visible texts, the last requests and the
+ * browser's errors.
+ */
 export async function createFailureReport(page: Page, log: Promise<LogEntry[]>, errors: string[]) {
   const parts = {
-    'On the page': [await page.evaluate(readScreen).catch(String)],
-    'The last requests, and all refused ones': describe(await log.catch(() => [])),
-    'The page’s errors': errors,
+    'Visible texts': [await page.evaluate(readScreen).catch(String)],
+    'The last requests, and all failed ones': describe(await log.catch(() => [])),
+    'Errors in the browser': errors,
   };
   const error = new Error(
     Object.entries(parts)
       .map(([title, lines]) => [`${title}:`, ...(lines.length ? lines : ['none'])].join('\n  '))
       .join('\n'),
   );
-  // It would only lead to the fixture.
+  // The stack would only point to this fixture.
   error.stack = undefined;
   return error;
 }

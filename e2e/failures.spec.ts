@@ -7,10 +7,10 @@ import { type Change, changes, type Step } from './mutationCases.ts';
 import { visits } from './queryCases.ts';
 import { dropFirstResponse, expect, test } from './sandbox.ts';
 
-// A browser's clock that a walk moves gives dates in the phone's own zone, also to what asks for UTC.
+// Playwright's simulated clock returns dates in the device's time zone even where the app uses UTC.
 test.use({ timezoneId: 'UTC' });
 
-/** Whose failures other rows or walks know. */
+/** Operations whose failures are tested in other rows or files. */
 const elsewhere = [
   'activateAccount',
   'blockTable',
@@ -23,13 +23,13 @@ const elsewhere = [
   'userToken',
 ];
 
-test('every operation of the contracts has its row here', () => {
+test('every operation of the contracts has a test case', () => {
   const operations = ['identity', 'park', 'reservation'].flatMap(service => {
     const schema = buildSchema(readFileSync(`contracts/${service}.graphql`, 'utf8'));
     const types = [schema.getQueryType(), schema.getMutationType()];
     return types.flatMap(type => Object.keys(type?.getFields() ?? {}));
   });
-  const asked = Object.values(visits).flatMap(({ questions }) => Object.keys(questions));
+  const asked = Object.values(visits).flatMap(({ queries }) => Object.keys(queries));
   const rows = [...Object.keys(changes), ...asked, ...elsewhere];
   expect(rows.sort()).toEqual(operations.sort());
 });
@@ -56,14 +56,14 @@ async function take(page: Page, steps: Step[]) {
   }
 }
 
-/** What stands on all pages, those below the one on top included. */
+/** Returns the texts of all screens, including those below the top one. */
 async function read(page: Page) {
   const pages = page.context().pages();
   const texts = await Promise.all(pages.map(each => each.locator('body').innerText()));
   return texts.join('\n').replace(/\u00a0/g, ' ');
 }
 
-/** What the guest has filled in and chosen. */
+/** Returns the values of all visible form fields. */
 const readForm = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLInputElement>('input, textarea, select, [aria-checked]')]
@@ -71,12 +71,12 @@ const readForm = (page: Page) =>
       .map(field => field.value ?? field.ariaChecked),
   );
 
-/** The requests of a change as they leave the app, also those that never arrive. */
+/** Returns a list of the mutation's requests, including those that never arrive. */
 function follow(page: Page, operation: string) {
   const sent: string[] = [];
   page.on('request', request => {
     const body = request.postData() ?? '';
-    // Of a table each try has a number of its own, and the key may get ready meanwhile.
+    // Removes values that differ between attempts, such as the id of a table's reservation.
     const others = /"(device_id|activeKey|hasMobileKey)":("[^"]*"|\w+)/g;
     if (body.includes(`${operation}(`)) sent.push(body.replace(others, ''));
   });
@@ -84,7 +84,7 @@ function follow(page: Page, operation: string) {
 }
 
 for (const [operation, change] of Object.entries<Change>(changes)) {
-  test(`${operation} that fails is told, loses nothing and can be sent again`, async ({
+  test(`${operation} shows an error when it fails, keeps the form and can be sent again`, async ({
     page,
     app,
     brand,
@@ -98,7 +98,7 @@ for (const [operation, change] of Object.entries<Change>(changes)) {
     await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });
     await page.goto(app);
     if (route) {
-      // The forms know by then whose they are.
+      // Opens the screen only when the guest's name is loaded, because the forms use it.
       await createGuestActions(page).openTab('profile');
       await expect(page.getByText(/^Hi /)).toBeVisible();
       await open(...route);
@@ -114,7 +114,7 @@ for (const [operation, change] of Object.entries<Change>(changes)) {
     const fail = async (words: string) => {
       await take(page, send);
       await expect(page.getByText(words).and(inReach(page)).first()).toBeVisible();
-      // Some forms say it themselves.
+      // Some forms show the error without a popup.
       if (await notice.isVisible()) await notice.click();
       await expect.poll(() => readForm(page)).toEqual(form);
       expect(await read(page)).not.toContain(done);
@@ -136,7 +136,12 @@ for (const [operation, change] of Object.entries<Change>(changes)) {
   });
 }
 
-test('an account that is made without a code is told', async ({ page, app, brand, sandbox }) => {
+test('a guest reads that the account is ready when no code is needed for it', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
   const { steps, send } = changes.createAccount;
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
   await page.goto(app);
@@ -148,20 +153,20 @@ test('an account that is made without a code is told', async ({ page, app, brand
   await expect(page.getByTestId('create-account')).toBeHidden();
 });
 
-for (const [kind, { guest, state, questions }] of Object.entries(visits)) {
-  test(`no page ${kind} takes a failure for nothing, nor keeps it once the service is back`, async ({
+for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
+  test(`every screen ${kind} shows when a query fails, and reloads when the service is back`, async ({
     page,
     app,
     brand,
     sandbox,
   }) => {
     if (state) await sandbox.state(state);
-    // He has the key.
+    // Ben has accepted the shared key.
     const data = [{ id: 'g-1', firstName: 'Ben', middleName: 'de', lastName: 'Vries' }];
     await sandbox.next({ operation: 'bookingGuests', times: 99, data });
     const open = await exposeNavigation(page);
     await storeGuest(page, brand, await getToken(page, guest && guests[guest]));
-    const rows = Object.entries(questions);
+    const rows = Object.entries(queries);
     const broken = new Set(rows.filter(([, { isNew }]) => !isNew).map(([operation]) => operation));
     const refused: string[] = [];
     await page.route(/graphql/, route => {
@@ -178,7 +183,8 @@ for (const [kind, { guest, state, questions }] of Object.entries(visits)) {
       broken.add(operation);
       await open(...route);
       await take(page, steps);
-      // It is given up once nobody asks any more: the tries are up to two seconds apart.
+      // The app has given up when no request is sent for 2.5 seconds, because retries are at most
+      // two seconds apart.
       const tries = () => refused.filter(each => each === operation).length;
       await expect(async () => {
         const before = tries();
@@ -188,12 +194,12 @@ for (const [kind, { guest, state, questions }] of Object.entries(visits)) {
       const find = (what: string | RegExp) =>
         page.getByTestId(what).or(page.getByText(what)).and(inReach(page)).first();
       const again = find('load-again');
-      // Ten seconds later it is asked for anew, and the page looks as before.
+      // Checked within three seconds, because the app refetches after ten seconds.
       const shown = otherwise ? find(otherwise) : again;
       await expect(shown, operation).toBeVisible({ timeout: 3000 });
       if (answer) expect(await find(answer).isVisible(), operation).toBe(false);
       broken.delete(operation);
-      // It comes by itself with the connection.
+      // The app refetches automatically when the phone is online again.
       await page.evaluate(() => {
         window.device.set({ online: false });
         window.device.set({ online: true });
@@ -205,7 +211,7 @@ for (const [kind, { guest, state, questions }] of Object.entries(visits)) {
   });
 }
 
-test('a key comes however many steps of its way fail before', async ({
+test('the digital key becomes active although several steps fail at first', async ({
   page,
   app,
   brand,
@@ -227,7 +233,7 @@ test('a key comes however many steps of its way fail before', async ({
   const status = page.getByRole('status', { includeHidden: true });
   await expect(status).toContainText('Key not active yet');
   await expect(async () => {
-    // The app tries again at once, unless it still waits for the last try.
+    // The app retries immediately, unless the last attempt is still running.
     await guest.comeBack();
     await expect(status).toContainText('Your key works here', { timeout: 1000 });
   }).toPass({ intervals: [100] });

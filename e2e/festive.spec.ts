@@ -2,7 +2,7 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-test('hearts fall over the tabs, and again when the phone is shaken', async ({
+test('hearts fall when the app starts on Valentine’s Day and when the phone is shaken', async ({
   page,
   app,
   brand,
@@ -13,7 +13,7 @@ test('hearts fall over the tabs, and again when the phone is shaken', async ({
   await page.goto(app);
   const hearts = page.getByTestId('valentine-rain').locator('svg');
   await expect(hearts).not.toHaveCount(0);
-  // They let touches through.
+  // The hearts don't block taps.
   await createGuestActions(page).openTab('park');
   await expect(hearts).toHaveCount(0, { timeout: 60_000 });
 
@@ -23,17 +23,18 @@ test('hearts fall over the tabs, and again when the phone is shaken', async ({
   expect(shakes.map(({ params }) => params?.festivity_name)).toEqual(['valentine']);
 });
 
-test('six eggs complete the hunt, and a shake begins another one', {
+test('the egg hunt ends with six eggs and restarts when the phone is shaken', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, app, brand, sandbox }) => {
   const [who, park] = brand === 'orlimont' ? [guests.finn, 'ORX'] : [guests.anna, 'PKA'];
   await storeGuest(page, brand, await getToken(page, who));
   await sandbox.state({ parks: { [park]: { festivities: { easter: true } } } });
-  // Lucky enough for an egg at every place.
+  // Random numbers below 0.25 place an egg everywhere.
   await page.addInitScript(() => {
     const random = Math.random;
     Math.random = () => random() / 4;
-    // Each find has its word for two seconds: a busy machine looks too late, but the page hears it.
+    // Collects the text shown for each egg. The texts disappear after two seconds, so that a busy
+    // computer can miss them.
     const said = new Set();
     new MutationObserver(() => {
       for (const { textContent } of document.querySelectorAll('[aria-live=polite]')) {
@@ -56,18 +57,18 @@ test('six eggs complete the hunt, and a shake begins another one', {
         (['start', 'park', 'profile'] as const)[index / 2] ?? 'start',
       );
     }
-    // An egg goes with its place, if that is drawn anew while it is tapped. A busy phone reports a find so late that the
-    // next one may be tapped too.
+    // An egg can disappear when its screen re-renders during the tap. The next egg is tapped only
+    // after the last one was reported.
     await expect(async () => {
       if ((await found()) <= index) await eggs.first().click({ timeout: 5000 });
       await expect.poll(found, { timeout: 10_000 }).toBeGreaterThan(index);
     }).toPass({ timeout: 60_000 });
     await expect(page.getByText(word)).toBeHidden();
   }
-  // The first one's code may come too late for its word.
+  // The text of the first egg can be missing, because its module may load too late.
   for (const word of words.slice(1)) await expect.poll(said).toContain(word);
   await expect(page.getByRole('heading', { name: 'Happy Easter' })).toBeVisible();
-  // Whichever way the guest leaves.
+  // The back button closes the screen, too.
   await page.evaluate(() => window.device.back());
   await expect(page.getByTestId('profile-tab')).toBeVisible();
   await expect(page.getByTestId('egg')).toHaveCount(0);
@@ -80,7 +81,7 @@ test('six eggs complete the hunt, and a shake begins another one', {
     .map(({ params }) => params?.egg_count);
   expect(counts).toEqual([1, 2, 3, 4, 5, 6, 0]);
 
-  // Who wants none of it has none of it, until they want it again.
+  // Switching off the decorations removes the eggs. Switching them on shows them again.
   await page.getByTestId('appearance-selector').click();
   const wanted = page.getByRole('dialog').getByRole('checkbox');
   await wanted.click();
@@ -89,8 +90,13 @@ test('six eggs complete the hunt, and a shake begins another one', {
   await expect(page.getByTestId('egg')).not.toHaveCount(0);
 });
 
-test('after Christmas the app looks as the guest had it', async ({ page, app, brand, sandbox }) => {
-  // Not as the phone has it.
+test('the app returns to the guest’s own appearance after Christmas', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
+  // The device uses dark mode, the guest has chosen light mode.
   await page.emulateMedia({ colorScheme: 'dark' });
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', appearance_mode: 'light' });
   const label = page.getByTestId('park-tab').getByText('Park');

@@ -9,13 +9,13 @@ import { test } from './screenText.ts';
 
 const parkCode = 'PKB';
 
-/** Pages from which ways lead out of the app. */
+/** Screens with links to other apps or websites. */
 const ways = [
   ...['reception', 'facilities', 'trip', 'event', 'restaurants', 'programme'],
   ...['extras', 'extra', 'guide'],
 ];
 
-/** Compares where the page's links lead, to other apps as well, with what stands in e2e/screenText/. */
+/** Compares the URLs of all links on the screen with the stored ones in `e2e/screenText/`. */
 async function leads(page: Page, name: string) {
   await page.evaluate(() => {
     const opened: string[] = [];
@@ -37,7 +37,7 @@ async function fillIn(page: Page, fields: Record<string, string>) {
   }
 }
 
-test('a stay of which all is told', async ({ page, sandbox, start }) => {
+test('all details of a booking are shown', async ({ page, sandbox, start }) => {
   await sandbox.state({ ...richPark, ...richStay });
   const bookingReference = '41250043';
   const told = { [`${bookingReference}_checkAccommodationShown`]: 'true' };
@@ -83,7 +83,7 @@ test('a stay of which all is told', async ({ page, sandbox, start }) => {
   }
 });
 
-test('a friend has shared a pitch that was chosen', async ({ sandbox, start }) => {
+test('a shared booking shows the pitch that the booker has chosen', async ({ sandbox, start }) => {
   await sandbox.state({ ...richPark, ...richStay });
   const { arrivalDate, departureDate } = richStay.bookings['41250044'];
   const pitch = { bookingReference: '41250044', arrivalDate, departureDate };
@@ -92,7 +92,7 @@ test('a friend has shared a pitch that was chosen', async ({ sandbox, start }) =
   await guest.reads('rich-shared');
 });
 
-test('a stay of which little is told', async ({ sandbox, start }) => {
+test('a booking with few details has no empty rows', async ({ sandbox, start }) => {
   const bookingReference = '41250041';
   const nobody = { gender: 0, firstName: null, lastName: null };
   await sandbox.state({
@@ -127,7 +127,11 @@ const worlds = [
   ['poor', 'da-DK', poorPark, poorAnswers],
 ] as const;
 for (const [world, culture, state, answers] of worlds) {
-  test(`a ${world} park`, async ({ page, sandbox, start }) => {
+  test(`all screens of a park with ${world === 'rich' ? 'all' : 'few'} details`, async ({
+    page,
+    sandbox,
+    start,
+  }) => {
     await sandbox.state(state);
     for (const [operation, data] of Object.entries(answers)) {
       await sandbox.next({ operation, data, times: 99 });
@@ -177,7 +181,11 @@ for (const [world, culture, state, answers] of worlds) {
   });
 }
 
-test('a guest signs up, and books, where more is asked for', async ({ page, sandbox, start }) => {
+test('the sign-up and reservation forms show optional questions', async ({
+  page,
+  sandbox,
+  start,
+}) => {
   await sandbox.state(richPark);
   for (const [operation, data] of Object.entries(richAnswers)) {
     await sandbox.next({ operation, data, times: 99 });

@@ -2,7 +2,7 @@ import { heidehof } from '../sandbox/samples/parks/heidehof.ts';
 import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { expect, test } from './sandbox.ts';
 
-test('a guest finds a restaurant and reads what it serves', { tag: ['@tablet'] }, async ({
+test('a guest opens a restaurant and reads its menu', { tag: ['@tablet'] }, async ({
   page,
   brand,
   app,
@@ -12,7 +12,7 @@ test('a guest finds a restaurant and reads what it serves', { tag: ['@tablet'] }
   const hours = facilities.find(({ id }) => id === 'F3')?.openingHours ?? [];
   for (const later of hours.filter(({ date }) => date !== hours[0]?.date))
     later.endTime = '20:00:00';
-  // Another park that the guest has looked at plays no part, nor does its money.
+  // The selected park must not be used, nor its currency.
   await sandbox.state({ parks: { PKA: { facilities }, PKB: { address: { country: 'DK' } } } });
   await storeGuest(page, brand, await getToken(page));
   await store(page, brand, { selectedPark: 'PKB' });
@@ -30,7 +30,7 @@ test('a guest finds a restaurant and reads what it serves', { tag: ['@tablet'] }
   await expect(page.getByTestId('food-menu').first()).toBeVisible();
 });
 
-test('a menu whose pages are titled alike shows them all', async ({
+test('a menu shows all its categories, even when two have the same name', async ({
   page,
   brand,
   app,

@@ -3,16 +3,16 @@ import { expect, test } from './sandbox.ts';
 
 const themes = ['TVK - Light', 'TVK - Dark', 'TVK - Dark Christmas', 'ORX - Light', 'ORX - Dark'];
 
-test('every component draws in every theme', { tag: '@tablet' }, async ({ page, app }) => {
+test('every component renders in every theme', { tag: '@tablet' }, async ({ page, app }) => {
   test.slow();
   const errors: string[] = [];
   page.on('console', message => {
-    // A picture that can't be had is one of the samples.
+    // One sample shows an image that can't be loaded.
     const isSample = message.text().startsWith('Failed to load resource');
     if (message.type() === 'error' && !isSample) errors.push(`${page.url()}: ${message.text()}`);
   });
 
-  /** Changes the theme of the running page, as a guest may. */
+  /** Opens a gallery page and switches through all themes. */
   const showInEveryTheme = async (address: string) => {
     await page.goto(address);
     for (const theme of themes) {
@@ -38,11 +38,17 @@ test('every component draws in every theme', { tag: '@tablet' }, async ({ page, 
   expect(errors).toEqual([]);
 });
 
-test('a sheet follows the hand, and closes once it is pulled far enough', async ({ page, app }) => {
+test('a bottom sheet moves with the finger and closes when it is dragged far enough', async ({
+  page,
+  app,
+}) => {
   await page.goto(`${app}?gallery=sheets`);
   const sheet = page.getByRole('dialog');
   const place = async () => (await sheet.boundingBox()) ?? { y: 0, height: 0 };
-  /** Pulls the sheet down by a part of its height, and tells how far it came along. */
+  /**
+   * Drags the bottom sheet down by a part of its height. Returns how far it has moved, as a part of
+   * its height.
+   */
   const pull = async (part: number) => {
     const { y, height } = await place();
     await page.mouse.move(100, y + 30);
@@ -66,25 +72,25 @@ test('a sheet follows the hand, and closes once it is pulled far enough', async 
   await expect(sheet).toBeHidden();
 });
 
-test('a text too long for its line shows its end also where nothing may move', async ({
-  page,
-  app,
-}) => {
+test('a long text scrolls to its end, even with reduced motion', async ({ page, app }) => {
   await page.goto(`${app}?gallery=text`);
   await expect(page.getByRole('main')).toBeVisible();
   const leftOf = async (text: string) =>
     (await page.getByText(text, { exact: true }).boundingBox())?.x ?? 0;
-  /** How far it stands to the left of the short text above it. */
+  /** Returns how far the long text has scrolled to the left. */
   const moved = async () =>
     (await leftOf('Swimming pool')) - (await leftOf('Swimming pool with a slide of forty metres'));
   await expect.poll(moved).toBeGreaterThan(20);
   await expect.poll(moved).toBe(0);
 });
 
-test.describe('with motion', () => {
+test.describe('with animations', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  test('a sheet that is grabbed on its way out leaves no shade behind', async ({ page, app }) => {
+  test('grabbing a closing bottom sheet doesn’t leave the backdrop behind', async ({
+    page,
+    app,
+  }) => {
     await page.goto(`${app}?gallery=sheets`);
     const sheet = page.getByRole('dialog');
     await page.getByRole('button', { name: 'As high as its content' }).click();

@@ -1,8 +1,8 @@
 import { startSandbox } from '../sandbox/server.ts';
 
 /**
- * One sandbox serves all tests; each has a world of its own there. Who develops gives the address of
- * `npm run dev`, which shows one brand: the other's walks are skipped.
+ * Starts one sandbox for all tests. With `APP_ADDRESS`, the tests use a running `npm run dev`
+ * instead, and skip the brand that it doesn't show.
  */
 export default async function start() {
   const { APP_ADDRESS } = process.env;

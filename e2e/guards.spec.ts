@@ -7,7 +7,7 @@ const blocked = (page: Page) => page.getByText('Oops,');
 const deprecated = (page: Page) => page.getByText('it’s time to update the app');
 const entries = { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' };
 
-test('the app stops while there are no parks, and goes on when they are back', {
+test('the app is blocked while the parks can’t be loaded, and continues afterwards', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, app, brand, sandbox }) => {
   await page.clock.install();
@@ -16,7 +16,10 @@ test('the app stops while there are no parks, and goes on when they are back', {
   await sandbox.next({ operation: 'parks', times: 99, status: 500 });
   await page.goto(app);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
-  /** The parks are asked for three times, eight seconds apart. */
+  /**
+   * Advances the clock by eight seconds at a time, because the app requests the parks three times
+   * at this interval.
+   */
   const wait = (isBlocked: boolean) =>
     expect(async () => {
       await page.clock.fastForward(8000);
@@ -25,7 +28,7 @@ test('the app stops while there are no parks, and goes on when they are back', {
   await wait(true);
   const reception = page.getByRole('button', { name: 'Call reception' });
   expect(await getOpenedUrl(page, reception)).toMatch(/^tel:\+\d+$/);
-  // Nobody stands before a closed door for that.
+  // The digital key must stay available.
   await page.getByRole('button', { name: 'You can still use your digital key.' }).click();
   await expect(page.getByRole('status')).toBeVisible();
   await page.evaluate(() => window.device.back());
@@ -38,7 +41,7 @@ test('the app stops while there are no parks, and goes on when they are back', {
   await expect(page.getByTestId('profile-tab')).toBeVisible();
 });
 
-test('a build that is too old goes no further, whatever else is wrong', async ({
+test('an outdated version is blocked, even when there are other problems', async ({
   page,
   app,
   brand,
@@ -53,7 +56,7 @@ test('a build that is too old goes no further, whatever else is wrong', async ({
   await sandbox.next({ operation: 'parks', times: 9, data: [] });
   await page.goto(app);
   await expect(deprecated(page)).toBeVisible();
-  // Nor does the sheet for the account that waits for its code stay above it.
+  // The bottom sheet for a new account must not cover this screen either.
   const toStore = page.getByRole('button', { name: 'Open the App Store' });
   expect(await getOpenedUrl(page, toStore)).toContain('//apps.apple.com/');
   await page.evaluate(() => window.device.back());
@@ -61,7 +64,7 @@ test('a build that is too old goes no further, whatever else is wrong', async ({
   await expect(blocked(page)).toBeHidden();
 });
 
-test('a build that is too old to sign in with says so, and shows the park all the same', async ({
+test('a version that is too old for signing in still shows the park', async ({
   page,
   app,
   brand,
@@ -74,7 +77,7 @@ test('a build that is too old to sign in with says so, and shows the park all th
       store_version: '9.0.0',
     },
   });
-  // The operator's values come a moment after the first view.
+  // The remote configuration arrives a moment after the first screen.
   const values = page.waitForResponse(/sandbox\/config/);
   await page.goto(app);
   await createGuestActions(page).openTab('profile');

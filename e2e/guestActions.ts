@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Sandbox } from './sandbox.ts';
 
-/** The sandbox's guests that the walks speak of. */
+/** Guests of the sandbox that the tests use. */
 export const guests = {
   anna: { email: 'anna@example.org', password: 'Pa"ss\\w0rd1' },
   bob: { email: 'bob@example.org', password: 'welcome-Bob1' },
@@ -21,14 +21,14 @@ export const guests = {
 
 declare global {
   interface Window {
-    /** The app's screens, by the names of their routes. */
+    /** Navigates to a screen by its route name. */
     screens: { navigate(name: string, params: object): void };
   }
 }
 
 /**
- * For screens to which no other leads: takes the routes that React Navigation offers to its tools. To be called
- * before the app starts.
+ * Gives access to screens that no other screen leads to. Uses the navigation object that React
+ * Navigation provides for its developer tools. Call it before the app starts.
  */
 export async function exposeNavigation(page: Page) {
   await page.addInitScript(() => {
@@ -47,9 +47,9 @@ export async function exposeNavigation(page: Page) {
 type Guest = (typeof guests)[keyof typeof guests];
 type Tab = 'start' | 'park' | 'key' | 'bookings' | 'profile';
 
-/** What a guest does with the app, in the app's own steps. */
+/** Returns actions of a guest in the app. */
 export const createGuestActions = (page: Page) => ({
-  /** From the first start to the tabs, without signing in. */
+  /** Skips the sign-in during the first start, and opens the tabs. */
   async leaveOnboarding() {
     await page.getByText('Skip', { exact: true }).click();
     await expect(page.getByTestId('login')).toBeVisible();
@@ -59,7 +59,7 @@ export const createGuestActions = (page: Page) => ({
     await page.getByTestId('close-onboarding').click();
   },
 
-  /** The same, but the guest takes the offer to sign in. What that is good for leads on by itself. */
+  /** Signs in during the first start, and opens the tabs. */
   async signInAtFirstStart(guest: Guest) {
     await page.getByText('Skip', { exact: true }).click();
     await page.getByTestId('login').click();
@@ -70,7 +70,7 @@ export const createGuestActions = (page: Page) => ({
     await page.getByTestId('close-onboarding').click();
   },
 
-  /** From another app, or from the locked phone. */
+  /** Sends the app to the background and back. */
   comeBack: () =>
     page.evaluate(() => {
       window.device.leave();
@@ -79,49 +79,54 @@ export const createGuestActions = (page: Page) => ({
 
   openTab: (tab: Tab) => page.getByTestId(`${tab}-tab`).click(),
 
-  /** What guests only see in particular situations, in the debug menu. */
+  /** Opens the list of rarely shown screens in the debug menu. */
   async openHiddenPages() {
     await this.openTab('profile');
     const version = page.getByTestId('version-number').getByText(/^v\./);
     const menu = page.getByTestId('debug-menu');
-    // A press is lost when the list moves under it while the page still fills.
+    // Repeats the taps, because one is lost when the list moves during loading.
     while (!(await menu.isVisible())) await version.click();
     await menu.click();
     await page.getByTestId('debug-hidden').click();
   },
 
-  /** In the sign-in sheet, which is open. */
+  /** Fills in and submits the open sign-in form. */
   async fillIn({ email, password }: Guest) {
     await page.getByTestId('email').fill(email);
     await page.getByTestId('password').fill(password);
     await page.getByTestId('login-button').click();
   },
 
-  /** That a guest gets with the first booking. */
+  /** Closes the welcome screen for a new booking. */
   async leaveWelcome() {
     await page.getByTestId('next-page').click();
     await page.getByTestId('close-new-booking').click();
-    // It shows the booking's card, as the list behind it does.
+    // Waits until it is closed, because it shows the same card as the list behind it.
     await expect(page.getByTestId('close-new-booking')).toBeHidden();
   },
 
-  /** Through the Bookings tab, until the welcome. */
+  /** Signs in from the Bookings tab, up to the welcome screen. */
   async signIn(guest: Guest) {
     await this.openTab('bookings');
-    // By its role: the other tabs lie behind this one, out of reach but not out of the page.
+    // The role excludes the buttons of the hidden tabs.
     await page.getByRole('button', { name: 'Log in', exact: true }).click();
     await this.fillIn(guest);
-    // The steps are paced.
+    // The app shows each step of the sign-in for a moment.
     await expect(page.getByTestId('login-complete')).toBeVisible({ timeout: 30_000 });
     await page.getByTestId('close').click();
   },
 });
 
-/** What has just come takes no touches for a moment. A click waits for that by itself, a finger does not. */
+/**
+ * Waits until a new screen accepts taps. Playwright's `click` waits for this itself,
+ * `touchscreen.tap` doesn't.
+ */
 export const waitUntilTappable = (page: Page) =>
   expect(page.getByTestId('second-tap')).toHaveCount(0);
 
-/** Where a button leads outside the app: a browser can neither call nor write to anybody. */
+/**
+ * Returns the URL that a button opens. The browser can't open phone numbers and email addresses.
+ */
 export async function getOpenedUrl(page: Page, button: Locator) {
   const opening = await page.evaluateHandle(() => ({
     address: new Promise<string>(resolve => {
@@ -135,7 +140,7 @@ export async function getOpenedUrl(page: Page, button: Locator) {
   return opening.evaluate(({ address }) => address);
 }
 
-/** A finger's quick stroke, from a point by so many points aside and down. */
+/** Swipes quickly from a point. `by` is the distance to the right and down, in points. */
 export async function swipeBy(page: Page, from: { x: number; y: number }, by: [number, number]) {
   await waitUntilTappable(page);
   const session = await page.context().newCDPSession(page);
@@ -145,7 +150,7 @@ export async function swipeBy(page: Page, from: { x: number; y: number }, by: [n
     const x = from.x + (by[0] * move) / moves;
     const y = from.y + (by[1] * move) / moves;
     const touchPoints = type === 'touchEnd' ? [] : [{ x, y }];
-    // A hand is as quick on a busy machine.
+    // Sets the timestamps, so that a busy computer doesn't make the swipe slower.
     const timestamp = start + move / 60;
     return session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp });
   };
@@ -155,7 +160,7 @@ export async function swipeBy(page: Page, from: { x: number; y: number }, by: [n
   await session.detach();
 }
 
-/** Quickly, at a point of an element in parts of its width. */
+/** Double-taps the element. `part` is the horizontal position, from 0 (left) to 1 (right). */
 export async function tapTwice(page: Page, element: Locator, part: number) {
   await element.click({ trial: true });
   const box = await element.boundingBox();
@@ -164,7 +169,10 @@ export async function tapTwice(page: Page, element: Locator, part: number) {
   for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(x, y);
 }
 
-/** Stops the page's clock over a button and taps there: the guest is quick, however slow the computer. */
+/**
+ * Stops the clock with the finger above a button. Returns a function that taps there, so that the
+ * test controls the time between taps.
+ */
 export async function prepareInstantTap(page: Page, button: Locator) {
   await button.click({ trial: true });
   const { x, y } = (await button.boundingBox()) ?? { x: 0, y: 0 };
@@ -172,7 +180,7 @@ export async function prepareInstantTap(page: Page, button: Locator) {
   return () => page.touchscreen.tap(x + 150, y + 20);
 }
 
-/** Finn leaves tomorrow: in the evening there would be nothing left for him to book. */
+/** Lets Finn stay two days longer. On his last evening, nothing could be booked any more. */
 export const letFinnStay = (sandbox: Sandbox) =>
   sandbox.state({
     bookings: { '41250021': { departureDate: Math.floor(Date.now() / 1000) + 3 * 24 * 3600 } },

@@ -2,12 +2,12 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, getOpenedUrl, guests, swipeBy } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-test('a guest finds the reception, and answers without asking there', {
+test('a guest finds the reception and the answers to common questions', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, app, brand, sandbox }) => {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
-  // Another park that the guest has looked at plays no part.
+  // Another park was selected before. It must not be used.
   await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(app);
   await createGuestActions(page).openTab('bookings');
@@ -38,7 +38,7 @@ test('a guest finds the reception, and answers without asking there', {
   await expect(contact).toBeHidden();
 });
 
-test('a guest leafs through the tips for the stay, and finds them read afterwards', {
+test('a guest reads the tips, which are marked as read afterwards', {
   tag: ['@orlimont'],
 }, async ({ page, app, brand, sandbox }) => {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
@@ -73,12 +73,7 @@ test('a guest leafs through the tips for the stay, and finds them read afterward
   await expect.poll(opened).toEqual(['unread', 'read']);
 });
 
-test('a thumb leafs through the tips along its arc, and back', async ({
-  page,
-  app,
-  brand,
-  sandbox,
-}) => {
+test('a diagonal swipe changes the tip', async ({ page, app, brand, sandbox }) => {
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);
   await page.getByTestId('guide-thumbnail').filter({ hasText: 'Around' }).click();
@@ -91,7 +86,7 @@ test('a thumb leafs through the tips along its arc, and back', async ({
   await shows('Rent a bicycle');
   await swipeBy(page, thumb, [-200, 90]);
   await shows('Check off your tasks');
-  // Mostly up, which leafs nowhere.
+  // A mostly vertical swipe must not change the slide.
   await swipeBy(page, thumb, [-90, -200]);
   await swipeBy(page, thumb, [-200, -90]);
   await shows('Drive up to the barrier');
@@ -102,13 +97,13 @@ test('a thumb leafs through the tips along its arc, and back', async ({
   expect(begun.map(({ params }) => params?.origin)).toEqual(['start', 'swipe']);
 });
 
-test('a tip that was drawn back while it turned in can still be reached', async ({
+test('a tip is still reachable after a swipe that was reversed', async ({
   page,
   app,
   brand,
   sandbox,
 }) => {
-  // The tip for the second evening has one slide.
+  // The guide for the second evening has only one slide.
   const arrivalDate = Math.floor(Date.now() / 1000) - 2 * 24 * 3600;
   await sandbox.state({ bookings: { '41250001': { arrivalDate } } });
   await page.emulateMedia({ reducedMotion: 'no-preference' });
@@ -119,7 +114,7 @@ test('a tip that was drawn back while it turned in can still be reached', async 
   const tip = page.getByRole('heading', { name: 'Take a blanket' }).and(inSight);
   await expect(tip).toBeInViewport({ ratio: 1 });
 
-  // Only so does the finger come at the same moment on every machine.
+  // The simulated clock makes the finger land at the same moment on each computer.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 5000);
   const session = await page.context().newCDPSession(page);
@@ -144,7 +139,7 @@ test('a tip that was drawn back while it turned in can still be reached', async 
   await expect(tip).toBeHidden();
 });
 
-test('the keyboard passes over the tips and lists that lie beside the open one', async ({
+test('the keyboard focus skips the tips and lists beside the visible one', async ({
   page,
   app,
   brand,
@@ -159,7 +154,7 @@ test('the keyboard passes over the tips and lists that lie beside the open one',
   await expect(tip).toBeInViewport({ ratio: 1 });
   await passOn(4);
   await expect(tip).toBeInViewport({ ratio: 1 });
-  // From guide to guide the focus stays on the button.
+  // The button keeps the focus when it opens the next guide.
   const next = page.getByTestId('guide-next-button').and(page.locator(':not([inert] *)'));
   await next.focus();
   for (const title of ['Rent a bicycle', 'Check off your tasks', 'Drive up to the barrier']) {
@@ -182,7 +177,7 @@ test('the keyboard passes over the tips and lists that lie beside the open one',
   await expect(toRegion).toBeFocused();
 });
 
-test('a tip leads to a telephone number, to a letter and to another app', {
+test('a tip can link to a phone number, an email address and another app', {
   tag: ['@orlimont'],
 }, async ({ page, app, brand, sandbox }) => {
   const addresses = ['tel:+31201234567', 'mailto:info@example.org', 'bikes://rent?days=2'];

@@ -11,7 +11,7 @@ const allDone = {
 };
 
 const door = (page: Page) => {
-  // The phone looks for a door a moment after the screen says so.
+  // The phone starts looking for a door a moment after the text appears.
   const meet = async (answer: 'hold' | 'refuse' | 'wrongKey') => {
     await expect.poll(() => page.evaluate(() => window.device.lock.state().trying)).toBe(true);
     await page.evaluate(name => window.device.lock[name](), answer);
@@ -23,10 +23,10 @@ const door = (page: Page) => {
   };
 };
 
-/** What the key's page says, also behind the popup that asks a guest who has come in to look around. */
+/** Returns the status on the Key tab, even when a popup covers it. */
 const statusOf = (page: Page) => page.getByRole('status', { includeHidden: true });
 
-/** The key tab of a guest who signed in before. */
+/** Opens the Key tab of a signed-in guest. */
 async function openKey(page: Page, brand: string, guest = guests.anna) {
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
@@ -36,7 +36,7 @@ async function openKey(page: Page, brand: string, guest = guests.anna) {
 const eventsOf = (log: LogEntry[], ...names: string[]) =>
   log.filter(({ name }) => name && names.includes(name)).map(({ name }) => name);
 
-test('the phone opens the door, and the first one checks the guest in', {
+test('the digital key opens the door, and the first opening checks the guest in', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand, sandbox }) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
@@ -52,14 +52,14 @@ test('the phone opens the door, and the first one checks the guest in', {
   await expect(status).toContainText('There you go!');
   if (brand !== 'tovema') return;
 
-  // Without a connection nobody could be told of the arrival.
+  // The check-in is sent when the phone is online again.
   await page.evaluate(() => window.device.set({ online: true }));
   await expect
     .poll(async () => eventsOf(await sandbox.log(), 'checkin_complete', 'checkin_error'))
     .toEqual(['checkin_complete']);
 });
 
-test('without a connection the key of the last run opens its door', async ({
+test('the stored digital key opens the door when the phone is offline', async ({
   page,
   brand,
   sandbox,
@@ -77,16 +77,16 @@ test('without a connection the key of the last run opens its door', async ({
   });
   await page.reload();
   await createGuestActions(page).openTab('key');
-  // The app says what it misses. That is no reason to stand before a closed door.
+  // The message about the missing connection must not prevent opening the door.
   await expect(page.getByRole('dialog')).toBeVisible();
   await door(page).opens();
   const status = statusOf(page);
   await expect(status).toContainText('There you go!');
 });
 
-test('the key has its tab from the start, as in the last run', async ({ page, brand, sandbox }) => {
+test('the Key tab appears immediately after a restart', async ({ page, brand, sandbox }) => {
   await openKey(page, brand);
-  // Whatever else was known of the booking is too old by now.
+  // Removes the saved responses. Only the Key tab's own entry is left.
   await page.addInitScript(() => {
     const saved = Object.keys(localStorage).find(name => name.includes('QUERY'));
     if (saved) localStorage.removeItem(saved);
@@ -97,7 +97,11 @@ test('the key has its tab from the start, as in the last run', async ({ page, br
   await expect(statusOf(page)).toContainText('Just a moment');
 });
 
-test('a key that the lock can’t read is fetched anew', async ({ page, brand, sandbox }) => {
+test('a digital key that the lock can’t read is replaced once', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
   const status = statusOf(page);
@@ -106,14 +110,14 @@ test('a key that the lock can’t read is fetched anew', async ({ page, brand, s
   await door(page).saysWrongKey();
   await expect(status).toContainText('Getting your key ready');
   await expect(status).toContainText('Your key works here');
-  // Another new one would be no better: the guest reads that the door stays closed.
+  // A second wrong key isn't replaced again. The guest reads that the door didn't open.
   await door(page).saysWrongKey();
   await expect(status).toContainText('The door didn’t open');
   await door(page).opens();
   await expect(status).toContainText('There you go!');
 });
 
-test('a new key comes by itself, though the locks’ sign-in has ended', async ({
+test('a digital key is replaced automatically although the session at the lock provider has expired', async ({
   page,
   brand,
   sandbox,
@@ -130,7 +134,7 @@ test('a new key comes by itself, though the locks’ sign-in has ended', async (
   await expect(statusOf(page)).toContainText('There you go!');
 });
 
-test('a guest whom the locks no longer know signs in again beside the key', async ({
+test('a guest can sign in again on the Key tab when the lock provider requires it', async ({
   page,
   brand,
   context,
@@ -148,7 +152,7 @@ test('a guest whom the locks no longer know signs in again beside the key', asyn
   await expect(statusOf(page)).toContainText('There you go!');
 });
 
-test('a key that couldn’t be fetched at first comes by itself', { tag: '@orlimont' }, async ({
+test('the digital key loads automatically after a failed attempt', { tag: '@orlimont' }, async ({
   page,
   brand,
   sandbox,
@@ -160,7 +164,7 @@ test('a key that couldn’t be fetched at first comes by itself', { tag: '@orlim
   await expect(statusOf(page)).toContainText('There you go!');
 });
 
-test('an own house and a shared one at once: each door gets its key', async ({
+test('the app tries both keys when the guest also has a shared one', async ({
   page,
   brand,
   sandbox,
@@ -176,7 +180,7 @@ test('an own house and a shared one at once: each door gets its key', async ({
         accommodationShouldLeaveDateTime: stay.departureDate,
         accommodationLeaveDateTime: stay.departureDate,
       },
-      // Carla's other house, which she leaves today: until the evening its key is the one that shows.
+      // Carla leaves the other accommodation today. Its key would be shown first until the evening.
       '41250012': { status: 'CANCELLED' },
     },
   });
@@ -202,13 +206,13 @@ test('an own house and a shared one at once: each door gets its key', async ({
   await expect(house).toContainText('Heidehof');
 });
 
-test('the help for a house is about its own lock, its code and its key', async ({
+test('the help for a key describes the lock, the access code and the sharing of its own accommodation', async ({
   page,
   app,
   brand,
   sandbox,
 }) => {
-  // Her houses of today have others.
+  // Carla's other accommodations have another lock.
   await sandbox.state({ bookings: { 41250015: { lockType: 'SaltoOne', pin: '4711' } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await page.goto(app);
@@ -226,23 +230,23 @@ test('the help for a house is about its own lock, its code and its key', async (
   await page.evaluate(() => window.device.back());
   await page.getByText('Can I share my key?').click();
   await page.getByRole('button', { name: 'Share your key' }).click();
-  // The house that was booked with it is shared from there, too.
+  // Both accommodations of the booking can be shared here.
   const houses = page.getByText(/^House number 4[12]/).filter({ visible: true });
   await expect(houses).toHaveText([/41/, /42/]);
 });
 
-test('a key whose stay is over promises nothing', async ({ page, brand, sandbox }) => {
+test('the Key tab offers nothing after the stay', async ({ page, brand, sandbox }) => {
   const now = Math.floor(Date.now() / 1000);
   const over = { departureDate: now, accommodationLeaveDateTime: now - 60, status: 'DEPARTED' };
   await sandbox.state({ bookings: { [annas]: { ...over, arrivalDate: now - 3 * 86_400 } } });
   await openKey(page, brand);
   await expect(statusOf(page)).toContainText('Your key no longer works');
-  // Neither by the contact that was never named, nor by the open pool.
+  // After the stay, the screen shows neither the missing emergency contact nor the facilities.
   await expect(page.getByTestId('ice')).toBeHidden();
   await expect(page.getByTestId('key-facilities')).toBeHidden();
 });
 
-test('the phone looks for a door only while the key shows and Bluetooth is on', async ({
+test('the phone looks for a door only while the Key tab is visible and Bluetooth is on', async ({
   page,
   brand,
   sandbox,
@@ -265,14 +269,14 @@ test('the phone looks for a door only while the key shows and Bluetooth is on', 
   await page.evaluate(() => window.device.set({ bluetooth: true }));
   await expect.poll(state, { timeout: 7000 }).toMatchObject(atDoors);
 
-  // In the shop the guest pays with the phone as it was left.
+  // In the background, the phone offers its payment cards again.
   await page.evaluate(() => window.device.leave());
   await expect.poll(state).toMatchObject({ listening: false, offersToPay: true });
   await page.evaluate(() => window.device.comeBack());
   await expect.poll(state).toMatchObject(atDoors);
 });
 
-test('a guest shares the key with somebody who never signs in', async ({
+test('a guest shares the key with a person who isn’t signed in', async ({
   page,
   app,
   brand,
@@ -280,7 +284,7 @@ test('a guest shares the key with somebody who never signs in', async ({
   context,
   sandbox,
 }) => {
-  // Two phones, one after the other.
+  // The test uses two phones, one after the other.
   test.slow();
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
@@ -302,7 +306,7 @@ test('a guest shares the key with somebody who never signs in', async ({
   const cookies = await context.cookies();
   await bensPhone.addCookies(cookies.filter(({ name }) => name === 'sandbox-world'));
   const other = await bensPhone.newPage();
-  // He stands in the rain, where the connection comes and goes.
+  // Ben's connection fails several times.
   await sandbox.next({ operation: 'lock-key', status: 500 });
   await other.goto(
     `${process.env.APP_ADDRESS}${app}?kind=dynamic&link=${encodeURIComponent(link)}`,
@@ -321,22 +325,22 @@ test('a guest shares the key with somebody who never signs in', async ({
   }
   await other.getByTestId('accept-key').click();
 
-  // The link is gone, but not what it has brought.
+  // The link is gone after a restart. The app has stored what it needs.
   await other.reload();
   await createGuestActions(other).openTab('key');
   await door(other).opens();
   await expect(statusOf(other)).toContainText('There you go!');
 
-  // Anna comes back to her app, and sees that he has it.
+  // Anna's app shows the new state when she comes back to it.
   await createGuestActions(page).comeBack();
   await expect(ben).toContainText('Activated');
-  // On her own phone the link has nothing to bring.
+  // Her own link has no effect on her own phone.
   await page.evaluate(url => window.device.openLink(url, 'dynamic'), link);
   await expect(page.getByText('This booking is already in your app.')).toBeVisible();
   await bensPhone.close();
 });
 
-test('the key lights up while the guest waits for the house', {
+test('the Key tab glows while the accommodation is being prepared', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {
   const [who, booking] =
@@ -344,7 +348,8 @@ test('the key lights up while the guest waits for the house', {
       ? ([guests.anna, '41250001'] as const)
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
-  // On the day of the arrival itself other doors may be open before.
+  // The accommodation is late by a day, because on the arrival day the key can open other doors
+  // before.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

@@ -9,7 +9,10 @@ async function start(page: Page, brand: string) {
   await expect(page.getByTestId('park')).toBeVisible();
 }
 
-test('Escape closes one thing at a time, and what opens has the focus', async ({ page, brand }) => {
+test('Escape closes one screen or popup at a time, and each new one gets the focus', async ({
+  page,
+  brand,
+}) => {
   await start(page, brand);
   await page.getByTestId('park').click();
   await page.getByText('Rowing boats').click();
@@ -22,7 +25,7 @@ test('Escape closes one thing at a time, and what opens has the focus', async ({
   const wheel = page.getByRole('slider', { name: 'Month' });
   await page.getByTestId('other-date').click();
   await expect(wheel).toBeVisible();
-  // The window takes no key while it still fades in.
+  // The popup ignores keys while it fades in, so the key is pressed again.
   await expect(async () => {
     await page.keyboard.press('Escape');
     await expect(wheel).toBeHidden({ timeout: 2000 });
@@ -40,9 +43,12 @@ test('Escape closes one thing at a time, and what opens has the focus', async ({
   await expect(title).toBeFocused();
 });
 
-test('on Start the keyboard reaches nothing below the tab bar', async ({ page, brand }) => {
+test('the keyboard focus on the Start tab never moves below the tab bar', async ({
+  page,
+  brand,
+}) => {
   await start(page, brand);
-  // Until the page is full, the way soon leads past the last tab and out of it.
+  // Before all rows are loaded, fewer presses would lead out of the page.
   await page.getByTestId('polaroid-item').first().waitFor();
   const bar = await page.getByTestId('start-tab').boundingBox();
   for (let press = 0; press < 14; press++) {

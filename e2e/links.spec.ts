@@ -3,7 +3,7 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 
-/** Links that come from outside are heard once the first view has been there for a moment. */
+/** Opens a link from outside the app. The app listens for links a moment after the first screen. */
 const open = (page: Page, url: string, kind: 'dynamic' | 'attribution') =>
   expect
     .poll(() =>
@@ -18,33 +18,35 @@ const checkins = (log: LogEntry[]) =>
     .filter(({ event, name }) => event === 'analytics' && name?.startsWith('checkin_'))
     .map(({ name, params }) => [name, params?.reason ?? params?.bookingReference]);
 
-test('the code of a pitch checks its guest in, and nobody else', async ({
+test('scanning the pitch’s QR code checks in its guest and nobody else', async ({
   page,
   app,
   brand,
   sandbox,
 }) => {
   const reference = '41250002';
-  /** A link is judged by what the app has loaded, and that is what it saves. */
+  /**
+   * Waits until the app has saved a response, because it checks the link against the loaded data.
+   */
   const hasLoaded = (answer: RegExp) =>
     expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toMatch(answer);
   await storeGuest(page, brand, await getToken(page, guests.bob));
   await page.goto(app);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
   await hasLoaded(/"accommodationReadyDateTime":\d/);
-  // The phone's camera reads the code, and starts the app with it.
+  // Starts the app with the link, as the phone's camera does.
   await page.goto(`${app}?kind=attribution&link=${encodeURIComponent(pitch('PKA-013'))}`);
   await expect(page.getByText('This isn’t your pitch')).toBeVisible();
   await understood(page).click();
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re early')).toBeVisible();
-  // Whoever leaves the word open and scans again reads it again.
+  // Scanning again shows the text again, even when it is still open.
   await open(page, pitch('PKA-012'), 'attribution');
   await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(3);
   await expect(page.getByText('You’re early')).toBeVisible();
 
   await sandbox.state({ bookings: { [reference]: { accommodationReadyDateTime: 1 } } });
-  // The booking is asked for again when the guest comes back to the app.
+  // The app refetches the booking when the guest comes back to it.
   await createGuestActions(page).comeBack();
   await hasLoaded(/"accommodationReadyDateTime":1[,}]/);
   await sandbox.next({ operation: 'checkinNow', data: { success: false, message: 'Not now' } });
@@ -52,7 +54,7 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(4);
   await page.getByTestId('launcher-banner').click();
   await expect(page.getByText('Are you at your pitch?')).toBeVisible();
-  // While the service takes its time nothing shows, and the guest scans again.
+  // The response is slow, so the guest scans the code twice.
   await sandbox.next({ operation: 'checkinNow', delay: 500, times: 2 });
   await open(page, pitch('PKA-012'), 'attribution');
   await open(page, pitch('PKA-012'), 'attribution');
@@ -60,7 +62,7 @@ test('the code of a pitch checks its guest in, and nobody else', async ({
   await expect(page.getByText('from the Heidehof team')).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByTestId('guide-thumbnail').first()).toBeInViewport();
-  // Start has nothing left to ask.
+  // The banner disappears after the check-in.
   await expect(page.getByTestId('launcher-banner')).toBeHidden();
   expect(checkins(await sandbox.log())).toEqual([
     ['checkin_error', 'incorrect-spot'],
@@ -78,7 +80,7 @@ for (const [row, isLeft] of [
   ['Check in now', false],
   ['Emergency contact', true],
 ] as const) {
-  test(`the code of a pitch ${isLeft ? 'leaves' : 'closes'} “${row}” on the booking’s page`, async ({
+  test(`scanning the pitch’s QR code ${isLeft ? 'keeps' : 'closes'} the bottom sheet “${row}”`, async ({
     page,
     app,
     brand,
@@ -100,7 +102,7 @@ for (const [row, isLeft] of [
   });
 }
 
-test('a scanned pitch that starts the app waits for the guest’s bookings', async ({
+test('a QR code that starts the app is handled after the guest’s bookings have loaded', async ({
   page,
   app,
   brand,
@@ -114,7 +116,7 @@ test('a scanned pitch that starts the app waits for the guest’s bookings', asy
   expect(checkins(await sandbox.log())).toEqual([['checkin_error', 'too-early']]);
 });
 
-test('a key-share link that can’t be read says what helps', async ({
+test('a broken link to a shared key explains what the guest can do', async ({
   page,
   app,
   brand,

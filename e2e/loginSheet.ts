@@ -3,7 +3,7 @@ import { store } from './deviceStorage.ts';
 import { createGuestActions } from './guestActions.ts';
 import { expect } from './sandbox.ts';
 
-/** The sheet in which a guest signs in, and what it turns into. */
+/** Returns the elements and actions of the sign-in form. */
 export const loginSheetOf = (page: Page) => ({
   ...createGuestActions(page),
   email: page.getByTestId('email'),
@@ -11,11 +11,14 @@ export const loginSheetOf = (page: Page) => ({
   remember: page.getByTestId('remember-me'),
   button: page.getByTestId('login-button'),
   retry: page.getByTestId('login-error-button'),
-  /** What happens while the guest waits. */
+  /** Text that describes the current step of the sign-in. */
   step: page.getByTestId('login-datafetching-text'),
   welcome: page.getByTestId('login-complete-text'),
 
-  /** Each step shows for a moment only: what it said, and whether the sheet could be closed at its end. */
+  /**
+   * Records the text of each step, and whether the sheet could be closed then. The steps are
+   * visible only for a moment.
+   */
   async followSteps() {
     await page.evaluate(() => {
       const shown: { words: string; closeable: boolean }[] = [];
@@ -35,7 +38,7 @@ export const loginSheetOf = (page: Page) => ({
       );
   },
 
-  /** The identity provider's page comes a moment after the form. */
+  /** Waits for the hidden page of the identity provider, which loads after the form. */
   waitForPage: () =>
     page.waitForFunction(() =>
       [...document.querySelectorAll('iframe')].some(
@@ -44,7 +47,7 @@ export const loginSheetOf = (page: Page) => ({
       ),
     ),
 
-  /** Opens the app of a guest who knows it, but is not signed in. */
+  /** Opens the sign-in form in an app that was used before. */
   async openApp(brand: string, stored: Record<string, string> = {}) {
     await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });
     await page.goto(`/${brand}`);
@@ -53,7 +56,7 @@ export const loginSheetOf = (page: Page) => ({
   async open() {
     await this.openTab('profile');
     await page.getByTestId('profile-scroll').getByTestId('login').click();
-    // A page that fails at once may be faster than the sheet.
+    // If the page fails immediately, the error replaces the form.
     await expect(this.email.or(this.retry).first()).toBeVisible();
   },
 });

@@ -1,7 +1,7 @@
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** The main road through the whole app, from the first start to a booking without a connection. */
+/** The main flow of the app: first start, sign-in, booking, restart and offline use. */
 for (const [timezoneId, isQuick] of [
   ['Europe/Amsterdam', false],
   ['Pacific/Auckland', true],
@@ -9,7 +9,7 @@ for (const [timezoneId, isQuick] of [
   test.describe(`in ${timezoneId}`, () => {
     test.use({ timezoneId });
 
-    test('a guest signs in and sees the booking, later and offline too', {
+    test('a guest signs in and sees the booking, also after a restart and offline', {
       tag: '@orlimont',
     }, async ({ page, app, brand }) => {
       const guest = createGuestActions(page);

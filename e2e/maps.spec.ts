@@ -10,13 +10,13 @@ import {
 } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** The map's libraries and drawing come with its first opening. */
+/** Timeout for the first map, which has to load its libraries and data. */
 const FIRST_MAP = { timeout: 60_000 };
 
 async function openMap(
   page: Page,
   brand: 'tovema' | 'orlimont',
-  // Otherwise the phone asks first.
+  // Without this permission, the system's prompt would cover the map.
   phone: Record<string, unknown> = { permissions: { location: 'granted' } },
 ) {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
@@ -29,7 +29,7 @@ async function openMap(
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
 }
 
-/** Once it stands still and has grown. It lets the touch through to the map. */
+/** Taps a marker after its animation has ended. The marker passes the tap on to the map. */
 async function tapMarker(page: Page, id: RegExp) {
   await waitUntilTappable(page);
   const body = page.getByTestId(id).locator('> div').first();
@@ -44,11 +44,11 @@ async function tapMarker(page: Page, id: RegExp) {
   await page.touchscreen.tap(x + width / 2, y + height / 2);
 }
 
-test('a guest finds the own house, and what else there is', {
+test('a guest finds the accommodation and other places on the map', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand }) => {
   await openMap(page, brand);
-  // Between the buttons and the edge there is nothing but the map.
+  // This point isn't covered by a button.
   const house = page.getByTestId(/^marker-acco_mine/);
   const start = await house.boundingBox();
   const right = (page.viewportSize()?.width ?? 0) - 30;
@@ -64,13 +64,13 @@ test('a guest finds the own house, and what else there is', {
   await expect(card.getByText('Glass')).toBeInViewport();
 });
 
-test('who can’t tap a marker presses it by its name', async ({ page, brand }) => {
+test('markers can be selected with the keyboard', async ({ page, brand }) => {
   await openMap(page, brand);
   const pool = page.getByRole('button', { name: 'Swimming pool' });
   const kids = page.getByRole('button', { name: 'Kids' });
   await pool.press('Enter');
   await expect(page.getByTestId('callout').getByText('Swimming pool')).toBeInViewport();
-  // A card that went with the question doesn't come back with it.
+  // A card that disappears with its category doesn't come back with the category.
   await kids.press('Enter');
   await kids.press('Enter');
   await expect(pool).toHaveAttribute('aria-pressed', 'false');
@@ -79,7 +79,8 @@ test('who can’t tap a marker presses it by its name', async ({ page, brand }) 
   await page.getByTestId('open-map-search').click();
   const field = page.getByTestId('map-search-field');
   await expect(field).toBeFocused();
-  // Where a category was, there is the map now: a tap on it leaves the search.
+  // The search hides the categories. A tap at the same position reaches the map and closes the
+  // search.
   await page.touchscreen.tap(Number(place?.x) + 20, Number(place?.y) + 20);
   await expect(field).toBeHidden();
   await expect(kids).toHaveAttribute('aria-pressed', 'false');
@@ -90,7 +91,7 @@ test('who can’t tap a marker presses it by its name', async ({ page, brand }) 
   await expect(kids).toBeVisible();
 });
 
-test('who has never said whether the app may know the place is asked by the map, and is then on it', async ({
+test('the map prompts for the location permission and then shows the guest’s position', async ({
   page,
   brand,
 }) => {
@@ -98,7 +99,7 @@ test('who has never said whether the app may know the place is asked by the map,
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   const place = page.getByTestId('user-location');
   await expect(place).toBeVisible();
-  // Wherever the guest has moved the map, it comes back to them.
+  // After the map was moved, the button centres it on the guest.
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
   await swipeBy(page, { x: width - 80, y: 200 }, [-200, 0]);
   await page.getByTestId('map-location').click();
@@ -114,11 +115,15 @@ test('who has never said whether the app may know the place is asked by the map,
   await seenFromAbove;
 });
 
-test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
+test('the map search finds a restaurant when the text has a typo', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   await openMap(page, brand);
   await page.getByTestId('open-map-search').click();
   await page.getByTestId('map-search-field').fill('restorant ');
-  // The map may still be moving to what was found.
+  // The map may still be moving to the search result.
   await expect(async () => {
     await tapMarker(page, /^marker-facility_F3/);
     const card = page.getByTestId('callout').getByText('De Hoeve');
@@ -133,7 +138,10 @@ test('a search forgives a typing error', async ({ page, brand, sandbox }) => {
   await expect(page.getByTestId('food-menu').first()).toBeVisible();
 });
 
-test('each of a guest’s houses leads to its own page', async ({ page, brand }) => {
+test('the marker of each of the guest’s accommodations opens the right one', async ({
+  page,
+  brand,
+}) => {
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await store(page, brand, { selectedPark: 'PKA', map_selected_map_type: 'interactive' });
   await page.goto(`/${brand}`);
@@ -142,22 +150,26 @@ test('each of a guest’s houses leads to its own page', async ({ page, brand })
   await page.getByTestId('parkmap').click();
   await expect(page.getByTestId('vector-map')).toBeVisible(FIRST_MAP);
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
-  // The houses of her other parks would be strangers' here.
+  // Carla's accommodations at other parks must not be on this map.
   await expect(page.getByTestId(/^marker-acco_mine/)).toHaveCount(3);
   await tapMarker(page, /^marker-acco_mine-42/);
   const card = page.getByTestId('callout').filter({ hasText: '42' });
   await card.getByRole('button', { name: 'Details' }).click();
-  // The only one of them that stands at the lake.
+  // Only this accommodation has an image of a lake.
   await expect(page.locator('img[src*=lake]:not([inert] *)').first()).toBeVisible();
 });
 
-test('a map that could not be had is asked for again over its markers', async ({ page, brand }) => {
+test('the map shows a retry button when its facilities can’t be loaded', async ({
+  page,
+  brand,
+}) => {
   const press = Promise.withResolvers<void>();
   let isBack = false;
   await page.route('**/park/graphql', async route => {
     if (!route.request().postData()?.includes('facilities(')) return route.fallback();
     if (!isBack) return route.fulfill({ status: 500, json: {} });
-    // The app goes on trying by itself, and may be quicker than the guest.
+    // The app also retries automatically. This response waits until the test has pressed the
+    // button.
     await press.promise;
     await route.fallback();
   });
@@ -171,7 +183,7 @@ test('a map that could not be had is asked for again over its markers', async ({
   await expect(page.getByTestId(/^marker-facility_F3/)).toBeAttached();
 });
 
-test('a map works without the tiles that fail or never come', async ({ page, brand }) => {
+test('the map works without tiles that can’t be loaded', async ({ page, brand }) => {
   await page.route('**/style.json*', async route => {
     const style = await (await route.fetch()).json();
     style.sources.photo = { type: 'raster', tiles: ['https://tiles.test/{z}/{x}/{y}'] };
@@ -188,7 +200,8 @@ test('a map works without the tiles that fail or never come', async ({ page, bra
   await tapMarker(page, /^marker-acco_mine/);
   const card = page.getByTestId('callout').first();
   await expect(card).toBeInViewport({ ratio: 1 });
-  // Pushed away, it is the chosen one no longer: the next tap would else do nothing.
+  // Swiping a card away deselects its marker. Otherwise, the next tap on the marker would do
+  // nothing.
   const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
   await swipeBy(page, { x: x + 150, y: y + 40 }, [0, 140]);
   await expect(card).not.toBeInViewport();
@@ -196,7 +209,10 @@ test('a map works without the tiles that fail or never come', async ({ page, bra
   await expect(house).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('a guest chooses the drawn plan once, and is led to a house', async ({ page, brand }) => {
+test('the app remembers the selected type of map, and shows directions to an accommodation', async ({
+  page,
+  brand,
+}) => {
   await storeGuest(page, brand, await getToken(page, guests.anna));
   await page.goto(`/${brand}`);
   const map = page.getByTestId('action-pad').getByTestId('map');
@@ -213,7 +229,7 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   await page.getByTestId('route').click();
   const number = page.getByRole('dialog').getByRole('textbox');
   await expect(number).toHaveValue('12');
-  // Friends have another one.
+  // The guest enters the number of another accommodation.
   await number.fill('15');
   expect(
     await getOpenedUrl(page, page.getByRole('button', { name: 'Directions', exact: true })),
@@ -223,12 +239,12 @@ test('a guest chooses the drawn plan once, and is led to a house', async ({ page
   await expect(page.getByTestId('route')).toBeVisible();
 });
 
-test('who camps is led to the pitch, not to the house of that number', async ({
+test('directions lead to the guest’s pitch, not to the holiday home with the same number', async ({
   page,
   brand,
   sandbox,
 }) => {
-  // The guest has booked this very one.
+  // With this preference, the app shows the number of the pitch before the arrival.
   await sandbox.state({ bookings: { '41250002': { unitCodeIsPreference: true } } });
   const pitch = heidehof().units.find(
     ({ houseNumber, unitTypeIndicator }) => houseNumber === '12' && unitTypeIndicator === 'CAMPING',
@@ -242,7 +258,7 @@ test('who camps is led to the pitch, not to the house of that number', async ({
   expect((await route).url()).toContain(`?q=${pitch?.lat},${pitch?.lon}(`);
 });
 
-test('a guest chooses a park on the map of its country', async ({ page, brand, sandbox }) => {
+test('a guest selects a park on the map of its country', async ({ page, brand, sandbox }) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
   await page.goto(`/${brand}`);
   await createGuestActions(page).openTab('park');
@@ -251,7 +267,7 @@ test('a guest chooses a park on the map of its country', async ({ page, brand, s
   await page.getByRole('button', { name: 'Netherlands' }).press('Enter', FIRST_MAP);
   await page.getByRole('button', { name: 'Heidehof' }).press('Enter');
   await expect(page.getByRole('button', { name: 'Choose this park' })).toBeVisible();
-  // The next one takes its place.
+  // The card of the second park replaces the first one.
   await page.getByRole('button', { name: 'Hof Münster' }).press('Enter');
   await expect(page.getByText('Cycle routes from the front door').first()).toBeVisible();
   await page.getByRole('button', { name: 'Choose this park' }).click();
@@ -264,7 +280,7 @@ test('a guest chooses a park on the map of its country', async ({ page, brand, s
   ]);
 });
 
-test('while the record of the own park is on its way, no other park stands in for it', {
+test('the map never shows another park while the guest’s own one loads', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {
   const [guest, own, place] =

@@ -7,7 +7,7 @@ import type { Sandbox } from './sandbox.ts';
 
 export type Operation = keyof (Identity & Park & Reservation);
 
-/** What a guest presses, by its test id or its words, or fills in. */
+/** Step of a guest: a control to press, by test id or label, or a field with its text. */
 export type Step = string | [field: string, text: string];
 
 type Answer = Partial<Parameters<Sandbox['next']>[0]>;
@@ -18,17 +18,20 @@ export interface Change {
   stored?: Record<string, string>;
   route?: [name: string, params: object];
   steps: Step[];
-  /** What sends it. */
+  /** Steps that send the mutation. */
   send: Step[];
-  /** What the service says, or nothing when no answer comes, and what the guest reads then. */
+  /**
+   * Responses that make the mutation fail, with the text that the guest reads. `undefined` means
+   * that the request never arrives.
+   */
   failures: [Answer | undefined, words: string][];
-  /** What the guest reads once it has worked, and not before. */
+  /** Text that appears only after the mutation has succeeded. */
   done: string;
-  /** An answer was lost: who sends it again is asked first. */
+  /** The app asks before it sends the mutation again after a missing response. */
   asks?: true;
-  /** Also when that answer gets lost: the app looks what has become of it. */
+  /** After a missing response, the app checks whether the mutation succeeded. */
   looks?: true;
-  /** Where it isn’t the usual notice. */
+  /** Text without a connection, if it isn't the usual popup. */
   offline?: string;
 }
 
@@ -58,10 +61,10 @@ const untilTomorrow = {
     41250041: { departureDate: at(1), accommodationShouldLeaveDateTime: at(1, '10:30') },
   },
 };
-/** The rest is known of who is signed in. */
+/** The other contact details are filled in for a signed-in guest. */
 const phone: Step = ['phone-input', '0612345678'];
 
-/** Whatever a guest can change, order or send. */
+/** Test cases for all mutations, by operation. */
 export const changes = {
   updateMainTenant: {
     guest: 'anna',
@@ -311,7 +314,7 @@ export const changes = {
     ],
     send: ['submit-button'],
     failures: [
-      // It is held first, and then booked.
+      // The app first holds the table and then books it.
       [{ operation: 'blockTable', ...error }, generic],
       [{ data: { status: 'error' } }, generic],
       [undefined, perhaps],

@@ -10,11 +10,11 @@ const sidesOf = async (element: Locator) => {
   return { left: x, right: x + width };
 };
 
-test('on the narrowest phone long words and buttons stay whole', async ({ page, app, brand }) => {
+test('no long text or button is cut off on the narrowest phone', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page, guests.ida));
   await store(page, brand, { map_selected_map_type: 'interactive' });
   await page.goto(app);
-  // The key stands between the tabs, and is as wide as one.
+  // The Key tab is between these tabs and takes as much space as one of them.
   for (const id of ['start-tab', 'park-tab', 'bookings-tab', 'profile-tab']) {
     const tab = page.getByTestId(id);
     const label = await sidesOf(tab.getByText(/\p{L}/u));
@@ -23,7 +23,7 @@ test('on the narrowest phone long words and buttons stay whole', async ({ page, 
     expect(label.right, id).toBeLessThanOrEqual(right);
   }
 
-  // Otherwise the phone asks first.
+  // Without this permission, the system's prompt would cover the map.
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await page.getByTestId('action-pad').getByTestId('map').click();
   await page.getByTestId('open-map-search').click({ timeout: 60_000 });

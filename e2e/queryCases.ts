@@ -3,38 +3,41 @@ import type { guests } from './guestActions.ts';
 import type { Operation, Step } from './mutationCases.ts';
 import type { Sandbox } from './sandbox.ts';
 
-/** A page on which the guest reads what this operation brings. */
-interface Question {
+/** Screen that shows the result of a query. */
+interface QueryCase {
   route: [name: string, params: object];
   steps?: Step[];
-  /** The page says nothing of it, and shows this all the same. */
+  /**
+   * Text or test id that is still visible while the query fails. By default, the screen shows a
+   * retry button.
+   */
   otherwise?: string;
-  /** No page before asks for it: it goes out of order now, and not at the start. */
+  /** The query starts to fail only now, because none of the screens before uses it. */
   isNew?: true;
-  /** What the guest reads, or finds by its test id, as soon as the operation works, and not before. */
+  /** Text or test id that appears only after the query has succeeded. */
   answer?: string | RegExp;
 }
 
 interface Visit {
   guest?: keyof typeof guests;
   state?: Parameters<Sandbox['state']>[0];
-  /** In this order: what is still out of order is on none of the pages before. */
-  questions: Partial<Record<Operation, Question>>;
+  /** Cases in this order, because no screen may need a query of a later case. */
+  queries: Partial<Record<Operation, QueryCase>>;
 }
 
 const atPark = { parkCode: 'PKA' };
 const annas = { bookingReference: '41250001' };
 const shop = { shopId: 7, facilityId: 'F3' };
-const start: Question['route'] = ['BottomTabs', { screen: 'StartTab' }];
-const boats: Question['route'] = ['FacilityBooking', { ...atPark, reservationId: 'boats' }];
-const table: Question['route'] = ['TableBooking', { ...atPark, restaurantId: 'hoeve' }];
-const bikes: Question['route'] = ['BikeRental', { ...atPark, reservationId: 'bikes' }];
+const start: QueryCase['route'] = ['BottomTabs', { screen: 'StartTab' }];
+const boats: QueryCase['route'] = ['FacilityBooking', { ...atPark, reservationId: 'boats' }];
+const table: QueryCase['route'] = ['TableBooking', { ...atPark, restaurantId: 'hoeve' }];
+const bikes: QueryCase['route'] = ['BikeRental', { ...atPark, reservationId: 'bikes' }];
 const days = [`day-${date(1)}`, `day-${date(3)}`, 'next-button'];
 
 export const visits: Record<string, Visit> = {
   'of a stay': {
     state: { parks: { PKA: { festivities: { christmas: true } } } },
-    questions: {
+    queries: {
       reservation: { route: ['Reservation', annas], answer: 'Who can we call?' },
       unitTypes: { route: ['Accommodation', annas], answer: 'Floor Plans' },
       profile: { route: ['Account', {}], answer: 'Anna de Vries' },
@@ -48,7 +51,7 @@ export const visits: Record<string, Visit> = {
     },
   },
   'of a park': {
-    questions: {
+    queries: {
       park: { route: ['ContactAndInfo', atPark], answer: 'Heideweg 1' },
       facilities: { route: ['AtThePark', atPark], answer: 'Rowing boats' },
       promoServices: { route: start, otherwise: 'Contact reception', answer: 'Order them online' },
@@ -69,7 +72,7 @@ export const visits: Record<string, Visit> = {
   },
   'with something to book': {
     state: { tables: { hoeve: { maxGuests: 3 } } },
-    questions: {
+    queries: {
       facilityMeta: { route: boats, otherwise: 'How many?', answer: 'How many boats?' },
       facilityBookingAvailability: {
         route: boats,
@@ -96,7 +99,7 @@ export const visits: Record<string, Visit> = {
     },
   },
   'of a shop': {
-    questions: {
+    queries: {
       shopCategories: { route: ['ProductCategories', shop], answer: 'Groceries' },
       shopProductsOfCategory: {
         route: ['ProductCategories', shop],
@@ -132,7 +135,7 @@ export const visits: Record<string, Visit> = {
     },
   },
   'of a map': {
-    questions: {
+    queries: {
       mapMetaData: {
         route: ['InteractiveMapLibre', atPark],
         otherwise: 'vector-map',
@@ -148,8 +151,8 @@ export const visits: Record<string, Visit> = {
   'without a stay': {
     guest: 'dirk',
     state: { festivities: { christmas: true } },
-    questions: {
-      // That is how the app looks then.
+    queries: {
+      // With this festivity, the row shows the name of another theme.
       appSettings: {
         route: ['BottomTabs', { screen: 'ProfileTab' }],
         otherwise: 'Automatic',

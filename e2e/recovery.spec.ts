@@ -4,14 +4,14 @@ import { getToken, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, exposeNavigation, guests } from './guestActions.ts';
 import { dropFirstResponse, expect, test } from './sandbox.ts';
 
-/** The other tabs may miss the same thing. */
+/** Excludes the hidden tabs, which can show the same error. */
 const inReach = (page: Page) => page.locator(':not([inert] *)');
 
 for (const [trouble, answer] of [
   ['is down', { status: 500, json: {} }],
   ['refuses a good sign-in', { json: { errors: [{ message: 'expired', errorCode: 4 }] } }],
 ] as const) {
-  test(`while their service ${trouble}, bookings are neither taken for none nor for locked`, {
+  test(`the Bookings tab shows a retry button when the reservation service ${trouble}`, {
     tag: '@orlimont',
   }, async ({ page, app, brand }) => {
     await storeGuest(page, brand, await getToken(page, guests.anna));
@@ -26,14 +26,14 @@ for (const [trouble, answer] of [
     await page.unroute(bookings);
     const again = page.getByTestId('load-again').and(inReach(page));
     await expect(async () => {
-      // The app tries by itself as well, and may be quicker.
+      // The app also retries automatically and can be faster.
       if (await again.isVisible()) await again.click({ timeout: 1000 });
       await expect(page.getByTestId('booking-card')).toBeVisible({ timeout: 3000 });
     }).toPass();
   });
 }
 
-test('a guest whose bookings can’t be loaded is not told to go on holiday', async ({
+test('the Start tab shows a retry button when the bookings can’t be loaded', async ({
   page,
   app,
   brand,
@@ -50,7 +50,7 @@ test('a guest whose bookings can’t be loaded is not told to go on holiday', as
   await expect(page.getByText('Heidehof').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('a booking that can’t be loaded shows what the list knows of it, in every language', async ({
+test('a booking that can’t be loaded shows the details from the list, in every language', async ({
   page,
   app,
   brand,
@@ -74,11 +74,7 @@ test('a booking that can’t be loaded shows what the list knows of it, in every
   await expect(card).toContainText('Heidehof');
 });
 
-test('an account whose deletion was confirmed to nobody is deleted', async ({
-  page,
-  app,
-  brand,
-}) => {
+test('deleting an account succeeds although no response arrives', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page, guests.dirk));
   await page.goto(app);
   await createGuestActions(page).openTab('profile');
@@ -92,7 +88,7 @@ test('an account whose deletion was confirmed to nobody is deleted', async ({
   await expect(notice).toContainText('logged you out');
 });
 
-test('an account whose activation was confirmed to nobody is active', async ({
+test('activating an account succeeds although no response arrives', async ({
   page,
   app,
   brand,
@@ -116,7 +112,7 @@ test('an account whose activation was confirmed to nobody is active', async ({
   await expect(page.getByRole('heading', { name: 'Log in again' })).toBeHidden();
 });
 
-test('code that gets lost right after the start comes by itself later, and the app stays', async ({
+test('a module that can’t be loaded at first is loaded automatically later', async ({
   page,
   app,
   brand,
@@ -140,7 +136,7 @@ test('code that gets lost right after the start comes by itself later, and the a
   await messages.click();
   await expect(page.getByText('We’ll keep trying')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
-  // The second of two quick taps is not for the backdrop.
+  // The second tap of a double tap must not close the new popup.
   await map.dblclick();
   await expect(page.getByTestId('popup-backdrop')).toBeVisible();
   await page.unrouteAll({ behavior: 'wait' });
@@ -149,7 +145,7 @@ test('code that gets lost right after the start comes by itself later, and the a
   expect((await sandbox.log()).filter(({ event }) => event === 'crash')).toEqual([]);
 });
 
-test('gaps in the services’ lists shut nobody out', async ({ page, brand, sandbox }) => {
+test('the app ignores null items in the services’ lists', async ({ page, brand, sandbox }) => {
   await sandbox.state({ bookings: { '41250001': { status: 'ARRIVED' } } });
   await page.route(/graphql/, async route => {
     const response = await route.fetch();
@@ -174,7 +170,7 @@ const stay = { bookingReference: '41250001' };
 const shop = { shopId: 7, facilityId: 'shop' };
 const ben = { ...stay, title: 'Ben', index: 2, sequenceNumber: 2, totalCompanions: 3 };
 
-/** What a guest presses there before anything is asked for. */
+/** Test ids to press before the query is sent. */
 type Steps = string[];
 const pages: Record<string, [route: string, params: object, ...Steps][]> = {
   'of a stay': [
@@ -214,10 +210,14 @@ const pages: Record<string, [route: string, params: object, ...Steps][]> = {
 };
 
 for (const [kind, rows] of Object.entries(pages)) {
-  test(`no page ${kind} takes what can’t be loaded for nothing`, async ({ page, app, brand }) => {
+  test(`every screen ${kind} shows a retry button when nothing can be loaded`, async ({
+    page,
+    app,
+    brand,
+  }) => {
     const open = await exposeNavigation(page);
     await storeGuest(page, brand, await getToken(page));
-    // Nor are there any of the operator’s settings.
+    // The remote configuration can't be loaded either.
     await page.route(/graphql|sandbox\/config/, route =>
       /query (parks|reservations)\b/.test(route.request().postData() ?? '')
         ? route.fallback()

@@ -2,11 +2,7 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, getOpenedUrl } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-test('an outing leads to its tickets, to its website and along the road', async ({
-  page,
-  app,
-  brand,
-}) => {
+test('a sight links to its tickets, its website and directions', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page));
   await page.goto(app);
   await page.getByTestId('start-scroll').getByTestId('show-all-region').click();
@@ -17,7 +13,7 @@ test('an outing leads to its tickets, to its website and along the road', async 
   expect(decodeURIComponent(await behind('Directions'))).toMatch(/\?q=Bosweg 14 Veldrode$/);
 });
 
-test('what a park has others sell opens there', async ({ page, app, brand }) => {
+test('offers of other companies open their websites', async ({ page, app, brand }) => {
   await storeGuest(page, brand, await getToken(page));
   await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(app);
@@ -28,11 +24,7 @@ test('what a park has others sell opens there', async ({ page, app, brand }) => 
   expect(await behind('Book a court')).toMatch(/courts$/);
 });
 
-test('a facility’s page tells what takes place there, and books what can be booked', async ({
-  page,
-  app,
-  brand,
-}) => {
+test('a facility shows its activities and can be booked', async ({ page, app, brand }) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
   await page.goto(app);
   await createGuestActions(page).openTab('park');
@@ -42,7 +34,7 @@ test('a facility’s page tells what takes place there, and books what can be bo
   const programme = page.getByTestId('activity-scroll').first();
   await expect(programme).toContainText('Campfire stories');
   await expect(programme).not.toContainText('Splash hour');
-  // Tomorrow there is more than today, and room for it.
+  // More activities take place tomorrow. All of them must be reachable.
   await page.getByTestId('forward-day').click();
   const second = page.locator('[data-testid=activity]:not([inert] *)').nth(1);
   await page.mouse.wheel(0, 5000);

@@ -7,30 +7,30 @@ export { expect };
 
 declare global {
   interface Window {
-    /** The simulated phone. */
+    /** Controls of the simulated phone. */
     device: {
       set(conditions: Record<string, unknown>): void;
       openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): boolean;
       back(): void;
       shake(): void;
-      /** Opens the keyboard so many points high, or closes it with 0. */
+      /** Opens a keyboard with this height in points. 0 closes it. */
       keyboard(points: number): void;
-      /** Into the microphone. */
+      /** Simulates blowing into the microphone. */
       blow(milliseconds?: number): void;
-      /** What the door does with the phone that is held to it. */
+      /** Simulates the reactions of a door's lock. */
       lock: {
         hold(): void;
         refuse(): void;
         wrongKey(): void;
         state(): { trying: boolean; listening: boolean; offersToPay: boolean };
       };
-      /** What the app has put into its calendar. */
+      /** Returns the events that the app has added to the calendar. */
       calendar(): unknown[];
       leave(): void;
       comeBack(): void;
-      /** Ends the app, as a guest does who swipes it away. */
+      /** Quits the app. */
       close?(): void;
-      /** What somebody in the app still listens to. */
+      /** Returns the names of the phone's events that still have a listener. */
       heardBy(): string[];
     };
   }
@@ -40,7 +40,10 @@ export interface AppOptions {
   brand: 'tovema' | 'orlimont';
 }
 
-/** The first answer to an operation gets lost on its way: the service has carried it out, unless nothing arrived. */
+/**
+ * Aborts the first response to an operation. The service has processed the request, unless
+ * `arrives` is false.
+ */
 export async function dropFirstResponse(page: Page, operation: string, arrives = true) {
   let isLost = false;
   await page.route(/graphql/, async route => {
@@ -51,7 +54,7 @@ export async function dropFirstResponse(page: Page, operation: string, arrives =
   });
 }
 
-/** What reached the sandbox: a request to one of its services, or something that the app reported. */
+/** Entry of the sandbox's log: a request to a service, or something that the app has reported. */
 export interface LogEntry {
   seq: number;
   at: string;
@@ -60,7 +63,7 @@ export interface LogEntry {
   variables?: Record<string, unknown>;
   authorization?: string;
   status?: number;
-  /** Why it was refused. */
+  /** Reason why the sandbox rejected the request. */
   error?: string;
   event?: string;
   name?: string;
@@ -68,28 +71,32 @@ export interface LogEntry {
 }
 
 export interface Sandbox {
-  /** The next answers of an operation. */
+  /** Prepares the next responses of an operation. */
   next(answer: Omit<NextAnswer, 'times'> & { times?: number }): Promise<void>;
-  /** Changes guests, bookings, parks. */
+  /** Changes the sample data. */
   state(change: Record<string, unknown>): Promise<void>;
   reset(): Promise<void>;
   log(since?: number): Promise<LogEntry[]>;
 }
 
 /**
- * Runs in the page and throws once what lies on top has stayed out of reach for a while, as a tab does that is
- * taken for a covered one: a walk that only reads it would not notice.
+ * Runs in the browser. Throws if the top screen is inert for too long, because a test that only
+ * reads the screen wouldn't notice.
  */
 function watchForBlockedScreen() {
   const CHECK_INTERVAL_MS = 250;
-  /** A busy machine takes two seconds to turn a page. */
+  /**
+   * Longest time that a new screen may be inert, in milliseconds. A busy computer needs two seconds
+   * to open one.
+   */
   const BLOCKED_TIMEOUT_MS = 4000;
-  /** In parts of the page's height, in its middle. */
+  /** Heights at which the screen is checked, as parts of the window's height. */
   const heights = [0.3, 0.5, 0.7];
   let since = 0;
 
   const isBlocked = () => {
-    // What is inert takes no part in the search. Nothing is drawn before it is so again.
+    // `elementFromPoint` ignores inert elements. They become inert again before the browser
+    // renders.
     const covered = document.querySelectorAll('[inert]');
     for (const element of covered) element.removeAttribute('inert');
     const top = heights.map(height =>
@@ -98,7 +105,7 @@ function watchForBlockedScreen() {
     for (const element of covered) element.setAttribute('inert', '');
     return top.some(element => element?.closest('[inert]'));
   };
-  // The page's own clock: a walk may stop the one that the app reads.
+  // Uses the browser's real clock, because a test can stop the simulated one.
   const now = performance.now.bind(performance);
   setInterval(() => {
     if (!isBlocked()) since = 0;
@@ -110,7 +117,10 @@ function watchForBlockedScreen() {
   }, CHECK_INTERVAL_MS);
 }
 
-/** Ends the app: whatever its screens have begun has to be over, or it would go on behind the next ones. */
+/**
+ * Closes the app and expects that no listener is left. A listener would stay active behind the next
+ * screens.
+ */
 async function closeApp(page: Page) {
   await page.evaluate(() => window.device?.close?.());
   const left = () =>
@@ -122,8 +132,9 @@ async function closeApp(page: Page) {
 }
 
 /**
- * A test of the app as a guest uses it. `page` starts empty: open the app with `page.goto(app)`. The test has the
- * sandbox for itself, and fails when the app throws or shows what can't be reached.
+ * Opens each test with an empty page and its own world in the sandbox. Start the app with
+ * `page.goto(app)`. The test fails if the app throws an error, leaves listeners or shows a blocked
+ * screen.
  */
 export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>({
   brand: ['tovema', { option: true }],
@@ -131,30 +142,30 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
   baseURL: async ({}, use) => use(process.env.APP_ADDRESS),
   app: async ({ brand }, use) => use(`/${brand}`),
 
-  context: async ({ context, baseURL, brand }, use, walk) => {
+  context: async ({ context, baseURL, brand }, use, testInfo) => {
     const { APP_BRANDS } = process.env;
-    walk.skip(Boolean(APP_BRANDS && !APP_BRANDS.includes(brand)), `${brand} is not served`);
-    const value = `${walk.testId}-${walk.retry}`;
+    testInfo.skip(Boolean(APP_BRANDS && !APP_BRANDS.includes(brand)), `${brand} is not served`);
+    const value = `${testInfo.testId}-${testInfo.retry}`;
     await context.addCookies([{ name: 'sandbox-world', value, url: baseURL }]);
-    // A sandbox that runs on remembers the walk's last run.
+    // Removes the data of an earlier run of this test.
     await context.request.post('/sandbox/reset');
     await use(context);
   },
 
-  page: async ({ page, sandbox }, use, walk) => {
+  page: async ({ page, sandbox }, use, testInfo) => {
     const errors: Error[] = [];
     const told: string[] = [];
     page.on('pageerror', error => errors.push(error));
     page.on('console', message => {
       const { url } = message.location();
-      // Browsers ask for an icon that the sandbox's own pages lack.
+      // Browsers request an icon that the sandbox's pages don't have.
       if (message.type() !== 'error' || url.endsWith('/favicon.ico')) return;
       told.push(`${message.text()} ${url}`);
     });
     await page.addInitScript(watchForBlockedScreen);
     await use(page);
-    const isRed = errors.length > 0 || walk.status !== walk.expectedStatus;
-    if (isRed)
+    const hasFailed = errors.length > 0 || testInfo.status !== testInfo.expectedStatus;
+    if (hasFailed)
       throw await createFailureReport(page, sandbox.log(), [...errors.map(String), ...told]);
     if (!page.isClosed()) await closeApp(page);
   },

@@ -9,13 +9,13 @@ const ready = {
   pendingPayment: 0,
 };
 
-/** In the key's help. Some questions depend on what the app has still to ask for. */
+/** Opens all answers in the help for the key. Two questions appear only after a query. */
 async function unfoldAnswers(page: Page) {
   for (const late of ['pincode', 'share']) await page.getByTestId(`key_faq_${late}`).waitFor();
   for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
 }
 
-test('a family arrives today, and has everything to do', async ({ page, start }) => {
+test('all tasks before the arrival', async ({ page, start }) => {
   const guest = await start('de-DE', guests.anna);
   await guest.reads('home-arrival');
   await guest.openTab('key');
@@ -39,7 +39,7 @@ test('a family arrives today, and has everything to do', async ({ page, start })
   await guest.reads('extras');
 });
 
-test('a guest leaves today', async ({ start }) => {
+test('departure day', async ({ start }) => {
   const guest = await start('nl-NL', guests.ida);
   await guest.reads('home-departure');
   await guest.press('launcher-banner');
@@ -59,7 +59,7 @@ test('a guest leaves today', async ({ start }) => {
   await guest.reads('checked-out');
 });
 
-test('a guest has only to go', async ({ page, sandbox, start }) => {
+test('departure day with all tasks done', async ({ page, sandbox, start }) => {
   const leaves = at('2027-06-16 16:00');
   const told = { expectedDepartureDate: leaves, accommodationShouldLeaveDateTime: leaves };
   await sandbox.state({ bookings: { '41250041': told } });
@@ -73,7 +73,7 @@ test('a guest has only to go', async ({ page, sandbox, start }) => {
   await guest.reads('departure-slots');
 });
 
-test('a guest has nothing booked', async ({ start }) => {
+test('guest without a booking', async ({ start }) => {
   const guest = await start('fr-FR', guests.dirk);
   await guest.reads('home-nothing-booked');
   await guest.openTab('bookings');
@@ -86,7 +86,7 @@ test('a guest has nothing booked', async ({ start }) => {
   await guest.reads('account');
 });
 
-test('a camper arrives today', async ({ page, start }) => {
+test('camping guest on the arrival day', async ({ page, start }) => {
   const guest = await start('da-DK', guests.jonas);
   await guest.reads('home-camping');
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
@@ -103,7 +103,7 @@ test('a camper arrives today', async ({ page, start }) => {
   await guest.reads('checked-in');
 });
 
-test('a guest has many bookings', async ({ page, start }) => {
+test('guest with many bookings', async ({ page, start }) => {
   const guest = await start('en-US', guests.carla);
   await guest.reads('home-stay');
   await guest.openTab('bookings');
@@ -121,16 +121,16 @@ test('a guest has many bookings', async ({ page, start }) => {
   }
 });
 
-/** One day with all that a park says of its hours. */
+/** Opening hours with every kind of hint. */
 const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', 'OnRequest'].map(
   displayHint => ({ date: '2027-06-17', startTime: '09:00', endTime: '17:30', displayHint }),
 );
 
 for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
-  test(`from when until when, and for whom, in ${culture}`, async ({ page, sandbox, start }) => {
+  test(`times and groups of people in ${culture}`, async ({ page, sandbox, start }) => {
     const accommodationReadyDateTime = at('2027-06-16 15:00');
     await sandbox.state({ bookings: { [annas]: { ...ready, accommodationReadyDateTime } } });
-    // What the key's page says once, a moment later, has been said.
+    // Marks popups as shown that would appear a moment later.
     const told = { key_acco_almost_ready: annas, [`${annas}_checkAccommodationShown`]: 'true' };
     const guest = await start(culture, guests.anna, told);
     await guest.openTab('key');
@@ -159,14 +159,14 @@ for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
       facilitiesAccessEndDateTime: at('2027-06-16 22:00'),
     };
     await sandbox.state({ bookings: { [annas]: lastDay } });
-    // She is still signed in.
+    // The guest is still signed in from the first start.
     await start(culture, undefined, told);
     await guest.openTab('key');
     await guest.reads('key-last-day');
   });
 }
 
-test('a guest books a table', { tag: '@orlimont' }, async ({ page, brand, sandbox, start }) => {
+test('reservation of a table', { tag: '@orlimont' }, async ({ page, brand, sandbox, start }) => {
   const isMain = brand === 'tovema';
   await sandbox.state({ bookings: { '41250021': { departureDate: at('2027-06-19 00:00') } } });
   const guest = await start(isMain ? 'de-DE' : 'fr-FR', isMain ? guests.anna : guests.finn);
@@ -192,7 +192,7 @@ test('a guest books a table', { tag: '@orlimont' }, async ({ page, brand, sandbo
   await guest.reads('table-booked');
 });
 
-test('a guest looks at a park', { tag: '@orlimont' }, async ({ brand, start }) => {
+test('park', { tag: '@orlimont' }, async ({ brand, start }) => {
   const isMain = brand === 'tovema';
   const selectedPark = isMain ? 'PKA' : 'ORX';
   const guest = await start(isMain ? 'fr-FR' : 'da-DK', undefined, { selectedPark });
@@ -206,7 +206,7 @@ test('a guest looks at a park', { tag: '@orlimont' }, async ({ brand, start }) =
   await guest.reads('good-to-know');
 });
 
-test('a guest looks for something to do', async ({ page, start }) => {
+test('activities, trips and extras', async ({ page, start }) => {
   const guest = await start('fr-FR', guests.anna);
   await guest.press('fun-and-entertainment');
   await guest.reads('programme');
@@ -215,7 +215,7 @@ test('a guest looks for something to do', async ({ page, start }) => {
   await guest.reads('activity');
   await guest.press('sign-up');
   await guest.reads('sign-up');
-  // Here one activity lasts all day, and tomorrow brings more of them.
+  // This facility has an activity that lasts all day, and more activities tomorrow.
   const facility = { id: 'F1', name: 'Accueil' };
   await guest.open('AtTheParkDetail', { parkCode: 'PKA', facility });
   await guest.reads('facility-programme');
@@ -231,7 +231,7 @@ test('a guest looks for something to do', async ({ page, start }) => {
   }
 });
 
-test('a guest books a boat', async ({ page, start }) => {
+test('reservation of a boat', async ({ page, start }) => {
   const guest = await start('da-DK', guests.anna);
   await guest.press('park');
   await page.getByText('Robåde').click();
@@ -249,7 +249,7 @@ test('a guest books a boat', async ({ page, start }) => {
   await guest.reads('boat-summary');
 });
 
-test('a guest rents a bike, and orders bread', async ({ page, start }) => {
+test('rental of a bike, and order in the shop', async ({ page, start }) => {
   const guest = await start('nl-NL', guests.anna);
   await guest.press('food-and-drinks');
   await guest.open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });
@@ -285,9 +285,9 @@ test('a guest rents a bike, and orders bread', async ({ page, start }) => {
   await guest.reads('paid');
 });
 
-test('a guest wants to know how the key works', async ({ page, sandbox, start }) => {
+test('help for the digital key', async ({ page, sandbox, start }) => {
   await sandbox.state({ bookings: { [annas]: ready } });
-  // Nothing may be cut short on the narrowest phone either.
+  // On the narrowest phone, no text may be cut off.
   await page.setViewportSize({ width: 320, height: 568 });
   const guest = await start('da-DK', guests.anna);
   await guest.openTab('key');
@@ -308,7 +308,7 @@ test('a guest wants to know how the key works', async ({ page, sandbox, start })
   await guest.reads('access-code');
 });
 
-test('somebody opens the app for the first time', async ({ page, start }) => {
+test('first start', async ({ page, start }) => {
   const guest = await start('de-DE', undefined, { onboarded: 'false' });
   await guest.reads('welcome');
   await page.getByText('Überspringen', { exact: true }).click();
@@ -319,7 +319,7 @@ test('somebody opens the app for the first time', async ({ page, start }) => {
   await guest.reads('create-account');
 });
 
-test('a guest makes a wish', async ({ start }) => {
+test('wishing tree', async ({ start }) => {
   const guest = await start('da-DK', guests.emma);
   await guest.press('wishing-tree-banner');
   await guest.reads('wishing-tree');
@@ -327,7 +327,7 @@ test('a guest makes a wish', async ({ start }) => {
   await guest.reads('wish');
 });
 
-test('a guest has a birthday', { tag: '@orlimont' }, async ({ page, brand, start }) => {
+test('birthday', { tag: '@orlimont' }, async ({ page, brand, start }) => {
   const isMain = brand === 'tovema';
   const guest = await start(isMain ? 'nl-NL' : 'de-DE', isMain ? guests.mila : guests.nils);
   await guest.reads('home-birthday');
@@ -340,7 +340,7 @@ test('a guest has a birthday', { tag: '@orlimont' }, async ({ page, brand, start
   await guest.reads('microphone');
 });
 
-test('a friend has shared a stay', async ({ start }) => {
+test('shared booking', async ({ start }) => {
   const days = { arrivalDate: at('2027-06-16 00:00'), departureDate: at('2027-06-20 00:00') };
   const guest = await start('fr-FR', undefined, {
     meta_reservations: JSON.stringify([{ bookingReference: annas, ...days }]),
@@ -351,7 +351,7 @@ test('a friend has shared a stay', async ({ start }) => {
   await guest.reads('booking-shared');
 });
 
-test('a guest reads what has been booked', async ({ page, start }) => {
+test('reservation in the message centre', async ({ page, start }) => {
   const guest = await start('en-US', guests.anna);
   await guest.press('food-and-drinks');
   await guest.press('food-and-drinks-detail');
@@ -372,7 +372,7 @@ test('a guest reads what has been booked', async ({ page, start }) => {
   await guest.reads('message');
 });
 
-test('a guest finds the way on the map', async ({ page, start }) => {
+test('markers on the map', async ({ page, start }) => {
   const guest = await start('nl-NL', guests.anna, { map_selected_map_type: 'interactive' });
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await guest.press('map');
@@ -380,7 +380,7 @@ test('a guest finds the way on the map', async ({ page, start }) => {
     ['map-house', 'Jouw accommodatie 12'],
     ['map-pool', 'Zwembad'],
   ] as const) {
-    // The map's libraries and drawing come with its first opening.
+    // The first map has to load its libraries and data.
     await page.getByRole('button', { name: place }).press('Enter', { timeout: 60_000 });
     await guest.reads(name, page.getByTestId('callout').filter({ hasText: place }));
   }
@@ -392,7 +392,7 @@ test('a guest finds the way on the map', async ({ page, start }) => {
   await guest.reads('map-waste', page.getByTestId('callout').filter({ hasText: 'Afvalpunt' }));
 });
 
-test('a friend shares a key', async ({ start }) => {
+test('shared key', async ({ start }) => {
   const guest = await start('nl-NL');
   await guest.open('KeyShareAccept', {
     firstName: 'Ben',
@@ -410,17 +410,17 @@ test('a friend shares a key', async ({ start }) => {
   await guest.reads('easter');
 });
 
-test('a guest has houses at several parks', async ({ page, start }) => {
+test('accommodations at several parks', async ({ page, start }) => {
   const stored = { selectedPark: 'PKA', map_selected_map_type: 'interactive' };
   const guest = await start('en-US', guests.carla, stored);
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await guest.press('map');
-  // Last, the map moves until all of them are in sight.
+  // The map shows this accommodation only after it has moved to fit them all.
   await page.getByRole('button', { name: 'accommodation 100' }).waitFor({ timeout: 60_000 });
   await guest.reads('map');
 });
 
-test('a guest has booked two houses', async ({ start }) => {
+test('two accommodations in one booking', async ({ start }) => {
   const guest = await start('da-DK', guests.karin);
   await guest.reads('home-two-houses');
   await guest.openTab('key');
@@ -429,7 +429,7 @@ test('a guest has booked two houses', async ({ start }) => {
   await guest.reads('booking-two-houses');
 });
 
-test('a guest asks about keys for other doors', async ({ page, start }) => {
+test('help for other locks', async ({ page, start }) => {
   const guest = await start('fr-FR', guests.hugo);
   await guest.open('Reservation', { bookingReference: '41250033' });
   await guest.reads('booking-credit');
@@ -444,11 +444,7 @@ test('a guest asks about keys for other doors', async ({ page, start }) => {
   }
 });
 
-test('a guest is ready to leave tomorrow', { tag: '@orlimont' }, async ({
-  brand,
-  sandbox,
-  start,
-}) => {
+test('evening before the departure', { tag: '@orlimont' }, async ({ brand, sandbox, start }) => {
   const isMain = brand === 'tovema';
   const reference = isMain ? '41250041' : '41250021';
   const leaves = {

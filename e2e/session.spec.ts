@@ -15,7 +15,12 @@ async function seeBookings(page: Page) {
   await expect(page.getByTestId('booking-card').first()).toContainText('Heidehof');
 }
 
-test('a due token is renewed once for all requests', async ({ page, app, brand, sandbox }) => {
+test('an expired access token is refreshed once for all requests', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
   const token = await getToken(page);
   await storeGuest(page, brand, { ...token, expiryDate: Math.floor(Date.now() / 1000) + 200 });
   const start = (await sandbox.log()).at(-1)?.seq;
@@ -32,12 +37,12 @@ test('a due token is renewed once for all requests', async ({ page, app, brand, 
   expect(own.length).toBeGreaterThan(1);
   for (const { authorization } of own) expect(authorization).toBe(`Bearer ${renewed?.accessToken}`);
 
-  // A restart asks for nothing: the guest is still signed in.
+  // After a restart, the guest is still signed in.
   await page.reload();
   await seeBookings(page);
 });
 
-test('a refused guest signs in again, and what waited goes on', async ({
+test('a guest whose sign-in has expired signs in again, and the waiting requests continue', async ({
   page,
   app,
   brand,
@@ -53,7 +58,7 @@ test('a refused guest signs in again, and what waited goes on', async ({
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   expect(await own()).toBe(0);
 
-  // Who closes it finds it again where the bookings are missing.
+  // After closing the form, the guest can open it again in the Bookings tab.
   const guest = createGuestActions(page);
   await page.evaluate(() => window.device.back());
   await guest.openTab('bookings');
@@ -65,7 +70,7 @@ test('a refused guest signs in again, and what waited goes on', async ({
   expect(await own()).toBe(1);
 });
 
-test('a refusal shows above what the guest has open, and takes nothing typed there', async ({
+test('the form to sign in again keeps the text in the bottom sheet below it', async ({
   page,
   app,
   brand,
@@ -79,7 +84,7 @@ test('a refusal shows above what the guest has open, and takes nothing typed the
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: 'Not good' }).click();
   await sheet.getByRole('textbox').fill('More owls, please');
-  // What notices the guest's return runs a moment after the first view, and reports this.
+  // The app reports this event when it has started to listen for the guest's return.
   const reported = async () => (await sandbox.log()).map(({ name }) => name);
   await expect.poll(reported).toContain('user_authorized');
   await sandbox.next({ operation: 'reservation', message: 'expired', errorCode: 4 });
@@ -95,7 +100,7 @@ test('a refusal shows above what the guest has open, and takes nothing typed the
   await expect(page.getByText('Thank you for your feedback')).toBeVisible();
 });
 
-test('a guest whom an earlier version knew signs in once more, and sees the bookings', async ({
+test('a guest from an earlier version signs in again and sees the bookings', async ({
   page,
   app,
   brand,
@@ -104,7 +109,8 @@ test('a guest whom an earlier version knew signs in once more, and sees the book
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', token: 'u-anna' });
   await page.goto(app);
   await expect(page.getByText('Welcome back')).toBeVisible();
-  // Then the bookings have been refused for good: the last try comes three seconds after the first.
+  // Waits until the app has given up loading the bookings. The last retry comes three seconds after
+  // the first attempt.
   const refused = async () =>
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   await expect.poll(refused).toBe(3);

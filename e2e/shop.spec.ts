@@ -5,7 +5,7 @@ import { expect, test as inSandbox, type LogEntry } from './sandbox.ts';
 
 interface Shop {
   enter(): Promise<void>;
-  /** From the shop to the button that orders. */
+  /** Opens the cart, fills in the order form and stops before the order button. */
   fillInOrder(): Promise<void>;
 }
 
@@ -42,7 +42,7 @@ const add = async (page: Page, product: string) => {
 };
 const ordersOf = (log: LogEntry[]) => log.filter(({ operation }) => operation === 'shopPostOrder');
 
-test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', async ({
+test('a guest orders in the shop, pays and returns to the app @orlimont @tablet', async ({
   page,
   context,
   brand,
@@ -58,7 +58,7 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
   await page.getByText('Large, 40 cm').click();
   await page.getByText('Mushrooms').click();
   await page.getByText('Double mozzarella').click();
-  // A second press takes it back.
+  // A second press removes the extra.
   await page.getByText('Double mozzarella').click();
   await expect(page.getByTestId('add-to-cart')).toHaveText('Add (€16.00)');
   await page.getByTestId('add-to-cart').click();
@@ -85,7 +85,7 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
   await expect(
     page.getByText(delivers ? /^Order 7001 .* Delivery: / : /from De Moestuin/),
   ).toBeVisible();
-  // Not to the checkout.
+  // The back button skips the order form.
   await page.evaluate(() => window.device.back());
   await expect(page.getByTestId(/^food-and-drinks-/).first()).toBeVisible();
   await page.evaluate(() => window.device.back());
@@ -112,7 +112,7 @@ test('a guest orders pizza and rolls, pays and comes back @orlimont @tablet', as
   expect(left?.params?.link).toMatch(/\/pay\/\d\/\d+$/);
 });
 
-test('an app that started anew while the guest paid says how the payment ended', async ({
+test('the result of the payment appears although the app was restarted during it', async ({
   page,
   app,
   shop,
@@ -132,7 +132,7 @@ test('an app that started anew while the guest paid says how the payment ended',
   await expect(page.getByText('Food and drinks').filter({ visible: true }).last()).toBeVisible();
 });
 
-test('who has chosen no park goes from the payment to the tabs', async ({ page, app, brand }) => {
+test('the tabs open after a payment without a selected park', async ({ page, app, brand }) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
   const link = 'com.example.tovema://www.tovema.example/shop/7?payment=success';
   await page.goto(`${app}?link=${encodeURIComponent(link)}`);
@@ -140,23 +140,23 @@ test('who has chosen no park goes from the payment to the tabs', async ({ page, 
   await page.getByTestId('profile-tab').click();
 });
 
-test('an order whose answer is lost goes out again only when the guest says so', async ({
+test('the app asks before it sends an order again whose response is missing', async ({
   page,
   sandbox,
   shop,
 }) => {
-  // The shop sells more than the service tells at once.
+  // The service returns the products in pages.
   const others = Array.from({ length: 20 }, (_, id) => ({ id, name: `Jam ${id}` }));
   await sandbox.next({ operation: 'shopProducts', data: others });
   const data = [{ id: 102, name: 'Croissants', price: 2.7 }];
   await sandbox.next({ operation: 'shopProducts', data });
-  // Nobody is asked how to get it.
+  // With only one way to get the order, the form doesn't ask for it.
   await sandbox.state({ shops: { 7: { settings: { hasPickup: false } } } });
   await shop.enter();
   await add(page, 'Croissants');
   await shop.fillInOrder();
   await expect(page.getByTestId('method-deliver')).toBeHidden();
-  // It arrives, and its answer gets lost on the way back.
+  // The shop gets the order, but no response arrives.
   await page.route('**/park/graphql', async route => {
     await route.fetch();
     await route.abort();
@@ -176,7 +176,11 @@ test('an order whose answer is lost goes out again only when the guest says so',
   expect(order?.variables?.order).toMatchObject({ deliverMethod: 'deliver', totalShipping: 2.5 });
 });
 
-test('a shop that fails, is closed or sells nothing says so', async ({ page, sandbox, shop }) => {
+test('the shop says when it can’t be loaded, is closed or has an empty cart', async ({
+  page,
+  sandbox,
+  shop,
+}) => {
   await sandbox.next({ operation: 'shopCategories', times: 3, status: 500 });
   await shop.enter();
   await page.getByTestId('load-again').click();

@@ -8,20 +8,18 @@ const { anna, bob, eva } = guests;
 const count = (log: LogEntry[], operation: string) =>
   log.filter(entry => entry.operation === operation).length;
 
-/** The code that the last e-mail brings. */
+/** Returns the access code from the last email. */
 function codeIn(log: LogEntry[]) {
   const mails = log.filter(({ event }) => event === 'mail') as { code?: string }[];
   return String(mails.at(-1)?.code);
 }
 
-test('a guest signs in and stays signed in', { tag: ['@orlimont', '@tablet'] }, async ({
-  page,
-  brand,
-  sandbox,
-}) => {
+test('a guest signs in and is still signed in after a restart', {
+  tag: ['@orlimont', '@tablet'],
+}, async ({ page, brand, sandbox }) => {
   const password = 'a"b\\c</script>';
   await sandbox.state({ guests: { [anna.email]: { password } } });
-  // Some web views report the address twice.
+  // Some web views report a page's URL twice.
   await sandbox.next({ operation: 'login', data: { twice: true } });
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
@@ -65,7 +63,7 @@ for (const [what, answer, words] of [
     'You’re logged in, but we couldn’t get your details.',
   ],
 ] as const) {
-  test(`${what}: the guest reads it, and the next try works`, async ({ page, brand, sandbox }) => {
+  test(`${what}: the guest reads an error and can try again`, async ({ page, brand, sandbox }) => {
     await sandbox.next(answer);
     const sheet = loginSheetOf(page);
     await sheet.openApp(brand);
@@ -74,28 +72,32 @@ for (const [what, answer, words] of [
     await expect(page.getByText(words)).toBeVisible();
     await sheet.retry.click();
     if (answer.operation !== 'profile') await sheet.fillIn(anna);
-    // A busy machine may look past a step.
+    // The first of these steps may be over on a busy computer.
     await expect(sheet.step).toHaveText(/^(Finding your bookings|Everything is ready)$/);
   });
 }
 
-test('a wrong password: the form waits for another one', async ({ page, brand }) => {
+test('after a wrong password, the guest can try again', async ({ page, brand }) => {
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
   await sheet.fillIn({ ...anna, password: 'Pa"ss' });
   await expect(page.getByText('Your email address or password isn’t right.')).toBeVisible();
 
-  // The second of two quick taps falls on what stands there next: a new account.
+  // The second tap of a double tap lands on the link for a new account.
   await tapTwice(page, sheet.retry, 0.5);
   await expect(sheet.button).toBeDisabled();
-  // As a keyboard completes it, and sends it.
+  // A keyboard's suggestion adds a space to the email address. Enter submits the form.
   await sheet.email.fill(`${anna.email} `);
   await sheet.password.fill(anna.password);
   await sheet.password.press('Enter');
   await expect(sheet.step).toHaveText('Finding your bookings');
 });
 
-test('a page that comes late is waited for', async ({ page, brand, sandbox }) => {
+test('signing in works with a slow page of the identity provider', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   await sandbox.next({ operation: 'login-page', delay: 4000 });
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
@@ -103,10 +105,7 @@ test('a page that comes late is waited for', async ({ page, brand, sandbox }) =>
   await expect(sheet.step).toHaveText('Finding your bookings');
 });
 
-test('a lost connection: the sheet goes on as soon as there is one again', async ({
-  page,
-  brand,
-}) => {
+test('the sign-in form continues when the phone is online again', async ({ page, brand }) => {
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
   await sheet.waitForPage();
@@ -120,18 +119,14 @@ test('a lost connection: the sheet goes on as soon as there is one again', async
   await expect(sheet.step).toHaveText('Finding your bookings');
 });
 
-test('whoever opens the sheet next is not signed in as the last guest', async ({
-  page,
-  brand,
-  sandbox,
-}) => {
+test('the sign-in form never signs in the previous guest', async ({ page, brand, sandbox }) => {
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
   await sheet.remember.click();
   await sheet.fillIn(anna);
   await expect(sheet.welcome).toHaveText('Welcome Anna');
 
-  // The app has forgotten Anna, but the identity provider has not.
+  // Signs the guest out of the app, but not at the identity provider.
   const openAnew = async () => {
     await page.evaluate(() => {
       for (const key of Object.keys(localStorage)) {
@@ -146,7 +141,7 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await expect(sheet.password).toHaveValue(anna.password);
   const eye = page.getByRole('dialog').getByRole('switch');
   await expect(eye).toBeHidden();
-  // The field selects what it holds a moment after the finger is on it: an earlier key would add to it.
+  // The field selects its text a moment after the tap. A key pressed earlier would add to the text.
   await sheet.password.click();
   await expect
     .poll(() => sheet.password.evaluate((field: HTMLInputElement) => field.selectionStart))
@@ -154,7 +149,7 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   await sheet.password.press('x');
   await expect(eye).toBeVisible();
 
-  // Who no longer wants to be remembered leaves the next one an empty form.
+  // Without "Remember me", the form is empty for the next guest.
   await sheet.remember.click();
   await sheet.fillIn(anna);
   await expect(sheet.welcome).toHaveText('Welcome Anna');
@@ -166,20 +161,20 @@ test('whoever opens the sheet next is not signed in as the last guest', async ({
   expect(count(await sandbox.log(), 'userToken')).toBe(3);
 });
 
-test('an account without a verified address is activated first', async ({
+test('a guest has to verify the email address before the first sign-in', async ({
   page,
   brand,
   sandbox,
 }) => {
   await page.clock.install();
   const sheet = loginSheetOf(page);
-  // Another guest's remembered account must not get in the way.
+  // The stored credentials belong to another guest.
   const remembered = JSON.stringify({ username: anna.email, password: anna.password });
   await sheet.openApp(brand, {
     [`keychain/service/com.example.${brand}-credentials`]: remembered,
   });
   await expect(sheet.email).toHaveValue(anna.email);
-  // Some take their time, over the form as over the e-mail.
+  // Guests may need a minute to fill in the form, and several minutes to find the email.
   await sheet.waitForPage();
   await page.clock.fastForward('01:00');
   await sheet.fillIn(eva);
@@ -210,7 +205,7 @@ test('an account without a verified address is activated first', async ({
   await expect(page.getByText('Hi Eva')).toBeVisible();
 });
 
-test('a refused guest who has to verify the address first goes on after that', async ({
+test('a guest whose sign-in has expired continues after verifying the email address', async ({
   page,
   app,
   brand,
@@ -228,7 +223,7 @@ test('a refused guest who has to verify the address first goes on after that', a
   await expect(page.getByRole('heading', { name: 'Log in again' })).toBeHidden();
 });
 
-test('a forgotten password', async ({ page, brand, sandbox }) => {
+test('a guest requests a new password', async ({ page, brand, sandbox }) => {
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
   const address = page.getByRole('dialog').getByRole('textbox');
@@ -236,7 +231,7 @@ test('a forgotten password', async ({ page, brand, sandbox }) => {
   await page.getByTestId('login-forgot-password').click();
   await expect(address).toHaveValue(anna.email);
   await page.getByTestId('close').click();
-  // Whoever has guessed first finds the way too, and can mend the address there.
+  // The link is also shown after a wrong password. The email address can be corrected there.
   await sheet.open();
   await sheet.fillIn({ email: 'ana@example.org', password: 'guess' });
   await page.getByRole('link', { name: 'Forgot your password?' }).click();

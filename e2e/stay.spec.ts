@@ -43,7 +43,7 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   });
   await save.click();
   await page.getByRole('alertdialog').getByText('OK').click();
-  // Nothing typed is lost, and what is made is not told as a failure.
+  // The mutation succeeds, but no response arrives. The guest must not read about a failure.
   await dropFirstResponse(page, 'updateMainTenant');
   await save.click();
   await expect(page.getByTestId('ice')).toContainText('Marijke Visser');
@@ -58,14 +58,14 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   const website = page.context().waitForEvent('request', request => request.isNavigationRequest());
   await page.getByTestId('payment').click();
   expect((await website).url()).toMatch(/\/my-stay\/41250001$/);
-  // None of the sheets that were open takes the button any more.
+  // No closed bottom sheet may handle the back button.
   await page.evaluate(() => window.device.back());
   await expect(page.getByTestId('payment')).toBeHidden();
   await expect(banner).toContainText('2 steps to go');
   await expect(banner).toContainText('50%');
 });
 
-test('a camping guest waits with the app open until the pitch is ready', async ({
+test('the check-in banner appears when the pitch becomes ready', async ({
   page,
   brand,
   sandbox,
@@ -75,7 +75,8 @@ test('a camping guest waits with the app open until the pitch is ready', async (
   await page.clock.install();
   const { banner } = await start(page, brand, guests.jonas);
   await page.getByTestId('guide-thumbnail').first().waitFor();
-  // A late answer would draw the page anew, too.
+  // Runs the clock minute by minute, because the response of a late query could also re-render the
+  // screen.
   for (let minute = 1; minute <= 4; minute++) await page.clock.runFor('01:00');
   await expect(banner).toBeHidden();
   await page.clock.runFor('02:00');
@@ -102,26 +103,24 @@ test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) 
     'checkin_complete',
   ]);
 
-  // Also at the next start, whatever the guest has done since.
+  // The banner stays hidden after a restart, even if the guest has done something else since.
   await page.getByTestId('guide-thumbnail').first().click();
   await expect(page.getByTestId('guide-next-button').first()).toBeVisible();
   await page.reload();
-  // A banner would stand above them by now.
+  // The banner would be visible when the tips are.
   await page.getByTestId('guide-thumbnail').first().waitFor();
   await expect(banner).toBeHidden();
 });
 
-test('a guest tidies up, names a time and checks out, in German', { tag: '@orlimont' }, async ({
-  page,
-  brand,
-  sandbox,
-}) => {
+test('a guest completes the cleaning checklist, selects a departure time and checks out, in German', {
+  tag: '@orlimont',
+}, async ({ page, brand, sandbox }) => {
   const [guest, reference] =
     brand === 'tovema' ? [guests.ida, '41250041'] : [guests.finn, '41250021'];
-  // Until tomorrow, and then money comes back.
+  // The guest leaves tomorrow and gets money back.
   const times = { departureDate: at(1), accommodationShouldLeaveDateTime: at(1, '10:30') };
   await sandbox.state({ bookings: { [reference]: { ...times, pendingPayment: -20 } } });
-  // These two the park has dropped since: with the first of three they would make a whole list.
+  // The park has removed these two tasks. They must not count towards the current list.
   const ticked = [{ reference, checked: ['sauna', 'curtains'], completed: false }];
   const { banner, sheet, press } = await start(page, brand, guest, {
     selectedCulture: 'de-DE',
@@ -172,12 +171,12 @@ test('a guest tidies up, names a time and checks out, in German', { tag: '@orlim
   await page.getByTestId('close-popup').click();
   await sheet.getByTestId('check-out').click();
   await expect(page.getByText('Ihr Guthaben erstatten wir Ihnen')).toBeVisible();
-  // By its words: the form's cross, which has none, stays a moment longer.
+  // Found by its text, because the form's close button is still visible for a moment.
   await page.getByText('Schließen', { exact: true }).click();
   await expect(banner).toBeHidden();
 });
 
-test('a tidying list that is done can be closed, also when the park has added to it', async ({
+test('a completed cleaning checklist stays complete when the park adds a task', async ({
   page,
   brand,
 }) => {
@@ -185,20 +184,20 @@ test('a tidying list that is done can be closed, also when the park has added to
   const stored = { digital_cleaning_persist: JSON.stringify(done) };
   const { banner, sheet } = await start(page, brand, guests.ida, stored);
   await banner.click();
-  // Who can't see the colours hears what they say.
+  // The accessible name contains the state, which is otherwise only visible as a colour.
   await expect(page.getByTestId('departure-time')).toHaveAccessibleName(/^Not complete yet/);
   const list = page.getByTestId('cleaning-checklist');
   await expect(list).toHaveAccessibleName(/^Complete/);
   await list.click();
   await expect(sheet.getByRole('checkbox', { name: 'Floors swept' })).not.toBeChecked();
   const close = sheet.getByRole('button', { name: 'Close', exact: true });
-  // At the end of the list, too, in the place of the button that tells the park.
+  // The second button is at the end of the list, instead of the button that completes it.
   await expect(close).toHaveCount(2);
   await close.last().click();
   await expect(sheet).toBeHidden();
 });
 
-test('accommodations that were booked together are counted together', async ({ page, brand }) => {
+test('the tasks of accommodations in one booking are counted together', async ({ page, brand }) => {
   const { banner } = await start(page, brand, guests.karin);
   await expect(banner).toContainText('2 steps to go');
   await expect(banner).toContainText('75%');
@@ -207,20 +206,20 @@ test('accommodations that were booked together are counted together', async ({ p
   await expect(page.getByTestId('booking-card')).toContainText('2 steps to go');
 });
 
-test('the tasks of another stay at the same time come after one’s own', async ({ page, brand }) => {
+test('the tasks of another booking at the same time come last', async ({ page, brand }) => {
   const { banner } = await start(page, brand, guests.lars);
   await expect(banner).toContainText('A few steps to go');
   await expect(banner).toContainText('75%');
 });
 
-test('the park tab leads back to the stay’s park', async ({ page, brand }) => {
+test('a banner on the Park tab leads back to the park of the booking', async ({ page, brand }) => {
   const { banner } = await start(page, brand, guests.anna, { selectedPark: 'PKG' });
   await createGuestActions(page).openTab('park');
   await banner.filter({ hasText: 'Back to your park' }).click();
   await expect(banner).toBeHidden();
 });
 
-test('a damage is reported with the numbers at hand', async ({ page, brand, context }) => {
+test('a guest reports damage with the copied booking details', async ({ page, brand, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const { banner, sheet } = await start(page, brand, guests.ida);
   await banner.click();

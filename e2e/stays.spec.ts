@@ -4,15 +4,18 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 
-// A browser's clock that a walk moves gives dates in the phone's own zone, also to what asks for UTC.
+// Playwright's simulated clock returns dates in the device's time zone even where the app uses UTC.
 test.use({ timezoneId: 'UTC' });
 
-/** Houses that can be Dirk's: two at Heidehof, one at Duinrand & Zee. */
+/** Accommodations for Dirk's bookings: two at Heidehof and one at Duinrand & Zee. */
 const [first, second, byTheSea] = ['41250099', '555555', '777777'] as const;
-/** Anna's house at Heidehof, whose key Dirk may hold. */
+/** Anna's accommodation at Heidehof. Dirk can have a shared key to it. */
 const annas = '41250001';
 
-/** So many days from today. The house is ready since midnight, and all is done. */
+/**
+ * Returns a booking with all tasks done. The dates count from today, and the accommodation is ready
+ * at midnight.
+ */
 const stay = (from: number, to: number, change: object = {}) => ({
   status: from < 0 ? 'ARRIVED' : 'BOOKED',
   holidayStarted: from < 0,
@@ -32,7 +35,10 @@ const pitch = {
   featuresEnabled: { checkIn: { manual: true, qrCode: true } },
 };
 
-/** Dirk's phone at that time of today, with Anna's key on it if he holds that. */
+/**
+ * Opens the app as Dirk at a given time. If `bookings` contains Anna's booking, he has a shared key
+ * to it.
+ */
 async function start(
   page: Page,
   brand: string,
@@ -40,7 +46,7 @@ async function start(
   time: number,
   bookings: Record<string, object>,
 ) {
-  // The phone's clock may be many hours from the sandbox's.
+  // The simulated clock can be many hours ahead, so the access token has to stay valid.
   await sandbox.state({ bookings, accessTokenSeconds: 10 * 86_400 });
   await storeGuest(page, brand, await getToken(page, guests.dirk));
   if (annas in bookings) {
@@ -68,7 +74,7 @@ async function start(
   };
 }
 
-test('on the day of a move the key goes from the old house to the new one', async ({
+test('the Key tab changes to the next accommodation on the day of a move', async ({
   page,
   brand,
   sandbox,
@@ -85,7 +91,7 @@ test('on the day of a move the key goes from the old house to the new one', asyn
   await guest.openDoor();
 });
 
-test('who has checked out in the evening sleeps behind a door that still opens', async ({
+test('the digital key still works during the night after an early check-out', async ({
   page,
   brand,
   sandbox,
@@ -99,7 +105,7 @@ test('who has checked out in the evening sleeps behind a door that still opens',
   await guest.openDoor();
 });
 
-test('a friend’s key does not hide what the own house waits for', async ({
+test('a shared key doesn’t hide the open task for the guest’s own key', async ({
   page,
   brand,
   sandbox,
@@ -119,7 +125,7 @@ test('a friend’s key does not hide what the own house waits for', async ({
   await guest.openDoor();
 });
 
-test('a friend’s stay that was called off leaves the own key alone', async ({
+test('a cancelled shared booking doesn’t affect the guest’s own key', async ({
   page,
   brand,
   sandbox,
@@ -136,7 +142,7 @@ test('a friend’s stay that was called off leaves the own key alone', async ({
   await guest.openDoor();
 });
 
-test('a camper checks in at each of two pitches, with the key of the parents’ house', async ({
+test('a camping guest with a shared key checks in at both pitches', async ({
   page,
   brand,
   sandbox,
@@ -162,13 +168,13 @@ test('a camper checks in at each of two pitches, with the key of the parents’ 
   ]);
 });
 
-test('who checks out of one of two houses is at once at the other', async ({
+test('the Start tab changes to the second accommodation when the guest checks out of the first', async ({
   page,
   brand,
   sandbox,
 }) => {
   const guest = await start(page, brand, sandbox, at(0, '20:00'), {
-    // Whoever owns the house settles it another time.
+    // Owners of an accommodation can pay later.
     [byTheSea]: own(-6, 1, { isOwner: true, pendingPayment: 40 }),
     [first]: own(-2, 5),
   });
@@ -183,10 +189,14 @@ test('who checks out of one of two houses is at once at the other', async ({
   await expect(page.getByTestId('start-scroll')).toContainText('Heidehof');
 });
 
-test('a friend’s key says from when it opens, and until when', async ({ page, brand, sandbox }) => {
+test('a shared key shows when it works and when it has expired', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   const guest = await start(page, brand, sandbox, at(0, '14:50'), {
     [annas]: stay(0, 4, {
-      // Where nothing else opens before.
+      // At this park, no other door opens before the accommodation is ready.
       parkCode: 'PKB',
       accommodationReadyDateTime: at(0, '15:00'),
       accommodationReadyCommunicationDateTime: at(0, '15:00'),
@@ -201,7 +211,11 @@ test('a friend’s key says from when it opens, and until when', async ({ page, 
   await expect(guest.status).toContainText('Your stay has ended');
 });
 
-test('the way from a booking’s page leads to its own house', async ({ page, brand, sandbox }) => {
+test('directions on a booking’s screen lead to its own accommodation', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   const guest = await start(page, brand, sandbox, at(0, '12:00'), {
     [first]: own(-1, 3),
     [second]: own(3, 7),
@@ -212,7 +226,7 @@ test('the way from a booking’s page leads to its own house', async ({ page, br
   expect(decodeURIComponent(await getOpenedUrl(page, way))).toContain('Accommodation 65');
 });
 
-test('from noon on the app is about the next house, also while it is open', async ({
+test('the app changes to the next accommodation at noon while it is open', async ({
   page,
   brand,
   sandbox,
@@ -224,7 +238,7 @@ test('from noon on the app is about the next house, also while it is open', asyn
   const page1 = page.getByTestId('start-scroll');
   await expect(page1).toContainText('Duinrand & Zee');
   await expect(guest.banner).toContainText('Duinrand & Zee');
-  // A moment after the first view the app keeps whose park the guest looks at.
+  // The app stores the park of the current booking a moment after the first screen.
   const kept = () => page.evaluate(() => Object.keys(localStorage).join());
   await expect.poll(kept).toContain('park_of_stay');
   await page.clock.fastForward('15:00');
@@ -236,7 +250,7 @@ test('from noon on the app is about the next house, also while it is open', asyn
   await expect(page.getByRole('heading', { name: 'Heidehof' })).toBeVisible();
 });
 
-test('who has nothing but a friend’s stay reads on Start that it was called off', async ({
+test('the Start tab shows that the guest’s only booking, a shared one, is cancelled', async ({
   page,
   brand,
   sandbox,
@@ -247,11 +261,7 @@ test('who has nothing but a friend’s stay reads on Start that it was called of
   await expect(page.getByText('Cancelled', { exact: true })).toBeVisible();
 });
 
-test('a wish hangs in the tree of one stay, not of the next one as well', async ({
-  page,
-  brand,
-  sandbox,
-}) => {
+test('a wish belongs to one booking only', async ({ page, brand, sandbox }) => {
   await sandbox.state({ parks: { PKA: { festivities: { christmas: true } } } });
   const guest = await start(page, brand, sandbox, at(0, '12:00'), {
     [first]: own(-1, 3),

@@ -9,7 +9,7 @@ import {
 } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 
-/** The guest finds a restaurant, and begins to book a table there. */
+/** Opens the reservation form of a restaurant. */
 async function openForm(page: Page, brand: string, sandbox: Sandbox) {
   await letFinnStay(sandbox);
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
@@ -34,7 +34,7 @@ async function answerAlert(page: Page, words: string, button: string) {
   await alert.getByRole('button', { name: button, exact: true }).click();
 }
 
-test('a family books a table, with a high chair and without nuts', {
+test('a family reserves a table with a high chair and an allergy', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand, sandbox }) => {
   await openForm(page, brand, sandbox);
@@ -97,7 +97,7 @@ test('a family books a table, with a high chair and without nuts', {
   ]);
   expect(second?.device_id).not.toBe(first?.device_id);
 
-  // The message is there at the next start, too.
+  // The message is also there after a restart.
   await page.reload();
   await page.getByTestId('notifications').click();
   await page.getByTestId('notifications-item').first().click();
@@ -106,7 +106,11 @@ test('a family books a table, with a high chair and without nuts', {
   await expect(page.getByText('A trace is fine')).toBeVisible();
 });
 
-test('a table whose confirmation is lost is not booked twice', async ({ page, brand, sandbox }) => {
+test('the app doesn’t reserve a table twice when a response is missing', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   await openForm(page, brand, sandbox);
   await next(page);
   await chooseTime(page);
@@ -123,13 +127,13 @@ test('a table whose confirmation is lost is not booked twice', async ({ page, br
   await page.unrouteAll();
   await submit.click();
   await answerAlert(page, 'That may have worked', 'Try again');
-  // The table is gone: it is most likely this guest who has it.
+  // The table is no longer free, most likely because the first attempt has succeeded.
   await answerAlert(page, 'That may have worked', 'OK');
   const booked = (await sandbox.log()).filter(({ operation }) => operation === 'bookTable');
   expect(booked).toHaveLength(1);
 });
 
-test('two quick taps go one step on, and book nothing unread', async ({ page, brand, sandbox }) => {
+test('a double tap goes one step further and sends nothing', async ({ page, brand, sandbox }) => {
   await openForm(page, brand, sandbox);
   await tapTwice(page, page.getByTestId('next-button'), 0.5);
   await chooseTime(page);
@@ -141,7 +145,7 @@ test('two quick taps go one step on, and book nothing unread', async ({ page, br
   expect(sent).not.toContain('blockTable');
 });
 
-test('the second tap on the last button does not close what says that all is booked', async ({
+test('the second tap of a double tap doesn’t close the confirmation', async ({
   page,
   brand,
   sandbox,
@@ -163,17 +167,17 @@ test('the second tap on the last button does not close what says that all is boo
   await expect(confirmation).toBeVisible();
 });
 
-test('the field in use stays above the buttons, which ride on the keyboard', async ({
+test('the focused field stays visible above the buttons and the keyboard', async ({
   page,
   brand,
   sandbox,
 }) => {
-  // So low that the page has moved before the keyboard comes.
+  // On this low screen, the content has scrolled before the keyboard opens.
   await page.setViewportSize({ width: 390, height: 568 });
   await openForm(page, brand, sandbox);
   await next(page);
   await chooseTime(page);
-  /** From the field's lower edge to the buttons' upper one. */
+  /** Returns the distance between the field and the buttons below it, in points. */
   const room = async (field: string) => {
     const edges = await page.getByTestId(field).boundingBox();
     const buttons = await page.getByTestId('next-button').boundingBox();
@@ -187,12 +191,12 @@ test('the field in use stays above the buttons, which ride on the keyboard', asy
   await expect.poll(() => room('phone-input')).toBeGreaterThan(0);
 });
 
-test('the form knows the stay at this park: who has booked it, and until when', async ({
+test('the form uses the guest’s details and dates from the booking at this park', async ({
   page,
   brand,
   sandbox,
 }) => {
-  // The guest has several, and stays longer at another park.
+  // The guest has several bookings. The one at another park lasts longer.
   const departureDate = Math.floor(Date.now() / 1000) + 9 * 24 * 3600;
   await sandbox.state({ bookings: { '41250012': { departureDate } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));
@@ -209,7 +213,7 @@ test('the form knows the stay at this park: who has booked it, and until when', 
   await expect(page.getByTestId('phone-input')).toHaveValue(/\d/);
 });
 
-test('a large party is asked to call', async ({ page, brand, sandbox }) => {
+test('a large group has to call the restaurant', async ({ page, brand, sandbox }) => {
   await sandbox.state({ tables: { hoeve: { maxGuests: 3 } } });
   await openForm(page, brand, sandbox);
   const more = page.getByRole('button', { name: 'More' });
@@ -226,7 +230,7 @@ test('a large party is asked to call', async ({ page, brand, sandbox }) => {
   expect(sent).not.toContain('blockTable');
 });
 
-test('a restaurant that does not say how many can come takes nine', async ({
+test('a restaurant without a limit accepts groups of up to eight', async ({
   page,
   brand,
   sandbox,
@@ -238,7 +242,7 @@ test('a restaurant that does not say how many can come takes nine', async ({
   for (const button of [big, big, small, adults, adults, big, small]) await button.click();
   for (const button of [adults, small, big]) await expect(button).toBeDisabled();
   await expect(page.getByText('For a group of 9 or more')).toBeVisible();
-  // Nothing lies before the first step: back leaves the form.
+  // On the first step, the back button closes the form.
   await page.keyboard.press('Escape');
   await expect(adults).toBeHidden();
 });

@@ -1,6 +1,6 @@
 /**
- * Runs in the page: words that no scrolling brings into sight. Something lies over the start or the end of a list, or
- * what holds them is too low.
+ * Runs in the browser. Returns the texts that can't be scrolled into view, because something covers
+ * the end of a list or their container is too low.
  */
 export function findUnreachableText() {
   const place = document.createRange();
@@ -9,7 +9,7 @@ export function findUnreachableText() {
     const texts = document.createTreeWalker(frame, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const { textContent, parentElement: own } = texts.currentNode;
-      // An icon is a letter of its font that says nothing.
+      // Leaves out icons, which are characters of a font.
       if (
         !own?.checkVisibility({ visibilityProperty: true }) ||
         !/[\p{L}\p{N}]/u.test(`${textContent}`)
@@ -19,7 +19,7 @@ export function findUnreachableText() {
       const { left, top, width, height } = place.getBoundingClientRect();
       const x = left + width / 2;
       const { left: start, right: end } = frame.getBoundingClientRect();
-      // Beside it lie the other pages.
+      // Leaves out the neighbouring pages of a pager.
       if (width && x > Math.max(start, 0) && x < Math.min(end, innerWidth)) {
         words.push({ text: `${textContent}`, own, x, y: top + height / 2 });
       }
@@ -43,7 +43,7 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // A short one may lie beneath something, too, unless it moves with a long one or holds one.
+  // Checks short lists as well, unless they scroll together with a long one.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {
     if (!isLong(list) && moves(list)) continue;
@@ -60,7 +60,7 @@ export function findUnreachableText() {
   }
   for (const text of all) {
     const { webkitLineClamp, textOverflow } = getComputedStyle(text);
-    // Some letters are a little higher than their line.
+    // Some characters are slightly higher than their line.
     const isCut =
       (webkitLineClamp !== 'none' && text.scrollHeight > text.clientHeight + 8) ||
       (textOverflow === 'ellipsis' && text.scrollWidth > text.clientWidth + 1);

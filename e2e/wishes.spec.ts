@@ -9,7 +9,7 @@ const banner = (page: Page) => page.getByTestId('wishing-tree-banner').first();
 async function writeWish(page: Page, wish: string) {
   await banner(page).click();
   const picture = await page.locator('img[src*="wishingTree-detail"]').boundingBox();
-  // The picture is square: in a wide strip the tree would lose its foot.
+  // The image is square. In a wide strip, a part of the tree would be missing.
   expect((picture?.width ?? 0) / (picture?.height ?? 1)).toBeLessThan(1.1);
   await page.getByTestId('make-a-wish').click();
   const sheet = page.getByRole('dialog', { name: 'Make a wish' });
@@ -21,7 +21,7 @@ async function writeWish(page: Page, wish: string) {
   return sheet;
 }
 
-test('a wish hangs in the tree, and its answer opens by itself', {
+test('a guest makes a wish and reads the reply after a restart', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, app, brand, sandbox }) => {
   const isOrlimont = brand === 'orlimont';
@@ -33,7 +33,7 @@ test('a wish hangs in the tree, and its answer opens by itself', {
 
   const sheet = await writeWish(page, 'Snow for everybody');
   if (!isOrlimont) {
-    // She has company, and says for whom.
+    // With companions, the guest chooses whose wish it is.
     await expect(sheet.getByTestId('send-wish')).toBeDisabled();
     await sheet.getByRole('checkbox', { name: 'Lily Clarke' }).click();
   }
@@ -47,15 +47,20 @@ test('a wish hangs in the tree, and its answer opens by itself', {
   });
   const saved = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(saved).toContain('Snow for everybody');
-  // The next start knows what the last one showed.
+  // The saved wish is available immediately after the restart.
   await page.reload();
   await expect(page.getByTestId('wish-card')).toContainText('Look outside!');
 });
 
-test('a wish whose answer is lost is not made twice', async ({ page, app, brand, sandbox }) => {
+test('the app doesn’t send a wish twice when a response is missing', async ({
+  page,
+  app,
+  brand,
+  sandbox,
+}) => {
   await sandbox.state({ parks: { PKA: { festivities: christmas } } });
   await storeGuest(page, brand, await getToken(page, guests.bob));
-  // The service makes it all the same.
+  // The service stores the wish, but no response arrives.
   await page.route('**/graphql', async route => {
     const isWish = route.request().postData()?.includes('mutation postWish');
     if (!isWish) return route.fallback();
@@ -68,20 +73,15 @@ test('a wish whose answer is lost is not made twice', async ({ page, app, brand,
   await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
   const wishes = (await sandbox.log()).filter(({ operation }) => operation === 'postWish');
   expect(wishes).toHaveLength(1);
-  // For the good cause of this park.
+  // The donation goes to the charity of this park.
   const donation = page.getByRole('button', { name: 'Donate' });
   expect(await getOpenedUrl(page, donation)).toMatch(/donate\/pka$/);
-  // Not to the page where it was made: there is one for each stay.
+  // The back button skips the form, because a booking has only one wish.
   await page.evaluate(() => window.device.back());
   await expect(banner(page)).toContainText('View your wish');
 });
 
-test('a wish that is refused can be changed and sent again', async ({
-  page,
-  app,
-  brand,
-  sandbox,
-}) => {
+test('a rejected wish can be changed and sent again', async ({ page, app, brand, sandbox }) => {
   await sandbox.state({ parks: { PKA: { festivities: christmas } } });
   await storeGuest(page, brand, await getToken(page, guests.bob));
   await page.goto(app);

@@ -1,4 +1,4 @@
-/** A park of which hardly more is known than the names of what it has. */
+/** Park with as few details as possible. */
 export const poorPark = {
   parks: {
     PKB: {

@@ -1,6 +1,6 @@
 import { samples } from '../../sandbox/samples/index.ts';
 
-/** As little as a service can say of something: nothing, false, zero or an empty list. */
+/** Returns the empty value of the same type: null, false, 0 or an empty list. */
 const emptied = (value: unknown) => {
   if (Array.isArray(value)) return [];
   return { boolean: false, number: 0 }[typeof value as string] ?? null;
@@ -10,7 +10,7 @@ const known = ['bookingReference', 'account', 'parkCode', 'arrivalDate', 'depart
 
 const { '41250041': whole } = samples().bookings;
 
-/** A stay of which its days and its park are known. */
+/** Booking of which only the dates and the park are known. */
 export const poorStay = Object.fromEntries(
   Object.entries(whole ?? {})
     .filter(([name]) => !known.includes(name))
