@@ -14,12 +14,12 @@ interface Props {
   title?: MessageId;
   text?: MessageId;
   illustration?: IllustrationName;
-  /** A full screen needs a way back; a tab has the others beside it. */
+  /** Shows a close button. Needed on a full screen, but not on a tab. */
   closes?: boolean;
   button?: { label: MessageId; onPress: () => void };
 }
 
-/** A page with nothing but a picture and a word, where there is nothing else to show. */
+/** Shows an illustration with a text, for a screen that has no other content. */
 export function EmptyScreen({
   title,
   text,

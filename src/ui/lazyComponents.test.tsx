@@ -6,7 +6,7 @@ import { lazyComponents } from './lazyComponents';
 const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
 const Loader = jest.fn(() => null);
 
-test('nobody waits for code that is there already', async () => {
+test('renders a component immediately when its module is loaded', async () => {
   const { part, fetch } = lazyComponents(async () => ({ Greeting }));
   const LazyGreeting = part('Greeting');
   await fetch();
@@ -19,7 +19,7 @@ test('nobody waits for code that is there already', async () => {
   expect(Loader).not.toHaveBeenCalled();
 });
 
-test('code that the network has lost is fetched again by itself', async () => {
+test('retries automatically when a module can’t be loaded', async () => {
   jest.useFakeTimers();
   const lost = Object.assign(new Error('no connection'), { name: 'AsyncRequireError' });
   const load = jest.fn(async () => ({ Greeting }));
@@ -37,7 +37,7 @@ test('code that the network has lost is fetched again by itself', async () => {
   jest.useRealTimers();
 });
 
-test('code that is broken says so', async () => {
+test('throws the error of a module with a bug', async () => {
   const { fetch } = lazyComponents(() => Promise.reject(new Error('a fault')), { ahead: false });
   await expect(fetch()).rejects.toThrow('a fault');
 });

@@ -2,35 +2,35 @@ import { type ComponentProps, type ComponentType, type JSX, use } from 'react';
 import { createAtom } from '@/core/atom';
 import { afterFirstScreen, firstScreen } from '@/platform/firstScreen';
 
-/** Every component of a module, by its name. */
+/** Props of a module's component. */
 type Part<Module, Name extends keyof Module> =
   Module[Name] extends ComponentType<infer Props> ? Props : never;
 
-/** Milliseconds until code is asked for again, at first and at the most. */
+/** First and longest delay before a retry, in milliseconds. */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 15_000;
 
-/** Whether what the guest waits for can't be had at the moment. */
+/** True while a module that the guest needs can't be loaded. */
 export const codeIsMissing = createAtom(false);
 
 /**
- * Counts the modules that have come. Whoever waits for one tries again with each: React by itself does so after all
- * that was begun meanwhile, and at the earliest when its loader has shown for 300 ms.
+ * Number of loaded modules. Components that wait for a module render again when it changes. React
+ * alone would wait until its other work is done and the loader has been visible for 300 ms.
  */
 export const codeArrivals = createAtom(0);
 
-/** A build for browsers names its own failures so. Anything else is a fault in the code itself. */
+/** Returns whether the module couldn't be loaded. Any other error is a bug in the module. */
 const isLost = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
 /**
- * Components whose code is fetched when the first of them shows, or while the phone is idle after
- * the first view. The screens of one domain come from one module, `import('./screens')`. Without a
- * connection they go on trying, and whatever stands around them shows its `Suspense` meanwhile.
+ * Returns lazy-loaded components of a module. The screens of a domain share one module,
+ * `import('./screens')`.
  *
- * What few guests ever open says `{ ahead: false }` and is fetched only then.
+ * The module loads when the first of its components renders, or when the phone is idle after the first
+ * screen. Use `{ ahead: false }` for components that few guests open: they only load when needed.
  *
- * Once the code is there, each of them shows at once. React's own `lazy` lets every component wait
- * anew, keeps whatever shows meanwhile for at least 300 ms, and never tries twice.
+ * Loaded components render immediately. React's `lazy` isn't used, because it suspends every component
+ * once, shows the loader for at least 300 ms, and doesn't retry.
  */
 export function lazyComponents<Module extends object>(
   load: () => Promise<Module>,
@@ -49,9 +49,9 @@ export function lazyComponents<Module extends object>(
     }
   };
   const start = () => {
-    // Whatever shows up at the start, the first view comes before it.
+    // The first screen is always rendered before other modules load.
     const loading = firstScreen.then(() => insist());
-    // Where React looks for an answer that is there already.
+    // React's `use` reads these fields of a settled promise, so that the component doesn't suspend.
     loading.then(
       value => {
         Object.assign(loading, { status: 'fulfilled', value });
@@ -66,7 +66,7 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Nobody has asked for it yet: if it fails, the next job does not wait for another try.
+  // This first attempt has no retries, so that a failure doesn't delay the next job.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

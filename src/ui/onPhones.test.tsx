@@ -13,25 +13,25 @@ jest.mock('@/platform/keyboard', () => {
   return { useKeyboardOffset: () => height };
 });
 
-test('a phone keeps the view that only catches a tap', async () => {
+test('React Native keeps the empty view that catches the second tap', async () => {
   touched({ pageX: 100, pageY: 200 });
   await render(<DoubleTapGuard />);
   expect(screen.root?.props.collapsable).toBe(false);
 });
 
-test('a text that changes is read aloud', async () => {
+test('a text that changes is announced', async () => {
   await render(<Text aria-live="polite">Not found</Text>);
   expect(screen.getByText('Not found').props.accessibilityLiveRegion).toBe('polite');
 });
 
-test('each column of a date is read with what is chosen in it', async () => {
+test('screen readers read the selected value of each column of the date wheel', async () => {
   const day = { year: 2026, month: 0, day: 30 };
   await render(<DateWheel day={day} last={day} onChange={() => {}} />);
   const values = screen.getAllByRole('slider').map(column => column.props.accessibilityValue.text);
   expect(values).toEqual(expect.arrayContaining(['30', '2026']));
 });
 
-test('the keyboard covers neither the field in use nor the button at the foot', async () => {
+test('the keyboard covers neither the focused field nor the button at the bottom', async () => {
   jest.useFakeTimers();
   const { result: keyboard } = await renderHook(useKeyboardOffset);
   await render(
@@ -45,7 +45,7 @@ test('the keyboard covers neither the field in use nor the button at the foot', 
   const animated = screen.container
     .queryAll(({ props }) => props.jestAnimatedStyle)
     .map(({ props }) => props.jestAnimatedStyle.value);
-  // An iPhone scrolls to the field only where it makes the room by itself.
+  // iOS scrolls to the focused field only with this prop.
   expect(screen.getByTestId('page').props.automaticallyAdjustKeyboardInsets).toBe(true);
   expect(animated).toEqual([{ paddingBottom: 0 }, { bottom: 300 }]);
 });

@@ -7,27 +7,28 @@ import {
 } from 'react';
 
 /**
- * Places in the kit that belong to the domains. Each is empty until a provider further up fills it.
+ * Places in the component library whose content comes from the domains. They are empty without a
+ * provider.
  */
 
-/** The one banner that may stand above the tab bar. */
+/** Banner above the tab bar. */
 export const StickyBannerContext = createContext<{ bannerShown: boolean; component: ReactNode }>({
   bannerShown: false,
   component: null,
 });
 export const useStickyBanner = () => useContext(StickyBannerContext);
 
-/** True while the digital key stands in the tab bar, which then bulges in its middle. */
+/** True while the tab bar shows the digital key. The bar then has a curve in its middle. */
 export const KeyShownContext = createContext(false);
 export const useKeyShown = () => useContext(KeyShownContext);
 
-/** An Easter egg places itself at the top right of its host, or on the host's bottom edge. */
+/** Position of an Easter egg: at the top right of its parent, or at the bottom edge. */
 export interface EggProps {
-  /** From 0 to 1: how often it is there at all. */
+  /** Probability of an egg, from 0 to 1. */
   chance?: number;
   bottom?: boolean;
 }
-/** Points from its host's right edge to the egg's left one. */
+/** Distance from the parent's right edge to the egg's left edge, in points. */
 export const EGG_REACH = 120;
 export const EggContext = createContext<ComponentType<EggProps> | null>(null);
 

@@ -16,7 +16,7 @@ import { snowy } from './snow';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** How far the drawing reaches above the bar's top edge, and how high it is in all. */
+/** Height of the drawing above the bar's top edge, and its total height, in points. */
 const ABOVE = 77;
 const HEIGHT = 100;
 
@@ -25,12 +25,12 @@ const spring = { mass: 1, damping: 15, stiffness: 200, overshootClamping: true }
 const place = { position: 'absolute', left: 0, top: -ABOVE, pointerEvents: 'none' } as const;
 
 interface Props {
-  /** Raises the bulge. */
+  /** Shows the curve around the key. */
   active: boolean;
   backgroundColor: string;
 }
 
-/** The top of the tab bar. The landscape bar shows the same shape, turned. */
+/** Draws the outline of the tab bar. The landscape bar rotates the same drawing. */
 export function CurvedBottomBar({ active, backgroundColor }: Props) {
   const { colors } = useTheme();
   const { christmas } = useFestivities();
@@ -50,7 +50,7 @@ export function CurvedBottomBar({ active, backgroundColor }: Props) {
 
   return (
     <View aria-hidden style={{ ...place, width, height: HEIGHT }}>
-      {/* The shadow falls upwards only: what lies below belongs to the bar. */}
+      {/* The shadow is only visible above the bar. */}
       <View style={{ width, height: ABOVE + CORNER, overflow: 'hidden' }}>
         <View
           style={{
@@ -78,7 +78,7 @@ const FROST = 'rgba(219, 239, 255, 0.8)';
 
 interface Layer {
   color: string;
-  /** Width of the stroke around it. */
+  /** Width of the outline, in points. */
   stroke?: number;
   up: number;
   roughness: [corner: number, segment: number, deviation: number];

@@ -16,19 +16,19 @@ interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'la
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** As high as its content. */
+  /** Makes the bar as high as its content. */
   autoHeight?: boolean;
-  /** Added below the content. */
+  /** Additional space below the content, in points. */
   extraHeight?: number;
-  /** The curved outline of the tab bar. */
+  /** Draws the curved outline of the tab bar. */
   isBottomTabs?: boolean;
-  /** Rides on the keyboard. */
+  /** Moves the bar up with the keyboard. */
   sticksToKeyboard?: boolean;
 }
 
 const ride = { mass: 1, stiffness: 100, damping: 18 };
 
-/** Sticks to the bottom edge of a screen, above whatever scrolls there. */
+/** Shows its children at the bottom of a screen, above the scrolling content. */
 export function StickyBottomBar({
   children,
   style,
@@ -47,14 +47,14 @@ export function StickyBottomBar({
 
   const position = useAnimatedStyle(() => {
     if (!sticksToKeyboard) return { bottom: 0 };
-    // The keyboard covers the bar's inset too.
+    // The keyboard also covers the safe area below the bar.
     return { bottom: withSpring(Math.max(0, keyboard.get() - insets.bottom), ride) };
   });
 
   return (
     <Animated.View
       {...transitions}
-      // As a style it would mean nothing to a browser.
+      // `pointerEvents` is a prop here, because browsers ignore "box-none" in a style.
       pointerEvents="box-none"
       style={[{ position: 'absolute', left: 0, right: 0 }, position, containerStyle]}
     >

@@ -11,13 +11,16 @@ interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'la
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The curved outline of the tab bar. */
+  /** Draws the curved outline of the tab bar. */
   isBottomTabs?: boolean;
 }
 
 const WIDTH = BOTTOM_TAB_BAR_HEIGHT_NO_INSET;
 
-/** What the bottom bar is on a screen that is wider than high: a column at its left edge. */
+/**
+ * Shows its children at the left edge of a landscape screen, where `StickyBottomBar` would need too
+ * much height.
+ */
 export function StickySideBar({
   children,
   style,
@@ -34,7 +37,7 @@ export function StickySideBar({
   return (
     <Animated.View
       {...transitions}
-      // As a style it would mean nothing to a browser.
+      // `pointerEvents` is a prop here, because browsers ignore "box-none" in a style.
       pointerEvents="box-none"
       style={[{ position: 'absolute', left: 0, right: 0, bottom: 0, height }, containerStyle]}
     >

@@ -6,24 +6,27 @@ const pointsOf = (path: string) => {
   return corners.map(corner => corner.trim().split(' ').map(Number));
 };
 
-test.each([320, 390, 834])('a bar of %i points rises around its key, and nowhere else', width => {
-  /** How far from the middle, while so much of the key is in it. */
-  const risen = (progress: number) => {
-    const top = bulge(progress);
-    const bar = generate(width, 64, 14, top.height, top.width, top.progress);
-    // Without any chance the snow only cuts the way into short pieces.
-    const edge = pointsOf(snowy(bar, 1, 4, 0));
-    return edge.filter(([, y = 0]) => y < -6).map(([x = 0]) => Math.round(x - width / 2));
-  };
-  expect(risen(0)).toEqual([]);
-  const sides = risen(1);
-  expect(Math.min(...sides)).toBeLessThan(-10);
-  expect(Math.min(...sides)).toBeGreaterThan(-30);
-  expect(Math.max(...sides)).toBeGreaterThan(10);
-  expect(Math.max(...sides)).toBeLessThan(30);
-});
+test.each([320, 390, 834])(
+  'a tab bar with a width of %i points has a curve only around its key',
+  width => {
+    /** Returns the x coordinates of the raised points, relative to the middle of the bar. */
+    const risen = (progress: number) => {
+      const top = bulge(progress);
+      const bar = generate(width, 64, 14, top.height, top.width, top.progress);
+      // Without random deviation, `snowy` only cuts the path into short pieces.
+      const edge = pointsOf(snowy(bar, 1, 4, 0));
+      return edge.filter(([, y = 0]) => y < -6).map(([x = 0]) => Math.round(x - width / 2));
+    };
+    expect(risen(0)).toEqual([]);
+    const sides = risen(1);
+    expect(Math.min(...sides)).toBeLessThan(-10);
+    expect(Math.min(...sides)).toBeGreaterThan(-30);
+    expect(Math.max(...sides)).toBeGreaterThan(10);
+    expect(Math.max(...sides)).toBeLessThan(30);
+  },
+);
 
-test('the snow follows the bar closely, from edge to edge', () => {
+test('the snow follows the whole top edge of the bar', () => {
   const band = generateLine(390, 14, 13, 29.5, 1);
   const points = pointsOf(snowy(band, 4, 20, 3));
   const at = (from: number, to: number) =>

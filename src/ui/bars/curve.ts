@@ -1,8 +1,8 @@
-/** Height of the bar's body and radius of its corners. */
+/** Height of the bar and radius of its corners, in points. */
 export const BODY_HEIGHT = 64;
 export const CORNER = 14;
 
-/** The bulge is a piece of a circle that rises out of the bar. */
+/** Size of the curve around the key, in points. The curve is part of a circle. */
 const BULGE_HEIGHT = 13;
 const BULGE_RADIUS = 40;
 const BULGE_MIN_WIDTH = 24;
@@ -23,7 +23,7 @@ function exact(value: number) {
   return value.toFixed(4);
 }
 
-/** Along the top from the left corner to the right one, over the bulge. */
+/** Returns the path of the top edge from left to right, including the curve. */
 function topEdge(width: number, radius: number, bulgeH: number, bulgeW: number, progress: number) {
   'worklet';
   const middle = width / 2;
@@ -41,7 +41,7 @@ function topEdge(width: number, radius: number, bulgeH: number, bulgeW: number, 
   ].join(' ');
 }
 
-/** The bar's body: flat, or with a bulge in its middle. y = 0 is its top edge. */
+/** Returns the path of the whole bar. Its top edge is at y = 0. */
 export function generate(
   width: number,
   height: number,
@@ -56,7 +56,7 @@ export function generate(
   return `M 0 ${r} ${top} a ${r} ${r} 0 0 1 ${r} ${r} L ${width} ${height} L 0 ${height} Z`;
 }
 
-/** A band along the body's top edge, `offset` thick: out on the edge, back below it. */
+/** Returns the path of a band below the top edge. `offset` is its thickness. */
 export function generateLine(
   width: number,
   borderRadius: number,

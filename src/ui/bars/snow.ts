@@ -1,9 +1,12 @@
 type Point = [x: number, y: number];
 
-/** How finely a curve is cut. */
+/** Number of straight lines that replace a curve. */
 const STEPS = 8;
 
-/** The points along a path of the commands M, L, C, S and a, the last as quarter circles. */
+/**
+ * Converts a path to points. It supports the commands M, L, C, S and a; each arc must be a quarter
+ * of a circle.
+ */
 function flatten(path: string): Point[] {
   'worklet';
   const points: Point[] = [];
@@ -21,7 +24,7 @@ function flatten(path: string): Point[] {
     if (command === 'a') {
       endX = x + (n[5] ?? 0);
       endY = y + (n[6] ?? 0);
-      // Rising arcs begin upright, falling ones lying.
+      // The control points of a rising arc differ from those of a falling one.
       [x1, y1] = endY < y ? [x, (y + endY) / 2] : [(x + endX) / 2, y];
       [x2, y2] = endY < y ? [(x + endX) / 2, endY] : [endX, (y + endY) / 2];
     }
@@ -39,11 +42,12 @@ function flatten(path: string): Point[] {
   return points;
 }
 
-/** Points every `segment` along the line, each pushed sideways by up to `deviation`. */
+/** Places a point after each `segment` of the line, and moves it sideways by up to `deviation`. */
 function scatter(points: Point[], segment: number, deviation: number): Point[] {
   'worklet';
   const scattered: Point[] = [];
-  // Always the same chance: the snow must not flicker while the bulge moves.
+  // A fixed seed gives the same points in every frame, so that the snow doesn't flicker during the
+  // animation.
   let seed = 1;
   let ahead = 0;
   points.forEach(([x, y], index) => {
@@ -63,7 +67,7 @@ function scatter(points: Point[], segment: number, deviation: number): Point[] {
   return scattered;
 }
 
-/** The same way with every corner rounded from `radius` before it to `radius` after it. */
+/** Returns a path through the points with rounded corners. */
 function soften(points: Point[], radius: number) {
   'worklet';
   const towards = ([x, y]: Point, [toX, toY]: Point) => {
@@ -81,7 +85,7 @@ function soften(points: Point[], radius: number) {
     .join(' ');
 }
 
-/** Turns a clean path into one that looks like lying snow. */
+/** Returns a copy of the path that looks like the edge of snow. */
 export function snowy(path: string, corner: number, segment: number, deviation: number) {
   'worklet';
   return soften(scatter(flatten(path), segment, deviation), corner);

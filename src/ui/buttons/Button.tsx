@@ -54,10 +54,13 @@ interface ButtonProps extends TovemaPressableProps {
   type?: ButtonType;
 }
 
-/** Drops the second of two quick presses: it can come before the button is drawn as switched off. */
+/**
+ * Ignores the second tap of a double tap, because it can come before the button is rendered as
+ * disabled.
+ */
 function useOnce(press: ButtonProps['onPress'], isOff: boolean): ButtonProps['onPress'] {
   const last = useRef(-DOUBLE_TAP_MS);
-  // What is off, and then on again, has dealt with the first.
+  // A button that was disabled and is enabled again has handled the last tap.
   useEffect(() => {
     if (isOff) last.current = -DOUBLE_TAP_MS;
   }, [isOff]);
@@ -75,7 +78,7 @@ export function Button({ type = 'primary', style, onPress, ...rest }: ButtonProp
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 50,
-    // Clear of a label that takes two lines.
+    // Keeps a label of two lines away from the edges.
     paddingVertical: 6,
     paddingHorizontal: 8,
     borderRadius: 8,
@@ -94,7 +97,10 @@ export function Button({ type = 'primary', style, onPress, ...rest }: ButtonProp
   );
 }
 
-/** Of words and pictograms on a button in a colour of its own. Christmas nights keep the red one's light. */
+/**
+ * Returns the colour of text and icons on a coloured button. The dark Christmas theme has another
+ * colour for the red button.
+ */
 export const labelColorOn = (background: ColorKey, colors: Palette): ColorKey =>
   background === 'tertiary' && colors.primaryButtonText ? 'primaryButtonText' : 'white';
 

@@ -6,12 +6,12 @@ import { spaceDefaults } from '../theme/scales';
 import { TovemaPressable } from './TovemaPressable';
 
 interface Props {
-  /** Without it the sheet closes. */
+  /** Closes the bottom sheet by default. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The quiet way out, under a form's button: everything stays as it was. */
+/** Shows a text button that leaves a form without saving. */
 export function CancelLink({ onPress, style }: Props) {
   const text = useText();
   const { closeBottomSheet } = useBottomSheet();

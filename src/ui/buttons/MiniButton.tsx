@@ -6,11 +6,11 @@ import { TovemaPressable, type TovemaPressableProps } from './TovemaPressable';
 
 interface Props extends Omit<TovemaPressableProps, 'children'> {
   icon?: IconName;
-  /** A pictogram says nothing to a screen reader. */
+  /** Required, because screen readers ignore icons. */
   'aria-label': string;
 }
 
-/** For an action within a line of text: large to the finger, small to the layout. */
+/** Shows a small icon button within a line of text. Its touch area is larger than the icon. */
 export function MiniButton({ icon, style, ...rest }: Props) {
   const { colors } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';

@@ -23,7 +23,7 @@ import { onKey } from './onKey';
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 export interface PressableHandle {
-  /** Shows what a press looks like, without pressing. */
+  /** Shows the animation of a press without pressing. */
   hint(): void;
 }
 
@@ -35,15 +35,18 @@ export interface TovemaPressableProps extends Base, Transitions {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: (event?: GestureResponderEvent) => void;
-  /** `onPress` is a function of the UI thread and runs there. */
+  /** Runs `onPress` on the UI thread. It must be a worklet. */
   onPressIsWorklet?: boolean;
-  /** How much of it stays visible under the finger. */
+  /** Opacity while the element is pressed. */
   activeOpacity?: number;
-  /** Points around it that count as well. A target measures at least 44 by 44. */
+  /**
+   * Width of the additional touch area on each side, in points. The whole area should measure at
+   * least 44 by 44 points.
+   */
   hitSlop?: number;
 }
 
-/** Whatever the guest can press, also in a window of the platform's own. */
+/** Renders an element that can be pressed. It also works inside React Native's `Modal`. */
 export function TovemaPressable({
   ref,
   children,
@@ -57,10 +60,10 @@ export function TovemaPressable({
   ...rest
 }: TovemaPressableProps) {
   const press = onPressIsWorklet && onPress ? () => scheduleOnUI(onPress) : onPress;
-  // With the keyboard a browser presses buttons by itself, but not these.
+  // Browsers handle keys only for real buttons.
   const key = rest.role && keys[rest.role];
   const pressed = useSharedValue(0);
-  // On phones what is animated wins over the style, also once it stands still.
+  // On phones, an animated style always replaces the same property in `style`.
   const atRest = Number(StyleSheet.flatten(style)?.opacity ?? 1);
   const feedback = useAnimatedStyle(() => ({
     opacity: atRest * (1 - pressed.get() * (1 - activeOpacity)),
@@ -92,7 +95,7 @@ export function TovemaPressable({
       }}
       style={[style, feedback]}
     >
-      {/* A browser knows no touch area beyond an element, but children may reach over its edge. */}
+      {/* Browsers don't support `hitSlop`, so a larger child extends the touch area. */}
       {Platform.OS === 'web' && hitSlop > 0 && (
         <View style={{ position: 'absolute', inset: -hitSlop }} />
       )}

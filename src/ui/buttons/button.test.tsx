@@ -14,10 +14,10 @@ function SendOnce() {
   );
 }
 
-/** On phones what is animated wins over every other style. */
+/** Reads the animated style, because it replaces the other styles on phones. */
 const opacity = () => screen.getByRole('button').props.jestAnimatedStyle.value.opacity;
 
-test('a button that its own press switches off looks so', async () => {
+test('looks disabled after a press that disables it', async () => {
   jest.useFakeTimers();
   await render(<SendOnce />);
   expect(opacity()).toBe(1);
@@ -26,7 +26,7 @@ test('a button that its own press switches off looks so', async () => {
   expect(opacity()).toBe(0.4);
 });
 
-test('two presses before anything is drawn count once, and the next one again', async () => {
+test('ignores the second tap of a double tap, and accepts a later one', async () => {
   jest.useFakeTimers();
   const send = jest.fn();
   await render(<Button onPress={send} />);
@@ -42,7 +42,7 @@ test('two presses before anything is drawn count once, and the next one again', 
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('a button that has been off since the last press takes the next one at once', async () => {
+test('accepts the next press immediately after it was disabled in between', async () => {
   const send = jest.fn();
   const { rerender } = await render(<Button onPress={send} />);
   for (const busy of [{ disabled: true }, { 'aria-busy': true }]) {
@@ -54,7 +54,7 @@ test('a button that has been off since the last press takes the next one at once
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test('a pictogram wears a dot only while there is something new', async () => {
+test('an icon has a dot only with `showBadge`', async () => {
   const dots = () =>
     screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.borderWidth).length;
   for (const showBadge of [true, false]) {

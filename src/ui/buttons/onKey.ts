@@ -1,6 +1,6 @@
 import { Platform, type ViewProps } from 'react-native';
 
-/** Lets a key press what a browser does not press by itself. */
+/** Returns the props that let a key press an element in a browser. */
 export const onKey = (
   key: ' ' | 'Enter',
   press: () => void,
@@ -8,7 +8,7 @@ export const onKey = (
   Platform.OS === 'web' && {
     onKeyDown(event) {
       if (event.nativeEvent.key !== key) return;
-      // Else the space bar scrolls the page as well.
+      // The space bar would also scroll the page.
       event.preventDefault();
       press();
     },

@@ -22,21 +22,21 @@ import {
 } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** One card of a carousel. */
+/** Content of one card. */
 export interface PolaroidItem {
   id: string;
   title?: string;
   subtitle?: string;
   subtitleIcon?: IconName;
   image?: string | null;
-  /** Drawn in place of a picture. */
+  /** Rendered instead of an image. */
   SvgComponent?: ComponentType<{ size: number; style: ViewStyle }>;
   badgeIcon?: IconName;
   badgeText?: string;
   onPress?: () => void;
 }
 
-/** Above the cards, for the egg that looks over the edge of one. */
+/** Space above the cards for an Easter egg, in points. */
 const EGG_ROOM = 50;
 
 interface Props {
@@ -44,16 +44,16 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pictures in white frames, side by side. */
+/** Lists cards with images in a horizontal row. */
 export function PolaroidItems({ items, style }: Props) {
   const { width, isLandscape } = useScreenSize();
   const { isTablet } = useDeviceInfo();
   const { easter } = useFestivities();
   const [luck] = useState(Math.random);
-  // Never one of the first two cards.
+  // The first two cards never have an egg.
   const eggCard = Math.floor(luck * (items.length - 2)) + 2;
 
-  // On tablets the first card stands on the edge of the centred column.
+  // On tablets, the first card is aligned with the centred column.
   const sideBar = isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0;
   const side = columnInset(width + sideBar, isTablet);
 
@@ -106,7 +106,7 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
         onPress={item.onPress}
         style={{
           width,
-          // All of them grow with the one that has the longest words.
+          // All cards are as high as the one with the longest text.
           flexGrow: 1,
           minHeight: width + 2 * space.s + 3 * fontSizes.m.lineHeight + 12,
           borderRadius: 12,
@@ -120,7 +120,7 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
             marginTop: space.s,
             marginLeft: space.s,
             borderRadius: 8,
-            // At night its own grey would flash before the picture.
+            // In dark mode, this light grey would be visible before the image appears.
             backgroundColor: isDark ? colors.canvas : '#EEE',
             overflow: 'hidden',
           }}

@@ -9,21 +9,21 @@ import { LoadingFailed } from './LoadingFailed';
 
 export interface Awaited {
   errorUpdateCount: number;
-  /** Of the tries that go on. */
+  /** Number of failed attempts while the query is still retrying. */
   failureCount?: number;
   isFetching: boolean;
   error?: unknown;
   refetch: () => Promise<unknown>;
 }
 
-/** Stands for what is on its way, or can't be had. */
+/** Shows a loader while the query is loading, or a retry button if it has failed. */
 export function AwaitedContent({ query }: { query: Awaited }) {
   const { space } = useTheme();
   if (hasFailed(query)) return <LoadingFailed query={query} />;
   return <Loader style={{ alignSelf: 'center', margin: space.xl }} />;
 }
 
-/** The same in the middle of what a page has left. */
+/** Shows the loader or retry button in the middle of the available space. */
 export function AwaitedPage({ query }: { query: Awaited }) {
   const { space } = useTheme();
   return (
@@ -33,7 +33,7 @@ export function AwaitedPage({ query }: { query: Awaited }) {
   );
 }
 
-/** The same for a whole screen. The guest can always leave it. */
+/** Shows the loader or retry button on a whole screen, with a close button. */
 export function AwaitedScreen({ title, query }: { title?: string; query: Awaited }) {
   const navigation = useNavigation();
   return (

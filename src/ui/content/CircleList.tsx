@@ -10,26 +10,26 @@ import { useLineGradient } from '../theme/useLineGradient';
 interface CircleItem {
   title: string;
   subtitle?: string;
-  /** In place of the number. */
+  /** Shown instead of the number. */
   icon?: IconName;
 }
 
 interface TextOptions {
-  /** The subtitle is the bold line, not the title. */
+  /** Makes the subtitle bold instead of the title. */
   swapBoldLine?: boolean;
-  /** Draws the marks of the catalogue's texts. */
+  /** Renders the markup of the message catalogue. */
   useParser?: boolean;
 }
 
 interface CircleListProps extends TextOptions {
   items: CircleItem[];
-  /** A dashed line joins the circles. */
+  /** Connects the circles with a dashed line. */
   showDash?: boolean;
-  /** Of each row. */
+  /** Height of each row, in points. */
   customHeight?: number;
 }
 
-/** Steps, one after the other. */
+/** Lists numbered steps. */
 export function CircleList({ items, showDash = true, customHeight, ...texts }: CircleListProps) {
   const { colors, space, fontSizes } = useTheme();
   const { width } = useScreenSize();

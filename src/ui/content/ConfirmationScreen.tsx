@@ -10,26 +10,26 @@ import { Text } from '../text/Text';
 import { columnInset } from '../theme/scales';
 import { useBrand, useTheme } from '../theme/ThemeProvider';
 
-/** Least window heights: below the first there is no room for a picture, below the second none for the mascot. */
+/** Minimum heights of the window for the image and for the mascot, in points. */
 const WITH_PICTURE = 600;
 export const WITH_MASCOT = 760;
-/** The width for which the mascot is placed at the most: on a tablet it would outgrow the picture. */
+/** Maximum width for the mascot, in points. On a tablet, it would be larger than the image. */
 const WIDEST_STAGE = 440;
 
 interface Props {
-  /** Texts with the marks of the catalogue. */
+  /** The title and the text can contain markup. */
   title: string;
   text: string;
   localImage?: ImageRequireSource;
   remoteImage?: string;
-  /** Address of an animated picture of the mascot. */
+  /** URL of an animated image of the mascot. */
   animation?: string;
   animationPosition?: (screenWidth: number) => ViewStyle;
-  /** Called after the screen has gone back. */
+  /** Called after the screen has been closed. */
   onClose?: () => void;
 }
 
-/** Twice as wide as the screen, on the picture's lower edge. */
+/** Returns a position at the image's lower edge, with twice the width of the screen. */
 export const defaultAnimationPosition = (width: number): ViewStyle => ({
   position: 'absolute',
   width: 2 * width,
@@ -39,7 +39,7 @@ export const defaultAnimationPosition = (width: number): ViewStyle => ({
   bottom: -2,
 });
 
-/** Tells that something is done. */
+/** Confirms that something has succeeded. */
 export function ConfirmationScreen({
   title,
   text: body,

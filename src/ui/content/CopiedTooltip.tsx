@@ -7,7 +7,7 @@ import { Text } from '../text/Text';
 import { useBrand, useTheme } from '../theme/ThemeProvider';
 import type { ColorKey } from '../theme/themes';
 
-/** Milliseconds for which it stays. */
+/** Time for which the tooltip is visible, in milliseconds. */
 const TOOLTIP_DURATION_MS = 2000;
 
 export interface CopiedTooltipHandle {
@@ -19,11 +19,11 @@ interface Props {
   text: string;
 }
 
-/** Stands for a moment above whatever it lies in, and tells that this has been copied. */
+/** Confirms for a moment that a text has been copied. The tooltip appears above its parent. */
 export function CopiedTooltip({ ref, text }: Props) {
   const { colors, space } = useTheme();
   const { brandSelect } = useBrand();
-  /** Each press begins its time anew. */
+  /** Number of the latest press. Each press restarts the timer. */
   const [press, setPress] = useState(0);
   useEffect(() => {
     if (press === 0) return;
@@ -59,7 +59,7 @@ export function CopiedTooltip({ ref, text }: Props) {
           backgroundColor: colors.black,
         }}
       >
-        {/* The second brand's primary colour is that of the box. */}
+        {/* The primary colour of Orlimont is also the background of the tooltip. */}
         <CustomIcon
           name="check-mark"
           size="xs"

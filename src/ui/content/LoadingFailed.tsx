@@ -10,17 +10,22 @@ import { Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 
 interface Props {
-  /** What could not be loaded. It is asked for again by itself too. */
+  /** Failed query. The app also retries it automatically. */
   query: {
     refetch(): Promise<unknown>;
     isFetching: boolean;
-    /** Of the tries that go on: the guest need not wait for the next one. */
+    /**
+     * Number of failed attempts while the query is still retrying. The guest can retry immediately.
+     */
     failureCount?: number;
     error?: unknown;
   };
 }
 
-/** Stands where the content would, so that nobody takes a failure for "there is nothing". */
+/**
+ * Shows an error with a retry button instead of the content, so that a failure doesn't look like an
+ * empty list.
+ */
 export function LoadingFailed({ query }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

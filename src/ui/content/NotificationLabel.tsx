@@ -12,12 +12,12 @@ const kinds: Partial<Record<string, { name: MessageId; color: ColorKey }>> = {
 };
 
 interface Props {
-  /** The message's kind. */
+  /** Type of the message. */
   label: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The chip that tells what a message is about. */
+/** Shows the type of a message. */
 export function NotificationLabel({ label, style }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

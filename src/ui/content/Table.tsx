@@ -10,7 +10,7 @@ import { useTheme } from '../theme/ThemeProvider';
 export interface TableItem {
   label: string;
   value?: string;
-  /** Stands in the value's place. */
+  /** Rendered instead of the value. */
   valueElement?: ReactNode;
   onValuePress?: () => void;
   showDividerBelow?: boolean;
@@ -20,9 +20,9 @@ interface Props {
   title?: string;
   items: TableItem[];
   boldLabel?: boolean;
-  /** The value takes the free width, not the label. */
+  /** Gives the remaining width to the value instead of the label. */
   flexlessLabel?: boolean;
-  /** In a card of their own, right below. */
+  /** Content of a second card below the table. */
   children?: ReactNode;
   showChildrenDivider?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -82,7 +82,7 @@ interface RowProps {
 function Row({ item, boldLabel, flexlessLabel }: RowProps) {
   const { colors, space } = useTheme();
   const { label, value, valueElement, onValuePress, showDividerBelow } = item;
-  // Neither may push the other off the card.
+  // A long label or value must not push the other one off the card.
   const flexible = { flex: 1 };
   const natural = { maxWidth: '60%' } as const;
   const text = (

@@ -4,7 +4,7 @@ import { Shadow } from '../effects/Shadow';
 import { BASELINE_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** A white card for texts, from edge to edge, that hangs below a header. */
+/** Shows text on a white card below a header, over the full width. */
 export function TextContainer({ children }: { children: ReactNode }) {
   const { colors, space } = useTheme();
   return (
@@ -32,7 +32,7 @@ interface ContentContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lies above what stands beside it. */
+/** Renders its children above their siblings. */
 export function ContentContainer({ children, style }: ContentContainerProps) {
   const { colors, space } = useTheme();
   return (

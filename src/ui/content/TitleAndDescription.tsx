@@ -8,7 +8,7 @@ import { TextContainer } from './TextContainer';
 interface Props {
   name?: string;
   description?: string;
-  /** A message's label, by its kind. */
+  /** Type of the message. */
   label?: string;
   dateLabel?: string;
   customLabel?: ReactNode;

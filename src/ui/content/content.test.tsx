@@ -24,28 +24,31 @@ test.each<[number, ThemeName, number]>([
   [760, 'TVK - Light', 2],
   [901, 'TVK - Light', 2],
   [901, 'ORX - Light', 1],
-])('on a window %i high, "%s" confirms with %i pictures', async (height, theme, pictures) => {
-  const window = { width: 390, height, scale: 2, fontScale: 1 };
-  Dimensions.set({ window, screen: window });
-  await render(
-    inTheme(
-      theme,
-      <ConfirmationScreen
-        title="Done"
-        text="All is well"
-        remoteImage="https://a.example/lake.jpg"
-        animation="https://a.example/owl.gif"
-        onClose={() => mockDone.push('closed')}
-      />,
-    ),
-  );
-  expect(screen.root?.queryAll(({ type }) => type === 'Image')).toHaveLength(pictures);
-  mockDone.length = 0;
-  await fireEvent.press(screen.getByRole('button'));
-  expect(mockDone).toEqual(['back', 'closed']);
-});
+])(
+  'on a window with a height of %i points, "%s" shows %i images',
+  async (height, theme, pictures) => {
+    const window = { width: 390, height, scale: 2, fontScale: 1 };
+    Dimensions.set({ window, screen: window });
+    await render(
+      inTheme(
+        theme,
+        <ConfirmationScreen
+          title="Done"
+          text="All is well"
+          remoteImage="https://a.example/lake.jpg"
+          animation="https://a.example/owl.gif"
+          onClose={() => mockDone.push('closed')}
+        />,
+      ),
+    );
+    expect(screen.root?.queryAll(({ type }) => type === 'Image')).toHaveLength(pictures);
+    mockDone.length = 0;
+    await fireEvent.press(screen.getByRole('button'));
+    expect(mockDone).toEqual(['back', 'closed']);
+  },
+);
 
-test('that something is copied is told for a moment, after each press', async () => {
+test('the tooltip disappears two seconds after the last press', async () => {
   jest.useFakeTimers();
   const tooltip = createRef<CopiedTooltipHandle>();
   await render(<CopiedTooltip ref={tooltip} text="Copied" />);

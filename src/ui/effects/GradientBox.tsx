@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A box framed by the brand's gradient. */
+/** Draws a frame with the brand's gradient around its children. */
 export function GradientBox({ children, style }: Props) {
   const id = useId();
   const [start, middle, end] = useLineGradient();

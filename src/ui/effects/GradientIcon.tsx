@@ -12,7 +12,7 @@ const warning: ColorKey[] = ['gradientWarning1', 'gradientWarning2'];
 const danger: ColorKey[] = ['gradientDanger1', 'gradientDanger2'];
 const gray: ColorKey[] = ['gradientGray1', 'gradientGray2'];
 
-/** Each from one end to the other. */
+/** Colours of each state's gradient, from start to end. */
 export const stateGradients: Record<GradientIconState, ColorKey[]> = {
   active: success,
   timeout: success,
@@ -31,7 +31,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon painted with the gradient of a state. */
+/** Draws an icon in the gradient of a state. */
 export function GradientIcon({ size, state, path, originalIconViewbox, style }: Props) {
   const id = useId();
   const { colors } = useTheme();

@@ -10,11 +10,13 @@ import { useBrand, useTheme } from '../theme/ThemeProvider';
 interface Props {
   style?: StyleProp<ViewStyle>;
   height?: number;
-  /** A picture above it, for those who pull the screen down beyond its top. */
+  /**
+   * Adds an image above the gradient. It is visible when the guest pulls the screen down on iOS.
+   */
   overscrollSurprise?: boolean;
 }
 
-/** The brand's gradient behind the headers. */
+/** Draws the brand's gradient behind a header. */
 export function HeaderGradient({ style, height = 500, overscrollSurprise = false }: Props) {
   const { colors, space } = useTheme();
   const { TVK } = useBrand();

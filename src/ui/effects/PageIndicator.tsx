@@ -9,20 +9,20 @@ import { isReduced, WINDOW, windowOffset } from './pageWindow';
 
 const DOT = 6;
 const STEP = 12;
-/** High enough for a finger; the dots stand in its middle. */
+/** Height of the touch area, in points. The dots are in its middle. */
 const TOUCH_HEIGHT = 44;
 
 export interface PageIndicatorProps {
   length: number;
   selected?: number;
   setSelected?: (index: number) => void;
-  /** A colour, not a palette key. */
+  /** CSS colour, not a key of the theme. */
   color?: string;
   inactiveOpacity?: number;
   style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;
 }
 
-/** The dots under a gallery. */
+/** Shows which image of a gallery is visible, as a row of dots. */
 export function PageIndicator({
   length,
   selected = 0,

@@ -5,18 +5,18 @@ import { useTheme } from '../theme/ThemeProvider';
 
 interface Props {
   children: ReactNode;
-  /** Moves the shadow away from the children. */
+  /** Distance between the shadow and the children, in points. */
   topOffset?: number;
   position?: 'bottom' | 'top';
   radius?: number;
 }
 
-/** A soft shadow below or above a card. In the dark there is none. */
+/** Draws a soft shadow below or above its children. There is no shadow in dark mode. */
 export function Shadow({ children, topOffset = 0, position = 'bottom', radius = 8 }: Props) {
   const { colors } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
 
-  // A strip that hides behind the children and throws its shadow over their edge.
+  // This strip is hidden behind the children. Only its shadow is visible.
   const strip: ViewStyle = {
     position: 'absolute',
     left: 26,

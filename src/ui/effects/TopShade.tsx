@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { gradient } from '../theme/gradient';
 
-/** Darkens the top of a picture or map, so that the white title over it can be read. */
+/** Darkens the top of an image or map, so that a white title is readable there. */
 export const TopShade = ({ height, strength = 0.4 }: { height: number; strength?: number }) => (
   <View
     style={[

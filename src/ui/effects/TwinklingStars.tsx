@@ -23,13 +23,13 @@ export function TwinklingStars() {
 }
 
 const LARGEST = 0.7;
-/** Milliseconds. */
+/** Pauses between two flashes, in milliseconds. */
 const SHORTEST_PAUSE = 4000;
 const LONGEST_PAUSE = 20000;
 
 const breathing = { duration: 1200, easing: Easing.inOut(Easing.quad) };
 
-/** Hidden, but for a moment every now and then. */
+/** Shows a star for a moment, at random intervals. */
 export function TwinklingStar({ x, y }: { x: number; y: number }) {
   const id = useId();
   const breath = useSharedValue(0);

@@ -7,9 +7,12 @@ test.each([
   [8, 0, [0, 1, 2, 3, 4], [4]],
   [8, 4, [2, 3, 4, 5, 6], [2, 6]],
   [8, 7, [3, 4, 5, 6, 7], [3]],
-])('of %i dots with dot %i selected', (length, selected, visible, reduced) => {
-  const first = -windowOffset(length, selected);
-  const dots = Array.from({ length }, (_, index) => index).slice(first, first + WINDOW);
-  expect(dots).toEqual(visible);
-  expect(dots.filter(index => isReduced(length, selected, index))).toEqual(reduced);
-});
+])(
+  'shows the right part of %i dots when dot %i is selected',
+  (length, selected, visible, reduced) => {
+    const first = -windowOffset(length, selected);
+    const dots = Array.from({ length }, (_, index) => index).slice(first, first + WINDOW);
+    expect(dots).toEqual(visible);
+    expect(dots.filter(index => isReduced(length, selected, index))).toEqual(reduced);
+  },
+);

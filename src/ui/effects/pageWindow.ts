@@ -1,15 +1,15 @@
-/** So many dots show at once. */
+/** Number of visible dots. */
 export const WINDOW = 5;
 const HALF = 2;
 
-/** How many dots the row has moved: 0, or less when it has moved to the left. */
+/** Returns by how many dots the row is moved. Negative numbers move it to the left. */
 export function windowOffset(length: number, selected: number) {
   if (length <= WINDOW || selected < HALF) return 0;
   if (selected >= length - HALF) return WINDOW - length;
   return HALF - selected;
 }
 
-/** The dots at the window's edges shrink where the list goes on. */
+/** Returns whether a dot is smaller, because more dots follow beyond it. */
 export function isReduced(length: number, selected: number, index: number) {
   if (index === selected || index === 0 || index === length - 1) return false;
   const offset = windowOffset(length, selected);

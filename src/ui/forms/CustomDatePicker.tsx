@@ -5,18 +5,18 @@ import { DateWheel } from './DateWheel';
 import { PickerWindow } from './PickerWindow';
 
 interface Props {
-  /** Which date, for those who can't see it. */
+  /** Name of the date, for screen readers. */
   'aria-label'?: string;
   /** Unix seconds. */
   initialValue?: number;
   minimumDate?: Date;
-  /** Now, unless given. */
+  /** Today by default. */
   maximumDate?: Date;
   onChange: (seconds: number) => void;
   onClose: () => void;
 }
 
-/** A window with a date wheel. Its owner removes it. */
+/** Shows a date wheel in a popup. The parent has to remove it after `onChange` or `onClose`. */
 export function CustomDatePicker({
   'aria-label': name,
   initialValue,

@@ -12,14 +12,14 @@ interface FormControlProps extends Omit<TextFieldProps, 'value' | 'style'> {
   label?: string;
   sublabel?: string;
   optional?: boolean;
-  /** Of a date: unix seconds. */
+  /** Text of the field. For a date, unix seconds. */
   value?: string | number;
   errorMessage?: string;
-  /** Shows the message also while the field is valid. */
+  /** Shows the message even if the field is valid. */
   showValidationLabel?: boolean;
-  /** Judges the field from the start, not only once it has been left. */
+  /** Shows errors immediately, not only after the guest has left the field. */
   validateBeforeBlur?: boolean;
-  /** A press opens a date picker. */
+  /** Opens a date picker when the field is pressed. */
   date?: boolean;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -67,7 +67,7 @@ export function FormControl({
     <View style={[{ paddingBottom: space.xl }, flex > 0 && { flex }, style]}>
       <View style={{ flexDirection: 'row' }}>
         {label || sublabel ? (
-          // Beside others it keeps to one line, or its field would stand lower than theirs.
+          // In a row of fields, each label has one line, so that the fields are aligned.
           <Text
             bold
             numberOfLines={flex > 0 ? 1 : undefined}

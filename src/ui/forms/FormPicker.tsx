@@ -11,17 +11,17 @@ import { PickerWindow } from './PickerWindow';
 type Value = string | number;
 
 interface Props<V extends Value> {
-  /** One that no item has shows the first item. */
+  /** Selected value. If no item has it, the first item is shown. */
   value?: V;
   items: { value: V; label: string }[];
   onValueChange: (value: V) => void;
-  /** What is chosen here, for those who can't see the label above it. */
+  /** Name of the field, for screen readers. */
   'aria-label': string;
   border?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field that opens the platform's own list. */
+/** Lets the guest select an item in the platform's own list. */
 export function FormPicker<V extends Value>({
   value,
   items,
@@ -38,7 +38,7 @@ export function FormPicker<V extends Value>({
   );
   const choose = (index: number) => {
     const item = items[index];
-    // Android reports also what it shows by itself.
+    // Android also reports the initial item.
     if (item && index !== shown) onValueChange(item.value);
   };
   const frame: ViewStyle = {
@@ -59,10 +59,10 @@ export function FormPicker<V extends Value>({
     fontSize: fontSizes.m.fontSize,
     appearance: 'none',
     textOverflow: 'ellipsis',
-    // Of the list that it opens.
+    // Sets the colours of the browser's option list.
     colorScheme,
   };
-  // Android's list follows the system's light or dark, not the app's: so do its words.
+  // Android's list follows the system's dark mode, not the app's. Its text must do the same.
   const color = Platform.OS === 'android' ? undefined : colors.black;
   const options = items.map(({ label }, index) => (
     <Picker.Item key={index} label={label} value={index} color={color} />
@@ -103,7 +103,7 @@ interface WheelFieldProps {
   children: ReactNode;
 }
 
-/** On iOS the platform's list is a wheel, which wants a window of its own. */
+/** Opens the picker of iOS in a popup, because it is a wheel. */
 function WheelField({ name, label, shown, choose, children }: WheelFieldProps) {
   const { space } = useTheme();
   const [turned, setTurned] = useState<number>();

@@ -13,7 +13,7 @@ const genders = [
 ] as const;
 
 interface Props {
-  /** 1 man, 2 woman, 0 other. */
+  /** 0 is other, 1 is man, 2 is woman. */
   selected?: number;
   onSelect: (gender: number) => void;
   showOther?: boolean;

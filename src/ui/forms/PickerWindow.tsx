@@ -7,20 +7,23 @@ import { useScreenSize } from '../screen/useScreenSize';
 import { useTheme } from '../theme/ThemeProvider';
 
 interface Props {
-  /** What is picked, for those who can't see it. */
+  /** Name of the selected value, for screen readers. */
   name?: string;
-  /** What turns. */
+  /** Wheel in the popup. */
   children: ReactNode;
   onPick: () => void;
   onClose: () => void;
 }
 
-/** A window of the platform's own around a wheel. Its owner removes it. */
+/**
+ * Shows a wheel in a popup, above everything else on the screen. The parent has to remove it after
+ * `onPick` or `onClose`.
+ */
 export function PickerWindow({ name, children, onPick, onClose }: Props) {
   const { colors, space } = useTheme();
   const { width } = useScreenSize();
   const text = useText();
-  // German labels are long, and some phones narrow.
+  // The German labels don't fit on narrow phones with the normal padding.
   const look = { borderRadius: 40, paddingHorizontal: width < 400 ? space.m : space.xl };
 
   return (

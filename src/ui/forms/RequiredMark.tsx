@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Follows the label of what has to be filled in. */
+/** Marks the label of a required field with a dot. */
 export function RequiredMark() {
   const { colors } = useTheme();
   return (

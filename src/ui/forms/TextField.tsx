@@ -27,7 +27,7 @@ export interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextFieldHandle>;
   isValid?: boolean;
   pointerEvents?: ViewProps['pointerEvents'];
-  /** Stand after the input, inside the field. */
+  /** Rendered after the text, inside the field. */
   children?: ReactNode;
 }
 
@@ -52,7 +52,7 @@ const WrongMark = ({ right }: { right: number }) => (
 );
 
 interface FieldButtonProps {
-  /** With what the field shows, for those who can't see it. */
+  /** Name and value of the field, for screen readers. */
   'aria-label': string;
   value: string;
   isValid: boolean;
@@ -60,7 +60,7 @@ interface FieldButtonProps {
   onPress: () => void;
 }
 
-/** Looks like a field, and opens what fills it in. */
+/** Looks like a text field, but opens a picker when it is pressed. */
 export function FieldButton({ value, isValid, ...rest }: FieldButtonProps) {
   const theme = useTheme();
   return (
@@ -77,7 +77,10 @@ export function FieldButton({ value, isValid, ...rest }: FieldButtonProps) {
   );
 }
 
-/** A field that is still moving into view takes no focus. */
+/**
+ * Delay before the field gets the focus, in milliseconds. A field can't be focused while its screen
+ * is opening.
+ */
 const ARRIVAL = 100;
 
 export function TextField({
@@ -120,7 +123,7 @@ export function TextField({
             width: '100%',
             height: multiline ? 120 : 50,
             paddingTop: multiline ? 16 : 0,
-            // Android's own would lift the words from the middle.
+            // Android adds its own padding below the text.
             paddingBottom: 0,
             ...(!editable && { backgroundColor: colors.canvas }),
             outlineColor: colors.primary,

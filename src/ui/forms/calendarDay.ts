@@ -1,15 +1,15 @@
 import { fromUnixNumber, getAPIDate } from '@/i18n/dates';
 
-/** A day of the calendar, without a time. Months count from 0. */
+/** Calendar day without a time. The first month is 0. */
 export interface CalendarDay {
   year: number;
   month: number;
   day: number;
 }
 
-/** The day that the app shows for a moment: the parks' day, wherever the phone is. */
+/** Returns the day of a moment in the parks' time zone, because the app shows all dates in it. */
 export function calendarDayOf(moment: number | Date): CalendarDay {
-  // As a date: the number 0 would stand for none.
+  // `getAPIDate` returns an empty text for the number 0, so the number becomes a date first.
   const date = typeof moment === 'number' ? fromUnixNumber(moment) : moment;
   const [year = 0, month = 0, day = 0] = getAPIDate(date).split('-').map(Number);
   return { year, month: month - 1, day };
@@ -20,7 +20,7 @@ const order = ({ year, month, day }: CalendarDay) => (year * 12 + month) * 31 + 
 export const daysInMonth = ({ year, month }: CalendarDay) =>
   new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
-/** The nearest day that exists and lies between the two. */
+/** Returns the nearest valid day between the two limits. */
 export function clampDay(day: CalendarDay, first: CalendarDay | undefined, last: CalendarDay) {
   const existing = { ...day, day: Math.min(day.day, daysInMonth(day)) };
   if (first && order(existing) < order(first)) return first;
@@ -28,8 +28,8 @@ export function clampDay(day: CalendarDay, first: CalendarDay | undefined, last:
 }
 
 /**
- * Unix seconds that the app shows as `day`. They keep the time that the phone's clock shows at
- * `moment`, read as UTC, unless the parks then have another day already.
+ * Returns unix seconds that the app shows as `day`. They contain the phone's time of day at
+ * `moment`, read as UTC. If that would be another day at the parks, the time is 12:00.
  */
 export function secondsOfDay({ year, month, day }: CalendarDay, moment: number) {
   const clock = new Date(moment * 1000);
@@ -38,7 +38,7 @@ export function secondsOfDay({ year, month, day }: CalendarDay, moment: number) 
   return calendarDayOf(picked).day === day ? picked : seconds(12);
 }
 
-/** The moment itself, unless its day lies outside the two: then the nearest of them. */
+/** Returns the moment, or the nearest limit if its day is outside the limits. */
 export function clampMoment(moment: number, first: CalendarDay | undefined, last: CalendarDay) {
   const day = calendarDayOf(moment);
   const nearest = clampDay(day, first, last);

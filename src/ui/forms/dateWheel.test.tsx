@@ -7,10 +7,10 @@ const ROW = 40;
 const [DAY, MONTH] = [0, 1];
 
 test.each([
-  { what: 'as it was', turns: [], picked: '2000-07-31' },
-  { what: 'at once', turns: [[DAY, 20, 0]], picked: '2000-07-20' },
+  { what: 'without scrolling', turns: [], picked: '2000-07-31' },
+  { what: 'immediately after scrolling', turns: [[DAY, 20, 0]], picked: '2000-07-20' },
   {
-    what: 'after two columns that rest shortly after each other',
+    what: 'after two columns have stopped shortly after each other',
     turns: [
       [DAY, 20, 60],
       [MONTH, 9, 1000],
@@ -18,15 +18,19 @@ test.each([
     picked: '2000-09-20',
   },
   {
-    what: 'by way of a shorter month',
+    what: 'after a shorter month was selected in between',
     turns: [
       [MONTH, 9, 60],
       [MONTH, 8, 1000],
     ],
     picked: '2000-08-31',
   },
-  { what: 'beyond the last day', turns: [[MONTH, 12, 0]], picked: '2000-10-01' },
-])('the date in the band is picked $what', async ({ turns, picked }) => {
+  {
+    what: 'after a later date than allowed was selected',
+    turns: [[MONTH, 12, 0]],
+    picked: '2000-10-01',
+  },
+])('picks the date in the middle of the wheel $what', async ({ turns, picked }) => {
   jest.useFakeTimers();
   const onChange = jest.fn();
   await render(
@@ -48,11 +52,23 @@ test.each([
 });
 
 test.each([
-  { what: 'up to today', part: 'day', row: 31, picked: '2026-12-24' },
-  { what: 'of the last 120 years', part: 'year', row: 1, picked: '1906-12-24' },
-  { what: 'since its first one', part: 'day', row: 1, first: '2026-12-20', picked: '2026-12-20' },
-  { what: 'of twelve months', part: 'month', row: 13, last: '2027-06-30', picked: '2026-12-24' },
-])('a date field takes any day $what', async ({ part, row, first, last, picked }) => {
+  { what: 'no date after today', part: 'day', row: 31, picked: '2026-12-24' },
+  { what: 'dates of the last 120 years', part: 'year', row: 1, picked: '1906-12-24' },
+  {
+    what: 'no date before its first one',
+    part: 'day',
+    row: 1,
+    first: '2026-12-20',
+    picked: '2026-12-20',
+  },
+  {
+    what: 'dates in all twelve months',
+    part: 'month',
+    row: 13,
+    last: '2027-06-30',
+    picked: '2026-12-24',
+  },
+])('a date field accepts $what', async ({ part, row, first, last, picked }) => {
   jest.useFakeTimers({ now: Date.parse('2026-12-24T23:30+01:00') });
   const change = jest.fn();
   const minimumDate = first ? new Date(first) : undefined;

@@ -3,7 +3,7 @@ import { FormPicker } from './FormPicker';
 
 const items = ['BE', 'DE', 'NL'].map(value => ({ value, label: `Country ${value}` }));
 
-test('on an iPhone the wheel turns in a window, and only a pick counts', async () => {
+test('on iOS, a value changes only after the guest has confirmed it', async () => {
   const choose = jest.fn();
   await render(<FormPicker aria-label="Country" value="NL" items={items} onValueChange={choose} />);
   const turnTo = async (newIndex: number | undefined, button: string) => {

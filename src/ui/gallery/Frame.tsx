@@ -39,7 +39,10 @@ function Choice<T extends string>({ title, options, chosen, choose }: ChoiceProp
   );
 }
 
-/** The side list, and the chosen samples in a window as large as a phone or a tablet. */
+/**
+ * Shows the list of sample groups, and the selected group in a frame with the size of a phone or
+ * tablet.
+ */
 export function Frame() {
   const [family, setFamily] = useState(Object.keys(families)[0] ?? '');
   const [theme, setTheme] = useState<ThemeName>(`${brand} - Light`);

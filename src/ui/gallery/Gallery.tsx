@@ -1,5 +1,8 @@
 import { Frame } from './Frame';
 import { Page } from './Page';
 
-/** All of the gallery is one late module: each would leave what it shares with screens in a file of its own. */
+/**
+ * Frame of the gallery, or the page inside it. Both are in one module, because separate ones would
+ * split the code that they share with the app's screens.
+ */
 export default new URLSearchParams(location.search).get('gallery') ? Page : Frame;

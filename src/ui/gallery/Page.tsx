@@ -78,7 +78,7 @@ function Samples() {
   );
 }
 
-/** The samples of one family, in surroundings like the app's. */
+/** Shows the samples of one group, within the same providers as in the app. */
 export function Page() {
   return (
     <SafeAreaProvider>

@@ -2,7 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { brand } from '@/core/brand';
 import { type ThemeName, themes } from '../theme/themes';
 
-/** ?gallery=buttons&sample=Types#TVK%20-%20Dark; the frame changes the theme without a reload. */
+/**
+ * Returns a URL such as `?gallery=buttons&sample=Types#TVK%20-%20Dark`. The theme is in the hash,
+ * so that it can change without a reload.
+ */
 export const pageAddress = (family: string, theme: ThemeName, sample?: string) =>
   `${location.pathname}?${new URLSearchParams({ gallery: family, ...(sample && { sample }) })}#${theme}`;
 

@@ -35,7 +35,9 @@ const Banner = () => (
   </View>
 );
 
-/** `device.keyboard(336)` in the browser's console opens a keyboard below it. */
+/**
+ * To open a simulated keyboard below the bar, call `device.keyboard(336)` in the browser's console.
+ */
 export function ActionBarScreen() {
   return (
     <ScreenContainer>

@@ -12,7 +12,7 @@ import { Text } from '../text/Text';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** In a browser the app's own pictures have addresses too. */
+/** Returns the URL of an imported image. Only browsers have one. */
 const addressOf = (picture: ImageRequireSource) =>
   new URL((picture as unknown as { uri: string }).uri, location.href).href;
 
@@ -50,7 +50,7 @@ export function Polaroids() {
   );
 }
 
-/** Beside the tab bar, in line with the column. */
+/** Shows the cards on a landscape screen, aligned with the centred column. */
 export function PolaroidsScreen() {
   const { isLandscape } = useScreenSize();
   return (

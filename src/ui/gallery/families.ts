@@ -20,8 +20,8 @@ import * as sheets from './sheets';
 import * as text from './text';
 
 /**
- * A family's samples are the components that its file exports. One whose name ends in "Screen"
- * gets the window for itself.
+ * Sample groups of the gallery. Each exported component of a file is a sample. A component whose
+ * name ends with "Screen" fills the whole window.
  */
 export const families: Record<string, Record<string, ComponentType>> = {
   text,
@@ -45,6 +45,6 @@ export const families: Record<string, Record<string, ComponentType>> = {
   longScreens,
 };
 
-/** "RoundIconButton" → "Round icon button" */
+/** Converts "RoundIconButton" to "Round icon button". */
 export const inWords = (name: string) =>
   name.charAt(0) + name.slice(1).replace(/[A-Z]/g, letter => ` ${letter.toLowerCase()}`);

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** The gallery is a page of the web build. */
+/** The gallery exists only in the web build. */
 export const Gallery: ComponentType | null = null;

@@ -1,7 +1,7 @@
 import { type ComponentType, lazy } from 'react';
 import { inSandbox } from '@/platform/build';
 
-/** Every component of the kit in all its states, at `?gallery`. Never in a guest's app. */
+/** Gallery of the component library, at `?gallery`. It is only available with the sandbox. */
 export const Gallery: ComponentType | null =
   inSandbox && new URLSearchParams(location.search).has('gallery')
     ? lazy(() => import('./Gallery'))

@@ -13,7 +13,10 @@ function once(close: () => void) {
   close();
 }
 
-/** Stands in the same place on every page: two quick taps must not close two of them. */
+/**
+ * Shows the close button of a screen. It ignores the second tap of a double tap, which would also
+ * close the screen below.
+ */
 export function CloseButton({ onPress }: { onPress: () => void }) {
   const text = useText();
   return (

@@ -6,7 +6,7 @@ const anyColor = () =>
     .toString(16)
     .padStart(6, '0')}`;
 
-/** A tile in a colour of its own, where a picture could stand. */
+/** Shows a coloured tile instead of an image. */
 export function GalleryItem({ children }: { children?: ReactNode }) {
   const [backgroundColor] = useState(anyColor);
   return (

@@ -19,22 +19,25 @@ import { useFestivities } from '../theme/festivities';
 import { gradient } from '../theme/gradient';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** The egg hides on one of the first pages, but not on the first. */
+/** Last page that can have the Easter egg. The first page never has it. */
 const LAST_EGG_PAGE = 7;
 
 interface Props {
   images?: PictureSource[];
   height?: number;
-  /** Of one page, where the pager is not as wide as the screen. */
+  /** Width of a page in points, if the pager is narrower than the screen. */
   pageWidth?: number;
   onChange?: (index: number) => void;
   indicatorStyle?: PageIndicatorProps['style'];
-  /** Points at the right that lie under something: every picture can be pulled out from there. */
+  /**
+   * Width that is covered at the right, in points. The last image can be scrolled out from under
+   * it.
+   */
   covered?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pictures side by side, one to a page; on a tablet two pages show at once. */
+/** Shows images in pages that scroll horizontally. On a tablet, two pages are visible. */
 export function Pager({
   images = [],
   height = 400,
@@ -55,7 +58,7 @@ export function Pager({
   const width = pageWidth ?? (isTablet ? screenWidth / 2 : screenWidth);
   const eggPage = Math.floor(luck * (Math.min(LAST_EGG_PAGE, images.length) - 1)) + 1;
 
-  // A tablet that is turned has pages of another width.
+  // Rotating a tablet changes the width of the pages.
   const align = useEffectEvent(() =>
     list.current?.scrollToOffset({ offset: selected * width, animated: false }),
   );
@@ -71,7 +74,7 @@ export function Pager({
   };
 
   return (
-    // At night `gray` is nearly white, and would flash before each picture.
+    // In dark mode, `gray` is nearly white and would be visible before each image appears.
     <View style={[{ height, backgroundColor: isDark ? colors.white : colors.gray }, style]}>
       <FlatList
         ref={list}
@@ -112,7 +115,7 @@ interface PageProps {
   image: PictureSource;
   width: number;
   height: number;
-  /** Shows up together with the picture. */
+  /** Appears together with the image. */
   children: ReactNode;
 }
 

@@ -6,13 +6,16 @@ import { useTheme } from '../theme/ThemeProvider';
 import { useStarryNight } from './StickyHeader';
 
 interface Props {
-  /** For headers with a subtitle. */
+  /** Adds height for a subtitle. */
   additionalHeight?: boolean;
   transparentHeader?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Comes first in the scroll content under a main header, which the next content overlaps. */
+/**
+ * Reserves the space of a main header at the top of the scroll content. The next content overlaps
+ * it.
+ */
 export function RelativeHeaderArea({
   additionalHeight = false,
   transparentHeader = false,

@@ -23,35 +23,38 @@ import { barHeightOf, headerHeights, TABLET_EXTRA, titleTop } from './headerHeig
 interface Props {
   title?: string;
   subTitle?: string;
-  /** Drawn after the title. */
+  /** Rendered after the title. */
   right?: () => ReactNode;
   showClose?: boolean;
   navigation?: { goBack(): void };
   onClose?: () => void;
-  /** Anything but true stops the close, which `proceed` then takes up again. */
+  /**
+   * Called before closing. If it doesn't return true, the screen stays open until `proceed` is
+   * called.
+   */
   beforeClose?: (proceed: () => void) => unknown;
   bigTitle?: boolean;
-  /** The form of the tab screens: its gradient reaches down behind the first content. */
+  /** Uses the design of the tabs: the gradient continues behind the first content. */
   main?: boolean;
-  /** The vertical offset of the screen's scroll view. */
+  /** Vertical scroll position of the screen. */
   scrollOffset?: SharedValue<number>;
-  /** Lies over the content, without a background. */
+  /** Shows the header above the content, without a background. */
   transparent?: boolean;
   overscrollSurprise?: boolean;
 }
 
 const CLOSE_WIDTH = 60;
-/** Keeps a title in the middle, and gives way to a long one. */
+/** Balances the close button, so that the title is centred. A long title takes this space. */
 const balance = { width: CLOSE_WIDTH, minWidth: spaceDefaults.l, flexShrink: 1e6 } as const;
 const fullWidth = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 
-/** Christmas nights have a starry sky in place of the gradient. */
+/** Returns true in dark mode at Christmas, when a starry sky replaces the gradient. */
 export function useStarryNight() {
   const { christmas } = useFestivities();
   return useSelectedAppearanceMode() === 'dark' && christmas;
 }
 
-/** The header of every screen without a picture at its top. It stands before the scroll container. */
+/** Shows the header of a screen without an image. Render it before the scroll container. */
 export function StickyHeader({
   title = '',
   subTitle,
@@ -196,7 +199,10 @@ export function StickyHeader({
   );
 }
 
-/** High enough to cover what a pull beyond the top uncovers. */
+/**
+ * Height of the gradient, in points. It also covers the area that is visible when the guest pulls
+ * the screen down.
+ */
 const GRADIENT_HEIGHT = 500;
-/** Brings the round button's edge in line with the rows below it. */
+/** Offset that aligns the round button with the rows below, in points. */
 const CLOSE_SHIFT = 12;

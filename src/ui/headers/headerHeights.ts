@@ -1,12 +1,12 @@
-/** How far a main header's gradient reaches below its title bar. */
+/** Height of a main header's gradient below the title, in points. */
 const BAND = 58;
 const SUBTITLE = 18;
-/** Tablets get that much more. */
+/** Additional height on tablets, in points. */
 export const TABLET_EXTRA = 18;
 
 export const barHeightOf = (bigTitle: boolean) => (bigTitle ? 60 : 50);
 
-/** Screens without a notch get some air below the status bar. */
+/** Returns the top position of the title. Screens without a notch get additional space. */
 export const titleTop = (topInset: number) => (topInset > 24 ? topInset : topInset + 8);
 
 interface Header {
@@ -19,9 +19,9 @@ interface Header {
 export function headerHeights({ topInset, barHeight, main, hasSubtitle }: Header) {
   const bar = barHeight + (main ? topInset : titleTop(topInset));
   return {
-    /** The title bar. */
+    /** Height of the title bar. */
     MIN_HEADER_HEIGHT: bar,
-    /** Down to the gradient's lower edge. */
+    /** Height down to the lower edge of the gradient. */
     TOTAL_HEADER_HEIGHT: main ? bar + BAND + (hasSubtitle ? SUBTITLE : 0) : bar,
   };
 }

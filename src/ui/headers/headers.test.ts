@@ -6,21 +6,24 @@ import {
   visibilityAfter,
 } from './imageHeaderMotion';
 
-test.each([0, 24, 59])('below a status bar of %i points a title has its room', topInset => {
-  const heightOf = (main: boolean, hasSubtitle: boolean) =>
-    headerHeights({ topInset, barHeight: 50, main, hasSubtitle }).TOTAL_HEADER_HEIGHT;
-  expect(heightOf(false, false)).toBeGreaterThanOrEqual(topInset + 50);
-  expect(heightOf(true, false)).toBeGreaterThan(heightOf(false, false));
-  expect(heightOf(true, true)).toBeGreaterThan(heightOf(true, false));
-});
+test.each([0, 24, 59])(
+  'a header below a status bar of %i points is high enough for its title',
+  topInset => {
+    const heightOf = (main: boolean, hasSubtitle: boolean) =>
+      headerHeights({ topInset, barHeight: 50, main, hasSubtitle }).TOTAL_HEADER_HEIGHT;
+    expect(heightOf(false, false)).toBeGreaterThanOrEqual(topInset + 50);
+    expect(heightOf(true, false)).toBeGreaterThan(heightOf(false, false));
+    expect(heightOf(true, true)).toBeGreaterThan(heightOf(true, false));
+  },
+);
 
 test.each([
   ['small phone', 320, 568, 20],
   ['phone', 390, 844, 47],
   ['tablet', 834, 1194, 24],
-  ['tablet on its side', 1194, 834, 24],
+  ['tablet in landscape', 1194, 834, 24],
 ])(
-  'on a %s a picture can collapse, and leaves a piece of the page in sight',
+  'on a %s, an image header can collapse and leaves space for the content',
   (_, width, height, top) => {
     const screen = { width, height, isLandscape: width > height, insets: { top } };
     const sizes: StickyImageHeaderSize[] = ['s', 'm', 'l', 'xl', 'keytab', 'stretch'];
@@ -32,7 +35,7 @@ test.each([
   },
 );
 
-test('the picture lags behind the content, and only ever grows', () => {
+test('the image moves more slowly than the content, and grows when it is pulled down', () => {
   const at = (offset: number) => Object.assign({}, ...pictureTransform(offset, 1, 2));
   expect(at(0)).toEqual({ translateY: -0, scale: 1 });
   expect(at(100).translateY).toBeLessThan(0);
@@ -46,10 +49,10 @@ const atTop = { title: false, dots: true };
 const away = { title: true, dots: false };
 
 test.each([
-  ['shows once the picture has gone', {}, [atTop, away, atTop]],
-  ['that the picture makes room for does so, too', { pullBack: true }, [atTop, away, atTop]],
-  ['over the picture always shows', { titleOverImage: true }, [away, away, away]],
-])('a title %s, and the dots of the pages only without it', (_, options, expected) => {
+  ['appears when the header has collapsed', {}, [atTop, away, atTop]],
+  ['with `pullBack` also appears then', { pullBack: true }, [atTop, away, atTop]],
+  ['above the image is always visible', { titleOverImage: true }, [away, away, away]],
+])('a title %s, and the dots are visible without a title only', (_, options, expected) => {
   let shown = { title: false, dots: false };
   const offsets = [0, 60, 300, 60, 0];
   const seen = offsets.map((offset, index) => {

@@ -25,21 +25,27 @@ export function imageHeaderHeights(
     size,
     EXPANDED_HEADER_HEIGHT,
     COLLAPSED_HEADER_HEIGHT,
-    /** The offset at which the header has collapsed. */
+    /** Scroll position at which the header has collapsed. */
     HEADER_SOLID_THRESHOLD: EXPANDED_HEADER_HEIGHT - COLLAPSED_HEADER_HEIGHT,
   };
 }
 
 type Range = readonly [from: number, to: number];
 
-/** While the value goes through the first range, the answer goes through the second. */
+/**
+ * Maps a value from the first range to the second range. Values outside the first range are
+ * limited.
+ */
 export function ramp(value: number, [from, to]: Range, [start, end]: Range) {
   'worklet';
   const share = Math.min(1, Math.max(0, (value - from) / (to - from)));
   return start + (end - start) * share;
 }
 
-/** The picture goes at half the content's speed; a pull beyond the top enlarges it. */
+/**
+ * Returns the image's transform. It moves at half the speed of the content, and grows when the
+ * guest pulls the screen down.
+ */
 export function pictureTransform(offset: number, accelerate: number, maxScale: number) {
   'worklet';
   return [
@@ -59,7 +65,7 @@ interface TitleOptions {
   threshold: number;
 }
 
-/** What shows after the content has moved from one offset to another. */
+/** Returns whether the title and the dots are visible after scrolling. */
 export function visibilityAfter(
   shown: Visibility,
   offset: number,

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { Pager } from './Pager';
 
-test('a tablet that is turned still shows the picture that the guest had chosen', async () => {
+test('shows the same image after a tablet was rotated', async () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const pictures = [1, 2, 3];
   const { rerender } = await render(<Pager images={pictures} pageWidth={300} />);
@@ -13,7 +13,7 @@ test('a tablet that is turned still shows the picture that the guest had chosen'
   expect(scroll).toHaveBeenLastCalledWith({ offset: 800, animated: false });
 });
 
-test('each dot leads to its own picture', async () => {
+test('each dot opens its own image', async () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
   await render(<Pager images={[1, 2, 3]} pageWidth={300} />);
   await fireEvent.press(screen.getByRole('tab', { name: '2 / 3' }));

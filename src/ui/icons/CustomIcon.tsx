@@ -20,15 +20,15 @@ export interface CustomIconProps {
   name: IconName;
   size?: IconSize;
   color?: ColorKey;
-  /** A red dot at the top right. */
+  /** Shows a red dot at the top right. */
   showBadge?: boolean;
-  /** What lies behind the icon; the badge looks cut out of it. */
+  /** Colour behind the icon. The badge has a border in this colour. */
   backgroundColorParent?: ColorKey;
   pointerEvents?: ViewProps['pointerEvents'];
   style?: StyleProp<TextStyle>;
 }
 
-/** A pictogram. It says nothing to a screen reader: the control around it has the name. */
+/** Shows an icon. Screen readers ignore it, so the control around it needs a label. */
 export function CustomIcon({
   name,
   size = 'm',
@@ -70,7 +70,7 @@ export function CustomIcon({
 
 interface DotBadgeProps {
   color?: 'red' | 'green';
-  /** Width of the ring around the dot; `style` gives the ring's colour. */
+  /** Width of the border around the dot. `style` sets its colour. */
   borderSize?: number;
   icon?: IconName;
   style?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { AnimationProps } from './animationProps';
 
-/** Plays once. */
+/** Plays a Lottie animation once. */
 export const Animation = ({ source, size, speed, onFinish }: AnimationProps) => (
   <LottieView
     source={source as AnimationObject}

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { lazyComponents } from '../lazyComponents';
 import type { AnimationProps } from './animationProps';
 
-/** It weighs more than most screens. */
+/** The player is loaded with the first animation, because it is larger than most screens. */
 const LottiePlayer = lazyComponents(() => import('./LottiePlayer'), { ahead: false }).part(
   'LottiePlayer',
 );
 
-/** Plays once. */
+/** Plays a Lottie animation once. */
 export const Animation = (props: AnimationProps) => (
   <View style={{ width: props.size, height: props.size }} aria-hidden>
     <Suspense>

@@ -15,7 +15,7 @@ interface Props {
   style?: ImageProps['style'];
 }
 
-/** Fills the room that it gets, whole and in the middle. It says nothing that the texts don't. */
+/** Shows an illustration in the available space. Screen readers ignore it. */
 export function Illustration({ illustration, style }: Props) {
   const illustrations = useIllustrations();
   return (
@@ -28,7 +28,7 @@ export function Illustration({ illustration, style }: Props) {
   );
 }
 
-/** The set that suits what shows now. */
+/** Illustrations for the current brand and appearance. */
 export const IllustrationsContext = createContext<{ illustrations?: Illustrations }>({});
 
 export function IllustrationsProvider({ children }: { children: ReactNode }) {

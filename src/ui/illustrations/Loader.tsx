@@ -8,7 +8,6 @@ import { type LoaderProps, useLoaderColor } from './loaderProps';
 
 const animations = { green, white, blue };
 
-/** Shown while something loads. */
 export function Loader({ color, size = 60, style }: LoaderProps) {
   const text = useText();
   return (

@@ -17,7 +17,10 @@ const halves = {
   keySplines: '.45 0 .25 1;.45 0 .25 1',
 } as const;
 
-/** A browser plays on beside the page in sight, and reckons the whole layout anew for each picture. */
+/**
+ * Pauses the loader's animation while it is hidden, because a browser would recalculate the layout
+ * for every frame.
+ */
 function useRestOutOfSight() {
   const picture = useRef<SVGSVGElement>(null);
   useEffect(() => {
@@ -34,8 +37,8 @@ function useRestOutOfSight() {
 }
 
 /**
- * The loader's animation as the browser plays it by itself. A player for the phones' document
- * would take longer to arrive than most of what the loader waits for.
+ * Shows the loader as an animated SVG. The Lottie player would take longer to load than most of the
+ * content.
  */
 export function Loader({ color, size = 60, style }: LoaderProps) {
   const id = useId();

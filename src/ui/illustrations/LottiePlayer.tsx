@@ -3,10 +3,9 @@ import player from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AnimationProps } from './animationProps';
 
-// Else the player is fetched from somebody else's server.
+// By default, the library loads this file from its vendor's server.
 setWasmUrl(player);
 
-/** Plays a Lottie document in a browser. */
 export function LottiePlayer({ source, speed, onFinish }: AnimationProps) {
   const [animation, setAnimation] = useState<DotLottie | null>(null);
   const finish = useEffectEvent(onFinish);

@@ -1,9 +1,9 @@
 export interface AnimationProps {
-  /** A Lottie document. */
+  /** Lottie document. */
   source: object;
-  /** Width and height. */
+  /** Width and height, in points. */
   size: number;
   speed?: number;
-  /** Called once it has played, or can't be played at all. */
+  /** Called at the end of the animation, or if it can't be played. */
   onFinish: () => void;
 }

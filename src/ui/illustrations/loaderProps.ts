@@ -6,7 +6,7 @@ type LoaderColor = 'green' | 'white' | 'blue';
 
 export interface LoaderProps {
   color?: LoaderColor;
-  /** Width and height. */
+  /** Width and height, in points. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -14,6 +14,6 @@ export interface LoaderProps {
 export function useLoaderColor(chosen?: LoaderColor): LoaderColor {
   const { brandSelect } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // The second brand's blue would vanish in the dark.
+  // The blue of Orlimont isn't visible on a dark background.
   return chosen ?? brandSelect<LoaderColor>({ TVK: 'green', ORX: isDark ? 'white' : 'blue' });
 }

@@ -7,13 +7,16 @@ const appear = FadeIn.duration(240).easing(ease);
 const disappear = FadeOut.duration(200).easing(ease);
 
 interface Props {
-  /** What the children show. They fade when it changes. */
+  /** Key of the children's content. They fade when it changes. */
   content: string | null | undefined;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The first content is simply there: in a list, a fade for every row would hold up the screen. */
+/**
+ * Fades between old and new content. The first content appears without a fade, because many fades
+ * in a list would be slow.
+ */
 export function FadeBetween({ content, style, children }: Props) {
   const [first] = useState(content);
   const [isFirst, setIsFirst] = useState(true);

@@ -15,7 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useWhileSeen } from './useWhileSeen';
 
-/** The curve of everything that fades. */
+/** Easing of all fades. */
 export const ease = Easing.bezier(0.25, 0.1, 0.25, 1);
 const inAndOut = Easing.inOut(Easing.ease);
 
@@ -24,11 +24,11 @@ interface Loop {
   from?: number;
   to?: number;
   easing?: EasingFunction | EasingFunctionFactory;
-  /** Runs back the way it came, instead of starting again. */
+  /** Runs backwards after each run, instead of starting again. */
   reverse?: boolean;
 }
 
-/** A value that runs from one end to the other while its screen is seen. 0 as the far end counts as 1. */
+/** Returns a value that is animated in a loop while its screen is visible. `to: 0` counts as 1. */
 export function useLoop({ duration, from = 0, to, easing = inAndOut, reverse = false }: Loop) {
   const value = useSharedValue(from);
   const end = to || 1;
@@ -47,7 +47,10 @@ export function useLoop({ duration, from = 0, to, easing = inAndOut, reverse = f
   return value;
 }
 
-/** `onDone` is called whenever the movement stops, also when another one takes its place. */
+/**
+ * Returns a value that is animated to `target`. `onDone` is also called when the animation is
+ * interrupted.
+ */
 export function useTiming(target: number, config?: WithTimingConfig, onDone?: () => void) {
   const value = useSharedValue(0);
 
@@ -64,7 +67,10 @@ export function useTiming(target: number, config?: WithTimingConfig, onDone?: ()
   return value;
 }
 
-/** Like `useTiming`, on a spring. */
+/**
+ * Returns a value that moves to `target` like a spring. `onDone` is also called when the animation
+ * is interrupted.
+ */
 export function useSpring(target: number, config?: WithSpringConfig, onDone?: () => void) {
   const value = useSharedValue(0);
 

@@ -1,4 +1,4 @@
 import { FadeOut } from 'react-native-reanimated';
 
-/** How a part of a sheet leaves when another one takes its place. */
+/** Exit animation for a part of a bottom sheet. */
 export const fadeOut = FadeOut;

@@ -1,4 +1,7 @@
 import type { FadeOut } from 'react-native-reanimated';
 
-/** In a browser what fades out outlives the sheet around it, and would show again once that is gone. */
+/**
+ * There is no exit animation in a browser, because the element would outlive the bottom sheet and
+ * be visible after it.
+ */
 export const fadeOut: typeof FadeOut | undefined = undefined;

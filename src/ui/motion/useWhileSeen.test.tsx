@@ -12,7 +12,7 @@ function Moving() {
   return null;
 }
 
-test('what moves rests behind another screen, and outside of screens never', async () => {
+test('an animation pauses while another screen covers its own one', async () => {
   const listeners = new Map<string, () => void>();
   const navigation = {
     isFocused: () => true,
@@ -27,7 +27,7 @@ test('what moves rests behind another screen, and outside of screens never', asy
       <Moving />
     </NavigationContext>,
   );
-  // A tab hears of its first focus, too.
+  // React Navigation also reports the first focus of a tab.
   await hear('focus');
   expect(seen).toEqual(['begin']);
   await hear('blur');

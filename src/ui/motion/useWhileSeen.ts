@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
 /**
- * Calls `begin` when the guest comes to the screen around it, and what that returns when another tab
- * or screen covers this one. What stands in no screen is always seen.
+ * Calls `begin` when the screen around the component becomes visible, and its returned function
+ * when the screen is covered. Without a screen, the component counts as visible.
  */
 export function useWhileSeen(begin: () => () => void) {
   const navigation = useContext(NavigationContext);

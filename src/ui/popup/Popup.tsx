@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { useScreenSize } from '../screen/useScreenSize';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** The plain frame of a screen or a window that looks like a popup. */
+/** Renders the dark background and white box of a popup. */
 export function Popup({ children }: { children: ReactNode }) {
   const { colors, space } = useTheme();
   const { height, width } = useScreenSize();
   return (
     <View
-      // Takes the touches, so that nothing behind it gets them.
+      // Prevents taps on the content behind the popup.
       onStartShouldSetResponder={() => true}
       style={{
         width,

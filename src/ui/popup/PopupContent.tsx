@@ -12,7 +12,7 @@ import type { Field } from './PopupFields';
 import { usePopup } from './PopupProvider';
 import { PopupSymbol, type PopupSymbolName } from './PopupSymbol';
 
-// Few popups have a field, and those open late.
+// Loaded when needed, because few popups have fields.
 const PopupFields = lazyComponents(() => import('./PopupFields'), { ahead: false }).part(
   'PopupFields',
 );
@@ -20,14 +20,14 @@ const PopupFields = lazyComponents(() => import('./PopupFields'), { ahead: false
 export interface PopupContentProps {
   title: string;
   text?: string;
-  /** Draws the text's bold marks and line breaks. */
+  /** Renders bold text and line breaks. */
   useParser?: boolean;
   symbol?: PopupSymbolName;
   fields?: Field[];
   children?: ReactNode;
   ctaText?: string;
   ctaColor?: ColorKey;
-  /** Gets the fields' values by their ids, and the switch of the button's spinner. */
+  /** Called with the values by field id, and a function that shows the button's loader. */
   onCTA?: (values: Record<string, string>, setLoading: (isLoading: boolean) => void) => void;
   closeOnCTA?: boolean;
   showClose?: boolean;
@@ -35,7 +35,7 @@ export interface PopupContentProps {
   onClose?: () => void;
 }
 
-/** The standard body of a popup. */
+/** Shows the title, text, fields and buttons of a popup. */
 export function PopupContent({
   title,
   text: body,

@@ -13,7 +13,7 @@ export interface Field {
 interface Props {
   label: string;
   fields: Field[];
-  /** By the fields' ids. */
+  /** Values by field id. */
   values: Record<string, string>;
   setValues: Dispatch<SetStateAction<Record<string, string>>>;
 }

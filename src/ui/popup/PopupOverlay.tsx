@@ -5,7 +5,7 @@ import { POPUP_ANIMATION_EXITING_DURATION, PopupProvider, usePopup } from './Pop
 
 type Props = NativeStackScreenProps<RootRoutes, 'PopupOverlay'>;
 
-/** A screen that is nothing but a popup, for code that has no popup host near it. */
+/** Shows a popup on a transparent screen, for code outside a `PopupProvider`. */
 export function PopupOverlay(props: Props) {
   return (
     <PopupProvider>
@@ -21,14 +21,14 @@ function Opener({ navigation, route }: Props) {
 
   useEffect(() => {
     if (state.current === 'opened' || !content) return;
-    // One that is asked for while the last one still closes takes its screen over.
+    // A new popup that opens while the last one is closing reuses its screen.
     clearTimeout(state.current);
     state.current = 'opened';
     openPopup({
       component: content,
       disableBackdropClose: true,
       onClose() {
-        // The screen waits for the popup's way out.
+        // Closes the screen after the popup's exit animation.
         state.current = setTimeout(navigation.goBack, POPUP_ANIMATION_EXITING_DURATION);
         config?.onClose?.();
       },

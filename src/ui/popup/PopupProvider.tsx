@@ -24,9 +24,9 @@ import { useTheme } from '../theme/ThemeProvider';
 
 export interface PopupConfig {
   component?: ReactNode;
-  /** Names the popup where it is opened. */
+  /** Identifies the popup in the code that opens it. */
   key?: string;
-  /** Called after the popup has closed, unless another one was opened over it. */
+  /** Called after the popup has closed, unless another popup has replaced it. */
   onClose?: () => void;
   disableBackdropClose?: boolean;
 }
@@ -35,11 +35,11 @@ export const PopupContext = createContext({
   isOpen: false,
   openPopup: (_config: PopupConfig) => {},
   closePopup: () => {},
-  /** Of the heading that names the popup. */
+  /** Id of the heading that names the popup. */
   titleId: '',
 });
 
-/** The nearest host's. */
+/** Returns the functions of the nearest `PopupProvider`. */
 export const usePopup = () => useContext(PopupContext);
 
 export const POPUP_ANIMATION_ENTERING_DURATION = 400;
@@ -52,7 +52,7 @@ const zoomIn = ZoomIn.duration(POPUP_ANIMATION_ENTERING_DURATION).easing(arrival
 const fadeOut = FadeOut.duration(POPUP_ANIMATION_EXITING_DURATION).easing(departure);
 const zoomOut = ZoomOut.duration(POPUP_ANIMATION_EXITING_DURATION).easing(departure);
 
-/** Shows one popup at a time over its children. */
+/** Provides popups, one at a time, above its children. */
 export function PopupProvider({ children }: { children: ReactNode }) {
   const [popup, setPopup] = useState<(PopupConfig & { count: number }) | null>(null);
   const shown = useRef<PopupConfig | null>(null);
@@ -66,7 +66,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(
     () => ({
-      // A popup opened over another one closes both.
+      // Opening a popup while another one is open closes both.
       openPopup(config: PopupConfig) {
         openings.current++;
         setPopup(shown.current ? null : { ...config, count: openings.current });
@@ -85,7 +85,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // One that is held open leaves with its screen, if it has one.
+  // A popup that can't be closed by the backdrop closes together with its screen. Outside a screen,
+  // the back button closes it.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {
@@ -100,7 +101,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
       <Background isCovered={isOpen}>{children}</Background>
       {closings > 0 && <DoubleTapGuard key={`${closings} closed`} />}
       {popup && (
-        // One that follows another at once brings its own fields and spinner.
+        // A new key resets the fields and the loader of the last popup.
         <Place key={popup.count}>
           <PopupBackdrop
             titleId={titleId}
@@ -139,7 +140,7 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
         onPress={closePopup}
         style={StyleSheet.absoluteFill}
       />
-      {/* A tap that was meant for something beside what has opened it must not close it. */}
+      {/* The second tap of a double tap must not close the popup. */}
       <DoubleTapGuardOver />
       <Suspense fallback={<Loader color="white" />}>
         <Animated.View

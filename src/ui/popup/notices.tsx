@@ -7,11 +7,12 @@ import { links } from '@/platform/links';
 import { PopupContent } from './PopupContent';
 import { usePopup } from './PopupProvider';
 
-/** Tells that there is no connection: for loading, or for a change that can't be made. */
+/** Explains that the phone is offline, either for a failed query or for a mutation. */
 export function NoInternet({ kind }: { kind: 'query' | 'mutation' }) {
   const text = useText();
   const { closePopup } = usePopup();
-  // What was missing comes by itself then. A change has to be made again, and the guest to know it.
+  // Queries reload automatically when the phone is online again, so the popup can close. A mutation
+  // has to be sent again by the guest.
   useEffect(() => (kind === 'query' ? onReconnect(closePopup) : undefined), [kind, closePopup]);
   return (
     <PopupContent
@@ -26,7 +27,7 @@ export function NoInternet({ kind }: { kind: 'query' | 'mutation' }) {
   );
 }
 
-/** Tells that this version is too old for what the guest wants to do. */
+/** Explains that this version of the app is too old for an action. */
 function UpdateRequired() {
   const text = useText();
   const storeLink = useAppStoreLink();

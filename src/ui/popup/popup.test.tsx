@@ -27,7 +27,7 @@ beforeEach(() =>
   ),
 );
 
-test('a popup opened over another one closes both, and tells nobody', async () => {
+test('opening a popup over another one closes both without calling `onClose`', async () => {
   const onClose = jest.fn();
   await run(() => host.openPopup({ component: <Text>first</Text>, onClose }));
   await run(() => host.openPopup({ component: <Text>second</Text> }));
@@ -35,11 +35,11 @@ test('a popup opened over another one closes both, and tells nobody', async () =
   expect(onClose).not.toHaveBeenCalled();
   await run(() => host.openPopup({ component: <Text>third</Text> }));
   expect(screen.getByText('third')).toBeTruthy();
-  // An iPhone lays its full screens over whatever else belongs to the app.
+  // On iOS, a modal screen would cover the popup without this overlay.
   expect(screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay')).toHaveLength(1);
 });
 
-test('the last of several popups opened at once is the one that shows', async () => {
+test('shows the last of several popups that are opened at the same time', async () => {
   await run(() => {
     host.openPopup({ component: <Text>first</Text> });
     host.openPopup({ component: <Text>second</Text> });
@@ -47,7 +47,7 @@ test('the last of several popups opened at once is the one that shows', async ()
   expect(screen.getByText('second')).toBeTruthy();
 });
 
-test('the backdrop closes a popup once, unless the popup forbids it', async () => {
+test('closes the popup when the backdrop is pressed, unless `disableBackdropClose` is set', async () => {
   const onClose = jest.fn();
   const pressBackdrop = () =>
     fireEvent.press(screen.getByTestId('popup-backdrop', { includeHiddenElements: true }));
@@ -63,7 +63,7 @@ test('the backdrop closes a popup once, unless the popup forbids it', async () =
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the back button closes a popup above the app, also one that the backdrop leaves open', async () => {
+test('the back button closes every popup outside a screen', async () => {
   const pressBack = () => jest.mocked(onBackButton).mock.lastCall?.[0]();
   await run(() => host.openPopup({ component: <Text>held</Text>, disableBackdropClose: true }));
   let isDealtWith: boolean | undefined;
@@ -72,11 +72,11 @@ test('the back button closes a popup above the app, also one that the backdrop l
   });
   expect(isDealtWith).toBe(true);
   expect(screen.queryByText('held')).toBeNull();
-  // With no popup open the press is left to the screen.
+  // Without an open popup, the screen handles the back button.
   expect(pressBack()).toBe(false);
 });
 
-test('the button hands over what the guest has filled in, then the popup goes', async () => {
+test('the button returns the values of the fields and closes the popup', async () => {
   const calls: unknown[] = [];
   await run(() =>
     host.openPopup({
@@ -99,7 +99,7 @@ test('the button hands over what the guest has filled in, then the popup goes', 
   expect(screen.queryByText('Which house?')).toBeNull();
 });
 
-test('a popup that follows another at once starts afresh', async () => {
+test('a popup that follows another one immediately has empty fields and no loader', async () => {
   const ask = (title: string) =>
     host.openPopup({ component: <PopupContent title={title} {...form} /> });
   const send = jest.fn((_: object, setLoading: (on: boolean) => void) => setLoading(true));
@@ -119,7 +119,7 @@ test('a popup that follows another at once starts afresh', async () => {
   expect(host.isOpen).toBe(true);
 });
 
-test('a popup that is asked for while another still closes takes its screen over', async () => {
+test('a popup that opens while another one is closing reuses its screen', async () => {
   jest.useFakeTimers();
   const goBack = jest.fn();
   const overlay = (title: string) => {
@@ -139,7 +139,7 @@ test('a popup that is asked for while another still closes takes its screen over
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('that something can’t be loaded is told only until it can, a change that was not made for longer', async () => {
+test('only the popup for queries closes when the phone is online again', async () => {
   const listeners = new Set<(isOnline: boolean) => void>();
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
     listeners.add(listener);
@@ -160,7 +160,7 @@ test('that something can’t be loaded is told only until it can, a change that 
   expect(host.isOpen).toBe(true);
 });
 
-test('a popup stands above the keyboard', async () => {
+test('a popup is above the keyboard', async () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   await run(() => host.openPopup({ component: <Text>Which house?</Text> }));
   const tell = (name: string, height: number) =>

@@ -3,17 +3,17 @@ import { useId } from 'react';
 import { Defs, LinearGradient, Stop, Svg, type SvgProps } from 'react-native-svg';
 
 interface Props extends SvgProps {
-  /** First, middle and last. */
+  /** Colours from start to end. */
   stops: string[];
-  /** The point about which the gradient is turned by 60 degrees, and how far it reaches from there. */
+  /** Centre of the gradient, which is rotated by 60 degrees, and its length to each side. */
   x: number;
   y: number;
   reach: number;
-  /** Gets the gradient as a fill. */
+  /** Renders the drawing. `fill` refers to the gradient. */
   draw: (fill: string) => ReactNode;
 }
 
-/** A drawing that is filled with the brand's slanting gradient. */
+/** Fills a drawing with the brand's diagonal gradient. */
 export function BrandGradient({ stops, x, y, reach, draw, ...rest }: Props) {
   const id = useId();
   return (

@@ -14,13 +14,13 @@ interface RadioButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Only shows the state: its row takes the touches. */
+/** Shows the state of a radio button. The row around it handles taps. */
 export function RadioButton({ selected, style }: RadioButtonProps) {
   const { colors } = useTheme();
   const { brandSelect } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const gradient = [colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3];
-  // The second brand's dark blue would not show in the dark.
+  // The dark blue of Orlimont isn't visible in dark mode.
   const flat = [colors.light, colors.light, colors.light];
   return (
     <View
@@ -67,7 +67,7 @@ export interface RadioListItem<Value> {
 }
 
 export interface RadioListHandle {
-  /** Chooses a row, counted from 0, without a word to `onSelect`. */
+  /** Selects a row without calling `onSelect`. The first row is 0. */
   setSelected(index: number): void;
 }
 
@@ -77,7 +77,7 @@ interface Props<Value> {
   onSelect: (value: Value) => void;
   title?: string;
   centerTitle?: boolean;
-  /** The row that is chosen at first, counted from 1. */
+  /** Initially selected row. The first row is 1, and 0 selects none. */
   initialPosition?: number;
 }
 

@@ -14,7 +14,7 @@ import { RadioList } from './RadioList';
 
 const modes: AppearanceMode[] = ['light', 'dark', 'auto'];
 
-/** The guest's choice between day and night, and whether the app joins in the festivities. */
+/** Lets the guest select the appearance, and switch off the festive decorations. */
 export function SelectThemeSheet() {
   const { space } = useTheme();
   const text = useText();
@@ -26,7 +26,7 @@ export function SelectThemeSheet() {
 
   const select = (mode: AppearanceMode) => {
     changeAppearanceMode(mode);
-    // From here on this choice counts, not the one from before the festive season.
+    // The app must not return to the appearance from before the festivities.
     storage.remove(APPEARANCE_MODE_PREVIOUS);
   };
   const toggleFestivities = () => {

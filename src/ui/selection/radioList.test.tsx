@@ -3,10 +3,10 @@ import { FormCheckBox } from './FormCheckBox';
 import { RadioButton, RadioList } from './RadioList';
 
 test.each([
-  ['nothing', undefined, []],
+  ['no selection', undefined, []],
   ['its first row', 1, [0]],
   ['its last row', 3, [2]],
-])('a list that begins with %s marks just that, and then what is pressed', async (...row) => {
+])('a list that starts with %s shows that selection, and then the pressed row', async (...row) => {
   const [, initialPosition, marked] = row;
   const choose = jest.fn();
   const items = ['eight', 'nine', 'ten'].map(value => ({ value, label: `At ${value}` }));
@@ -24,7 +24,7 @@ test.each([
 test.each([
   [FormCheckBox, { value: true }, { value: false }, 'RNSVGPath'],
   [RadioButton, { selected: true }, { selected: false }, 'RNSVGCircle'],
-])('what is chosen has a mark that others lack', async (Choice, chosen, other, mark) => {
+])('a selected item has a mark', async (Choice, chosen, other, mark) => {
   const marks = async (props: object) => {
     await render(<Choice selected={false} {...props} />);
     return screen.container.queryAll(({ type }) => type === mark).length;

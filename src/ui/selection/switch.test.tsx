@@ -7,7 +7,7 @@ function Row({ isOn }: { isOn: boolean }) {
   return <Switch aria-label="Show password" selected={selected} onChange={setSelected} />;
 }
 
-/** Where the knob stands: the only thing on a switch that moves. */
+/** Returns the side of the knob, which is the only moving part. */
 const side = () => {
   const [knob] = screen.container.queryAll(({ props }) => props.jestAnimatedStyle?.value.transform);
   return knob?.props.jestAnimatedStyle.value.transform[0].translateX > 20 ? 'right' : 'left';
@@ -16,18 +16,21 @@ const side = () => {
 test.each([
   [false, 'left', 'right'],
   [true, 'right', 'left'],
-])('the knob shows whether a switch is on: %s', async (isOn, before, after) => {
-  jest.useFakeTimers();
-  await render(<Row isOn={isOn} />);
-  expect(side()).toBe(before);
-  for (const next of [after, before]) {
-    await fireEvent(screen.getByRole('switch'), 'pressIn');
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(side()).toBe(next);
-  }
-});
+])(
+  'the knob moves to the other side with each press: initially %s',
+  async (isOn, before, after) => {
+    jest.useFakeTimers();
+    await render(<Row isOn={isOn} />);
+    expect(side()).toBe(before);
+    for (const next of [after, before]) {
+      await fireEvent(screen.getByRole('switch'), 'pressIn');
+      await act(() => jest.advanceTimersByTimeAsync(1000));
+      expect(side()).toBe(next);
+    }
+  },
+);
 
-test('the knob follows what is chosen elsewhere', async () => {
+test('the knob follows a value that changes outside the switch', async () => {
   jest.useFakeTimers();
   const draw = (isOn: boolean) => <Switch aria-label="Map" selected={isOn} onChange={() => {}} />;
   await render(draw(false));

@@ -27,7 +27,7 @@ function Sheet({ mode, hasFestivities }: { mode?: AppearanceMode; hasFestivities
   );
 }
 
-test('a choice made in the festive season is not undone when the season ends', async () => {
+test('a selection at Christmas stays after Christmas', async () => {
   storage.set(APPEARANCE_MODE_PREVIOUS, 'light');
   await render(<Sheet mode="dark" hasFestivities={false} />);
   await fireEvent.press(screen.getByTestId('theme-auto'));
@@ -36,7 +36,7 @@ test('a choice made in the festive season is not undone when the season ends', a
   expect(screen.queryByText('app.appearance.festivities.title')).toBeNull();
 });
 
-test('the decorations go on and off, and the reports tell which', async () => {
+test('the festive decorations can be switched on and off', async () => {
   await render(<Sheet hasFestivities />);
   const row = screen.getByText('app.appearance.festivities.title');
   await fireEvent.press(row);
@@ -49,7 +49,7 @@ test.each<[AppearanceMode | undefined, number]>([
   ['dark', 1],
   ['auto', 2],
   [undefined, 2],
-])('the sheet marks the look that the guest has chosen: %s', async (mode, place) => {
+])('shows the selected appearance: %s', async (mode, place) => {
   await render(<Sheet {...(mode && { mode })} hasFestivities={false} />);
   const rows = screen.getAllByRole('radio');
   expect(rows.map(({ props }) => props.accessibilityState?.checked)).toEqual(

@@ -4,11 +4,13 @@ import { IsCovered } from '../screen/covered';
 
 interface Props {
   text: string;
-  /** What is there from the start is worth telling too: it came as an answer to the guest. */
+  /** Announces the first text, too, because it is the result of the guest's action. */
   isNews?: boolean;
 }
 
-/** Reads aloud what changes. Android does so by itself, iPhones know no live regions. */
+/**
+ * Announces a changed text on iOS, which has no live regions. Android announces it automatically.
+ */
 export const Announced = Platform.OS === 'ios' ? Speaker : () => null;
 
 function Speaker({ text, isNews = true }: Props) {
@@ -17,7 +19,7 @@ function Speaker({ text, isNews = true }: Props) {
   useEffect(() => {
     if (isCovered || text === told.current) return;
     told.current = text;
-    // After what is being read: the button that the guest has pressed.
+    // Waits until VoiceOver has finished the current announcement, such as the pressed button.
     if (text.trim()) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }, [text, isCovered]);
   return null;

@@ -1,2 +1,2 @@
-/** A browser reads live regions by itself. */
+/** Does nothing, because browsers announce live regions automatically. */
 export const Announced = (_: { text: string; isNews?: boolean }) => null;

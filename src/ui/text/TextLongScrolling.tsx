@@ -17,11 +17,11 @@ import { fontSizes, spaceDefaults } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 import { type KitTextProps, Text } from './Text';
 
-/** Width of the fades at its ends. */
+/** Width of the fading edges, in points. */
 const FADE = 20;
 const SCROLL_DELAY_MS = 2000;
 const easing = Easing.linear;
-/** The end has to be seen by everyone. */
+/** Ignores the setting for reduced motion, because the end of the text must be readable. */
 const always = ReduceMotion.Never;
 
 interface Props extends Omit<KitTextProps, 'children'> {
@@ -29,7 +29,10 @@ interface Props extends Omit<KitTextProps, 'children'> {
   text: string;
 }
 
-/** One line. What does not fit scrolls to its end and back, over and over, or jumps where motion is unwanted. */
+/**
+ * Shows a text on one line. A longer text scrolls to its end and back, or jumps there with reduced
+ * motion.
+ */
 export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Props) {
   const { colors } = useTheme();
   const [width, setWidth] = useState(0);
@@ -68,7 +71,7 @@ export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Pro
         ellipsizeMode="clip"
         {...rest}
         onLayout={measure}
-        // Only so its width is that of the text.
+        // This makes the element as wide as its text.
         style={[{ alignSelf: 'flex-start' }, rest.style]}
       >
         {text}

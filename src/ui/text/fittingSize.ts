@@ -1,8 +1,8 @@
 import { fontSizes } from '../theme/scales';
 
-/** The width of a letter, in parts of its size: a little more than most titles need. */
+/** Average width of a character, as a part of the font size. */
 const LETTER = 0.5;
 
-/** A title's size. Only a very long one on a narrow phone is written smaller. */
+/** Returns the font size of a title. It is smaller for a long title on a narrow phone. */
 export const fittingSize = (title: string, room: number) =>
   Math.max(fontSizes.m.fontSize, Math.min(fontSizes.l.fontSize, room / (LETTER * title.length)));

@@ -10,21 +10,21 @@ const say = jest
 const said = () => say.mock.calls.map(([text]) => text);
 beforeEach(() => say.mockClear());
 
-test('an iPhone says a failure when it shows, and again when it changes', async () => {
+test('iOS announces an error when it appears and when it changes', async () => {
   await render(<Text aria-live="polite">Wrong password</Text>);
   await screen.rerender(<Text aria-live="polite">Wrong password</Text>);
   await screen.rerender(<Text aria-live="polite">No connection</Text>);
   expect(said()).toEqual(['Wrong password', 'No connection']);
 });
 
-test('of a number it says only what becomes of it', async () => {
+test('iOS announces only the changes of a number', async () => {
   await render(<NumberControl value={2} onChange={() => {}} />);
   expect(said()).toEqual([]);
   await screen.rerender(<NumberControl value={3} onChange={() => {}} />);
   expect(said()).toEqual(['3']);
 });
 
-test('what lies under something else is said once it is in sight', async () => {
+test('a covered text is announced when it becomes visible', async () => {
   const page = (isCovered: boolean) => (
     <Background isCovered={isCovered}>
       <Background isCovered={false}>
@@ -38,8 +38,8 @@ test('what lies under something else is said once it is in sight', async () => {
   expect(said()).toEqual(['Can’t load']);
 });
 
-// A blank keeps the room of a line.
-test.each(['', ' '])('a heading without words is not read: "%s"', async words => {
+// Some headings contain a space to keep the height of a line.
+test.each(['', ' '])('screen readers ignore an empty heading: "%s"', async words => {
   await render(<Text role="heading">{words}</Text>);
   expect(screen.queryByRole('heading')).toBeNull();
 });

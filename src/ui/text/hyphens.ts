@@ -1,15 +1,15 @@
 const VOWELS = 'aeiouyäöüæøåàâéèêëîïôûœ';
-/** A vowel with what closes its syllable, before the sound that begins the next one. */
+/** Matches a vowel and the following consonants of its syllable. */
 const SYLLABLE = new RegExp(
   `[${VOWELS}][^${VOWELS}]*?(?=(sch|st|ch|ph|th|pf|qu|[^${VOWELS}])[${VOWELS}])`,
   'gi',
 );
-/** Letters that stay together at either end. */
+/** Minimum number of characters before and after a hyphen. */
 const LEAST = 4;
 
 /**
- * Lets long words break with a hyphen where they don't fit. iPhones and many browsers know no
- * syllables and would break them anywhere.
+ * Adds soft hyphens to long words. iOS and many browsers don't hyphenate, and would break the words
+ * anywhere.
  */
 export const hyphenate = (text: string) =>
   text.replace(/[^\s-]{13,}/g, word =>

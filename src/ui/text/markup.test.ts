@@ -7,7 +7,7 @@ test.each([
   ['*not\nover lines*', ['*not\nover lines*']],
   ['one<br />two<br>three', ['one\ntwo\nthree']],
   ['', []],
-])('%j is drawn as %j', (text, drawn) => {
+])('splits %j into %j', (text, drawn) => {
   expect(parseMarkup(text).map(({ text, bold }) => (bold ? `[${text}]` : text))).toEqual(drawn);
 });
 
@@ -31,14 +31,14 @@ test.each([
   ['Nine digits 123 456 789 stay', ['Nine digits 123 456 789 stay']],
   ['See you on 24-12-2026 12:00', ['See you on 24-12-2026 12:00']],
   ['Open 10.00 to 18.00 h.The end', ['Open 10.00 to 18.00 h.The end']],
-])('%j has the links of %j', (text, links) => {
+])('splits %j into text and links: %j', (text, links) => {
   const shown = findLinks(text).map(({ text, url, messageId }) =>
     url || messageId ? `${text} → ${url ?? messageId}` : text,
   );
   expect(shown).toEqual(links);
 });
 
-test('a preview is one line without marks', () => {
+test('a preview has one line and no markup', () => {
   const text = 'Show *your ID*.\n[Why is that?](app.messages.identification.readMore.text)';
   expect(getPlainText(text)).toBe('Show your ID. Why is that?');
 });

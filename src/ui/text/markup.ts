@@ -1,4 +1,4 @@
-/** The marks that the catalogue's texts carry, taken apart. */
+/** Part of a text with markup. */
 export interface Segment {
   text: string;
   bold: boolean;
@@ -6,7 +6,7 @@ export interface Segment {
 
 const withLines = (text: string) => text.replace(/<br\s*\/?>/g, '\n');
 
-/** *bold* and line breaks. An asterisk without a partner stays. */
+/** Splits a text into normal and bold parts. A single asterisk is part of the text. */
 export function parseMarkup(text: string): Segment[] {
   return text
     .split(/(\*.*?\*)/)
@@ -20,9 +20,9 @@ export function parseMarkup(text: string): Segment[] {
 
 export interface Stretch {
   text: string;
-  /** Where a press leads, outside the app. */
+  /** URL that the link opens outside the app. */
   url?: string;
-  /** The message that a press opens. */
+  /** Id of the message that the link opens. */
   messageId?: string;
 }
 
@@ -36,10 +36,10 @@ const address = new RegExp(
   ].join('|'),
   'i',
 );
-// A date with an hour behind it has as many digits.
+// A date that is followed by a time has as many digits as a phone number.
 const phone = /(?!\d{1,2}-\d{1,2}-\d{4}\b)\+?\d(?:[-\s]*\d){9}\d*/;
 
-/** Cuts every match out of the plain stretches; links that stand already stay whole. */
+/** Replaces all matches of the pattern with links. Existing links stay unchanged. */
 const cut = (stretches: Stretch[], pattern: RegExp, link: (match: RegExpExecArray) => Stretch) =>
   stretches.flatMap(stretch => {
     if (stretch.url || stretch.messageId !== undefined) return stretch;
@@ -52,9 +52,12 @@ const cut = (stretches: Stretch[], pattern: RegExp, link: (match: RegExpExecArra
     return [...parts, { text: rest }].filter(part => part.text);
   });
 
-/** Message links, web and e-mail addresses and phone numbers. */
+/**
+ * Splits a text into links and the text between them. Links are message links, URLs, email
+ * addresses and phone numbers.
+ */
 export function findLinks(text: string): Stretch[] {
-  // A message's id may look like a web address, so these links come first.
+  // Message links are found first, because a message id can look like a URL.
   const messages = cut([{ text }], messageLink, ([, label = '', id = '']) => ({
     text: label,
     messageId: id,
@@ -73,7 +76,7 @@ export function findLinks(text: string): Stretch[] {
   }));
 }
 
-/** One line without marks, for a preview. */
+/** Returns the text on one line and without markup, for a preview. */
 export const getPlainText = (text: string) =>
   parseMarkup(findLinks(text).reduce((whole, { text: part }) => whole + part, ''))
     .map(segment => segment.text)

@@ -1,10 +1,13 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type Text } from 'react-native';
 
-/** Milliseconds until what opens has come to rest: before, a phone goes on where it was. */
+/**
+ * Delay until the new content has stopped moving, in milliseconds. Before, the screen reader would
+ * ignore the event.
+ */
 const ARRIVAL = 500;
 
-/** For the title of what has opened over the page, or in its place: a screen reader goes on there. */
+/** Returns a ref for the title of new content. The screen reader continues there. */
 export function useReadFirst(opening?: unknown) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => {

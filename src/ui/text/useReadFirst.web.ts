@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 
-/** For the title of what has opened over the page, or in its place: the focus goes on there. */
+/** Returns a ref for the title of new content. It gets the keyboard focus. */
 export function useReadFirst(opening?: unknown) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => {

@@ -18,7 +18,7 @@ const Confetti = ({ particleGroups, removeParticleGroup }: ConfettiProps) => (
   </View>
 );
 
-/** Lets the screen inside throw confetti over itself. */
+/** Provides `spawn`, which shows confetti above the children. */
 export function ConfettiProvider({ children }: { children: ReactNode }) {
   const [groups, setGroups] = useState<ConfettiProps['particleGroups']>([]);
   const nextId = useRef(0);

@@ -14,11 +14,11 @@ import { createParticle, type ParticleConfig } from './particle';
 
 interface Props {
   config: ParticleConfig;
-  /** The last piece has landed. */
+  /** Called when the last particle has landed. */
   onFinished?: () => void;
 }
 
-/** One burst of confetti. It lies over the box in which it stands. */
+/** Shows one burst of confetti over its parent. */
 export function ParticleGroup({ config, onFinished }: Props) {
   const [particles] = useState(() =>
     Array.from({ length: config.amountOfParticles }, () => createParticle(config)),
@@ -92,7 +92,7 @@ function ConfettiParticle({ particle, onLanded }: ParticleProps) {
       style={[
         {
           position: 'absolute',
-          // A circle stands about its point, a square hangs from it.
+          // `left` and `top` are the centre of a circle, but the corner of a square.
           left: isRound ? -size : 0,
           top: isRound ? -size : 0,
           width: side,

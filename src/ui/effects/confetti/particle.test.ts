@@ -20,13 +20,13 @@ test.each([
   [90, { x: 200, y: 300 }],
   [0, { x: 300, y: 400 }],
   [180, { x: 100, y: 400 }],
-])('at %i degrees it flies to %o, and falls from there', (value, end) => {
+])('a particle at %i degrees flies to %o and then falls down', (value, end) => {
   const { peak, ground } = createParticle({ ...config, angle: { value, deviationPercentage: 0 } });
   expect([Math.round(peak.x), Math.round(peak.y)]).toEqual([end.x, end.y]);
   expect(Math.round(ground)).toBe(end.y + 30);
 });
 
-test('it starts within its share of the origin, which stays as it was', () => {
+test('particles start within the deviation around their origin', () => {
   const origin = { x: 200, y: 400, xDeviation: 1 };
   const starts = Array.from({ length: 200 }, () => createParticle({ ...config, origin }).start.x);
   expect(Math.min(...starts)).toBeGreaterThanOrEqual(198);

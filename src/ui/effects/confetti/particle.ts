@@ -1,27 +1,27 @@
 import { randomFloatBetween } from '@/core/random';
 
-/** A random quantity: anything between two bounds, or a value give or take so many percent of it. */
+/** Random value: either between two limits, or a value with a deviation in percent. */
 export type Range = { min: number; max: number };
 type Deviated = { value: number; deviationPercentage: number };
 
-/** One burst. Lengths in points, times in milliseconds. */
+/** Settings of one burst. Lengths are in points, times in milliseconds. */
 export interface ParticleConfig {
   amountOfParticles: number;
   /** The deviations are percentages of the coordinates. */
   origin: { x: number; y: number; xDeviation?: number; yDeviation?: number };
-  /** A circle's radius, a square's side. */
+  /** Radius of a circle, or side of a square. */
   size: Range | Deviated;
-  /** Degrees: 0 to the right, 90 upwards. */
+  /** Angle in degrees: 0 is to the right, 90 is up. */
   angle: Deviated;
   flyTravel: Range;
-  /** How far they fall below the end of their flight. */
+  /** Distance that the particles fall after flying up. */
   fallTravel: Range;
   flyDuration: Range | Deviated;
   fallDuration: Range | Deviated;
   fadeDuration: Range | Deviated;
   colors: string[];
   delay: Range;
-  /** The phone vibrates once. */
+  /** Vibrates the phone once. */
   useHaptics: boolean;
 }
 
@@ -35,7 +35,7 @@ const draw = (quantity: Range | Deviated) =>
     ? deviatedValue(quantity.value, quantity.deviationPercentage)
     : randomFloatBetween(quantity.min, quantity.max);
 
-/** What one piece of confetti does, decided when it is made. */
+/** Returns a particle with random values within the settings. */
 export function createParticle(config: ParticleConfig) {
   const { origin, colors } = config;
   const startX = deviatedValue(origin.x, origin.xDeviation ?? 0);
@@ -45,7 +45,7 @@ export function createParticle(config: ParticleConfig) {
   const endY = startY - Math.sin(angle) * distance;
   return {
     start: { x: startX, y: startY },
-    /** Where it stops flying and begins to fall. */
+    /** Highest point, where the particle starts to fall. */
     peak: { x: startX + Math.cos(angle) * distance, y: endY },
     ground: endY + draw(config.fallTravel),
     size: draw(config.size),
