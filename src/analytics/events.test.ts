@@ -12,7 +12,7 @@ test.each([
   expect(Events[key]).toBe(name);
 });
 
-test('no two events bear the same name: their reports could not be told apart', () => {
+test('all event names are different', () => {
   const names = eventKeys.map(key => Events[key]);
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-/** Every event that the app reports, in the order of the analytics plan. */
+/** Keys of all analytics events, in the order of the analytics plan. */
 export const eventKeys = [
   'NewReservationUnfinished',
   'NewReservationFinished',
@@ -180,7 +180,7 @@ export const eventKeys = [
 
 export type EventKey = (typeof eventKeys)[number];
 
-/** Names that are older than the rule below. */
+/** Event names that don't follow from their keys. */
 const named: Partial<Record<EventKey, string>> = {
   ExternalLink: 'open_external_link',
   ReceivedNotification: '',
@@ -208,7 +208,10 @@ const named: Partial<Record<EventKey, string>> = {
   ParkSelectorMarkerTap: 'parkselector_marker_tap',
 };
 
-/** `LockKeyOpenError` is sent as "lock_key_open_error"; a run of capitals is one word. */
+/**
+ * Converts `LockKeyOpenError` to "lock_key_open_error". Several capitals in a row count as one
+ * word.
+ */
 const snakeCase = (key: string) =>
   key.replace(/(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])/g, '_').toLowerCase();
 

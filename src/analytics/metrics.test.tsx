@@ -11,7 +11,7 @@ beforeEach(() => jest.clearAllMocks());
 const start = async (wrapper?: typeof MetricsContextProvider) =>
   (await renderHook(useMetrics, { wrapper })).result.current;
 
-test('an event is held back only when it repeats, and then from the surveys too', async () => {
+test('logs a repeated event once, in analytics and in the surveys, if the caller wants that', async () => {
   const { logEvent } = await start(MetricsContextProvider);
   logEvent('TravelCompanyBegin', { totalCompanions: 2 }, true);
   logEvent('TravelCompanyBegin', { totalCompanions: 2 }, true);
@@ -29,14 +29,14 @@ test('an event is held back only when it repeats, and then from the surveys too'
   expect(asked.mock.calls.map(([name]) => name)).toEqual(names);
 });
 
-test('above the provider every event is a first one', async () => {
+test('logs repeated events outside the provider', async () => {
   const { logEvent } = await start();
   logEvent('TravelCompanyBegin', {}, true);
   logEvent('TravelCompanyBegin', {}, true);
   expect(logged).toHaveBeenCalledTimes(2);
 });
 
-test('a service that fails does not fail the app', async () => {
+test('an error in analytics doesn’t affect the caller', async () => {
   logged.mockImplementationOnce(() => {
     throw new Error('no service');
   });
@@ -44,7 +44,7 @@ test('a service that fails does not fail the app', async () => {
   expect(() => logEvent('Login')).not.toThrow();
 });
 
-test('a screen’s parameters take the places of its marks, in their order', async () => {
+test('replaces the placeholders of a screen’s name with the parameters', async () => {
   const { logScreenView } = await start();
   logScreenView('ProductOptions', [7, 1, 2]);
   logScreenView('ExtraDetail', ['$&']);

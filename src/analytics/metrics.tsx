@@ -5,7 +5,7 @@ import { surveys } from '@/platform/surveys';
 import { type EventKey, Events } from './events';
 import { type ScreenKey, Screens } from './screens';
 
-/** The event keys logged since the app started. Above the provider it is empty and stays so. */
+/** Events that were logged since the app started. Null outside the provider. */
 const MetricsContext = createContext<Set<EventKey> | null>(null);
 
 export function MetricsContextProvider({ children }: { children: ReactNode }) {
@@ -15,7 +15,7 @@ export function MetricsContextProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** The survey service runs in the main brand's app only. */
+/** Survey service. It is only used in Tovema's app. */
 const survicate = {
   invokeEvent: (name: string) => brand === 'TVK' && surveys.invokeEvent(name),
   enterScreen: (name: string) => brand === 'TVK' && surveys.enterScreen(name),
@@ -39,7 +39,7 @@ function createMetrics(logged: Set<EventKey> | null) {
         logged?.add(key);
         survicate.invokeEvent(Events[key]);
       } catch {
-        // Measuring never stands in the way of what is measured.
+        // An error in analytics must not affect the action that is being logged.
       }
     },
     logScreenView(key: ScreenKey, params: (string | number)[] = []) {

@@ -1,4 +1,4 @@
-/** The screens that the app reports. "xxx" marks the place of a parameter. */
+/** Names of the screens in analytics. Parameters replace each "xxx". */
 export const Screens = {
   AtThePark: '/park/locations/at-the-park',
   AtTheParkDetail: '/park/locations/at-the-park/xxx',

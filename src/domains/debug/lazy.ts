@@ -1,4 +1,4 @@
 import { lazyComponents } from '@/ui/lazyComponents';
 
-/** No guest needs any of it. */
+/** Loaded only when needed, because guests don't use the debug menu. */
 export const { part, fetch } = lazyComponents(() => import('./screens'), { ahead: false });

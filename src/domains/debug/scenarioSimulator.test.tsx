@@ -9,7 +9,7 @@ import { PopupProvider } from '@/ui/popup/PopupProvider';
 import { useShakeScenarioSimulator } from './data/scenarioSimulator';
 
 jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
-// Of all the debug screens only this one is needed.
+// Loads only this screen, because the others aren't needed.
 jest.mock('./lazy', () => ({
   part: () => jest.requireActual('./screens/ScenarioSimulator').ScenarioSimulator,
 }));
@@ -42,7 +42,7 @@ const Demo = ({ demoMode }: { demoMode: boolean }) => (
 const stage = () =>
   JSON.parse(screen.getByTestId('stage', { includeHiddenElements: true }).props.children);
 
-test('scenarios of a demo add up, and drop what the services have said', async () => {
+test('scenarios can be combined, and delete the cached responses', async () => {
   await render(<Demo demoMode />);
   await shake();
   client.setQueryData(['old'], 'answer');
@@ -59,7 +59,7 @@ test('scenarios of a demo add up, and drop what the services have said', async (
   expect(screen.queryByTestId('set-state-BOOKED')).toBeNull();
 });
 
-test('another build hears of no shake and keeps its answers', async () => {
+test('other builds ignore the shaken phone and keep their cached responses', async () => {
   jest.mocked(onShake).mockClear();
   client.setQueryData(['kept'], 'answer');
   await render(<Demo demoMode={false} />);

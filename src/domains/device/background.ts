@@ -1,4 +1,4 @@
-/** What runs without any screen. */
+/** Exports for code that runs without any screen. */
 export { Geofence } from './arrival/geofence';
 export {
   changeGeofences,

@@ -15,10 +15,10 @@ import { useText } from '@/i18n/texts';
 import { Text } from '@/ui/text/Text';
 
 const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-/** Minutes east of Greenwich. */
+/** Offset from UTC, in minutes. */
 const offset = -new Date().getTimezoneOffset();
 
-/** The present moment, as the app's functions write it. */
+/** Shows the current time, formatted by each date function of the app. */
 export function DateFormatTests() {
   const text = useText();
   const unix = getCurrentUnix();

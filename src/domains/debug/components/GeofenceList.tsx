@@ -10,7 +10,7 @@ interface Props {
   remove(id: string): void;
 }
 
-/** Regions that the phone watches, or that the app remembers. */
+/** Lists geofences with buttons to delete them and to show them on a map. */
 export function GeofenceList({ title, fences, showMap, remove }: Props) {
   const { space } = useTheme();
   return (

@@ -13,13 +13,13 @@ interface ButtonEntry {
   press(): unknown;
 }
 
-/** False leaves the line out; one without a value reads "-". */
+/** Line of a section. `false` is left out, and a missing value is shown as "-". */
 type Entry =
   | false
   | string
   | [label: string, value: string | number | boolean | null | undefined]
   | ButtonEntry
-  /** Side by side. */
+  /** Buttons in one row. */
   | ButtonEntry[]
   | ReactElement;
 
@@ -53,7 +53,7 @@ function drawEntry(entry: Exclude<Entry, false>, space: number) {
   );
 }
 
-/** A tab of the debug menu. */
+/** Shows the sections of a tab in the debug menu. */
 export function Sections({ sections }: { sections: (Section | false)[] }) {
   const { space } = useTheme();
   const { insets } = useScreenSize();

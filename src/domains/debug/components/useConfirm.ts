@@ -1,7 +1,7 @@
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 
-/** Asks before something is deleted. */
+/** Returns a function that asks for confirmation before something is deleted. */
 export function useConfirm() {
   const text = useText();
   return (title: string, message: string, onPress: () => unknown) =>

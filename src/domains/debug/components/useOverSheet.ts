@@ -1,7 +1,10 @@
 import { Platform } from 'react-native';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
-/** An iPhone shows screens and popups over the menu's sheet; elsewhere it would hide them. */
+/**
+ * Returns a function that wraps an action which opens a screen or popup. On iOS it appears above
+ * the debug menu. On other platforms the menu has to close first.
+ */
 export function useOverSheet() {
   const { closeBottomSheet } = useBottomSheet();
   return (show: () => unknown) => () => {

@@ -12,7 +12,7 @@ import { pictureStore } from '@/platform/pictureStore';
 import { storage } from '@/platform/storage';
 
 const initial = {
-  /** Of push messages. It is copied, never shown. */
+  /** Token for push notifications. It can be copied, but isn't shown. */
   fcmToken: '',
   suppressionStatus: false,
   passLibraryStatus: false,
@@ -31,7 +31,7 @@ export type DeviceState = typeof initial & { refresh(): void };
 
 type Read = () => Promise<Partial<typeof initial>>;
 
-/** Tells what went wrong and shows none. */
+/** Returns an error handler that shows the error and returns an empty list. */
 const orNone =
   <Item>(what: string) =>
   (error: unknown): Item[] => {
@@ -42,7 +42,10 @@ const orNone =
 const isIOS = Platform.OS === 'ios';
 const isAndroid = Platform.OS === 'android';
 
-/** What the debug menu tells of this phone: read when it opens, and at each return to the app. */
+/**
+ * Returns the state of the phone for the debug menu. It is read when the menu opens, and when the
+ * app comes back to the foreground.
+ */
 export function useDeviceState(): DeviceState {
   const [state, setState] = useState(initial);
   const { reference, deviceId } = useSalto();
@@ -80,7 +83,10 @@ export function useDeviceState(): DeviceState {
     }),
   ];
 
-  /** Each writes its own values, whenever it is done; one that fails leaves them as they were. */
+  /**
+   * Each function updates its own values when it has finished. If one fails, its values don't
+   * change.
+   */
   const refresh = () => {
     for (const read of reads) {
       if (!read) continue;

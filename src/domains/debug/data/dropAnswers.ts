@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-/** Forgets every answer of every service. What a screen shows is asked for anew at once. */
+/** Deletes all cached responses. The queries of visible screens are refetched immediately. */
 export function dropAnswers(client: QueryClient) {
   client.getMutationCache().clear();
   client.removeQueries({ type: 'inactive' });

@@ -7,11 +7,11 @@ import { part } from '../lazy';
 const DebugShakePopup = part('DebugShakePopup');
 
 interface Props extends ComponentProps<typeof DebugShakePopup> {
-  /** The map's own host: the app's lies behind it. */
+  /** Popup provider of the map, because the app's own one is behind the map. */
   popup: { openPopup(config: PopupConfig): void };
 }
 
-/** Once the debug menu has allowed it, a shake on the interactive map offers tools for it. */
+/** Opens the map's debug tools when the phone is shaken, if they are enabled in the debug menu. */
 export function useShakeMapConfigurator({ popup, ...tools }: Props) {
   const { enableMapShakeMenu } = useTestSettings();
   const open = useEffectEvent(() =>

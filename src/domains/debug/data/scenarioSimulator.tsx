@@ -9,7 +9,7 @@ import { dropAnswers } from './dropAnswers';
 
 const ScenarioSimulator = part('ScenarioSimulator');
 
-/** In demo builds a shake of the phone offers other mock bookings. */
+/** Opens the scenario simulator when the phone is shaken. It exists only in demo builds. */
 export function useShakeScenarioSimulator() {
   const { demoMode } = useUser();
   const { demoReservationOverrides } = useTestSettings();

@@ -16,12 +16,12 @@ interface Place {
   longitude: number;
 }
 
-/** Utrecht's cathedral, which a developer can walk round. */
+/** Coordinates of the cathedral in Utrecht, for tests on a walk around it. */
 export const testPlace = { name: 'the Dom', latitude: 52.0907, longitude: 5.1214 };
 
 const isSame = (a: GeofenceRecord, b: GeofenceRecord) => a.id === b.id && a.radius === b.radius;
 
-/** The regions of the tests and of the arrival, as the phone and the app keep them. */
+/** Returns functions that add and remove geofences for tests. */
 export function useTestGeofences(refresh: () => void) {
   const { requestAndroidLocationPermissions } = usePermissions();
   const { currentPermission } = useCurrentPermissions();
@@ -72,7 +72,7 @@ export function useTestGeofences(refresh: () => void) {
       changeGeofences(() => []);
       refresh();
     },
-    /** A record only goes with its region where it is deleted itself. */
+    /** Removes a geofence. `withRecord` also removes the app's own record of it. */
     async remove(id: string, withRecord: boolean) {
       await Geofence.remove(id);
       if (withRecord) changeGeofences(list => list.filter(record => record.id !== id));

@@ -11,7 +11,10 @@ interface Place {
   longitude: number;
 }
 
-/** Where a place lies from the phone, for as long as somebody looks. */
+/**
+ * Returns the direction and distance from the phone to some coordinates. Both are updated while the
+ * component is mounted.
+ */
 export function useWayTo({ latitude, longitude }: Place) {
   const [found, setFound] = useState<{ position: Position; time: string }>();
 

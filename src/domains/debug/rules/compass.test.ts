@@ -8,11 +8,11 @@ test.each([
   ['the east', 52.1, 5.7, 90],
   ['the south', 52, 5.6, 180],
   ['the west', 52.1, 5.5, 270],
-])('the way to %s', (_, latitude, longitude, degrees) => {
+])('the direction to %s is correct', (_, latitude, longitude, degrees) => {
   expect(bearing(...heidehof, latitude, longitude)).toBeCloseTo(degrees, 0);
 });
 
-test('a random place lies as far away as was asked', () => {
+test('random coordinates have a distance between the limits', () => {
   for (let count = 0; count < 50; count++) {
     const { distance } = generateLocation(...heidehof, 20, 10);
     expect(distance).toBeGreaterThanOrEqual(10);

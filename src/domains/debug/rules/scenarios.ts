@@ -3,7 +3,7 @@ import type { useTestSettings } from '@/records/demo/testSettings';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import type { useUserUpdater } from '@/session/userContext';
 
-/** What a scenario changes. Nothing of it reaches a service. */
+/** Functions that a scenario can call. None of them sends a request. */
 type Stage = Pick<ReturnType<typeof useUserUpdater>, 'setUUID' | 'clearToken' | 'setUserState'> &
   Pick<
     ReturnType<typeof useTestSettings>,
@@ -17,15 +17,15 @@ export interface Scenario {
 }
 
 interface ScenarioRow {
-  /** Begins a group. */
+  /** Title of a group that starts with this row. */
   title?: string;
   text?: string;
   scenarios: Scenario[];
-  /** Each scenario has a line of its own. */
+  /** Shows each scenario on its own line. */
   isStacked?: boolean;
 }
 
-/** The default bookings, the current one changed. What was changed before stays so. */
+/** Shows the default demo bookings with a change to the current one. Earlier changes are kept. */
 const showBooking = (stage: Stage, change: Partial<ReservationRecord>) => {
   stage.setMockReservations(MOCK_RES);
   stage.setDemoReservationOverrides(current => ({ ...current, ...change }));

@@ -15,7 +15,10 @@ const readParameters = (link: string) =>
     .map(pair => pair.split('=', 2).map(decode) as [string, string?])
     .map(([name, value = '']) => [name, value]);
 
-/** A link as the attribution service delivers it after a press on a banner. */
+/**
+ * Returns the result that the attribution service delivers when a guest opens the link from a
+ * banner.
+ */
 export const toAttributionResult = (link: string): AttributionResult => ({
   deepLinkStatus: 'FOUND',
   data: {

@@ -27,7 +27,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'CoordinateViewMap'>;
 }
 
-/** Where a coordinate lies, and where the phone is. */
+/** Shows some coordinates and the phone's position on a map. */
 export function CoordinateViewMap({ route }: Props) {
   const { coordinate } = route.params;
   const navigation = useNavigation();

@@ -11,7 +11,7 @@ import { useConfirm } from '../components/useConfirm';
 import type { DeviceState } from '../data/deviceState';
 import { dropAnswers } from '../data/dropAnswers';
 
-/** What the phone keeps, and how to get rid of it. */
+/** Shows what the app has stored on the phone, with buttons to delete it. */
 export function DebugCleanup({ device }: { device: DeviceState }) {
   const confirm = useConfirm();
   const queryClient = useQueryClient();

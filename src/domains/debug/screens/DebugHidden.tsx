@@ -14,7 +14,7 @@ import { useOverSheet } from '../components/useOverSheet';
 
 const pimmo = { name: 'Pimmo', age: 5, birthdayGamePlayed: false };
 
-/** What guests only see in particular situations. */
+/** Opens screens that guests only see in special situations. */
 export function DebugHidden() {
   const sections = [
     usePages(),
@@ -139,7 +139,7 @@ function usePopups(): Section {
   };
 }
 
-/** From then on the flags are what was chosen here, until the app ends. */
+/** Returns a function that switches a festivity on or off until the app is closed. */
 function useToggleFestivity() {
   const { festivities, setFestivities, setForceFestivities } = useContext(FestivityContext);
   return (name: keyof Festivities) => {

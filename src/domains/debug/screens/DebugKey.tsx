@@ -40,7 +40,7 @@ function LoginRetryWrapper() {
   return <LoginRetry fixedAccountEmail onSuccess={closeBottomSheet} />;
 }
 
-/** The key of the phone, the current booking, and bookings that were shared with the guest. */
+/** Shows the state of the digital key, the current booking and the shared bookings. */
 export function DebugKey({ device }: { device: DeviceState }) {
   const sections = [
     useLockSection(device),
@@ -54,7 +54,7 @@ export function DebugKey({ device }: { device: DeviceState }) {
 function useLockSection(device: DeviceState): Section {
   const text = useText();
   const { closeBottomSheet, openBottomSheet } = useBottomSheet();
-  // Offline the sheet opens all the same: it says itself what is wrong.
+  // The sign-in form also opens offline, because it shows the problem itself.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
   const { reference, activated, numberOfKeys, deviceId, generatedId, saltoUserToken } = useSalto();
   return {
@@ -65,7 +65,7 @@ function useLockSection(device: DeviceState): Section {
       ['number of keys', numberOfKeys],
       ['deviceId', deviceId],
       ['generatedId', generatedId],
-      // What it is stays in the phone.
+      // The token itself must stay secret.
       ['saltoUserToken', saltoUserToken && '...'],
       ['publicKey', device.saltoPublicKey && `${device.saltoPublicKey.slice(0, 30)}...`],
       ['has mobile key', yesNo(device.hasMobileKey)],
@@ -73,7 +73,7 @@ function useLockSection(device: DeviceState): Section {
         button: 'Re-authenticate',
         press() {
           closeBottomSheet();
-          // It waits until this one has gone.
+          // This form opens after the debug menu has closed.
           openBottomSheet({
             ...loginSheet,
             key: 'login-retry',
@@ -165,7 +165,7 @@ function useSharedSection(): Section {
     });
     const title = text('app.key.share.keyShareLink.title');
     try {
-      // Without a message: a demo opens no doors.
+      // The message is empty, because a demo key opens no door.
       await share({ title, subject: title, message: '' });
     } catch {
       showAlert('', text('app.forms.tablebooking.error.generic'));

@@ -16,7 +16,7 @@ const tabs = [
   { id: 'other', title: 'Other', Tab: DebugOther },
 ] as const;
 
-/** For whoever builds or tests the app: its words are English in every language. */
+/** Shows tools for developers and testers. Its texts are in English only. */
 export function DebugMenu() {
   const { colors, space } = useTheme();
   const device = useDeviceState();

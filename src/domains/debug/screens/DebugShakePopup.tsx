@@ -6,14 +6,14 @@ import { PopupContent } from '@/ui/popup/PopupContent';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
-  /** Takes the house number as it was typed. */
+  /** Called with the entered accommodation number. */
   onMoveAccommodation(number: string): void;
   onDraggableToggle(): void;
   onShowAssumptionsToggle(): void;
   onCompassToggle(): void;
 }
 
-/** Tools for whoever checks what lies where on the interactive map. */
+/** Shows tools to check the positions on the interactive map. */
 export function DebugShakePopup({ onMoveAccommodation, ...toggles }: Props) {
   const { space } = useTheme();
   const [number, setNumber] = useState('');

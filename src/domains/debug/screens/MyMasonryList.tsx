@@ -8,7 +8,7 @@ import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Every picture of the guest's accommodation, each beside the one after it. */
+/** Lists the images of the guest's accommodation. Each row shows an image and the next one. */
 export function MyMasonryList() {
   const navigation = useNavigation();
   const { space } = useTheme();

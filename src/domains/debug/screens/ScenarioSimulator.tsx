@@ -8,7 +8,10 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { scenarioRows } from '../rules/scenarios';
 
-/** Puts a demo build into a prepared situation. It stays open, so that several can be combined. */
+/**
+ * Lets a tester select prepared situations in a demo build. The popup stays open, so that scenarios
+ * can be combined.
+ */
 export function ScenarioSimulator() {
   const { space } = useTheme();
   const stage = { ...useUserUpdater(), ...useTestSettings(), selectPark: useSelectPark() };

@@ -8,7 +8,7 @@ import { useOverSheet } from '../components/useOverSheet';
 import type { DeviceState } from '../data/deviceState';
 import { testPlace, useTestGeofences } from '../data/testGeofences';
 
-/** Regions to try out the notices of arrival with. */
+/** Returns the section with geofences for testing the notification at the arrival. */
 export function useGeofenceSection(device: DeviceState): Section {
   const confirm = useConfirm();
   const over = useOverSheet();

@@ -9,7 +9,9 @@ import { Geofence } from './geofence';
 import { type GeofenceRecord, getGeofencesFromStorage } from './geofenceRecords';
 import { followBookings } from './rules';
 
-/** This file runs in plain Node, as the phone wakes the app: whatever needs React fails here. */
+/**
+ * These tests run in Node without React, because the phone can start this code without any screen.
+ */
 jest.mock('@/platform/geofence', () => ({
   geofenceService: { listen: jest.fn(), remove: jest.fn(async () => {}) },
 }));
@@ -34,14 +36,14 @@ const record = (change: Partial<GeofenceRecord> = {}): GeofenceRecord => ({
   ...change,
 });
 
-/** What reached the services, and their answers by operation. */
+/** Requests that the app has sent, and their responses by operation. */
 let requests: { operation: string; variables: object; token: string | null }[] = [];
 const answers: Record<string, unknown> = {
   refresh: { refreshToken: { accessToken: 'new', refreshToken: 'r2', expiryDate: NOW + HOUR } },
   checkinNow: { checkinNow: { success: true } },
 };
 
-/** The phone enters the region. */
+/** Simulates that the phone enters or leaves a geofence. */
 let happens: (transition: Transition, id: string) => Promise<void>;
 const events = () => jest.mocked(analytics.logEvent).mock.calls.map(([name]) => name);
 const handled = () =>
@@ -72,7 +74,7 @@ afterEach(() => jest.useRealTimers());
 
 const keep = (...records: unknown[]) => storage.set(GEOFENCES, JSON.stringify(records));
 
-test('with the app closed, the stored token is renewed and the guest checked in', async () => {
+test('refreshes the token and checks in the guest while the app is closed', async () => {
   keep(record());
   await happens('onEnter', id);
   expect(requests.map(({ operation, token }) => [operation, token])).toEqual([
@@ -96,20 +98,23 @@ test('with the app closed, the stored token is renewed and the guest checked in'
 });
 
 test.each([
-  ['leaving', 'onExit', record(), 0, 0],
-  ['the day after', 'onEnter', record({ arrivalDate: midnight - 24 * HOUR }), 0, 1],
-  ['without a date', 'onEnter', record({ arrivalDate: 0 }), 0, 1],
-  ['the day before', 'onEnter', record({ arrivalDate: midnight + 24 * HOUR }), 0, 0],
-  ['weeks before', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR }), 0, 0],
-  ['in a region that nobody knows', 'onEnter', record({ id: 'camping-checkin|1|1' }), 0, 0],
-] as const)('%s: notices and regions given up', async (_, event, known, notices, removals) => {
-  keep(known);
-  await happens(event, id);
-  expect(notifications.post).toHaveBeenCalledTimes(notices);
-  expect(geofenceService.remove).toHaveBeenCalledTimes(removals);
-});
+  ['on leaving', 'onExit', record(), 0, 0],
+  ['on the day after the arrival', 'onEnter', record({ arrivalDate: midnight - 24 * HOUR }), 0, 1],
+  ['without an arrival date', 'onEnter', record({ arrivalDate: 0 }), 0, 1],
+  ['on the day before the arrival', 'onEnter', record({ arrivalDate: midnight + 24 * HOUR }), 0, 0],
+  ['weeks before the arrival', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR }), 0, 0],
+  ['in an unknown geofence', 'onEnter', record({ id: 'camping-checkin|1|1' }), 0, 0],
+] as const)(
+  'shows the right number of notifications and removes finished geofences: %s',
+  async (_, event, known, notices, removals) => {
+    keep(known);
+    await happens(event, id);
+    expect(notifications.post).toHaveBeenCalledTimes(notices);
+    expect(geofenceService.remove).toHaveBeenCalledTimes(removals);
+  },
+);
 
-test('a check-in that fails still welcomes the guest, once', async () => {
+test('shows the notification once, even if the check-in fails', async () => {
   keep(record());
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
   await Promise.all([happens('onEnter', id), happens('onEnter', id)]);
@@ -117,10 +122,10 @@ test('a check-in that fails still welcomes the guest, once', async () => {
   expect(events()).toContain('checkin_error');
 });
 
-test('the next stay at the same park keeps its region until the guest arrives for it', async () => {
+test('keeps the geofence for the next booking at the same park', async () => {
   keep(record(), record({ bookingReference: '2', arrivalDate: midnight + 96 * HOUR }));
   await happens('onEnter', id);
-  // Back from the shops.
+  // The guest comes back from the shops.
   await happens('onEnter', id);
   expect(handled()).toEqual([true, false]);
   expect(geofenceService.remove).not.toHaveBeenCalled();
@@ -140,14 +145,24 @@ const today = stay('today', 0, 15);
 const next = stay('next', 30);
 
 test.each([
-  ['today’s stay, booked after the next one', [next, today], [next, today], 'today'],
-  ['also of a guest who has been here before', [last, today], [today], 'today'],
-  ['no stay that was called off', [stay('gone', 0), today], [today], 'today'],
-  ['a stay that was moved to today', [{ ...next, bookingReference: 'today' }], [today], 'today'],
-  ['none that was moved away', [today], [{ ...next, bookingReference: 'today' }], undefined],
-  ['no next stay during this one', [next], [stay('house', -2), next], undefined],
-  ['nobody whom the reception has', [today], [{ ...today, status: 'ARRIVED' }], undefined],
-])('an arrival means %s', async (_, watched, bookings, expected) => {
+  ['today’s booking, even if a later one was made first', [next, today], [next, today], 'today'],
+  ['a guest who has been here before', [last, today], [today], 'today'],
+  ['today’s booking instead of a cancelled one', [stay('gone', 0), today], [today], 'today'],
+  ['a booking that was moved to today', [{ ...next, bookingReference: 'today' }], [today], 'today'],
+  [
+    'no booking that was moved to another day',
+    [today],
+    [{ ...next, bookingReference: 'today' }],
+    undefined,
+  ],
+  ['no upcoming booking during the current one', [next], [stay('house', -2), next], undefined],
+  [
+    'no guest who has checked in at the reception',
+    [today],
+    [{ ...today, status: 'ARRIVED' }],
+    undefined,
+  ],
+])('checks in %s', async (_, watched, bookings, expected) => {
   const records = watched.map(each =>
     record({ ...each, arrivalNotificationTriggered: each === last }),
   );
@@ -160,14 +175,14 @@ test.each([
   );
 });
 
-test('two parks entered at once keep both marks, an entry of another shape none', async () => {
+test('handles two geofences that are entered at the same time, and ignores damaged records', async () => {
   const other = 'camping-checkin|54|11';
   keep(record(), 'chat', null, record({ id: other, bookingReference: '2' }));
   await Promise.all([happens('onEnter', id), happens('onEnter', other)]);
   expect(handled()).toEqual([true, true]);
 });
 
-test('a test region reports every transition, and stays', async () => {
+test('reports every event of a test geofence and keeps it', async () => {
   const testing = 'testing|52.1|5.6';
   keep(record({ id: testing, arrivalDate: 0 }));
   await happens('onEnter', testing);

@@ -17,7 +17,10 @@ import {
 import { headlessLogEvent } from './log';
 import { bookingArrivedBeforeToday, findArrival, isAwaited } from './rules';
 
-/** The record stays: it tells that its booking is dealt with. */
+/**
+ * Stops watching a geofence. The app's record of it stays, because it shows that the booking is
+ * done.
+ */
 export async function removeGeofence(id: string, origin: RemovalReason) {
   headlessLogEvent('GeofenceRemove', { type: getGeofenceType(id), origin });
   await geofenceService
@@ -59,19 +62,22 @@ async function arrive(id: string) {
     await displayArrivalNotification(record);
     markArrived(record);
   }
-  // Another booking at the same park may still need it.
+  // Another booking at the same park may still need the geofence.
   const isNeeded = getGeofencesFromStorage().some(
     other => other.id === id && isAwaited(other, getCurrentUnix()),
   );
   if (!isNeeded) await removeGeofence(id, 'geofence_enter');
 }
 
-/** One after the other: the second entry has to find what the first has done. */
+/**
+ * Arrivals are handled one after the other, because each one has to see the changes of the last
+ * one.
+ */
 let arrivals: Promise<void> = Promise.resolve();
 
 /**
- * The phone has entered or left a region. Only the code has been loaded then: there may be no
- * screen, no provider and no texts.
+ * Handles the event that the phone has entered or left a geofence. The app may be running without
+ * screens, providers and texts.
  */
 export async function processGeofenceBreach(transition: Transition, id: string) {
   if (getGeofenceType(id) === KEY_GEOFENCE_TESTING) {

@@ -1,6 +1,9 @@
 import type { Channel } from '@/platform/notifications';
 
-/** The channel of the arrival's notices. Its id stays: the phone keeps the guest's settings by it. */
+/**
+ * Android channel of the notification at the arrival. Never change its id, because Android stores
+ * the guest's settings with it.
+ */
 export const geofenceChannel: Channel = {
   id: 'geofence',
   name: 'Channel for Tovema geofences',

@@ -10,9 +10,12 @@ const post = park(`
   }
 `);
 
-/** Lets somebody who tries a test region out see from afar that the phone has noticed it. */
+/**
+ * Sends feedback when the phone has noticed a test geofence, so that the test can be followed from
+ * elsewhere.
+ */
 export async function sendTestFeedback() {
-  // Android wakes the app without a screen, an iPhone in the background.
+  // Android starts the app without a screen, iOS runs it in the background.
   const [platform, origin] = isAndroid ? ['android', 'headless'] : ['ios', 'foreground/background'];
   const answer = await request(endpointUrl('park'), post, {
     request: {

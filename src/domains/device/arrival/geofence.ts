@@ -5,7 +5,7 @@ import { processGeofenceBreach } from './breach';
 
 const { add, remove, removeAll, renew, getRegisteredGeofences } = geofenceService;
 
-/** The camping guests' arrival, noticed by the phone. */
+/** Geofences that check in camping guests at their arrival. */
 export const Geofence = {
   add,
   remove,
@@ -13,11 +13,11 @@ export const Geofence = {
   renew,
   getRegisteredGeofences,
 
-  /** Nobody checks in by it in the second brand. */
+  /** Starts to handle geofence events. Orlimont has no check-in by geofence. */
   listenForEvents() {
     if (brand === 'ORX') return;
     geofenceService.listen(async (transition, id) => {
-      // The phone may wake the app before its first start after an update.
+      // After an update, the phone may start this code before the app itself has been opened.
       await openStorage();
       await processGeofenceBreach(transition, id);
     });

@@ -1,22 +1,25 @@
 import { GEOFENCES } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 
-/** What the phone still has to know of a region when it wakes the app, which then has no texts. */
+/**
+ * Record of a geofence and its booking. It contains the notification's texts, because the message
+ * catalogue isn't available when the phone starts the app.
+ */
 export interface GeofenceRecord {
   id: string;
   bookingReference: string;
-  /** Metres. */
+  /** Radius, in metres. */
   radius: number;
-  /** Unix seconds; 0 when it is not known, or the booking is gone. */
+  /** Unix seconds. 0 if the date is unknown or the booking no longer exists. */
   arrivalDate: number;
-  /** The guest has arrived: the booking gets no further region, and no second notice. */
+  /** True after the arrival. The booking then gets no other geofence and no second notification. */
   arrivalNotificationTriggered: boolean;
   departureNotificationTriggered: boolean;
   notificationTitle: string;
   notificationText: string;
 }
 
-/** Why the phone stops watching a region. */
+/** Reason why a geofence is removed. */
 export type RemovalReason =
   | 'feature_toggle_disabled'
   | 'booking_not_found'
@@ -24,13 +27,13 @@ export type RemovalReason =
   /** The guest has arrived. */
   | 'geofence_enter';
 
-/** Metres. */
+/** Radius of a geofence, in metres. */
 export const GEOFENCE_RADIUS = 500;
 
 export type GeofenceType = 'camping-checkin' | 'testing';
 export const KEY_GEOFENCE_TESTING: GeofenceType = 'testing';
 
-/** The parts of a region's id. */
+/** Positions of the parts in a geofence's id. */
 export const IDENTIFIER_NAME_INDEX = 0;
 export const IDENTIFIER_LATITUDE_INDEX = 1;
 export const IDENTIFIER_LONGITUDE_INDEX = 2;
@@ -42,7 +45,7 @@ export const getGeofenceType = (id: string) => id.split('|')[IDENTIFIER_NAME_IND
 const isRecord = (entry: unknown): entry is GeofenceRecord =>
   typeof (entry as GeofenceRecord | null)?.id === 'string';
 
-/** Entries of another shape count as none. */
+/** Returns the stored records without damaged ones. */
 export function getGeofencesFromStorage(): GeofenceRecord[] {
   try {
     const list: unknown = JSON.parse(storage.get(GEOFENCES) ?? '[]');
@@ -52,7 +55,10 @@ export function getGeofencesFromStorage(): GeofenceRecord[] {
   }
 }
 
-/** Every change reads the list anew and writes it at once, so that none undoes another. */
+/**
+ * Reads the records, changes them and saves them immediately, so that changes don't overwrite each
+ * other.
+ */
 export const changeGeofences = (next: (records: GeofenceRecord[]) => GeofenceRecord[]) =>
   storage.set(GEOFENCES, JSON.stringify(next(getGeofencesFromStorage())));
 

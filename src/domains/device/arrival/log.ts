@@ -1,11 +1,11 @@
 import { type EventKey, Events } from '@/analytics/events';
 import { analytics, type Params } from '@/platform/reporting';
 
-/** For code that runs without the screens' own metrics. */
+/** Logs an analytics event from code that runs without React. */
 export function headlessLogEvent(key: EventKey, params: Params) {
   try {
     analytics.logEvent(Events[key], params);
   } catch {
-    // Measuring never stands in the way of what is measured.
+    // An error in analytics must not affect the action that is being logged.
   }
 }

@@ -1,24 +1,28 @@
 import { startOfParkDay } from '@/i18n/dates/parkTime';
 import { type GeofenceRecord, getGeofenceType, KEY_GEOFENCE_TESTING } from './geofenceRecords';
 
-/** A day without a date is over. Both in unix seconds. */
+/**
+ * Returns whether the arrival day is in the past. A missing date counts as past. Both times are in
+ * unix seconds.
+ */
 export const bookingArrivedBeforeToday = (arrivalDate: number | null | undefined, now: number) =>
   !arrivalDate || arrivalDate < startOfParkDay(now);
 
-/** The guest hasn't arrived for this booking yet. */
+/** Returns whether the guest still has to arrive for this booking. */
 export const isAwaited = (record: GeofenceRecord, now: number) =>
   !record.arrivalNotificationTriggered && !bookingArrivedBeforeToday(record.arrivalDate, now);
 
 /**
- * For which booking the phone has entered a region: all at one park share it. The one that begins
- * today; when none is awaited any more the first of all, which then gives its region up.
+ * Returns the record for which the guest has entered the geofence, because all bookings at a park
+ * share one. It is the booking that starts today. If no booking is left, it is the first record,
+ * and its geofence is then removed.
  */
 export function findArrival(records: GeofenceRecord[], id: string, now: number) {
   const here = records.filter(record => record.id === id);
   const awaited = here.filter(record => isAwaited(record, now));
   if (awaited.length === 0) return here[0];
-  // Who is here before that day has not arrived for it: a phone tells of a new region at once when it
-  // is in it, and guests book next year's stay during this one.
+  // A phone that is already inside a new geofence reports it immediately. This is no arrival for a
+  // booking in the future.
   return awaited.find(({ arrivalDate }) => arrivalDate < startOfParkDay(now, 1));
 }
 
@@ -28,10 +32,12 @@ interface Booking {
   status?: string | null;
 }
 
-/** By then nobody has to be checked in any more. */
+/** Returns whether the reception or the app has already checked in the guest. */
 export const hasArrived = ({ status }: Booking) => status === 'ARRIVED' || status === 'DEPARTED';
 
-/** Bookings are moved and called off, and the reception checks guests in too. */
+/**
+ * Updates the records after bookings were moved or cancelled, or after a check-in at the reception.
+ */
 export const followBookings = (records: GeofenceRecord[], bookings: readonly Booking[]) =>
   records.map(record => {
     if (getGeofenceType(record.id) === KEY_GEOFENCE_TESTING) return record;

@@ -17,10 +17,10 @@ const NotificationContextUpdater = createContext({
 
 const readMessages = () => putInOrder(readList<NotificationMessage>(storage.get(NOTIFICATION_KEY)));
 
-/** The app's own messages to the guest. They live on this device alone. */
+/** Provides the messages of the message centre. They are stored on this device only. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const [list, setList] = useState(readMessages);
-  // Messages that come one after the other, before anything is drawn, all stay.
+  // Contains the latest list, because several messages can be added before React renders again.
   const latest = useRef(list);
   const updater = useMemo(() => {
     const show = (messages: NotificationMessage[]) => {
@@ -29,7 +29,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     };
     const setNotifications = (change: Change) => {
       show(putInOrder(change(latest.current)));
-      // Only the guest's own wish empties the store.
+      // Never stores an empty list here. Only the guest can delete all messages.
       if (latest.current.length > 0) storage.set(NOTIFICATION_KEY, JSON.stringify(latest.current));
     };
     return {
@@ -51,7 +51,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Newest first. */
+/** Returns the messages, the newest first. */
 export const useMessageList = () => useContext(NotificationContext);
 export const useMessageListUpdater = () => useContext(NotificationContextUpdater);
 export const useHasUnreadMessages = () => useMessageList().some(({ read }) => !read);

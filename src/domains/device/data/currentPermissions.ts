@@ -10,7 +10,7 @@ import {
 } from '../rules/locationPermission';
 import { usePermissions } from './permissions';
 
-/** What the guest allows of the location now, and what the next pitch or the park needs. */
+/** Returns the current location permission, and the one that the next pitch or the park needs. */
 export function useCurrentPermissions() {
   const { isLocationEnabled, getLocationPermissions, setLocationUserProperty } = usePermissions();
   const { data: pitch } = useGetPitch();
@@ -23,7 +23,7 @@ export function useCurrentPermissions() {
     isLocationEnabled().then(setServicesEnabled).then(report).catch(console.log);
     getLocationPermissions().then(setPermission).then(report).catch(console.log);
   };
-  // Once, and at each return to the app.
+  // Reads the permission once, and again when the guest returns to the app.
   const readFirst = useEffectEvent(read);
   useEffect(() => readFirst(), []);
   useAppState({ onForeground: read });
@@ -33,7 +33,7 @@ export function useCurrentPermissions() {
     park?.interactiveMapEnabled === true,
   );
   return {
-    /** Absent until the phone has answered. */
+    /** Undefined until the phone has returned it. */
     currentPermission,
     currentServicesEnabled,
     requiredPermission,

@@ -23,7 +23,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@/platform/notifications', () => ({ notifications: { post: async () => {} } }));
 
-/** Camps from today on, or from a later day. */
+/** Returns a booking of a pitch that starts today or some days later. */
 function mockStay(days = 0) {
   const now = Math.floor(Date.now() / 1000) + days * 24 * 3600;
   return {
@@ -49,14 +49,14 @@ jest.mock('@/records/parks', () => ({
   useGetParks: mockAnswer([{ id: 'PKA', name: 'Heidehof', latitude: 52.1, longitude: 5.6 }]),
 }));
 
-test('who arrives with the phone in the pocket, right after an update, is checked in once', async () => {
+test('checks in the guest once on arrival, even after an update of the app', async () => {
   storage.set(LAUNCHED_BEFORE_KEY, 'true');
   storage.set(TOKEN_KEY, 'u-bob');
   const token = { accessToken: 'a', refreshToken: 'r', expiryDate: getCurrentUnix() + 3600 };
   await SecureStorage.setItem(SECURE_TOKEN, JSON.stringify(token));
   phone.granted.add('LOCATION_WHEN_IN_USE').add('LOCATION_ALWAYS');
 
-  // Who has a task left would be checked in without it.
+  // A guest with an open task must not be checked in on arrival.
   const busy = await renderHook(() => useGeofences(1));
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(phone.regions).toEqual([]);
@@ -68,7 +68,7 @@ test('who arrives with the phone in the pocket, right after an update, is checke
   await first.unmount();
   const second = await renderHook(() => useGeofences(0));
   await waitFor(() => expect(phone.regions).toHaveLength(1));
-  // The stay is moved to today.
+  // The booking is moved to today.
   mockBookings = mockAnswer({ activeBookings: [mockStay()] });
   await second.rerender({});
   await second.unmount();
@@ -79,7 +79,7 @@ test('who arrives with the phone in the pocket, right after an update, is checke
     const closed: { Geofence: typeof Geofence } = require('../background');
     closed.Geofence.listenForEvents();
   });
-  // Expo has just put its own in place.
+  // Mocks `fetch` only now, because loading the module above replaces `fetch` with Expo’s own.
   const requests: string[] = [];
   globalThis.fetch = async (_: unknown, init?: RequestInit) => {
     const { authorization } = (init?.headers ?? {}) as Record<string, string>;
@@ -89,7 +89,7 @@ test('who arrives with the phone in the pocket, right after an update, is checke
       json: async () => ({ data: { checkinNow: { success: true } } }),
     } as Response;
   };
-  // Two kilometres away.
+  // This position is two kilometres away.
   await phone.goTo(52.12, 5.6);
   expect(requests).toEqual([]);
   await phone.goTo(52.101, 5.601);

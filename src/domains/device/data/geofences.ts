@@ -20,8 +20,8 @@ import { useCurrentPermissions } from './currentPermissions';
 import { usePermissions } from './permissions';
 
 /**
- * Keeps the regions that the phone watches in line with the active bookings. Who still has a task
- * that stops the check-in is not checked in on arrival.
+ * Adds and removes geofences when the bookings change. A guest with an open task that blocks the
+ * check-in gets none.
  */
 export function useGeofences(blockingTasks: number) {
   const text = useText();
@@ -33,9 +33,9 @@ export function useGeofences(blockingTasks: number) {
   const { data: parks } = useGetParks();
   const { bookingReference: here, status } = pitch.data ?? {};
   const bookings = useMemo(
-    // After a check-in only the booking's own record is asked for again.
+    // After a check-in, only the booking itself is refetched, not the list.
     () =>
-      // Of the guest's own ones nothing may be known yet.
+      // The placeholder contains only shared bookings.
       isPlaceholderData
         ? undefined
         : sets?.activeBookings.map(each =>
@@ -44,9 +44,9 @@ export function useGeofences(blockingTasks: number) {
     [sets, isPlaceholderData, here, status],
   );
   const isEnabled = pitch.data?.featuresEnabled?.checkIn?.geofence === true;
-  // The list does not know whether the pitch checks in on arrival.
+  // The list doesn't contain whether the pitch has a check-in by geofence.
   const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
-  // Without a booking the tasks are those of none, and what was watched for one is given up.
+  // Without bookings, the open tasks don't matter and old geofences can be removed.
   const isPrepared = blockingTasks === 0 || bookings?.length === 0;
   const mayRun = currentPermission === 'always' && isPrepared && isKnown;
 
@@ -91,7 +91,7 @@ export function useGeofences(blockingTasks: number) {
       for (const step of steps) await take(step);
       await setLocationUserProperty();
     }
-    // Each run has to find what the one before has changed.
+    // Each run has to see the changes of the last one.
     running.current = running.current.then(run).catch(console.log);
   }, [mayRun, bookings, parks, isEnabled, text, logEvent, setLocationUserProperty]);
 }

@@ -3,7 +3,7 @@ import { notifications } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import { useNotifications } from './notifications';
 
-test('the guest is asked for notices, and Android gets their channel: it shows none without', async () => {
+test('prompts for notifications and creates the Android channel', async () => {
   const request = jest.spyOn(permissions, 'request');
   const create = jest.spyOn(notifications, 'createChannel');
   await renderHook(useNotifications);

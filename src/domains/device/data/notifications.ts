@@ -3,7 +3,7 @@ import { notifications } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import { geofenceChannel } from '../arrival/channel';
 
-/** Asks for the permission to post notices, and prepares the channel of the arrival's. */
+/** Prompts for the permission to show notifications, and creates the Android channel. */
 export function useNotifications() {
   useEffect(() => {
     permissions.request('notifications').catch(console.log);

@@ -9,17 +9,20 @@ jest.mock('@/platform/permissions', () => ({
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['at once, as it was granted before', 'granted', 20, 1],
-  ['at once, as it may not be asked again', 'blocked', 20, 1],
-  ['after the guest has refused', 'blocked', 900, 0],
-] as const)('a phone that answers %s', async (_, answer, milliseconds, settings) => {
-  jest.useFakeTimers();
-  jest.mocked(permissions.openSettings).mockClear();
-  jest.mocked(permissions.request).mockImplementation(async () => {
-    jest.advanceTimersByTime(milliseconds);
-    return answer;
-  });
-  const { result } = await renderHook(usePermissions);
-  expect(await result.current.requestMicrophonePermission()).toBe(answer === 'granted');
-  expect(permissions.openSettings).toHaveBeenCalledTimes(settings);
-});
+  ['it was granted before', 'granted', 20, 1],
+  ['it was denied for good', 'blocked', 20, 1],
+  ['the guest denies it now', 'blocked', 900, 0],
+] as const)(
+  'opens the settings only if the phone responds without a prompt: %s',
+  async (_, answer, milliseconds, settings) => {
+    jest.useFakeTimers();
+    jest.mocked(permissions.openSettings).mockClear();
+    jest.mocked(permissions.request).mockImplementation(async () => {
+      jest.advanceTimersByTime(milliseconds);
+      return answer;
+    });
+    const { result } = await renderHook(usePermissions);
+    expect(await result.current.requestMicrophonePermission()).toBe(answer === 'granted');
+    expect(permissions.openSettings).toHaveBeenCalledTimes(settings);
+  },
+);

@@ -9,10 +9,13 @@ import { location } from '@/platform/location';
 import { type Permission, permissions } from '@/platform/permissions';
 import { getLocationLevel, getLocationProperty } from '../rules/locationPermission';
 
-/** Milliseconds in which nobody answers: the phone has shown no dialog. */
+/** Longest time in which the phone responds without having shown a prompt, in milliseconds. */
 const NO_DIALOG = isAndroid ? 300 : 100;
 
-/** What a phone no longer asks can still be changed in its settings, also what it has granted. */
+/**
+ * Requests a permission, and opens the settings if the phone has shown no prompt. The guest can
+ * only change the permission there.
+ */
 async function withSettings<Answer>(ask: () => Promise<Answer>) {
   const asked = now();
   const answer = await ask();
@@ -39,7 +42,7 @@ async function getAndroidLocationPermissions() {
 
 const withoutBluetooth = ['Unknown', 'Resetting', 'Unsupported', 'Unauthorized'];
 
-/** Everything that asks nothing in the guest's language. */
+/** Functions that don't need texts. */
 const silent = {
   getAndroidLocationPermissions,
 
@@ -52,7 +55,7 @@ const silent = {
 
   async areAllBluetoothPermissionsGranted() {
     const answer = await permissions.check('bluetooth');
-    // Where there is no such right, the state tells whether the app may use it.
+    // On phones without this permission, the Bluetooth state shows whether the app may use it.
     return answer === 'unavailable'
       ? !withoutBluetooth.includes(await bluetooth.getState())
       : answer === 'granted';
@@ -80,7 +83,7 @@ const silent = {
   openAppSettings: () => permissions.openSettings(),
 };
 
-/** The operations that speak to the guest. */
+/** Returns the functions that show texts to the guest. */
 function speaking(text: Text) {
   const rationale = (title: MessageId, message: MessageId) => ({
     title: text(title),
@@ -105,7 +108,10 @@ function speaking(text: Text) {
       );
     },
 
-    /** Android never asks for the location at any time: that is chosen in its settings. */
+    /**
+     * Android never prompts for the location at any time. The guest has to select it in the
+     * settings.
+     */
     async requestLocationPermissions(level?: 'whenInUse' | 'always') {
       const isAlways = level === 'always' && !isAndroid;
       await withSettings(() =>
@@ -122,7 +128,7 @@ function speaking(text: Text) {
   };
 }
 
-/** The one way to the rights and switches of the phone that the app's features need. */
+/** Returns functions to check and request the phone's permissions and services. */
 export function usePermissions() {
   const text = useText();
   const { setUserProperty } = useMetrics();

@@ -7,14 +7,17 @@ interface Answers {
   fine: PermissionAnswer;
 }
 
-/** A rough location alone counts as none: nothing in the app can do with it. */
+/**
+ * Returns the level of the location permission. An approximate location counts as none, because the
+ * app can't use it.
+ */
 export function getLocationLevel({ background, fine }: Answers): LocationPermissionLevel {
   if (background === 'granted') return 'always';
   if (fine === 'granted') return 'whenInUse';
   return fine === 'blocked' ? 'blocked' : 'none';
 }
 
-/** The same for analytics, in the words that it has always had. */
+/** Returns the value for analytics. These texts must not change. */
 export function getLocationProperty({
   isAndroid,
   background,
@@ -29,7 +32,7 @@ export function getLocationProperty({
   return isEnabled ? 'none' : 'location_services_disabled';
 }
 
-/** What the current booking, else the park, needs of the location. */
+/** Returns the level that the next pitch needs, or else the park. */
 export function getRequiredLevel(checksInOnArrival: boolean, hasInteractiveMap: boolean) {
   if (checksInOnArrival) return 'always';
   return hasInteractiveMap ? 'whenInUse' : 'none';
@@ -43,7 +46,10 @@ export const isEnough = (
   current === 'always' ||
   (required === 'whenInUse' && current === 'whenInUse');
 
-/** How a use of the location fares: it would be possible, it is, or it isn't. */
+/**
+ * State of a feature that uses the location: "neutral" before the guest has decided, then
+ * "positive" or "negative".
+ */
 export type Usage = 'neutral' | 'positive' | 'negative';
 
 const never = 'app.profile.locationServices.overlay.titles.canWeUseLocation.never';
@@ -70,5 +76,5 @@ const usages = {
   blocked: { title: never, action: change, map: 'negative', checkIn: 'negative' },
 } as const;
 
-/** What the guest is told and offered, and what the app can do. */
+/** Returns the texts for a permission level, and the states of the features. */
 export const getUsage = (level: LocationPermissionLevel = 'none') => usages[level];

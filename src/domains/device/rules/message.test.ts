@@ -2,7 +2,7 @@ import { markRead, type NotificationMessage, putInOrder } from './message';
 
 const [today, yesterday] = ['2026-12-23T09:00:00.000Z', '2026-12-22T09:00:00.000Z'];
 
-test('of two messages with the same text, the opened one is read', () => {
+test('marks the right one of two messages with the same text as read', () => {
   const list = [
     { text: 'Booked', createdAt: today },
     { text: 'Booked', createdAt: yesterday },
@@ -13,12 +13,12 @@ test('of two messages with the same text, the opened one is read', () => {
   ]);
 });
 
-test('what a link in a text led to is in no list, and changes none', () => {
+test('doesn’t change the list for a message that isn’t in it', () => {
   const list = [{ text: 'Booked', createdAt: today }];
   expect(markRead(list, { text: 'Why is that?', createdAt: today })).toBe(list);
 });
 
-test('the newest comes first, and what is no message goes', () => {
+test('sorts the newest message first and removes damaged ones', () => {
   const list = [
     { createdAt: yesterday },
     { text: 'no date' },

@@ -3,19 +3,19 @@ interface Detail {
   value: string;
 }
 
-/** An in-app message of the message centre. */
+/** Message in the message centre. */
 export interface NotificationMessage {
-  /** An ISO date; together with the text it tells one message from another. */
+  /** ISO date. Together with the text, it identifies the message. */
   createdAt: string;
   title?: string;
-  /** With the marks and links of the catalogue's texts. */
+  /** Text with markup and links. */
   text?: string;
-  /** "reservation", "calamity" or "booking-info". */
+  /** Type of the message: "reservation", "calamity" or "booking-info". */
   label?: string;
   messageType?: string;
   read?: boolean;
   image?: string;
-  /** The picture stands in the text's card, not at the top of the screen. */
+  /** Shows the image below the text instead of at the top of the screen. */
   imageInline?: boolean;
   bookingReference?: string;
   shortDetails?: Detail[];
@@ -28,7 +28,7 @@ const timeOf = ({ createdAt }: NotificationMessage) => Date.parse(createdAt);
 const isText = (value: unknown) => (value ?? '') === String(value ?? '');
 const isDetail = (detail: Detail | null) => isText(detail?.label) && isText(detail?.value);
 
-/** An earlier version may have stored it in another shape, which can't be drawn. */
+/** Returns whether the message can be rendered. Earlier versions may have stored other data. */
 const isMessage = (message: NotificationMessage) => {
   const { title, text, label, image, subnote, shortDetails = [], longDetails = [] } = message;
   return (
@@ -38,13 +38,13 @@ const isMessage = (message: NotificationMessage) => {
   );
 };
 
-/** Newest first. */
+/** Returns the valid messages, the newest first. */
 export const putInOrder = (list: NotificationMessage[]) =>
   list.filter(isMessage).sort((a, b) => timeOf(b) - timeOf(a));
 
 type Identity = Pick<NotificationMessage, 'text' | 'createdAt'>;
 
-/** The same list when the message isn't in it. */
+/** Marks a message as read. Returns the same list if the message isn't in it or is already read. */
 export function markRead(list: NotificationMessage[], { text, createdAt }: Identity) {
   const opened = list.find(message => message.text === text && message.createdAt === createdAt);
   return !opened || opened.read

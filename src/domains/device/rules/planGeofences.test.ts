@@ -10,7 +10,7 @@ const parks = [
   { id: 'PKA', name: 'Heidehof', latitude: 52.1, longitude: 5.6 },
   { id: 'PKX', name: 'Nowhere', latitude: 0, longitude: 0 },
 ];
-/** Arrives and leaves so many days from today. */
+/** Returns a booking. `from` and `to` are days from today. */
 const stay = (bookingReference: string, from = 0, to = 7, change: object = {}) => ({
   bookingReference,
   parkCode: 'PKA',
@@ -35,44 +35,44 @@ const plan = (bookings: object[], records: GeofenceRecord[] = [], isEnabled = tr
 
 test.each([
   ['arrives today', stay('1'), true],
-  ['came yesterday', stay('1', -1), false],
-  ['has begun at the reception', stay('1', 0, 7, { status: 'ARRIVED' }), false],
+  ['started yesterday', stay('1', -1), false],
+  ['was checked in at the reception', stay('1', 0, 7, { status: 'ARRIVED' }), false],
   ['has no date', stay('1', 0, 7, { arrivalDate: null }), false],
-  ['is a bungalow', stay('1', 0, 7, { unitTypeIndicator: 'BUNGALOW' }), false],
-  ['does not say what it is', stay('1', 0, 7, { unitTypeIndicator: null }), true],
-  ['is shared, so that nobody knows its park', { bookingReference: '1', arrivalDate: now }, false],
-  ['is at a park without a place', stay('1', 0, 7, { parkCode: 'PKX' }), false],
-])('a booking that %s', (_, booking, isWatched) => {
+  ['is for a holiday home', stay('1', 0, 7, { unitTypeIndicator: 'BUNGALOW' }), false],
+  ['has no type of accommodation', stay('1', 0, 7, { unitTypeIndicator: null }), true],
+  ['is shared and has no park', { bookingReference: '1', arrivalDate: now }, false],
+  ['is at a park without coordinates', stay('1', 0, 7, { parkCode: 'PKX' }), false],
+])('adds a geofence or not for a booking that %s', (_, booking, isWatched) => {
   expect(plan([booking])).toEqual(isWatched ? [`add 1 ${heidehof}`] : []);
   expect(plan([booking], [], false)).toEqual([]);
 });
 
 const done = { arrivalNotificationTriggered: true };
 test.each([
-  ['two at one park both get a record', [stay('1'), stay('2')], [], ['add 1', 'add 2']],
-  ['nothing twice', [stay('1')], [record('1')], []],
-  ['nothing more after the arrival', [stay('1')], [record('1', done)], []],
-  ['gone', [], [record('1')], ['remove booking_not_found']],
-  ['over', [stay('1', -7, -1)], [record('1', done)], ['remove expired']],
+  ['two bookings at one park', [stay('1'), stay('2')], [], ['add 1', 'add 2']],
+  ['known booking', [stay('1')], [record('1')], []],
+  ['known booking after the arrival', [stay('1')], [record('1', done)], []],
+  ['cancelled booking', [], [record('1')], ['remove booking_not_found']],
+  ['past booking', [stay('1', -7, -1)], [record('1', done)], ['remove expired']],
   [
-    'over, while the next stay needs the region',
+    'past booking, with an upcoming one at the same park',
     [stay('1', -7, -1), stay('2')],
     [record('1', done), record('2')],
     [],
   ],
-])('%s', (_, bookings, records, steps) => {
+])('plans for a booking: %s', (_, bookings, records, steps) => {
   const short = plan(bookings, records).map(step => step.replace(` ${heidehof}`, ''));
   expect(short).toEqual(steps);
 });
 
-test('a booking that does not check in on arrival gives every region up', () => {
+test('removes all geofences when the check-in by geofence is switched off', () => {
   expect(plan([stay('1'), stay('2')], [record('1'), record('2')], false)).toEqual([
     'remove feature_toggle_disabled',
     'remove feature_toggle_disabled',
   ]);
 });
 
-test('no more regions than an iPhone watches, the next arrivals first', () => {
+test('plans at most 20 geofences, the next arrivals first', () => {
   const many = Array.from({ length: 25 }, (_, i) => ({
     id: `P${i}`,
     latitude: 50 + i,

@@ -24,11 +24,11 @@ interface Park {
 }
 
 interface Situation {
-  /** The active ones. */
+  /** Active bookings. */
   bookings: readonly Booking[];
   records: readonly GeofenceRecord[];
   parks: readonly Park[];
-  /** The next pitch checks in on arrival, and that decides for all. */
+  /** True if the next pitch has a check-in by geofence. This applies to all bookings. */
   isEnabled: boolean;
 }
 
@@ -44,10 +44,12 @@ export type GeofenceStep =
       parkName: string;
     };
 
-/** An iPhone watches no more, and says nothing of the others. */
+/** Maximum number of geofences on iOS. It ignores further ones without an error. */
 const MOST_REGIONS = 20;
 
-/** What to change so that the phone watches for the arrivals to come. `now` in unix seconds. */
+/**
+ * Returns which geofences to add and remove for the upcoming arrivals. `now` is in unix seconds.
+ */
 export function planGeofences({ bookings, records, parks, isEnabled }: Situation, now: number) {
   const bookingOf = (record: GeofenceRecord) =>
     bookings.find(({ bookingReference }) => bookingReference === record.bookingReference);
@@ -61,7 +63,7 @@ export function planGeofences({ bookings, records, parks, isEnabled }: Situation
     const hasLeft = booking.departureDate && booking.departureDate < today;
     return isCamping(record) && hasLeft ? 'expired' : undefined;
   };
-  // All bookings at one park share one region.
+  // All bookings at a park share one geofence.
   const needed = new Set(
     records.filter(record => !reasonToRemove(record) && isAwaited(record, now)).map(({ id }) => id),
   );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** A few short lines, each behind a dot that stands in the middle of its first row. */
+/** Lists short texts with dots. Each dot is aligned with the first line of its text. */
 export function DottedList({ items }: { items: string[] }) {
   const { colors, space, fontSizes } = useTheme();
   const { lineHeight } = fontSizes.xl;

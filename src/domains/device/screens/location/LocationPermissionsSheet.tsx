@@ -15,7 +15,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useCurrentPermissions } from '../../data/currentPermissions';
 import { usePermissions } from '../../data/permissions';
 
-/** Shows how to let the app use the location, and asks for it. */
+/** Explains how to allow the location, and prompts for the permission. */
 export function LocationPermissionsSheet() {
   const text = useText();
   const { colors, space } = useTheme();
@@ -24,7 +24,7 @@ export function LocationPermissionsSheet() {
   const { currentPermission, requiredPermission } = useCurrentPermissions();
   const level = requiredPermission === 'whenInUse' ? 'whenInUse' : 'always';
 
-  // Whatever the guest has decided, there is nothing more to do here.
+  // Closes the bottom sheet after any decision of the guest.
   const known = useRef(currentPermission);
   useEffect(() => {
     if (known.current && known.current !== currentPermission) closeBottomSheet();

@@ -20,7 +20,7 @@ import { usePermissions } from '../../data/permissions';
 import { getUsage, type Usage } from '../../rules/locationPermission';
 import { LocationPermissionsSheet } from './LocationPermissionsSheet';
 
-/** Its own hosts let sheets and popups open over this screen. */
+/** Has its own providers, so that bottom sheets and popups appear above this screen. */
 export const LocationServicesOverlayWrapper = () => (
   <PopupProvider>
     <BottomSheetProvider>
@@ -29,7 +29,7 @@ export const LocationServicesOverlayWrapper = () => (
   </PopupProvider>
 );
 
-/** What the app can do with the location as the guest allows it now. */
+/** Explains what the app can do with the current location permission. */
 function LocationServicesOverlay() {
   const text = useText();
   const { colors, space } = useTheme();
@@ -113,7 +113,10 @@ function UsageRow({ usage, children }: { usage: Usage; children: string }) {
   );
 }
 
-/** While the whole phone tells nobody where it is, nothing else on this screen would help. */
+/**
+ * Shows a popup while the phone's location services are off, because the app can't use any
+ * permission then.
+ */
 function useServicesPopup(isEnabled: boolean) {
   const text = useText();
   const { goBack } = useNavigation();
@@ -126,7 +129,7 @@ function useServicesPopup(isEnabled: boolean) {
     if (isEnabled) return closePopup();
     openPopup({
       key: 'accept-key-already-present',
-      // It would only open again, also for the back button, which leaves the screen instead.
+      // The popup would open again immediately. The back button closes the screen instead.
       disableBackdropClose: true,
       component: (
         <PopupContent

@@ -43,7 +43,7 @@ export function NotificationDetail({ route }: Props) {
     setNotifications(list => markRead(list, { createdAt, text: body }));
   }, [setNotifications, createdAt, body]);
 
-  /** What a link in the text leads to is a message of its own, and in no list. */
+  /** Opens the text of a link as another message. It isn't stored in the message centre. */
   const openFurther = (further: string) => {
     const linked = { text: further, createdAt: new Date(now()).toISOString() };
     navigation.dispatch(StackActions.push('NotificationDetail', { message: linked }));

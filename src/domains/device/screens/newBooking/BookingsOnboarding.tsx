@@ -24,7 +24,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'BookingsOnboarding'>;
 }
 
-/** Celebrates a booking that is new in the guest's list, then tells what can be done with it. */
+/** Welcomes the guest to a new booking and explains what the app offers for it. */
 export function BookingsOnboarding({ route }: Props) {
   const useMock = route.params?.mock === true;
   const { goBack } = useNavigation();
@@ -35,7 +35,7 @@ export function BookingsOnboarding({ route }: Props) {
   const query = useGetReservation({ bookingReference: newBooking?.reference });
   const selected = useSelectedPark().parkCode;
   const [mock] = mockReservations;
-  // The mock's own park may not exist here.
+  // The park of the demo booking may not exist in this brand.
   const atPark = mock && { ...mock, parkCode: selected || mock.parkCode };
   const reservation = useMock ? atPark : query.data;
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -46,7 +46,7 @@ export function BookingsOnboarding({ route }: Props) {
     setPage(1);
     pager.current?.scrollTo({ x: width, animated: true });
   };
-  // A tablet that is turned has pages of another width.
+  // Rotating a tablet changes the width of the pages.
   const align = useEffectEvent(() => pager.current?.scrollTo({ x: page * width, animated: false }));
   useEffect(() => align(), [width]);
   const frame = (index: number) => ({ 'aria-hidden': page !== index, style: { width, height } });

@@ -14,7 +14,10 @@ interface Props {
   onStartPress: () => void;
 }
 
-/** What the guest can do with the booking. A key comes with those that have a lock. */
+/**
+ * Lists what the guest can do with the booking. The digital key is only part of it if the
+ * accommodation has a digital lock.
+ */
 export function BookingsOnboardingEnd({ reservation, onStartPress }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

@@ -33,13 +33,13 @@ interface Props {
   onNextPress: () => void;
 }
 
-/** Milliseconds in which the park's picture is seen as it is. */
+/** Time before the booking's card covers the park's image, in milliseconds. */
 const PARK_IMAGE_DURATION_MS = 500;
 
 const fade = { duration: 500 };
 const fill = { position: 'absolute', inset: 0 } as const;
 
-/** The booking's card flies in over the picture of its park. */
+/** Shows the booking's card with an animation above the image of its park. */
 export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNextPress }: Props) {
   const { colors, space } = useTheme();
   const { width, height } = useScreenSize();
@@ -71,7 +71,8 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
 
   const shownStyle = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const veilStyle = useAnimatedStyle(() => ({ opacity: veil.get() }));
-  // From below the screen to a little above its middle, also when the tablet is turned.
+  // The card moves from below the screen to a little above its middle. The height can change when a
+  // tablet is rotated.
   const cardStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: height - rise.get() * (height / 2 + 200) }, { scale: scale.get() }],
   }));
@@ -81,7 +82,7 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
       {picture && (
         <Animated.View style={[fill, shownStyle]}>
           <Picture source={picture} width={width} height={height} onLoad={() => setShown(true)} />
-          {/* A picture can't be blurred step by step: the blurred one fades in over it. */}
+          {/* The blur of an image can't be animated, so a blurred copy fades in above it. */}
           <Animated.View style={[fill, veilStyle]}>
             <Picture source={picture} width={width} height={height} blur={10} />
             <View style={{ ...fill, backgroundColor: 'black', opacity: 0.5 }} />

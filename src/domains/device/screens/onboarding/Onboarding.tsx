@@ -13,13 +13,16 @@ import { ProgressBar } from './ProgressBar';
 import { type OnboardingSlide, slides } from './slides';
 import { useSideSpace } from './useSideSpace';
 
-/** A slide counts as the current one as soon as this much of it shows, in percent. */
+/** Visible part of a slide, in percent, from which it counts as the current one. */
 const viewability = { itemVisiblePercentThreshold: 80 };
 
-/** Milliseconds in which the second of two quick taps follows. The tabs lie where the last button does. */
+/**
+ * Delay before the tabs appear, in milliseconds. The second tap of a double tap on the last button
+ * would otherwise press a tab.
+ */
 const DOUBLE_TAP = 300;
 
-/** What a new guest sees first. The sheets that it opens lie over it, so it has a host of its own. */
+/** Shows the introduction at the first start. Its own provider lets bottom sheets open above it. */
 export function Onboarding() {
   return (
     <BottomSheetProvider>
@@ -52,7 +55,7 @@ function Slides() {
         style={{ marginHorizontal: side, marginTop: space.l }}
       />
       <SlideList
-        // A tablet that is turned has pages of another width.
+        // Rotating a tablet changes the width of the slides.
         key={width}
         list={list}
         current={current}
@@ -118,7 +121,7 @@ function Slide({
   height,
 }: {
   slide: OnboardingSlide;
-  /** The others stand ready beside the screen, where nobody shall hear them. */
+  /** True for the visible slide. Screen readers have to ignore the others. */
   isCurrent: boolean;
   width: number;
   height: number;

@@ -24,7 +24,7 @@ interface Props {
   closeOnboarding: () => void;
 }
 
-/** What stands under the slides: the way on, or what the slide asks for. */
+/** Shows the buttons below a slide. */
 export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -72,7 +72,7 @@ function LoginActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   const text = useText();
   const { isLoggedIn } = useUser();
   const openBottomSheet = useSheetOpener();
-  // Offline the sheet opens all the same: it says itself what is wrong.
+  // The sign-in form also opens offline, because it shows the problem itself.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
   useBottomSheetStateUpdate(isLoggedIn, gotoNextSlide);
 
@@ -114,14 +114,14 @@ function LocationActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   );
 }
 
-/** Whoever did in a sheet what the slide asks for is taken on as soon as the sheet has gone. */
+/** Calls `onClose` when a bottom sheet has closed and `state` has changed since it opened. */
 function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const { isOpen } = useBottomSheet();
   const first = useRef(state);
   const previous = useRef(state);
   const advance = useEffectEvent(onClose);
   useEffect(() => {
-    // What is still being read is no answer yet.
+    // The first known state is the initial one. It can be undefined at first.
     first.current ??= state;
     if (!isOpen && state === previous.current && state !== first.current) advance();
     previous.current = state;
@@ -138,7 +138,7 @@ interface ChoiceProps {
   gotoNextSlide: () => void;
 }
 
-/** The guest does it, or goes on without. */
+/** Lets the guest do what the slide asks for, or skip it. */
 function Choice({
   testID,
   isDone,

@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far the guest has come. One step alone is no way to show. */
+/** Shows the progress of the introduction. It is hidden if there is only one step. */
 export function ProgressBar({ length, activeStep, style }: Props) {
   const { colors, space } = useTheme();
   const fill = useLineGradient();

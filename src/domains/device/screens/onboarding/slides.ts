@@ -5,9 +5,9 @@ export interface OnboardingSlide {
   id: 'informationAtHand' | 'discover' | 'enjoy' | 'login' | 'locationPermission' | 'end';
   illustration: IllustrationName;
   title: MessageId;
-  /** One text, or several with a dot before each. */
+  /** One text, or a list with dots. */
   body: MessageId | MessageId[];
-  /** It asks something of the guest: its buttons lead on, not a swipe. */
+  /** True if the guest has to press a button to continue. Swiping is then disabled. */
   hasAction: boolean;
 }
 
