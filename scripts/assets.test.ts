@@ -9,9 +9,10 @@ const filesIn = (folder: string) =>
     .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name));
 
-test('every icon has its glyph in the font and its path for the canvas', () => {
+test('every icon has a glyph in the font and a path for the canvas', () => {
   const font = readFileSync(`${assets}/fonts/icomoon.ttf`);
-  // The font's widest list of characters: groups of [first, last, glyph], 32 bits each.
+  // Table of the font's characters (cmap format 12). Each group has three 32-bit numbers: the first
+  // character, the last one and the first glyph.
   const list = font.indexOf(Buffer.from([0, 12, 0, 0]));
   const groups = Array.from({ length: font.readUInt32BE(list + 12) }, (_, i) => list + 16 + i * 12);
   const missing = Object.entries(icons).filter(([, code]) =>
@@ -21,7 +22,7 @@ test('every icon has its glyph in the font and its path for the canvas', () => {
   expect(Object.keys(paths).sort()).toEqual(Object.keys(icons).sort());
 });
 
-test('every illustration exists for both brands, by day and in the evening', () => {
+test('every illustration exists for both brands, light and dark', () => {
   const [first, ...others] = ['tvk-light', 'tvk-dark', 'orx-light', 'orx-dark'].map(variant =>
     readdirSync(`${assets}/illustrations/${variant}`).sort(),
   );
@@ -37,6 +38,6 @@ test.each([
   ['brand', 80],
   ['images', 155],
   ['sounds', 105],
-])('no file in %s is heavier than %i KB', (folder, limit) => {
+])('no file in %s is larger than %i KB', (folder, limit) => {
   expect(filesIn(folder).filter(file => statSync(file).size > limit * 1024)).toEqual([]);
 });

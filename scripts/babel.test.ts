@@ -11,11 +11,11 @@ test.each([
   ['@/core/clock', false],
   ['@/i18n/dates', false],
   ['@/i18n/texts', true],
-])('what %s answers is remembered by React’s compiler: %s', (module, remembered) => {
-  expect(compile(module)?.includes('compiler-runtime')).toBe(remembered);
+])('React’s compiler optimises a component that imports %s: %s', (module, isOptimised) => {
+  expect(compile(module)?.includes('compiler-runtime')).toBe(isOptimised);
 });
 
-test('what fades out in a browser is removed from wherever it is', () => {
+test('an element that fades out in a browser is removed from its current parent', () => {
   const code = transformFileSync(
     'node_modules/react-native-reanimated/lib/module/layoutReanimation/web/domUtils.js',
     { configFile: './babel.config.js', caller: { name: 'metro', platform: 'web' } as never },

@@ -1,6 +1,6 @@
 /**
- * Builds the web app of one brand (APP_BRAND) into dist/web/<brand>, unless the last build was
- * made from the same sources and settings.
+ * Builds the web app of the brand in APP_BRAND into dist/web/<brand>. Does nothing if the sources and
+ * settings are the same as in the last build.
  */
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';

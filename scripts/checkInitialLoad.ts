@@ -1,11 +1,11 @@
 /**
- * Weighs the code that a browser loads before it draws anything: the scripts that the page names.
- * `docs/architecture.md`, "Speed", says what keeps them small.
+ * Checks the size of the JavaScript that a browser loads before the first screen, which are the scripts
+ * in index.html. `docs/architecture.md` explains how to keep them small.
  */
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
-/** Kilobytes, compressed. */
+/** Largest allowed size of the compressed scripts, in kilobytes. */
 const budget = 510;
 
 for (const brand of ['tovema', 'orlimont']) {

@@ -1,13 +1,12 @@
 /**
- * Fails where something begins that nobody can end any more: a listener, a watch or a timer would
- * outlive its screen. Whatever gives back its own end (a function, or something with `remove`) has to
- * hand it to somebody.
+ * Fails if the app starts a listener or a timer that nothing can stop, because it would keep running after
+ * its screen has closed.
  */
 import { relative } from 'node:path';
 import ts from 'typescript';
 import { findLeaks } from './findLeaks.ts';
 
-/** They last as long as the app, or end by another name. */
+/** Files whose listeners run as long as the app, or are removed in a way that `findLeaks` doesn't know. */
 const lasting = ['src/platform/sound/index.ts', 'src/platform/lock/index.ts'];
 
 const { fileNames, options } = ts.parseJsonConfigFileContent(
@@ -15,11 +14,11 @@ const { fileNames, options } = ts.parseJsonConfigFileContent(
   ts.sys,
   '.',
 );
-// What only runs in a browser never reaches a guest.
+// Leaves out the web implementations, because guests don't use the web build.
 const paths = fileNames
   .map(path => relative('.', path))
   .filter(path => /^src\/.*(?<!\.test|\.web|\.d)\.tsx?$/.test(path) && !lasting.includes(path));
 const found = findLeaks(ts.createProgram(paths, options), paths);
 if (found.length > 0) console.error(found.join('\n'));
-else console.log(`${paths.length} files end what they begin`);
+else console.log(`${paths.length} files stop their listeners and timers`);
 process.exitCode = Number(found.length > 0);

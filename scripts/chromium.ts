@@ -6,12 +6,12 @@ const applications = ['Google Chrome', 'Chromium'].map(
   name => `/Applications/${name}.app/Contents/MacOS/${name}`,
 );
 
-/** The browser that this machine has; undefined leaves the choice to Playwright's own. */
+/** Returns the path of this machine's Chromium or Chrome. If undefined, Playwright uses its own browser. */
 export function findChromium(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = names.flatMap(name => folders.map(folder => join(folder, name)));
   return [process.env.CHROMIUM_PATH ?? '', ...onPath, ...applications].find(
-    // Some systems have a file of that name that only says how to install it.
+    // On some systems, such a file only prints how to install the browser.
     path => path !== '' && spawnSync(path, ['--version']).status === 0,
   );
 }

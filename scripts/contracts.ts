@@ -1,9 +1,8 @@
 /**
- * Keeps the types of the app and of the sandbox in step with the services' contracts.
- *   npm run contracts        writes for each service, from contracts/*.graphql, the types of what the
- *                            app may ask and those of what the sandbox's resolvers take
- *   npm run contracts check  fails where such a file is out of date, or where a document in src/
- *                            asks for something that its service does not offer
+ * Generates types from the contracts of the backend services, contracts/*.graphql.
+ *   npm run contracts        writes the types for the app's GraphQL documents and the sandbox's resolvers
+ *   npm run contracts check  fails if these types are outdated, or if a GraphQL document in src/ doesn't
+ *                            match its contract
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { minifyIntrospection, outputIntrospectionFile } from '@gql.tada/internal';
@@ -11,7 +10,7 @@ import { buildSchema, type GraphQLSchema, introspectionFromSchema, parse, valida
 import { globSync } from 'tinyglobby';
 import { requestTypes } from './requestTypes.ts';
 
-/** The tag of a document in the app's code → its schema. */
+/** Name of the contract for each tag that marks a GraphQL document in src/. */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
 const folders = { app: 'src/services/schema', sandbox: 'sandbox/schema' };
 const problems: string[] = [];
@@ -20,20 +19,20 @@ const schemas: Record<string, GraphQLSchema> = {};
 
 function keep(path: string, types: string) {
   if (!checking) writeFileSync(path, types);
-  else if (readFileSync(path, 'utf8') !== types) problems.push(`${path}: run npm run contracts`);
+  else if (readFileSync(path, 'utf8') !== types) problems.push(`${path}: run "npm run contracts"`);
 }
 
 for (const folder of Object.values(folders)) mkdirSync(folder, { recursive: true });
 for (const [service, file] of Object.entries(services)) {
   const contract = readFileSync(`contracts/${file}.graphql`, 'utf8');
-  // Gaps in a list end where its answer comes in: see src/services/client.ts.
+  // Lists contain no null in the app, because src/services/client.ts removes the null items of a response.
   const schema = buildSchema(contract.replace(/\[(\w+)\]/g, '[$1!]'));
   schemas[service] = schema;
   const written = outputIntrospectionFile(minifyIntrospection(introspectionFromSchema(schema)), {
     fileType: '.d.ts',
     shouldPreprocess: true,
   });
-  // What follows declares the one schema of a program; this one has three.
+  // Leaves out the end of the file, which declares the program's only schema. This program has three.
   const types = written.slice(0, written.indexOf('import * as gqlTada'));
   keep(`${folders.app}/${service}.d.ts`, types);
   keep(`${folders.sandbox}/${file}.d.ts`, requestTypes(buildSchema(contract)));
@@ -56,4 +55,4 @@ if (problems.length > 0) {
   console.error(problems.join('\n'));
   process.exit(1);
 }
-if (checking) console.log(`${documents} documents agree with the contracts`);
+if (checking) console.log(`${documents} GraphQL documents match the contracts`);

@@ -1,4 +1,4 @@
-/** Serves the app with hot reload: Metro builds it, the sandbox passes it on. */
+/** Serves the web app with hot reload. Metro builds it, and the sandbox forwards it to the browser. */
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { setTimeout } from 'node:timers/promises';

@@ -46,7 +46,7 @@ function press(rest: { current?: number }, survey: { current?: number }) {
 export { press };
 `;
 
-test('what begins without an end is found, and nothing else', () => {
+test('reports a listener or timer only when nothing stops it', () => {
   const host = ts.createCompilerHost({});
   const readReal = host.getSourceFile;
   host.getSourceFile = (path, version) =>

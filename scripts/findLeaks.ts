@@ -12,7 +12,7 @@ const isEnd = (type: ts.Type): boolean =>
     ? type.types.some(isEnd)
     : type.getCallSignatures().length > 0 || type.getProperty('remove') !== undefined;
 
-/** The call whose answer goes to nobody. */
+/** Returns the call in a statement or an arrow function, if nothing uses its result. */
 function discarded(node: ts.Node) {
   let call: ts.Node | undefined;
   if (ts.isExpressionStatement(node)) call = node.expression;
@@ -42,17 +42,20 @@ function isLost(node: ts.Node, source: ts.SourceFile, checker: ts.TypeChecker) {
   return false;
 }
 
-/** Where something begins that nobody can end any more: path, line and what it is. */
+/**
+ * Finds the listeners and timers that nothing can stop. A function that starts one returns a stop function
+ * or an object with `remove`, and the caller has to use it.
+ */
 export function findLeaks(program: ts.Program, paths: string[]) {
   const checker = program.getTypeChecker();
   return paths.flatMap(path => {
     const source = program.getSourceFile(resolve(path));
-    if (!source) throw new Error(`${path} is no part of the program`);
+    if (!source) throw new Error(`${path} isn't part of the program`);
     const found: string[] = [];
     const visit = (node: ts.Node) => {
       if (isLost(node, source, checker)) {
         const { line } = source.getLineAndCharacterOfPosition(node.getStart());
-        found.push(`${path}:${line + 1}: nobody can end "${node.getText().split('\n')[0]}"`);
+        found.push(`${path}:${line + 1}: nothing can stop "${node.getText().split('\n')[0]}"`);
       }
       ts.forEachChild(node, visit);
     };

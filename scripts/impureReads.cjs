@@ -1,9 +1,10 @@
-/** What answers otherwise from one moment to the next, though nobody passes it anything else. */
+/** Methods whose result can change although their arguments stay the same, by the name of their object. */
 const impure = {
   remoteConfig: /^get/,
   storage: /^get$/,
   TokenManager: /^(get|has|is)/,
 };
+/** Matches the names of components and hooks. */
 const drawing = /^(use)?[A-Z]/;
 
 const enclosing = node => {
@@ -12,13 +13,16 @@ const enclosing = node => {
   return parent;
 };
 
-/** React's compiler remembers what such a call gave while drawing, and shows it for ever. */
+/**
+ * Forbids calls of these methods while a component renders, because React's compiler would keep their first
+ * result.
+ */
 module.exports = {
   meta: {
     type: 'problem',
     messages: {
       frozen:
-        'React’s compiler would remember this answer. Ask in useState(() => …), an effect or a handler, or subscribe to it in a hook.',
+        'React’s compiler would keep the first result. Call this in useState(() => …), an effect or a handler, or subscribe to the value in a hook.',
     },
   },
   create: context => ({

@@ -1,7 +1,7 @@
 /**
- * Runs before every start and test, under whatever Node the machine has: installs the packages
- * that are missing or older than package-lock.json says. Node 26, which everything else runs on,
- * is one of them.
+ * Installs the packages that are missing or have another version than in package-lock.json. Runs before every
+ * start and test, with the machine's own version of Node. One of the packages is Node 26, which runs
+ * everything else.
  */
 const { execSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
@@ -21,7 +21,7 @@ const complete =
   Object.entries(wanted).every(([place, { version, optional }]) => {
     if (place === '') return true;
     const entry = installed[place];
-    // npm's list still names a package whose folder is gone.
+    // npm's list can contain a package whose folder has been deleted.
     return entry ? entry.version === version && existsSync(place) : optional;
   });
 

@@ -1,4 +1,4 @@
-/** Sees to it that the browser tests find a browser. */
+/** Installs Chromium for the end-to-end tests, if this machine has no browser that they can use. */
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';

@@ -1,19 +1,19 @@
-/** The place of the wait among what is passed to these, in milliseconds. */
+/** Functions that take a duration in milliseconds, with the index of that argument. */
 const waits = { setTimeout: 1, setInterval: 1, withTimeout: 0, until: 1 };
-/** Query options that hold one. */
+/** Matches the query options that contain a duration in milliseconds. */
 const options = /^(staleTime|retryDelay|refetchInterval)$/;
 
-/** What a guest notices, and what nobody sits out. */
+/** Shortest and longest plausible duration of a timer, in milliseconds. */
 const SHORTEST = 50;
 const LONGEST = 60_000;
-/** Queries are in less of a hurry. */
+/** Shortest and longest plausible duration in a query option, in milliseconds. */
 const QUERY_SHORTEST = 1000;
 const QUERY_LONGEST = 600_000;
-/** What holds until a moment holds while somebody fetches an e-mail, and not for weeks. */
+/** Shortest and longest plausible duration that is added to the current time, in milliseconds. */
 const HOLDS_SHORTEST = 300_000;
 const HOLDS_LONGEST = 172_800_000;
 
-/** The numbers that a wait is made of, also those that have a name in the same file. */
+/** Yields the numbers in a duration. For a constant of the same file, these are the numbers in its value. */
 function* numbersIn(node, scope) {
   if (node?.type === 'Literal' && typeof node.value === 'number') yield node.value;
   if (node?.type === 'ConditionalExpression') {
@@ -22,7 +22,7 @@ function* numbersIn(node, scope) {
   }
   if (node?.type === 'ArrowFunctionExpression') yield* numbersIn(node.body, scope);
   if (node?.type === 'LogicalExpression') yield* numbersIn(node.right, scope);
-  // "Three times as long" is no wait by itself.
+  // Skips a factor such as the 3 in `3 * DELAY_MS`, because it isn't a duration.
   if (node?.type === 'BinaryExpression') {
     for (const side of [node.left, node.right]) {
       if (side.type !== 'Literal') yield* numbersIn(side, scope);
@@ -35,11 +35,11 @@ function* numbersIn(node, scope) {
   if (definition?.parent?.kind === 'const') yield* numbersIn(definition.node.init, place);
 }
 
-/** Seconds that are taken for milliseconds, or the other way round, look right until somebody waits for them. */
+/** Reports implausibly short and long durations, because they are probably in the wrong unit. */
 module.exports = {
   meta: {
     type: 'problem',
-    messages: { odd: '{{ wait }} ms is no wait for a guest. Is the unit right?' },
+    messages: { odd: '{{ wait }} ms is an implausible duration. Is the unit right?' },
   },
   create(context) {
     const check = (node, shortest, longest) => {

@@ -13,7 +13,7 @@ const scalars: Record<string, string> = {
   Int: 'number',
   Float: 'number',
   Boolean: 'boolean',
-  // Its contract says so in words.
+  // The contract describes the type of this scalar only in a comment.
   ActivityBookParticipants: 'Record<string, { id: number; lastName?: string }>',
 };
 
@@ -34,13 +34,13 @@ type Member = { name: string; type: GraphQLInputType };
 const writeMember = ({ name, type }: Member) =>
   `${name}${isNonNullType(type) ? '' : '?'}: ${write(type)}`;
 
-/** The sandbox refuses an operation whose request is missing: no resolver has to ask for it. */
+/** Writes an input object as required, because the sandbox rejects operations without one. */
 const writeArgument = (argument: Member) =>
   isInputObjectType(argument.type)
     ? `${argument.name}: ${argument.type.name}`
     : writeMember(argument);
 
-/** What each operation of a service takes, for the sandbox's resolvers. */
+/** Returns TypeScript types for the arguments of all operations in a contract, for the sandbox's resolvers. */
 export function requestTypes(schema: GraphQLSchema): string {
   const roots = [schema.getQueryType(), schema.getMutationType()];
   const operations = roots.flatMap(root => Object.values(root?.getFields() ?? {}));

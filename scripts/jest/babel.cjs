@@ -1,4 +1,4 @@
-/** Jest runs ES modules as CommonJS, where a file learns its own place by other names. */
+/** Replaces `import.meta.dirname` and `import.meta.filename`, because Jest runs ES modules as CommonJS. */
 const ownPlace = ({ types }) => ({
   visitor: {
     MetaProperty({ parentPath }) {

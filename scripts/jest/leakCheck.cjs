@@ -1,7 +1,7 @@
 const netInfo = require('@react-native-community/netinfo');
 const { AppState, BackHandler, Dimensions, Keyboard, Linking } = require('react-native');
 
-/** Whatever tells or goes on until somebody ends it, with the place and the test where it began. */
+/** Running listeners and intervals, with the stack trace and the test where they started. */
 const begun = new Map();
 const began = (key, name) =>
   begun.set(key, { error: new Error(name), test: expect.getState().currentTestName });
@@ -37,7 +37,7 @@ globalThis.clearInterval = timer => {
   clearInterval(timer);
 };
 
-/** With the trees of all tests everything has to be gone that their components have begun. */
+/** Fails when a component has left a listener or an interval running. */
 afterAll(() => {
   const isOurs = line => /\/src\/(?!.*\.test\.)/.test(line) && !line.includes('node_modules');
   const left = [...begun.values()].flatMap(({ error, test }) => {

@@ -1,4 +1,4 @@
 require('react-native-reanimated').setUpTests();
 
-// Only catches what never comes: a busy machine takes its time.
+// Long enough for a busy machine. This timeout is only for tests that wait for something that never appears.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 30_000 });

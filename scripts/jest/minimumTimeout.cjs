@@ -1,8 +1,10 @@
-/** A phone may take a second for any answer: who waits less has taken seconds for milliseconds. */
+/** Rejects timeouts of a second or less, because a native call can take that long. */
 jest.mock('../../src/platform/withTimeout.ts', () => {
   const { withTimeout } = jest.requireActual('../../src/platform/withTimeout.ts');
   return {
     withTimeout: (limit, call) =>
-      limit > 1000 ? withTimeout(limit, call) : Promise.reject(new Error('No phone is that quick')),
+      limit > 1000
+        ? withTimeout(limit, call)
+        : Promise.reject(new Error('The timeout is too short')),
   };
 });

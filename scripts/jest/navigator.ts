@@ -1,6 +1,9 @@
 import { globalNavigationRef } from '../../src/core/navigation';
 
-/** A navigator without screens, for what opens and closes them: `routes` names the open ones, the last on top. */
+/**
+ * Mocks the navigation for tests of code that opens and closes screens. `routes` has the names of the open
+ * screens, with the top one last.
+ */
 export const navigator = { routes: [] as string[] };
 
 jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);

@@ -1,4 +1,4 @@
-/** The device of tests without React Native: both stores in memory, the main brand's build. */
+/** Mocks the device for tests without React Native: two storages in memory, and the settings of a Tovema build. */
 jest.mock('@/platform/storage', () => {
   const entries = new Map();
   return {

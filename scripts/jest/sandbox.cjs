@@ -3,13 +3,16 @@ const { request } = require('node:http');
 const { Worker } = require('node:worker_threads');
 const { getToken } = require('../../sandbox/signingIn');
 
-/** The sandbox on its summer's day, for component tests: React Native's own way to the network is played there. */
+/**
+ * Starts the sandbox for component tests, on a fixed day in summer. It runs in a worker and is called with
+ * Node's `http`, because `fetch` is mocked in component tests.
+ */
 exports.openSandbox = async () => {
   const execArgv = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
   const worker = new Worker('./e2e/screenText/sandbox.ts', { execArgv });
   const [address] = await once(worker, 'message');
 
-  /** Each world has services of its own, as they were at first. */
+  /** Sends a request to the sandbox. Each `world` has its own copy of the sample data. */
   const send = (path, { method = 'GET', headers = {}, body, world }) =>
     new Promise((resolve, reject) => {
       const options = { method, agent: false, headers: { ...headers, 'sandbox-world': world } };
@@ -27,7 +30,7 @@ exports.openSandbox = async () => {
     send,
     close: () => worker.terminate(),
 
-    /** `name` is a sample guest's, as in "anna". */
+    /** Signs in a sample guest and returns the token. `name` is the start of the email address, such as "anna". */
     async signIn(name, world) {
       const guests = JSON.parse((await send('/sandbox/guests', { world })).text);
       const { email, password } = guests.find(guest => guest.email.startsWith(`${name}@`));
