@@ -57,6 +57,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.permissions.location.none': 'Ingen adgang',
   'app.permissions.location.whenInUse': 'Når appen bruges',
   'app.permissions.location.always': 'Altid',
+  'app.permissions.location.whileClosed':
+    'Appen bruger din placering til at tjekke dig ind, når du ankommer, også når appen er lukket.',
 
   // The Profile tab's greeting without a name
   'app.onboarding.language.title': 'Hej',

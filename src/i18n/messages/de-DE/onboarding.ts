@@ -56,6 +56,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.permissions.location.none': 'Kein Zugriff',
   'app.permissions.location.whenInUse': 'Beim Verwenden der App',
   'app.permissions.location.always': 'Immer',
+  'app.permissions.location.whileClosed':
+    'Die App nutzt Ihren Standort, um Sie bei der Ankunft einzuchecken, auch wenn die App geschlossen ist.',
 
   // The Profile tab's greeting without a name
   'app.onboarding.language.title': 'Hallo',

@@ -55,6 +55,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.permissions.location.none': 'No access',
   'app.permissions.location.whenInUse': 'While using the app',
   'app.permissions.location.always': 'Always',
+  'app.permissions.location.whileClosed':
+    'The app uses your location to check you in when you arrive, even while the app is closed.',
 
   // The Profile tab's greeting without a name
   'app.onboarding.language.title': 'Hello',

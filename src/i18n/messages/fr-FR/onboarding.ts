@@ -56,6 +56,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.permissions.location.none': 'Aucun accès',
   'app.permissions.location.whenInUse': 'Quand l’application est ouverte',
   'app.permissions.location.always': 'Toujours',
+  'app.permissions.location.whileClosed':
+    'L’application utilise votre position pour faire votre check-in à votre arrivée, même quand elle est fermée.',
 
   // The Profile tab's greeting without a name
   'app.onboarding.language.title': 'Bonjour',

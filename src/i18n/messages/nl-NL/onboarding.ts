@@ -54,6 +54,8 @@ const texts = {
   'app.permissions.location.none': 'Geen toegang',
   'app.permissions.location.whenInUse': 'Bij gebruik van de app',
   'app.permissions.location.always': 'Altijd',
+  'app.permissions.location.whileClosed':
+    'De app gebruikt je locatie om je bij aankomst in te checken, ook als de app dicht is.',
 
   // The Profile tab's greeting without a name
   'app.onboarding.language.title': 'Hallo',

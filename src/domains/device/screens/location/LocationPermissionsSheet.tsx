@@ -12,6 +12,7 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { checksInByLocation } from '../../arrival/geofence';
 import { useCurrentPermissions } from '../../data/currentPermissions';
 import { usePermissions } from '../../data/permissions';
 
@@ -33,6 +34,9 @@ export function LocationPermissionsSheet() {
 
   return (
     <Column style={{ gap: space.l, paddingHorizontal: space.l }}>
+      {checksInByLocation && (
+        <Text color="dark">{text('app.permissions.location.whileClosed')}</Text>
+      )}
       <HowTo level={level} />
       <Text type="title" size="xl" bold role="heading">
         {text('app.profile.locationServices.bottomsheet.how')}

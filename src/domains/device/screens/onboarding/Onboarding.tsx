@@ -7,6 +7,7 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { BottomSheetProvider } from '@/ui/sheet/BottomSheetProvider';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
+import { checksInByLocation } from '../../arrival/geofence';
 import { DottedList } from '../DottedList';
 import { OnboardingActions } from './OnboardingActions';
 import { ProgressBar } from './ProgressBar';
@@ -150,6 +151,11 @@ function Slide({
         </Text>
       ) : (
         <DottedList items={slide.body.map(text)} />
+      )}
+      {slide.id === 'locationPermission' && checksInByLocation && (
+        <Text color="dark" style={{ marginTop: space.m }}>
+          {text('app.permissions.location.whileClosed')}
+        </Text>
       )}
     </View>
   );
