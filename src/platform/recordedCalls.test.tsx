@@ -81,7 +81,16 @@ const libraries: Record<string, Record<string, unknown>> = {
     getNumber: () => 7,
     getString: () => 'seven',
   },
-  '@react-native-firebase/messaging': { getMessaging: () => 'kit', getToken: async () => 'token' },
+  '@react-native-firebase/messaging': {
+    getMessaging: () => 'kit',
+    getToken: async () => 'token',
+    onMessage(_: unknown, listener: (message: object) => void) {
+      listener({ data: {} });
+      listener({
+        notification: { title: 'Rain', body: 'Bring a coat', android: { channelId: 'news' } },
+      });
+    },
+  },
 };
 
 type Asked = [name: string, ...given: unknown[]][];
@@ -125,23 +134,43 @@ const right = (name: Permission, iphone: string[], android: string[]): Row => {
   };
 };
 
+const whileOpen = {
+  shouldShowBanner: true,
+  shouldShowList: true,
+  shouldPlaySound: true,
+  shouldSetBadge: false,
+};
+const start: Asked = [
+  ['setNotificationHandler', expect.anything()],
+  ['whileOpen', whileOpen],
+  ['preventAutoHideAsync'],
+  ['setOptions', { fade: true, duration: 100 }],
+  ['getMessaging'],
+  ['setBackgroundMessageHandler', 'kit'],
+];
+
 const rows: Row[] = [
   {
-    what: 'start keeps the splash image and receives push notifications',
+    what: 'start keeps the splash image and shows notifications while the app is open',
     async act() {
       (await import('./start')).start('app');
       (await import('./splash')).splash.hide();
     },
-    asked: [
-      ['preventAutoHideAsync'],
-      ['setOptions', { fade: true, duration: 100 }],
-      ['getMessaging'],
-      ['setBackgroundMessageHandler', 'kit'],
+    asked: [...start, ['hide']],
+    onAndroid: [
+      ...start,
+      ['onMessage', 'kit'],
+      // The app shows the push notification that Firebase passes to it.
+      ['checkNotifications'],
+      [
+        'scheduleNotificationAsync',
+        { content: { title: 'Rain', body: 'Bring a coat' }, trigger: { channelId: 'news' } },
+      ],
       ['hide'],
     ],
   },
   {
-    what: 'notifications are shown in their channel, even while the app is open',
+    what: 'notifications are shown in their channel',
     async act() {
       const { notifications } = await import('./notifications');
       await notifications.createChannel({ id: 'arrival', name: 'Arrival', sound: 'bird.wav' });
@@ -149,16 +178,6 @@ const rows: Row[] = [
       return notifications.getPushToken();
     },
     asked: [
-      ['setNotificationHandler', expect.anything()],
-      [
-        'whileOpen',
-        {
-          shouldShowBanner: true,
-          shouldShowList: true,
-          shouldPlaySound: true,
-          shouldSetBadge: false,
-        },
-      ],
       [
         'setNotificationChannelAsync',
         'arrival',
