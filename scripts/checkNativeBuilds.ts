@@ -169,10 +169,15 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
       ...wrong.map(text => `${pattern}: ${hasServices ? 'no' : 'but no services:'} ${text}`),
     );
   }
-  // Google Play wants a reason for it, and only one brand checks in who arrives with the app closed.
-  const manifest = 'android/app/src/main/AndroidManifest.xml';
-  if (read(manifest).includes('ACCESS_BACKGROUND_LOCATION') !== (brand === 'tovema')) {
-    missing.push(`${manifest}: the location at any time is for the check-in on arrival`);
+  // Both stores want a reason for this permission. Only Tovema checks guests in while the app is closed.
+  const backgroundLocation = {
+    'android/app/src/main/AndroidManifest.xml': 'ACCESS_BACKGROUND_LOCATION',
+    'ios/Podfile': 'LocationAlways',
+  };
+  for (const [path, permission] of Object.entries(backgroundLocation)) {
+    if (read(path).includes(permission) !== (brand === 'tovema')) {
+      missing.push(`${path}: only the brand that checks guests in on arrival needs ${permission}`);
+    }
   }
   if (read(`${ios}/Info.plist`).includes('Allow $(PRODUCT_NAME)')) {
     missing.push(`${ios}/Info.plist: a library asks for a right in words of its own`);

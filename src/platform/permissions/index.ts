@@ -10,6 +10,7 @@ import {
   requestNotifications,
 } from 'react-native-permissions';
 import { showAlert } from '../alert';
+import { setting } from '../build';
 import { reuseOpenDialog } from '../reuseOpenDialog';
 import type { Permission, PermissionAnswer, Permissions, Rationale } from './types';
 
@@ -36,7 +37,8 @@ const names: Record<Single, System[]> =
     : {
         location: [IOS.LOCATION_WHEN_IN_USE],
         roughLocation: [IOS.LOCATION_WHEN_IN_USE],
-        backgroundLocation: [IOS.LOCATION_ALWAYS],
+        // `app.config.ts` links this permission only in the brand that checks guests in on arrival.
+        backgroundLocation: setting('APP_BRAND') === 'orlimont' ? [] : [IOS.LOCATION_ALWAYS],
         microphone: [IOS.MICROPHONE],
         bluetooth: [],
       };

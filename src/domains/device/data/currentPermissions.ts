@@ -3,6 +3,7 @@ import { useAppState } from '@/core/useAppState';
 import { useCurrentPark } from '@/records/currentPark';
 import { useGetPark } from '@/records/park';
 import { useGetPitch } from '@/records/pitch';
+import { checksInByLocation } from '../arrival/geofence';
 import {
   getRequiredLevel,
   isEnough,
@@ -29,7 +30,7 @@ export function useCurrentPermissions() {
   useAppState({ onForeground: read });
 
   const requiredPermission = getRequiredLevel(
-    pitch?.featuresEnabled?.checkIn?.geofence === true,
+    checksInByLocation && pitch?.featuresEnabled?.checkIn?.geofence === true,
     park?.interactiveMapEnabled === true,
   );
   return {

@@ -23,7 +23,7 @@ export function LocationPermissionsSheet() {
   const { closeBottomSheet } = useBottomSheet();
   const { requestLocationPermissions } = usePermissions();
   const { currentPermission, requiredPermission } = useCurrentPermissions();
-  const level = requiredPermission === 'whenInUse' ? 'whenInUse' : 'always';
+  const level = checksInByLocation && requiredPermission !== 'whenInUse' ? 'always' : 'whenInUse';
 
   // Closes the bottom sheet after any decision of the guest.
   const known = useRef(currentPermission);
@@ -57,7 +57,10 @@ export function LocationPermissionsSheet() {
         ]}
       />
       <View style={{ gap: space.s }}>
-        <Button testID="ask-for-location" onPress={() => requestLocationPermissions('always')}>
+        <Button
+          testID="ask-for-location"
+          onPress={() => requestLocationPermissions(checksInByLocation ? 'always' : 'whenInUse')}
+        >
           <Button.Text>{text('app.profile.locationServices.bottomsheet.toSettings')}</Button.Text>
         </Button>
         <Button type="transparent" onPress={closeBottomSheet}>
