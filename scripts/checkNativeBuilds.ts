@@ -146,6 +146,9 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     ],
     [`${ios}/${name}.entitlements`]: ['aps-environment'],
     'ios/Podfile.properties.json': ['"ios.useFrameworks": "dynamic"'],
+    'ios/Podfile': ["settings['OTHER_LDFLAGS'] = [*flags, '-ObjC']"],
+    'ios/GoogleService-Info.plist': ['BUNDLE_ID'],
+    [`${ios}/GoogleService-Info.plist`]: ['BUNDLE_ID'],
     'android/app/build.gradle': [
       'com.google.gms.google-services',
       'com.google.firebase.crashlytics',
