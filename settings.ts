@@ -46,6 +46,7 @@ const sandbox = {
   MAP_FONT: 'Arial Bold',
 
   ATTRIBUTION_DEV_KEY: '',
+  ATTRIBUTION_LINK_HOST: '',
   FIREBASE_ANDROID_FILE: '',
   FIREBASE_IOS_FILE: '',
   REMOTE_CONFIG_REFRESH_INTERVAL: '3600000',
@@ -65,6 +66,7 @@ const keepsItsDefault: SettingName[] = [
   'SANDBOX_URL',
   'IMAGE_CDN_HOST',
   'ATTRIBUTION_DEV_KEY',
+  'ATTRIBUTION_LINK_HOST',
   'FIREBASE_ANDROID_FILE',
   'FIREBASE_IOS_FILE',
   'SAP_CDC_RESPONSE_TYPE',
@@ -104,6 +106,9 @@ export function buildSettings(env: Record<string, string | undefined> = process.
   }
   if (!/^[a-z\d]{20}$/.test(settings.KEY_SHARE_CIPHER_KEY)) {
     problems.push('KEY_SHARE_CIPHER_KEY must have 20 small letters and digits');
+  }
+  if (!/^[a-z\d.-]*$/.test(settings.ATTRIBUTION_LINK_HOST)) {
+    problems.push('ATTRIBUTION_LINK_HOST must be a host without "https://" and path');
   }
   if (!settings.FIREBASE_ANDROID_FILE !== !settings.FIREBASE_IOS_FILE) {
     problems.push('FIREBASE_ANDROID_FILE and FIREBASE_IOS_FILE go together');

@@ -74,7 +74,13 @@ async function generate(brand: string, { hasServices }: Brand) {
   for (const path of ['node_modules', 'src']) symlinkSync(join('../../..', path), join(cwd, path));
   for (const name of Object.values(files)) writeFileSync(join(cwd, name), plist);
 
-  const services = hasServices ? { ...files, ATTRIBUTION_DEV_KEY: 'key' } : {};
+  const services = hasServices
+    ? {
+        ...files,
+        ATTRIBUTION_DEV_KEY: 'key',
+        ATTRIBUTION_LINK_HOST: `links.${brand}.example`,
+      }
+    : {};
   const env = { ...environment, APP_BRAND: brand, ...services };
   await run('expo', ['prebuild', '--no-install'], { cwd, env });
   // As the native builds do. It writes `app.config`.
@@ -144,7 +150,10 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
       'FirebaseApp.configure()',
       'AppsFlyerAttribution.shared().continue(',
     ],
-    [`${ios}/${name}.entitlements`]: ['aps-environment'],
+    [`${ios}/${name}.entitlements`]: [
+      'aps-environment',
+      `applinks:links.${brand}.example`,
+    ],
     'ios/Podfile.properties.json': ['"ios.useFrameworks": "dynamic"'],
     'ios/Podfile': ["settings['OTHER_LDFLAGS'] = [*flags, '-ObjC']"],
     'ios/GoogleService-Info.plist': ['BUNDLE_ID'],
@@ -156,6 +165,7 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     'android/app/proguard-rules.pro': ['-keep class com.appsflyer.**'],
     'android/app/src/main/AndroidManifest.xml': [
       '"@color/notification_icon_color" tools:replace="android:resource"/>',
+      `<data android:scheme="https" android:host="links.${brand}.example"/>`,
     ],
   };
 

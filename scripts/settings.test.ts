@@ -50,6 +50,7 @@ test.each([
   ["the other brand's identifier", { APP_BRAND: 'orlimont' }, 'BUNDLE_ID must contain'],
   ['an address in the sandbox', { PARK_API_URL: '/park/graphql' }, 'PARK_API_URL lies in'],
   ['a short key', { KEY_SHARE_CIPHER_KEY: 'abc' }, 'KEY_SHARE_CIPHER_KEY must have'],
+  ['an address as the host of links', { ATTRIBUTION_LINK_HOST: 'https://a.b' }, 'must be a host'],
   ['services for one platform alone', { FIREBASE_IOS_FILE: 'a.plist' }, 'go together'],
   ['a version that no store takes', { APP_VERSION: 'v5.0.0' }, 'APP_VERSION must be'],
   ['a number with a unit', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],

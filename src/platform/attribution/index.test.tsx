@@ -1,23 +1,29 @@
 import { startAttribution } from '.';
 
-jest.mock('../build', () => ({ setting: () => 'key' }));
+jest.mock('../build', () => ({ setting: (name: string) => name }));
 /**
- * Mocks the attribution SDK. It reports the link that started the app during `initSdk`, so the
- * listener must be set before.
+ * Mocks the attribution SDK. It reports the link that started the app during `initSdk`, if the host
+ * of such links has been set before.
  */
-const mockKit = {
-  tell: (_result: object) => {},
+const mockSdk = {
+  report: (_result: object) => {},
+  hosts: [] as string[],
   onDeepLink(listener: (result: object) => void) {
-    mockKit.tell = listener;
+    mockSdk.report = listener;
     return () => {};
   },
-  initSdk: ({ onDeepLinkListener = false }) =>
-    onDeepLinkListener && mockKit.tell({ deepLinkStatus: 'FOUND', data: { details: 'PKA-012' } }),
+  setOneLinkCustomDomains(hosts: string[]) {
+    mockSdk.hosts = hosts;
+  },
+  initSdk({ onDeepLinkListener = false }) {
+    if (onDeepLinkListener && mockSdk.hosts.includes('ATTRIBUTION_LINK_HOST'))
+      mockSdk.report({ deepLinkStatus: 'FOUND', data: { details: 'PKA-012' } });
+  },
 };
-jest.mock('react-native-appsflyer', () => ({ default: mockKit }));
+jest.mock('react-native-appsflyer', () => ({ default: mockSdk }));
 
 test('reports the pitch code of the link that started the app', () => {
-  const hear = jest.fn();
-  startAttribution('1', hear);
-  expect(hear).toHaveBeenCalledWith(expect.objectContaining({ data: { details: 'PKA-012' } }));
+  const listener = jest.fn();
+  startAttribution('1', listener);
+  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ data: { details: 'PKA-012' } }));
 });

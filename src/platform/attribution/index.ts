@@ -2,6 +2,11 @@ import { setting } from '../build';
 import type { AttributionResult, StartAttribution } from './types';
 
 interface Kit {
+  setOneLinkCustomDomains(
+    hosts: string[],
+    onSet: () => void,
+    onFailed: (error: unknown) => void,
+  ): void;
   onDeepLink(listener: (result: AttributionResult) => void): () => void;
   initSdk(options: object, onStarted: () => void, onFailed: (error: unknown) => void): void;
 }
@@ -13,6 +18,9 @@ export const startAttribution: StartAttribution = (iosAppId, listener) => {
   // type check.
   const appsFlyer: Kit = require('react-native-appsflyer').default;
   const stop = appsFlyer.onDeepLink(listener);
+  const linkHost = setting('ATTRIBUTION_LINK_HOST');
+  // The SDK recognises only links on its vendor's hosts and on those that are set here.
+  if (linkHost) appsFlyer.setOneLinkCustomDomains([linkHost], () => {}, console.log);
   appsFlyer.initSdk(
     {
       devKey,
