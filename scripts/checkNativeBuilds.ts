@@ -79,6 +79,7 @@ async function generate(brand: string, { hasServices }: Brand) {
         ...files,
         ATTRIBUTION_DEV_KEY: 'key',
         ATTRIBUTION_LINK_HOST: `links.${brand}.example`,
+        WALLET_SUPPRESSION: 'true',
       }
     : {};
   const env = { ...environment, APP_BRAND: brand, ...services };
@@ -153,6 +154,7 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     [`${ios}/${name}.entitlements`]: [
       'aps-environment',
       `applinks:links.${brand}.example`,
+      'com.apple.developer.passkit.pass-presentation-suppression',
     ],
     'ios/Podfile.properties.json': ['"ios.useFrameworks": "dynamic"'],
     'ios/Podfile': ["settings['OTHER_LDFLAGS'] = [*flags, '-ObjC']"],
