@@ -44,6 +44,18 @@ async function bundleJavaScript() {
 const compile = (platform: string) =>
   run(compiler, ['-emit-binary', '-O', '-w', '-out', `${root}/${platform}.hbc`, codeOf(platform)]);
 
+/**
+ * Matches built-in functions that Hermes lacks, except in comments. Neither the compiler nor the start of
+ * the bundle finds them, because the compiler knows no methods, and the bundle starts in V8.
+ */
+const missingInHermes =
+  /^(?!\s*\*).*?\b(Intl\.(?!Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)\w+|Temporal\.\w+|Array\.fromAsync|Promise\.try|RegExp\.escape)\b/gm;
+
+const findMissingBuiltIns = (platform: string) =>
+  [...readFileSync(codeOf(platform), 'utf8').matchAll(missingInHermes)].map(
+    ([, name]) => `${platform}: Hermes has no ${name}`,
+  );
+
 interface Brand {
   name: string;
   id: string;
@@ -284,7 +296,9 @@ async function check(brand: string, info: Brand, code: Promise<void>) {
 const code = bundleJavaScript();
 const problems = await Promise.all([
   ...Object.entries(brands).map(([brand, info]) => check(brand, info, code)),
-  code.then(() => Promise.all(platforms.map(compile))).then(() => []),
+  code
+    .then(() => Promise.all(platforms.map(compile)))
+    .then(() => platforms.flatMap(findMissingBuiltIns)),
 ]);
 const missing = problems.flat();
 if (!readFileSync('index.ts', 'utf8').includes("'TovemaZovoZid'")) {
