@@ -11,6 +11,7 @@ const logic = {
   displayName: 'logic',
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
   testPathIgnorePatterns: ignored,
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
   testEnvironment: 'node',
   setupFiles: ['<rootDir>/scripts/jest/platform.cjs', '<rootDir>/scripts/jest/minimumTimeout.cjs'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: './scripts/jest/babel.cjs' }] },
@@ -27,6 +28,7 @@ const ui = {
   displayName: 'ui',
   testMatch: ['<rootDir>/src/**/*.test.tsx'],
   testPathIgnorePatterns: ignored,
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
   transform: {
     ...expo.transform,
     [source]: [loader, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
