@@ -5,7 +5,10 @@ import { expect, test } from './sandbox.ts';
 test('the first start prompts for the location and shows the result in the Profile tab @orlimont @tablet', async ({
   page,
   app,
+  brand,
 }) => {
+  // Only Tovema checks guests in by their location, also while the app is closed.
+  const isTovema = brand === 'tovema';
   await page.goto(app);
   await page.getByText('Skip', { exact: true }).click();
   await expect(page.getByTestId('login')).toBeVisible();
@@ -14,9 +17,13 @@ test('the first start prompts for the location and shows the result in the Profi
   await page.setViewportSize({ width: height, height: width });
   await page.setViewportSize({ width, height });
   await page.getByTestId('next-slide-button').click();
+  const explanation = page.getByText('even while the app is closed');
+  await expect(explanation).toHaveCount(isTovema ? 1 : 0);
   await page.getByTestId('location').click();
   await page.getByTestId('ask-for-location').click();
-  await page.getByRole('button', { name: 'Always allow' }).click();
+  await expect(explanation).toHaveCount(isTovema ? 2 : 0);
+  const allow = isTovema ? 'Always allow' : 'Allow';
+  await page.getByRole('button', { name: allow, exact: true }).click();
   const end = page.getByTestId('close-onboarding');
   await end.click({ trial: true });
   const box = await end.boundingBox();
@@ -27,7 +34,8 @@ test('the first start prompts for the location and shows the result in the Profi
   }
   await expect(page.getByTestId('start-tab')).toHaveAttribute('aria-current', 'page');
   await page.getByTestId('profile-tab').click();
-  await expect(page.getByText('Always', { exact: true })).toBeVisible();
+  const level = isTovema ? 'Always' : 'While using the app';
+  await expect(page.getByText(level, { exact: true })).toBeVisible();
 });
 
 test('a camping guest is checked in once on entering the park', async ({
