@@ -3,7 +3,10 @@ const hooks = require('eslint-plugin-react-hooks');
 const impureReads = require('./scripts/impureReads.cjs');
 const plausibleDurations = require('./scripts/plausibleDurations.cjs');
 
-/** Only what the React compiler counts on; everything else is biome's. */
+/**
+ * Checks only the rules that React's compiler relies on, and two rules of this project. Biome
+ * checks the rest.
+ */
 module.exports = [
   { ignores: ['**/*.d.ts', '**/*.test.tsx'] },
   {

@@ -1,4 +1,4 @@
-// First of all: it loads the code that a screen fetches when it opens.
+// Has to be the first import, because it loads the modules of lazy-loaded screens.
 import '@expo/metro-runtime';
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
@@ -7,11 +7,12 @@ import { Geofence } from './src/domains/device/background';
 import { start } from './src/platform/start';
 import { surveys } from './src/platform/surveys';
 
-/** The name under which the native projects start the root component. */
+/** Name of the root component in the native projects. */
 const NAME = 'TovemaZovoZid';
 
 surveys.initializeSdk();
-// Also wakes the app, without a screen, when a camping guest arrives.
+// Starts before any screen exists, because the phone also wakes the closed app when a camping guest
+// arrives.
 Geofence.listenForEvents();
 LogBox.ignoreAllLogs();
 AppRegistry.registerComponent(NAME, () => App);

@@ -1,12 +1,13 @@
 const { passWithNoTests, ...expo } = require('jest-expo/jest-preset');
 
-// Rules about days must hold wherever the phone is: the full run repeats them far east and far west.
+// Time zone of the tests. `npm test` also runs them in Auckland and Los Angeles, because rules
+// about days have to work everywhere.
 process.env.TZ ??= 'Europe/Amsterdam';
 
 const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
 const ignored = ['/node_modules/', '/dist/', '/android/', '/ios/'];
 
-/** Rules, the sandbox and the scripts: plain Node, no React Native. */
+/** Tests of business rules, the sandbox and the scripts. They run in Node, without React Native. */
 const logic = {
   displayName: 'logic',
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
@@ -22,7 +23,7 @@ const logic = {
 const source = '\\.[jt]sx?$';
 const [loader, options] = expo.transform[source];
 
-/** Whatever draws, or touches the device: React Native with its native half played by mocks. */
+/** Tests of components and adapters. They run in React Native with mocked native modules. */
 const ui = {
   ...expo,
   displayName: 'ui',
@@ -58,9 +59,9 @@ const ui = {
 module.exports = {
   projects: [logic, ui],
   passWithNoTests,
-  // Only catches what hangs: a busy machine takes its time.
+  // Long enough for a busy machine. This timeout is only for tests that never end.
   testTimeout: 120_000,
-  // Each file leaves something behind, and where there are few processors one worker runs many of them.
+  // Restarts workers that use more memory, because each test file leaves some behind.
   workerIdleMemoryLimit: '1GB',
   cacheDirectory: 'node_modules/.cache/jest',
 };

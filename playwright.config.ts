@@ -2,23 +2,26 @@ import { defineConfig } from '@playwright/test';
 import type { AppOptions } from './e2e/sandbox.ts';
 import { findChromium } from './scripts/chromium.ts';
 
-// The test processes read this file again and find the answer here.
+// Passes the path to the test processes, because each of them reads this file again.
 process.env.CHROMIUM_PATH ??= findChromium() ?? '';
 
 const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 const tablet = { viewport: { width: 1194, height: 834 }, isMobile: true, hasTouch: true };
 
-/** Every walk runs on a phone in the main brand; one marked @orlimont or @tablet there as well. */
+/**
+ * Runs all end-to-end tests on a phone with Tovema. Tests with the tag @orlimont or @tablet also
+ * run there.
+ */
 export default defineConfig<AppOptions>({
   testDir: 'e2e',
   globalSetup: './e2e/globalSetup.ts',
   outputDir: 'dist/e2e',
   snapshotPathTemplate: 'e2e/screenText/{projectName}/{arg}{ext}',
   fullyParallel: true,
-  // A browser draws on several processors: more walks at once take as long, each slower than a guest.
+  // More workers would not be faster, because one browser uses several processors.
   workers: '50%',
   reporter: 'list',
-  // Limits only catch what hangs: a busy machine takes its time.
+  // Long enough for a busy machine. These timeouts are only for tests that never end.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),

@@ -1,15 +1,19 @@
 const { globSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Of the native project that was generated last; nothing where there is none. */
+/**
+ * Returns the text of the matching files in the generated native projects. It is empty if there are
+ * none.
+ */
 const read = pattern =>
   globSync(pattern, { cwd: __dirname })
     .map(path => readFileSync(join(__dirname, path), 'utf8'))
     .join();
 
 /**
- * The operator's services stop an app that does not hold the operator's file, and attribution has no
- * use without its key. Their kits are linked only into a project that was generated with them.
+ * Leaves a library out of the build for a platform. Firebase crashes an app without the operator's
+ * settings file, and attribution needs a key. Their libraries are linked only if the native project
+ * was generated with the file or the key.
  */
 const leaveOut = (android, ios) => ({
   platforms: { ...(!android && { android: null }), ...(!ios && { ios: null }) },
@@ -19,7 +23,7 @@ const services = leaveOut(
   read('ios/*/GoogleService-Info.plist'),
 );
 const attribution = leaveOut(
-  // Without the key the manifest refuses the right that the kit would ask for.
+  // Without the key, `app.config.ts` removes the permission that the attribution SDK would request.
   !read('android/app/src/main/AndroidManifest.xml').includes('permission.AD_ID'),
   read('ios/*/AppDelegate.swift').includes('AppsFlyerAttribution'),
 );

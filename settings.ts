@@ -1,7 +1,7 @@
 /**
- * Everything that differs between one build of the app and another. The values come from the
- * environment or from a `.env` file; `.env.example` explains them. Without any, the build talks
- * to the sandbox: an address that begins with "/" lies there.
+ * Settings of a build for the sandbox, which are also the defaults. Other values come from the
+ * environment or a `.env` file. `.env.example` explains them. A value that starts with "/" is a
+ * path on the sandbox.
  */
 const sandbox = {
   ENVIRONMENT: 'sandbox',
@@ -60,7 +60,7 @@ const sandbox = {
 export type Settings = Record<keyof typeof sandbox, string>;
 export type SettingName = keyof Settings;
 
-/** These mean the same in the sandbox and on a guest's phone; every other one must be given. */
+/** Settings that may keep their default in a build for guests. All others have to be set. */
 const keepsItsDefault: SettingName[] = [
   'APP_BRAND',
   'DEMO_MODE',
@@ -75,7 +75,7 @@ const keepsItsDefault: SettingName[] = [
   'SALTO_RESPONSE_TYPE',
   'SALTO_RESPONSE_MODE',
   'SALTO_CODE_CHALLENGE_METHOD',
-  // May be given as empty.
+  // Has to be set, but can be empty.
   'SALTO_SIGN_IN_HOST',
   'REMOTE_CONFIG_REFRESH_INTERVAL',
   'RESERVATION_STALE_TIME_DEFAULT_SHORT',
@@ -101,19 +101,21 @@ export function buildSettings(env: Record<string, string | undefined> = process.
     problems.push('APP_BRAND must be tovema or orlimont');
   }
   if (settings.BUNDLE_ID.includes('orlimont') !== (settings.APP_BRAND === 'orlimont')) {
-    problems.push('BUNDLE_ID must contain "orlimont" in that brand, and only there');
+    problems.push('BUNDLE_ID must contain "orlimont" for that brand, and for no other one');
   }
   if (!/^\d+(\.\d+){0,2}$/.test(settings.APP_VERSION)) {
     problems.push('APP_VERSION must be up to three whole numbers with dots between them');
   }
   if (!/^[a-z\d]{20}$/.test(settings.KEY_SHARE_CIPHER_KEY)) {
-    problems.push('KEY_SHARE_CIPHER_KEY must have 20 small letters and digits');
+    problems.push('KEY_SHARE_CIPHER_KEY must have 20 lowercase letters and digits');
   }
   if (!/^[a-z\d.-]*$/.test(settings.ATTRIBUTION_LINK_HOST)) {
     problems.push('ATTRIBUTION_LINK_HOST must be a host without "https://" and path');
   }
   if (!settings.FIREBASE_ANDROID_FILE !== !settings.FIREBASE_IOS_FILE) {
-    problems.push('FIREBASE_ANDROID_FILE and FIREBASE_IOS_FILE go together');
+    problems.push(
+      'FIREBASE_ANDROID_FILE and FIREBASE_IOS_FILE must both be set, or neither of them',
+    );
   }
   for (const name of names) {
     if (isWholeNumber(sandbox[name]) && !isWholeNumber(settings[name])) {
@@ -124,11 +126,13 @@ export function buildSettings(env: Record<string, string | undefined> = process.
     for (const name of names) {
       if (!env[name] && !keepsItsDefault.includes(name)) problems.push(`${name} is missing`);
       else if (settings[name].startsWith('/') && !name.endsWith('_FILE'))
-        problems.push(`${name} lies in the sandbox`);
+        problems.push(`${name} is a path on the sandbox`);
     }
   }
   if (problems.length > 0) {
-    throw new Error(`This build is not complete:\n- ${problems.join('\n- ')}\nSee .env.example.`);
+    throw new Error(
+      `The settings of this build are not valid:\n- ${problems.join('\n- ')}\nSee .env.example.`,
+    );
   }
   return settings;
 }

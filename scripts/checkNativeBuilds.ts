@@ -1,9 +1,10 @@
 /**
- * Checks what the app is on phones: makes its code for Android and iOS as finished builds do and starts
- * it, generates both brands' native projects, reads back what they declare and whether the libraries
- * that they link fit together. All of it lies in dist/native, where no project of the developer's own
- * is touched. What phones and stores are told of an app stands in scripts/nativeManifests/. Read what a change
- * of yours says there now, and take it over with
+ * Checks the builds for phones without compiling the native code:
+ * - bundles the JavaScript, compiles it with Hermes, and starts it with mocked native modules
+ * - generates the native projects of both brands, and compares their manifests with the saved ones
+ * - checks that the linked native libraries are compatible
+ * The files are written to dist/native, so that the developer's own native projects stay as they are.
+ * The saved manifests are in scripts/nativeManifests/. Read the reported differences, and accept them with
  *   node scripts/checkNativeBuilds.ts update
  */
 import { execFile } from 'node:child_process';
@@ -34,10 +35,12 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
 };
 const compiler = join('node_modules/hermes-compiler/hermesc', String(compilers[process.platform]));
 
-/** It is the same for both brands: a phone tells it the build's settings when it starts. */
+/**
+ * Bundles the JavaScript once for both brands, because the app reads the settings when it starts.
+ */
 async function bundleJavaScript() {
   const options = platforms.flatMap(platform => ['-p', platform]);
-  // Finished builds don't shorten it either: the phone gets bytecode.
+  // Release builds aren't minified either, because the phone gets bytecode.
   options.push('--no-bytecode', '--no-minify', '--output-dir', `${root}/code`);
   await run('expo', ['export', ...options], { env: environment });
 }
@@ -59,7 +62,10 @@ const findMissingBuiltIns = (platform: string) =>
 interface Brand {
   name: string;
   id: string;
-  /** One is built with the operator's services, the other without: both have to start. */
+  /**
+   * True for the brand that is built with Firebase and attribution. The other brand shows that the
+   * app starts without them.
+   */
   hasServices: boolean;
 }
 const brands: Record<string, Brand> = {
@@ -96,13 +102,13 @@ async function generate(brand: string, { hasServices }: Brand) {
     : {};
   const env = { ...environment, APP_BRAND: brand, ...services };
   await run('expo', ['prebuild', '--no-install'], { cwd, env });
-  // As the native builds do. It writes `app.config`.
+  // Writes the file `app.config`, like the native builds do.
   await run('node', ['node_modules/expo-constants/scripts/getAppConfig.js'], {
     cwd,
     env: { ...env, NODE_ENV: 'production' },
   });
 
-  /** The libraries that both native builds link. */
+  /** Names of the libraries that the builds for both platforms link. */
   const linked = platforms.map(async platform => {
     const options = ['react-native-config', '--json', '--platform', platform];
     const { stdout } = await run('expo-modules-autolinking', options, { cwd, env });
@@ -188,12 +194,12 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     return path ? readFileSync(path, 'utf8') : '';
   }
   const missing = Object.entries(declared).flatMap(([pattern, texts]) =>
-    texts.filter(text => !read(pattern).includes(text)).map(text => `${pattern}: no ${text}`),
+    texts.filter(text => !read(pattern).includes(text)).map(text => `${pattern}: missing ${text}`),
   );
   for (const [pattern, texts] of Object.entries(services)) {
     const wrong = texts.filter(text => read(pattern).includes(text) !== hasServices);
     missing.push(
-      ...wrong.map(text => `${pattern}: ${hasServices ? 'no' : 'but no services:'} ${text}`),
+      ...wrong.map(text => `${pattern}: ${hasServices ? 'missing' : 'unexpected'} ${text}`),
     );
   }
   // Both stores want a reason for this permission. Only Tovema checks guests in while the app is closed.
@@ -207,12 +213,12 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
     }
   }
   if (read(`${ios}/Info.plist`).includes('Allow $(PRODUCT_NAME)')) {
-    missing.push(`${ios}/Info.plist: a library asks for a right in words of its own`);
+    missing.push(`${ios}/Info.plist: a permission has the default text of a library`);
   }
   return missing;
 }
 
-/** One line for each entry, and none for the tags. */
+/** Returns a property list with one line for each entry, and without the tags. */
 const readPlist = (text: string) =>
   text
     .replace(/<(true|false)\/>/g, '$1')
@@ -220,7 +226,10 @@ const readPlist = (text: string) =>
     .replace(/<\/key>\s*(<(array|dict)>\s*)*/g, ': ')
     .replace(/<[^>]*>/g, '');
 
-/** Rights with their purposes in each language, links, other apps, what is kept out of copies, sounds. */
+/**
+ * Returns what the native projects declare: permissions and their texts, links, other apps, backup
+ * rules and sounds.
+ */
 function readDeclared(brand: string) {
   const main = 'android/app/src/main';
   const files = [
@@ -245,7 +254,7 @@ function readDeclared(brand: string) {
     .replace(/^\s+/gm, '');
 }
 
-/** Names every line that was lost, and every one that is new. */
+/** Compares the manifests with the saved ones. Returns all removed and added lines. */
 function findChanges(brand: string) {
   const path = `scripts/nativeManifests/${brand}.txt`;
   const now = readDeclared(brand);
@@ -257,7 +266,7 @@ function findChanges(brand: string) {
     return text.split('\n').filter(line => !lines.includes(line));
   };
   return [
-    `the projects declare something else than ${path}:`,
+    `the manifests differ from ${path}:`,
     ...without(kept, now).map(line => `- ${line}`),
     ...without(now, kept).map(line => `+ ${line}`),
   ];
@@ -277,8 +286,9 @@ async function check(brand: string, info: Brand, code: Promise<void>) {
   const linked = await generate(brand, info);
   const missing = [...findUndeclared(brand, info), ...findChanges(brand)];
   const kits = linked.filter(name => /firebase|appsflyer/.test(name));
-  if (kits.length !== (info.hasServices ? 12 : 0)) missing.push(`links these services: ${kits}`);
-  // The other brand links a part of the same libraries.
+  if (kits.length !== (info.hasServices ? 12 : 0))
+    missing.push(`links the wrong number of SDKs: ${kits}`);
+  // Checks the libraries only once, because the other brand links no others.
   if (info.hasServices) {
     const generated = `${root}/codegen`;
     const script = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';
@@ -302,7 +312,7 @@ const problems = await Promise.all([
 ]);
 const missing = problems.flat();
 if (!readFileSync('index.ts', 'utf8').includes("'TovemaZovoZid'")) {
-  missing.push('index.ts: registers the app under another name than the native projects start');
+  missing.push('index.ts: the root component has another name than in the native projects');
 }
 if (missing.length > 0) {
   console.error(missing.join('\n'));

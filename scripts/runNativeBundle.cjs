@@ -1,14 +1,13 @@
 /**
- * Starts a phone's build without a phone: its code runs as in Hermes, with every native half
- * played. Fails unless an arrival wakes it, the first screen appears and the splash picture stands
- * until then.
+ * Starts a JavaScript bundle for phones in Node, with mocked native modules. Fails if the app shows
+ * no first screen, hides the splash image too early, or misses a geofence event.
  *   node scripts/runNativeBundle.cjs <bundle.js> <android|ios> <app.config>
  */
 const { readFileSync } = require('node:fs');
 const { createContext, runInContext } = require('node:vm');
 
 const [bundle, os, appConfig] = process.argv.slice(2);
-/** Milliseconds. */
+/** Timeout for the first screen, in milliseconds. */
 const START_TIMEOUT_MS = 20_000;
 
 function end(problem) {
@@ -18,10 +17,13 @@ function end(problem) {
 const fail = error => end(`does not start: ${error?.stack ?? error}`);
 process.on('uncaughtException', fail).on('unhandledRejection', fail);
 
-/** What was asked of the native halves, by the functions' names. */
+/** Names of the native functions that the app has called. */
 const calls = new Set();
 
-/** A native module: whatever is not given is a function that does nothing, or creates something. */
+/**
+ * Mocks a native module. Functions that aren't in `members` return nothing. If their name starts
+ * with "create", they return an empty object.
+ */
 const play = (members = {}) =>
   new Proxy(members, {
     has: () => true,
@@ -51,7 +53,7 @@ const constants = {
 };
 const modules = {
   NativeMicrotasksCxx: { queueMicrotask },
-  // Its kit looks for what there is, and takes over no more.
+  // The messaging SDK copies only the functions that it finds, so this one has to exist.
   NativeRNFBTurboMessaging: { signalBackgroundMessageHandlerSet() {} },
   Appearance: { getColorScheme: () => 'light' },
   [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => null },
@@ -62,7 +64,7 @@ const modules = {
   ReanimatedModule: { installTurboModule: () => install('__reanimatedModuleProxy') },
 };
 const { settings } = JSON.parse(readFileSync(appConfig, 'utf8')).extra;
-/** The operator's modules, and optional ones of Expo's. */
+/** Native modules that are missing here: the operator's own ones, and optional ones of Expo. */
 const absent = [
   ...(settings.FIREBASE_ANDROID_FILE ? [] : ['NativeRNFBTurboApp']),
   ...['RNSaltoKS', 'SurvicateBindings'],
@@ -78,7 +80,10 @@ function moduleOf(name) {
   return modules[name];
 }
 
-/** Tells the code that a region was entered. It has to know what to do before there is any screen. */
+/**
+ * Sends a geofence event to the app. It is set when the app starts to listen, which has to happen
+ * before the first screen.
+ */
 let enterGeofence;
 
 const expoModules = {
@@ -95,7 +100,7 @@ const expoModules = {
 
 function moduleOfExpo(name) {
   if (typeof name === 'symbol' || absent.includes(name)) return undefined;
-  // What begins with a capital is a class.
+  // Members that start with a capital letter are classes.
   expoModules[name] ??= {};
   return new Proxy(play(expoModules[name]), {
     has: () => true,
@@ -123,7 +128,7 @@ const store = {
 let send;
 let screen = [];
 const heard = new Set();
-/** Tells a view once what the phone says when it stands: how large it is, what covers its edges. */
+/** Sends the size of a new view and the safe area, as a phone does after the first layout. */
 function sendLayout(view) {
   if (!heard.has(view.tag)) {
     heard.add(view.tag);
@@ -155,7 +160,7 @@ const views = play({
   },
   completeRoot(_root, set) {
     if (set.length > 0 && !calls.has('preventAutoHideAsync')) {
-      end('the splash picture goes before there is anything to see');
+      end('the splash image can disappear before the first screen');
     }
     screen = set;
     setTimeout(() => screen.forEach(sendLayout));
@@ -220,19 +225,19 @@ function install(name) {
 }
 
 runInContext(readFileSync(bundle, 'utf8'), phone);
-// The second brand checks nobody in by it, and listens for none.
+// Orlimont doesn't check guests in by their location, so it listens for no geofences.
 if (Boolean(enterGeofence) !== (settings.APP_BRAND !== 'orlimont'))
-  end('an arrival finds nobody, or the wrong brand');
+  end('only Tovema has to listen for geofences');
 enterGeofence?.({
   data: {},
-  error: { message: 'only a rehearsal' },
+  error: { message: 'simulated' },
   executionInfo: { eventId: '1', taskName: 'OnGeofenceEvent' },
 });
 callable.AppRegistry().runApplication('TovemaZovoZid', { rootTag: 1, initialProps: {} });
 
 const since = Date.now();
 setInterval(() => {
-  if (calls.has('unregisterTaskAsync')) end('the code knows nothing of an arrival');
+  if (calls.has('unregisterTaskAsync')) end('the task for geofence events is not defined');
   if (calls.has('hide') && screen.some(view => /\w/.test(textOf(view)))) end();
   if (Date.now() - since > START_TIMEOUT_MS) end('shows no first screen');
 }, 100);

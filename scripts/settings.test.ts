@@ -34,7 +34,7 @@ const production = {
 };
 const optional = { SALTO_SIGN_IN_HOST: '' };
 
-test('a build for the sandbox needs nothing, one for guests needs its services', () => {
+test('only a build for guests needs settings', () => {
   expect(buildSettings({}).PARK_API_URL).toBe('/park/graphql');
   expect(buildSettings({ ...production, ...optional }).PARK_API_URL).toBe(production.PARK_API_URL);
   for (const name of Object.keys(production).filter(key => key !== 'ENVIRONMENT')) {
@@ -45,25 +45,25 @@ test('a build for the sandbox needs nothing, one for guests needs its services',
 });
 
 test.each([
-  ['a misspelt brand', { APP_BRAND: 'tovena' }, 'APP_BRAND must be'],
-  ['a misspelt environment', { ENVIRONMENT: 'prod' }, 'ENVIRONMENT must be'],
-  ["the other brand's identifier", { APP_BRAND: 'orlimont' }, 'BUNDLE_ID must contain'],
-  ['an address in the sandbox', { PARK_API_URL: '/park/graphql' }, 'PARK_API_URL lies in'],
-  ['a short key', { KEY_SHARE_CIPHER_KEY: 'abc' }, 'KEY_SHARE_CIPHER_KEY must have'],
-  ['an address as the host of links', { ATTRIBUTION_LINK_HOST: 'https://a.b' }, 'must be a host'],
-  ['services for one platform alone', { FIREBASE_IOS_FILE: 'a.plist' }, 'go together'],
-  ['a version that no store takes', { APP_VERSION: 'v5.0.0' }, 'APP_VERSION must be'],
-  ['a number with a unit', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],
-])('refuses %s', (_, change, message) => {
+  ['an unknown brand', { APP_BRAND: 'tovena' }, 'APP_BRAND must be'],
+  ['an unknown environment', { ENVIRONMENT: 'prod' }, 'ENVIRONMENT must be'],
+  ["the other brand's bundle id", { APP_BRAND: 'orlimont' }, 'BUNDLE_ID must contain'],
+  ['a path on the sandbox', { PARK_API_URL: '/park/graphql' }, 'PARK_API_URL is a path'],
+  ['a short cipher key', { KEY_SHARE_CIPHER_KEY: 'abc' }, 'KEY_SHARE_CIPHER_KEY must have'],
+  ['a URL as the host of links', { ATTRIBUTION_LINK_HOST: 'https://a.b' }, 'must be a host'],
+  ['a Firebase file for one platform', { FIREBASE_IOS_FILE: 'a.plist' }, 'must both be set'],
+  ['a version that the stores reject', { APP_VERSION: 'v5.0.0' }, 'APP_VERSION must be'],
+  ['a build number with a letter', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],
+])('rejects %s', (_, change, message) => {
   expect(() => buildSettings({ ...production, ...change })).toThrow(message);
 });
 
-test('.env.example explains every setting, with its default', () => {
+test('.env.example has every setting with its default', () => {
   const example = parseEnv(readFileSync('.env.example', 'utf8'));
   expect({ ...example, BUNDLE_ID: 'com.example.tovema' }).toEqual(buildSettings({}));
 });
 
-/** Reads what the native projects are told, and what the app's own code goes by. */
+/** Returns the configuration of the native projects and the app's own constants for one build. */
 function build(change: Record<string, string>) {
   const host = jest.fn((config: ExpoConfig, _host: object) => config);
   const before = process.env;
@@ -98,12 +98,12 @@ test.each([
     'open.orlimont.example',
     { ...forGuests, ...orlimont, ENVIRONMENT: 'staging' },
   ],
-])('%s opens by the links that it sends, those of %s', (id, domain, change) => {
+])('%s sends and opens links to %s', (id, domain, change) => {
   const { thisApp, ios, android, host } = build(change);
   expect(thisApp).toMatchObject({ bundleId: id, dynamicLink: `https://${domain}` });
   expect([ios?.bundleIdentifier, android?.package]).toEqual([id, id]);
   expect(ios?.associatedDomains).toEqual([`applinks:${domain}`]);
   expect(android?.intentFilters?.[0]?.data).toEqual([{ scheme: 'https', host: domain }]);
-  // Only the sandbox is spoken to in the open.
+  // Only a build for the sandbox allows plain HTTP.
   expect(host).toMatchObject({ inSandbox: !('ENVIRONMENT' in change) });
 });

@@ -1,4 +1,4 @@
-/** Native modules that bring no mock of their own. */
+/** Mocks native modules that have no mock of their own. */
 jest.mock('../../plugins/host.ts', () => ({ withHost: config => config }));
 jest.mock('expo-constants', () => ({
   __esModule: true,
@@ -81,10 +81,12 @@ jest.mock('react-native-keychain', () => {
 
 const { notifyManager, timeoutManager } = require('@tanstack/react-query');
 
-/** What arrives within an act() is drawn by its end: with the usual timer it may come after it. */
+/**
+ * Renders new data before `act()` ends. With the default timer, the data could be rendered later.
+ */
 notifyManager.setScheduler(queueMicrotask);
 
-/** Answers are kept for days; a test run does not wait for that. */
+/** Lets Jest exit although cached responses have timers of several days. */
 timeoutManager.setTimeoutProvider({
   setTimeout(callback, delay) {
     const timer = setTimeout(callback, delay);
@@ -96,5 +98,5 @@ timeoutManager.setTimeoutProvider({
   clearInterval: timer => clearInterval(timer),
 });
 
-/** Nothing waits for a first view that a test does not draw. */
+/** Starts the jobs that wait for the first screen, because most tests don't render it. */
 require('@/platform/firstScreen').firstScreenIsShown();

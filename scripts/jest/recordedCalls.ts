@@ -2,7 +2,10 @@ type Members = Record<string, unknown>;
 
 let asked: unknown[][] = [];
 
-/** What was asked of the phone's libraries since the last look: each function's name, and with what. */
+/**
+ * Returns the calls of mocked libraries since the last time: the name of each function and its
+ * arguments.
+ */
 export function takeRecordedCalls() {
   const taken = asked;
   asked = [];
@@ -10,13 +13,13 @@ export function takeRecordedCalls() {
 }
 
 /**
- * A native library that notes what is asked of it. It answers with what is given here, and else with
- * nothing. Its constants are their own names, as "Accuracy.High".
+ * Mocks a native library and records its calls. A function returns what the one in `answers`
+ * returns, or nothing. A constant has its own name as its value, such as "Accuracy.High".
  */
 export const recordCalls = (answers: object = {}): Members =>
   new Proxy(answers as Members, {
     get(members, name) {
-      // Whoever waits for it or compares it would take these for its own.
+      // Otherwise `await` would treat the mock as a promise, and Jest as a matcher.
       if (typeof name === 'symbol' || /^(then|asymmetricMatch)$/.test(name)) return undefined;
       if (name === '__esModule') return true;
       const known = members[name];

@@ -1,7 +1,7 @@
 /**
- * A phone beneath the real adapters. It asks its guest only what its system's version asks, and in
- * that order, wakes the app where it watches a region, and shuts most of its keychain while it is
- * locked. There is one for each test file, over every start of the app.
+ * Simulates a phone for the real adapters: the permissions of each Android version, geofences that
+ * wake the app, and a keychain that is locked with the phone. All tests of a file share one phone,
+ * which keeps its state when the app restarts.
  */
 const LOCATION = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
 const AT_ANY_TIME = 'ACCESS_BACKGROUND_LOCATION';
@@ -11,35 +11,38 @@ const NOTICES = 'POST_NOTIFICATIONS';
 interface Region {
   latitude: number;
   longitude: number;
-  /** Metres. */
+  /** Radius in metres. */
   radius: number;
 }
 type Task = (event: { data: object; error: null }) => Promise<void>;
-/** Of a degree, roughly. */
+/** Metres per degree, roughly. */
 const METRES = 100_000;
 const ENTER = 1;
-/** Milliseconds in which the phone reads a file, and in which it begins to watch where it is. */
+/** Duration of reading a stored value, and of starting to watch the position, in milliseconds. */
 const SLOW = 5;
 const SEARCH = 500;
 
 function makePhone() {
   const granted = new Set<string>();
   const phone = {
-    /** Android's; none is an iPhone. */
+    /** Version of the Android API. It is undefined on an iPhone. */
     apiLevel: undefined as number | undefined,
     granted,
     hasBluetooth: true,
     hasLocation: true,
     isLocked: false,
-    /** How often it will not take the regions that it is given. */
+    /** Number of times that the phone will reject new geofences. */
     refusals: 0,
     regions: [] as Region[],
-    /** For how many it measures where it is: each of them empties the battery. */
+    /** Number of active position watches. Each of them uses the battery. */
     watches: 0,
-    /** The newest one, over every start of the app, until that has taken it. */
+    /** Latest link that the app hasn't opened yet. It is kept when the app restarts. */
     link: null as string | null,
 
-    /** A lock at hand hears the phone only with every right that its system wants. */
+    /**
+     * Returns whether the phone can find a lock. Each Android version requires other permissions
+     * for this.
+     */
     findsDoors() {
       const level = phone.apiLevel ?? 0;
       const needed = level < 31 ? LOCATION : BLUETOOTH;
@@ -50,7 +53,10 @@ function makePhone() {
       );
     },
 
-    /** The app may be closed: the task is all that runs of it. */
+    /**
+     * Moves the phone. If it enters a geofence, only the app's task runs, because the app may be
+     * closed.
+     */
     async goTo(latitude: number, longitude: number) {
       const isNear = (region: Region) =>
         Math.hypot(region.latitude - latitude, region.longitude - longitude) * METRES <
@@ -60,13 +66,13 @@ function makePhone() {
       }
     },
 
-    /** A page or another app asks for it. */
+    /** Opens a link in the app, like a web page or another app. */
     openLink(url: string) {
       phone.link = url;
       for (const tell of linkListeners) tell({ url });
     },
 
-    /** The new version of the app keeps its entries elsewhere. */
+    /** Simulates an update to a version of the app that uses another storage. */
     updateApp() {
       for (const entry of entries) earlier.set(...entry);
       entries.clear();
@@ -96,7 +102,7 @@ function makePhone() {
     const isIgnored =
       (names.includes(AT_ANY_TIME) && (!hasPlace || names.length > 1)) ||
       (names.includes('ACCESS_FINE_LOCATION') && !permissions.some(it => it.includes('COARSE')));
-    // Whatever it does ask, the guest agrees to.
+    // The guest accepts all permissions that the phone prompts for.
     if (!isIgnored) for (const name of names) granted.add(name);
     return answersOf(permissions);
   }
@@ -136,7 +142,7 @@ function makePhone() {
       },
       GeofencingEventType: { Enter: ENTER },
       async startGeofencingAsync(_: string, regions: Region[]) {
-        if (phone.refusals-- > 0) throw new Error('The phone watches enough');
+        if (phone.refusals-- > 0) throw new Error('Too many geofences');
         phone.regions = regions;
       },
       async stopGeofencingAsync() {
@@ -174,7 +180,8 @@ function makePhone() {
       },
       async getInternetCredentials(key: string) {
         const entry = keychain.get(key);
-        if (phone.isLocked && entry?.accessible === 'unlocked') throw new Error('It is locked');
+        if (phone.isLocked && entry?.accessible === 'unlocked')
+          throw new Error('The keychain is locked');
         return entry ?? false;
       },
     },
@@ -195,7 +202,7 @@ function makePhone() {
       removeItem: async (key: string) => void earlier.delete(key),
     },
   };
-  /** React Native's own, to be laid over it. */
+  /** Functions for React Native's `Linking`. */
   const linking = {
     addEventListener(_: string, tell: (event: { url: string }) => void) {
       linkListeners.add(tell);
