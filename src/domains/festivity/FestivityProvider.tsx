@@ -34,7 +34,7 @@ const findBirthdays = (party: ReturnType<typeof getParty>): Birthday[] =>
 
 const isSame = (a: Birthday, b: Birthday) => a.name === b.name && a.age === b.age;
 
-/** Finds out what is celebrated, and whether the guest wants to see it. */
+/** Provides the current festivities, and whether the guest has switched them off. */
 export function FestivityProvider({ children }: { children: ReactNode }) {
   const { setUserProperty } = useMetrics();
   const { isTablet } = useDeviceInfo();
@@ -63,7 +63,7 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Of a past booking only a demo build knows who booked it.
+  // Only demo builds have the booker of a past booking.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(
@@ -73,7 +73,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const { token } = useUser();
   const [seen, setSeen] = useState({ found: null as Birthday[] | null, today, token });
-  // Who was found celebrates until midnight, also once the booking is out of reach, but not with the phone's next guest.
+  // A birthday stays until midnight, even if the booking can no longer be loaded. It ends when
+  // another guest signs in.
   if (found !== seen.found || token !== seen.token) {
     setSeen({ found, today, token });
     const isOver = today !== seen.today || token !== seen.token;

@@ -1,7 +1,7 @@
 import { type ComponentType, Suspense } from 'react';
 import { lazyComponents } from '@/ui/lazyComponents';
 
-/** Few days a year need any of this, so that each celebration is fetched when it begins. */
+/** Each celebration is only loaded when needed, because there are few of them in a year. */
 const whenNeeded = { ahead: false };
 export const eggs = lazyComponents(() => import('./eggs'), whenNeeded);
 export const rain = lazyComponents(() => import('./rain'), whenNeeded);
@@ -9,7 +9,7 @@ export const wishes = lazyComponents(() => import('./wishes'), whenNeeded);
 export const birthday = lazyComponents(() => import('./birthday'), whenNeeded);
 export const cake = lazyComponents(() => import('./cake'), whenNeeded);
 
-/** What lies over a screen or stands in it shows nothing until it is there, and holds up nobody. */
+/** Returns a component that renders nothing until its module is loaded. */
 const decoration =
   <Props extends object>(Part: ComponentType<Props>) =>
   (props: Props) => (

@@ -7,7 +7,7 @@ declare module '@/core/routes' {
     EggAddedOverlay: undefined;
     WishingTree: undefined;
     MakeAWishConfirmation: undefined;
-    /** `mock`: a card for show. */
+    /** `mock` shows a sample card. */
     MakeAWishResult: { mock?: { forWho: string; message: string } } | undefined;
     BirthdayCake: undefined;
     BirthdayCelebration: undefined;

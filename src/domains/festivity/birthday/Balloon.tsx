@@ -29,27 +29,27 @@ export interface Pop extends Point {
 }
 
 interface Props extends Point {
-  /** So far below its place it begins to rise. */
+  /** Height of the screen, in points. The balloon starts that far below its final position. */
   screenHeight: number;
   gradientColors: ColorPair;
-  /** Where the guest has touched the screen last. */
+  /** Latest tap of the guest. */
   pressedCoordinate: SharedValue<Point>;
-  /** How many have popped. */
+  /** Number of popped balloons. */
   poppedBalloons: SharedValue<number>;
   index: number;
   onPop: (pop: Pop, isLast: boolean) => void;
 }
 
 const breathing = { duration: 1500, easing: Easing.inOut(Easing.quad) };
-/** Milliseconds for which words stand where the balloons will be. */
+/** Time for which a text is visible before the balloons arrive, in milliseconds. */
 export const INVITATION = 2500;
-/** Milliseconds until it pops by itself. */
+/** Time after which a balloon pops automatically, in milliseconds. */
 const LIFE = 20_000;
 
-/** A browser would else paint it anew wherever it moves. */
+/** Without this, a browser would repaint the balloon in every frame. */
 const paintedOnce = { willChange: 'transform' } as ViewStyle;
 
-/** Rises to its place and sways there, until somebody touches it or its time has come. */
+/** Shows a balloon that rises and sways until it is tapped or its time is over. */
 export function Balloon(props: Props) {
   const { x, y, screenHeight, gradientColors, pressedCoordinate, poppedBalloons, index, onPop } =
     props;
@@ -60,7 +60,7 @@ export function Balloon(props: Props) {
   const scale = useSharedValue(1);
   const popped = useSharedValue(false);
 
-  /** Touch and time both end here, on the UI thread: one of them comes first. */
+  /** Pops the balloon once. Both a tap and the timer call this on the UI thread. */
   const pop = (point: Point) => {
     'worklet';
     if (popped.get()) return;
@@ -80,7 +80,7 @@ export function Balloon(props: Props) {
 
   const appear = useEffectEvent(() => {
     breath.set(withDelay(Math.random() * 1000, withRepeat(withTiming(1, breathing), -1, true)));
-    // Who wants less movement sees each one in its place at once, when the invitation has gone.
+    // With reduced motion, each balloon appears at its position after the text has disappeared.
     const pause = (isCalm ? INVITATION : 1000) + 200 * index;
     const rise = withTiming(y, { duration: 3000, reduceMotion: ReduceMotion.System });
     base.set(withDelay(pause, rise, ReduceMotion.Never));
@@ -95,7 +95,7 @@ export function Balloon(props: Props) {
       cancelAnimation(base);
     };
   }, [isStill, index, breath, base]);
-  // On a screen that is turned or unfolded it would hang out of reach.
+  // Moves the balloon when the screen is rotated or unfolded, because it could be outside.
   const place = useRef(y);
   useEffect(() => {
     if (place.current === y) return;
@@ -138,14 +138,14 @@ export function Balloon(props: Props) {
   );
 }
 
-/** How far the string swings, and a quarter of how far it hangs down. */
+/** Width of the string's waves, and a quarter of its length, in points. */
 const CURVE = 30;
 const [middle, foot] = [BALLOON_WIDTH / 2, BALLOON_HEIGHT];
 const string =
   `M${middle},${foot}C${middle},${foot},${BALLOON_WIDTH - 20},${foot + CURVE},${middle},${foot + 2 * CURVE}` +
   `C${middle},${foot + 2 * CURVE},20,${foot + 3 * CURVE},${middle},${foot + 4 * CURVE}`;
 
-/** The body's paths are drawn in a box of 121 by 165. */
+/** The body's paths are drawn on an area of 121 by 165 units. */
 const fit = Math.min(BALLOON_WIDTH / 121, BALLOON_HEIGHT / 165);
 const body =
   'M60.5,0C94,0,121,33,121,75C121,113,97,146,68,150L76,162Q77,165,73,165H48Q44,165,45,162L53,150C24,146,0,113,0,75C0,33,27,0,60.5,0Z';

@@ -44,7 +44,7 @@ const confettiOf = ({ x, y, colors }: Pop): ParticleConfig => ({
   useHaptics: false,
 });
 
-/** Sixteen balloons rise over the whole screen. It ends when the last one has popped. */
+/** Shows sixteen balloons on the whole screen. Calls `onEnd` when all have popped. */
 export function Balloons({ onEnd }: { onEnd: () => void }) {
   const { width, height, insets } = useScreenSize();
   const { logEvent } = useMetrics();
@@ -124,12 +124,12 @@ const leave = {
   reduceMotion: ReduceMotion.System,
 };
 
-/** Tells what to do, and makes room. */
+/** Shows what the guest has to do, and disappears after a moment. */
 function Invitation() {
   const text = useText();
   const gone = useSharedValue(0);
   useEffect(() => {
-    // Who wants less movement has as much time to read it.
+    // The text stays as long with reduced motion.
     gone.set(withDelay(INVITATION, withTiming(1, leave), ReduceMotion.Never));
   }, [gone]);
   const motion = useAnimatedStyle(() => ({

@@ -24,7 +24,7 @@ import { gradient } from '@/ui/theme/gradient';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { SoundContext } from '../data/sounds';
 
-/** How far the present reaches into the banner, next to its margin. */
+/** Width of the present in the banner, in points. */
 const PRESENT_REACH = 50;
 
 const invitation = {
@@ -43,7 +43,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Invites a guest to the party, also to another round. */
+/** Invites the guest to the birthday game, or to another round. */
 export function BirthdayBanner({ birthday, onPress }: Props) {
   const { colors, space } = useTheme();
   const { width } = useScreenSize();
@@ -74,7 +74,7 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
     onPress();
   };
 
-  /** What the words leave free at the right. */
+  /** Width to the right of the text, in points. */
   const side = Math.max(width / 6, PRESENT_REACH + space.l);
   const { title, subtitle, cta } = birthday.birthdayGamePlayed ? anotherRound : invitation;
   const line = {
@@ -124,11 +124,11 @@ interface DecorationsProps extends Pick<LayoutRectangle, 'width' | 'height'> {
   isOpen: boolean;
 }
 
-/** They reach over the banner's edges, on a phone up to the screen's. */
+/** Shows images that extend over the banner's edges. */
 function Decorations({ width, height, side, isOpen }: DecorationsProps) {
   const { space } = useTheme();
   const right = width - space.l;
-  // Its shadow falls towards the words.
+  // The ball's shadow is on the side of the text.
   const ball = width - side + 14;
   const pictures: [ImageRequireSource, x: number, y: number, width: number, height: number][] = [
     isOpen

@@ -9,11 +9,14 @@ import { BirthdayBanner } from './BirthdayBanner';
 
 interface Props {
   birthdays: Birthday[];
-  /** They stand: what comes below them can. */
+  /** Called after the banners were rendered, so that the content below them can follow. */
   onSettled?: () => void;
 }
 
-/** One for each guest who celebrates today. Before the party starts, the guest turns the sound on. */
+/**
+ * Shows a banner for each guest with a birthday today. A press first opens a popup about the
+ * phone's sound.
+ */
 export function BirthdayBanners({ birthdays, onSettled }: Props) {
   const text = useText();
   const { logEvent } = useMetrics();

@@ -6,11 +6,11 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { birthdayColors } from '../rules/birthdayColors';
 import { type Garland, hangFlags } from '../rules/bunting';
 
-/** Milliseconds. */
+/** Delay before the flags appear, in milliseconds. */
 const BUNTING_DELAY_MS = 1400;
 const BETWEEN_FLAGS = 50;
 
-/** A garland of flags. */
+/** Draws a garland of flags. */
 export function Bunting(garland: Garland) {
   const { width, height } = garland;
   const [{ line, flags }] = useState(() => hangFlags(garland));
@@ -27,7 +27,7 @@ export function Bunting(garland: Garland) {
         const top = Math.min(...corners.map(({ y }) => y)) - 1;
         const outline = corners.map(({ x, y }) => `${x - left},${y - top}`).join('L');
         return (
-          // Each in a view of its own: it fades without being drawn anew.
+          // Each flag has its own view, so that it fades in without being rendered again.
           <Animated.View
             key={index}
             entering={FadeIn.delay(delay + BETWEEN_FLAGS * index)}
@@ -46,12 +46,12 @@ export function Bunting(garland: Garland) {
 interface ContainerProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Of the screen in whose scrolled content it hangs. */
+  /** Scroll position of the screen that contains the garland. */
   scrollOffset?: SharedValue<number>;
   moveFactor?: number;
 }
 
-/** Holds a garland over its screen and lets it stay behind as the screen scrolls. */
+/** Shows a garland above a screen. It moves more slowly than the scrolling content. */
 export function BuntingContainer({
   children,
   style,
@@ -76,7 +76,7 @@ export function BuntingContainer({
   );
 }
 
-/** Two garlands across the top of a screen, in its scrolled content. */
+/** Shows two garlands at the top of a screen. */
 export function BirthdayBunting({ scrollOffset }: { scrollOffset: SharedValue<number> }) {
   const { width, height } = useScreenSize();
   return [0.5, 0.2].map((moveFactor, index) => (

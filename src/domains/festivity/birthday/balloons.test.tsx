@@ -18,13 +18,13 @@ const begin = () =>
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  // Ten pictures a second will do.
+  // Ten frames a second are enough for these tests.
   globalThis.requestAnimationFrame = draw =>
     setTimeout(() => draw(performance.now()), 100) as unknown as number;
 });
 afterEach(() => jest.useRealTimers());
 
-test('left alone, the balloons pop one after the other, and it ends once', async () => {
+test('the balloons pop one after the other without taps, and `onEnd` is called once', async () => {
   await begin();
   await wait(19_900);
   expect(play).not.toHaveBeenCalled();
@@ -42,7 +42,7 @@ test('left alone, the balloons pop one after the other, and it ends once', async
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('once it is gone, nothing pops any more', async () => {
+test('no balloon pops after the component was unmounted', async () => {
   await begin();
   await wait(20_500);
   play.mockClear();

@@ -1,14 +1,14 @@
 import { Path, Svg } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** The drawing's own size. */
+/** Size of the drawing's area. */
 const WIDTH = 55;
 const HEIGHT = 142;
 
 const line = 'M4 8C34 4 50 26 44 56C40 78 20 80 22 64C24 50 46 62 42 94C40 112 34 122 28 134';
 const head = 'M41 121L27 136L18 117';
 
-/** From the words down to the lower edge of the phone, where its microphone is. */
+/** Draws an arrow from the text to the lower edge of the phone, where the microphone is. */
 export function Arrow({ height }: { height: number }) {
   const { colors } = useTheme();
   return (

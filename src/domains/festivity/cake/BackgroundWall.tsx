@@ -3,7 +3,7 @@ import { TovemaImage } from '@/ui/images/TovemaImage';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 
-/** The left one, and the right one. */
+/** Left and right image on the wall. */
 const drawings: Record<'TVK' | 'ORX', Record<'light' | 'dark', ImageRequireSource[]>> = {
   TVK: {
     light: [
@@ -27,10 +27,10 @@ const drawings: Record<'TVK' | 'ORX', Record<'light' | 'dark', ImageRequireSourc
   },
 };
 
-/** The band behind the cake reaches down to the table. */
+/** Returns the height of the wall, down to the table with the cake. */
 export const getWallHeight = (cakeHeight: number) => 120 + cakeHeight / 2 + 20;
 
-/** What hangs on the wall: a window, and a shelf that a narrow screen moves closer. */
+/** Shows a window and a shelf on the wall. On a narrow screen, they are closer together. */
 export function BackgroundWall({ width }: { width: number }) {
   const { brandSelect } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';

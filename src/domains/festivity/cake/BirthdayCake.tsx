@@ -22,7 +22,7 @@ import { DROP_IN } from './cakeMotion';
 import { getStage } from './stage';
 import { useBlowing } from './useBlowing';
 
-/** The guest blows out the candles: into the microphone, or with taps. */
+/** Lets the guest blow out the candles with the microphone or with taps. */
 export function BirthdayCake() {
   const text = useText();
   const { colors, space } = useTheme();
@@ -39,7 +39,8 @@ export function BirthdayCake() {
     () => logEvent('BirthdayCurrentStep', { step: 5, screen_name: 'BirthdayCake' }),
     [logEvent],
   );
-  // The cake falls when the page opens; when the candles are out, somebody falls into it.
+  // There is a sound when the cake falls onto the table, and one when the mascot falls into the
+  // cake.
   const sound = useEffectEvent(() =>
     play({
       sounds: [
@@ -56,7 +57,7 @@ export function BirthdayCake() {
   const sceneHeight = (stage.height - stage.lift) * stage.scale;
   const barWidth = Math.min(width - 2 * space.l, SCREEN_CONTAINER_MAX_WIDTH);
 
-  // The arrow begins where the words end, and points at the phone's lower edge.
+  // The arrow starts at the end of the text and points to the phone's lower edge.
   const [lineEnd, setLineEnd] = useState(width);
   const [wordsHeight, setWordsHeight] = useState(bodyHeight);
   const arrowTop = sceneHeight + wordsHeight - 10;
@@ -98,7 +99,7 @@ export function BirthdayCake() {
             '',
           )}
           onPressIn={game.tap}
-          // A screen reader presses without touching.
+          // Screen readers trigger only `onPress`.
           onPress={game.tap}
           disabled={!isBurning}
           style={{ height: sceneHeight, alignItems: 'center' }}

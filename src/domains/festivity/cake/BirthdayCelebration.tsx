@@ -21,10 +21,10 @@ import { Text } from '@/ui/text/Text';
 import { columnInset } from '@/ui/theme/scales';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
-/** A lower window has no room for the video. */
+/** Minimum height of the window for the video, in points. */
 const WITH_VIDEO = 600;
 
-/** The mascot dances for the guest; at the second brand's resort balloons take off. */
+/** Congratulates the guest with a video: a dancing mascot in Tovema, balloons in Orlimont. */
 export function BirthdayCelebration() {
   const text = useText();
   const { space } = useTheme();
@@ -84,7 +84,7 @@ export function BirthdayCelebration() {
 function Party({ side, height }: { side: number; height: number }) {
   const { brandSelect } = useBrand();
   const { space } = useTheme();
-  // The next screens lie over this one, which stays beneath them.
+  // The next screens cover this one, but it stays mounted.
   const isInSight = useIsFocused();
   const isCalm = useReducedMotion();
   const frillsWidth = (0.8 / 0.9) * side;

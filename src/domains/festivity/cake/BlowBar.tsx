@@ -12,7 +12,7 @@ interface Props {
   blowProgress: SharedValue<number>;
 }
 
-/** Fills from the left while the guest blows. */
+/** Shows how long the guest has blown. */
 export function BlowBar({ width, blowProgress }: Props) {
   const { colors } = useTheme();
   const stops = useLineGradient();

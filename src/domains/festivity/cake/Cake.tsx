@@ -16,13 +16,13 @@ import { FINALE, fallOnto, getPress, OPENING, tierStarts } from './cakeMotion';
 import { PuffingMascot } from './PuffingMascot';
 
 const plate: ImageRequireSource = require('@/assets/cake/plate.svg');
-/** The lowest first. */
+/** Images of the cake's tiers, the lowest first. */
 const tiers: ImageRequireSource[] = [
   require('@/assets/cake/tier-1.svg'),
   require('@/assets/cake/tier-2.svg'),
   require('@/assets/cake/tier-3.svg'),
 ];
-/** Where each stands, as a share of the drawing's height. */
+/** Lower edge of each tier, as a part of the drawing's height. */
 const feet = [0.9, 0.76, 0.54];
 const PLATE_FOOT = 0.82;
 
@@ -34,10 +34,13 @@ interface Props {
   burning: SharedValue<boolean>;
 }
 
-/** Falls tier by tier onto its plate, and gets a visitor when the candles are out. */
+/**
+ * Shows the cake, whose tiers fall onto the plate one by one. When the candles are out, the mascot
+ * falls into it.
+ */
 export function Cake({ width, burning }: Props) {
   const isBurning = useStateFromSharedValue(burning, burning.get());
-  // The milliseconds of what happens first and last.
+  // Time since the first animation and since the last one have started, in milliseconds.
   const opening = useSharedValue(0);
   const finale = useSharedValue(0);
   useEffect(() => opening.set(clockwork(OPENING)), [opening]);

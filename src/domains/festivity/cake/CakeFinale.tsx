@@ -17,7 +17,10 @@ const mascot: ImageRequireSource = require('@/assets/cake/mascot.svg');
 const cherry: ImageRequireSource = require('@/assets/cake/cherry.svg');
 const splash: ImageRequireSource = require('@/assets/cake/splash.svg');
 
-/** Shares of the cake's drawing: the middle of its top, and where the cream hides the mascot's feet. */
+/**
+ * Centre of the cake's top, and the height at which cream covers the mascot's feet. Both are parts
+ * of the drawing's size.
+ */
 const TOP = 0.344;
 const EDGE = 0.385;
 const MASCOT_WIDTH = 0.43;
@@ -51,7 +54,7 @@ const paper: Omit<ParticleConfig, 'origin'> = {
   fadeDuration: { min: 2000, max: 3000 },
 };
 
-/** The mascot drops into the cake, and cream and paper fly. The second brand has none, and a cherry does. */
+/** Lets the mascot fall into the cake, with cream and confetti. In Orlimont it is a cherry. */
 export function CakeFinale({ size, time }: { size: number; time: SharedValue<number> }) {
   const { TVK } = useBrand();
   const wave = useDerivedValue(() => getWave(time.get()));

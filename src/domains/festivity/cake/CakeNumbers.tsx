@@ -14,7 +14,7 @@ const WIDTH = 41;
 const HEIGHT = 49;
 const MOST_DIGITS = 3;
 
-/** One line for each digit, which is then baked, iced and sprinkled. */
+/** Paths of the digits. */
 const digits = [
   'M20.5 10C29 10 31 18 31 24.5S29 39 20.5 39S10 31 10 24.5S12 10 20.5 10Z',
   'M14 16L22.5 10.5V39',
@@ -27,7 +27,7 @@ const digits = [
   'M20.5 23.5C10 23.5 10.5 10 20.5 10S31 23.5 20.5 23.5C32.5 23.5 32.5 39 20.5 39S8.5 23.5 20.5 23.5Z',
   'M14 39C24 36 31 28 31 19.5C31 6.5 10 7 10 19C10 29 26 29.5 30 21',
 ];
-/** Baked, iced, lit: each lies on the last one. */
+/** Lines of each digit, from the lowest to the highest: shadow, biscuit, icing and decoration. */
 const layers = [
   { stroke: '#0B222E', strokeWidth: 15, opacity: 0.2, x: 2, y: 2.5 },
   { stroke: '#C98A52', strokeWidth: 15 },
@@ -41,7 +41,7 @@ interface Props {
   burning: SharedValue<boolean>;
 }
 
-/** The age, as biscuits that lean on the cake. */
+/** Shows the guest's age as biscuits in front of the cake. */
 export function CakeNumbers({ number, cakeWidth, burning }: Props) {
   const text = String(number);
   const width = WIDTH * text.length;

@@ -16,23 +16,23 @@ type Game = ReturnType<typeof useBlowing>;
 interface Props {
   stage: ReturnType<typeof getStage>;
   game: Game;
-  /** None when nobody's birthday was chosen. */
+  /** Undefined if the screen was opened without a birthday. */
   age?: number;
 }
 
-/** Milliseconds in which what belongs to the burning candles leaves with them. */
+/** Time in which the elements fade out after the candles, in milliseconds. */
 export const FADE = 1000;
 export const useBurningFade = ({ burning }: Pick<Game, 'burning'>) =>
   useAnimatedStyle(() => ({ opacity: withTiming(burning.get() ? 1 : 0, { duration: FADE }) }));
 
-/** The cake before its wall, as the stage places it. */
+/** Shows the cake in front of the wall, at the positions from `getStage`. */
 export function CakeScene({ stage, game, age }: Props) {
   const { width, height, cakeWidth, cakeY, cakeTop, numbersTop, lift, scale } = stage;
   const { blowIntensity, blowProgress, burning, isBurning } = game;
   const side = spaceDefaults.l;
   const [candles] = useState(() => placeCandles(age, cakeWidth, 3 * side));
   const fade = useBurningFade(game);
-  // Once they have faded they would sway on for nobody.
+  // Removes the invisible streamers, because their animation would continue.
   const [hasStreamers, setHasStreamers] = useState(true);
   useEffect(() => {
     if (isBurning) return;

@@ -12,9 +12,9 @@ const Title = ({ children }: { children: string }) => (
 );
 
 interface ExplainerProps {
-  /** The guest can blow; else taps do it. */
+  /** True if the guest can use the microphone instead of taps. */
   hasMicrophone: boolean;
-  /** Tells where the last line ends. */
+  /** Called with the position at which the last line ends. */
   onLineEnd: (x: number) => void;
 }
 

@@ -35,7 +35,7 @@ const stripeColors = ['#FF9800', '#FFCC01', '#AEE0FF', '#6EBB20'];
 const OUTLINE = '#0B222E';
 const pick = (colors: string[]) => colors[Math.floor(randomFloatBetween(0, colors.length))];
 
-/** Its own random looks, drawn once. */
+/** Returns random values for the look of a candle. */
 const createLook = () => ({
   angle: randomFloatBetween(-0.1, 0.1),
   flame: pick(flameColors),
@@ -50,7 +50,7 @@ const createLook = () => ({
 
 const WIDTH = 17;
 const HEIGHT = 66;
-/** Room for the flame and its light around the candle itself. */
+/** Space around the candle for the flame and its light, in points. */
 const AIR = { side: 26, top: 62 };
 const box = {
   position: 'absolute',
@@ -62,7 +62,7 @@ const box = {
 const viewBox = `${-AIR.side} ${-AIR.top} ${box.width} ${box.height}`;
 
 interface Props {
-  /** Where it stands, from the corner of the candles' own area. */
+  /** Position within the area of the candles. */
   x: number;
   y: number;
   index: number;

@@ -5,16 +5,16 @@ import { TovemaImage } from '@/ui/images/TovemaImage';
 const wing: ImageRequireSource = require('@/assets/cake/wing.svg');
 
 interface Props {
-  /** Without its wings. */
+  /** Image of the mascot without its wings. */
   picture: ImageRequireSource;
   width: number;
-  /** How far its wings are raised, in degrees. */
+  /** Angle of the wings, in degrees. */
   wave: SharedValue<number>;
 }
 
-/** The drawing's own size. */
+/** Size of the drawing. */
 const SIZE = { width: 400, height: 480 };
-/** From its left edge and its top; the wing turns about it. */
+/** Position of the shoulder, around which the wing turns. */
 const shoulder = { x: 318, y: 270 };
 const inWing = { x: 40, y: 50, width: 120, height: 200 };
 

@@ -14,10 +14,13 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Height by width of the picture. */
+/** Ratio of the image's height to its width. */
 const SHAPE = 64 / 75;
 
-/** Asks for the microphone that the candles are blown out with. It works without, too. */
+/**
+ * Prompts for the microphone, with which the guest can blow out the candles. The game also works
+ * without it.
+ */
 export function MicPermission() {
   const text = useText();
   const { colors, space } = useTheme();
@@ -33,7 +36,7 @@ export function MicPermission() {
 
   const goOn = () => navigation.navigate('BirthdayCake');
   const ask = async () => {
-    // A guest who comes back from the settings is not sent there again.
+    // After a visit to the settings, the permission may already be granted.
     if ((await getMicrophonePermission()) || (await requestMicrophonePermission())) goOn();
   };
 

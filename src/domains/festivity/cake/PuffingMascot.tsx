@@ -17,11 +17,11 @@ import { Mascot } from './Mascot';
 
 const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
 
-/** Milliseconds. */
+/** Time for which the mascot is visible, in milliseconds. */
 const MASCOT_DURATION_MS = 5000;
 const BREATH = 1000 / 0.7;
 
-/** Shows a guest who has not blown yet how it is done, and leaves. The second brand has only the wind. */
+/** Shows the mascot for a moment, blowing at the candles. Orlimont only shows the wind. */
 export function PuffingMascot() {
   const [isHere, setIsHere] = useState(true);
   const leave = useCallback(() => setIsHere(false), []);
@@ -55,7 +55,7 @@ function Puffing({ onGone }: { onGone: () => void }) {
 
 const gusts = 'M96 84C76 80 58 66 46 44M104 68C88 62 74 46 68 22M84 98C62 100 38 88 20 66';
 
-/** Towards the candles. */
+/** Draws the wind that blows towards the candles. */
 function Wind({ breath }: { breath: SharedValue<number> }) {
   const blow = useAnimatedStyle(() => ({
     opacity: Math.sin(Math.PI * breath.get()),

@@ -3,7 +3,10 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { useLoop } from '@/ui/motion/animations';
 
-/** How each streamer hangs: its middle and its length as shares of the width, and milliseconds of a swing. */
+/**
+ * Position and length of each streamer as parts of the width, and the duration of a swing in
+ * milliseconds.
+ */
 const streamers = [
   { picture: require('@/assets/cake/streamer-orange.svg'), x: 0.17, length: 0.5, swing: 2300 },
   { picture: require('@/assets/cake/streamer-blue.svg'), x: 0.25, length: 0.33, swing: 2900 },
@@ -13,7 +16,7 @@ const streamers = [
   { picture: require('@/assets/cake/streamer-green.svg'), x: 0.83, length: 0.47, swing: 3100 },
 ];
 
-/** Paper streamers that sway in the air over the cake. */
+/** Shows paper streamers that sway above the cake. */
 export function Serpentines({ width }: { width: number }) {
   const size = 1.4 * width;
   return (
@@ -33,7 +36,7 @@ interface Props {
   size: number;
 }
 
-/** Width by height of the drawings. */
+/** Ratio of a streamer's width to its height. */
 const SHAPE = 0.18;
 
 function Streamer({ picture, x, length, swing, size }: Props) {

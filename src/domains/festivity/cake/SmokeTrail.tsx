@@ -13,7 +13,7 @@ interface Place {
   startY: number;
 }
 
-/** The higher a puff, the wider it may be. The lowest is nothing yet. */
+/** Returns puffs of smoke that get wider towards the top. The lowest one has no size yet. */
 function createTrail({ startX, startY }: Place) {
   const count = 7 + Math.floor(randomFloatBetween(0, 10));
   return Array.from({ length: count }, (_, index) => ({

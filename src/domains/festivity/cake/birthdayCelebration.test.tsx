@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsInSight,
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-// Nothing comes after it.
+// Keeps `firstScreen` pending, so that no deferred job runs in this test.
 jest.mock('@/platform/firstScreen', () => ({
   firstScreen: new Promise(() => {}),
   afterFirstScreen() {},
@@ -19,7 +19,7 @@ jest.mock('@/platform/firstScreen', () => ({
 jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
 jest.mock('@/platform/video', () => ({ LoopingVideo: jest.fn(() => null) }));
 
-test('the party’s music rests behind the next page, which listens for a breath', async () => {
+test('the music pauses behind the next screen, which uses the microphone', async () => {
   const { rerender } = await render(<BirthdayCelebration />);
   const isPaused = () => jest.mocked(LoopingVideo).mock.lastCall?.[0].isPaused;
   expect(isPaused()).toBe(false);
@@ -28,7 +28,7 @@ test('the party’s music rests behind the next page, which listens for a breath
   expect(isPaused()).toBe(true);
 });
 
-test('who refuses the microphone stays, and can do without', async () => {
+test('a guest who denies the microphone can continue without it', async () => {
   jest.spyOn(permissions, 'check').mockResolvedValue('denied');
   const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
   jest.spyOn(permissions, 'openSettings').mockReturnValue(undefined);

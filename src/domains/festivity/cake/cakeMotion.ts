@@ -1,26 +1,37 @@
-/** Milliseconds of a fall, of a tier as of whoever comes last. */
+/** Duration of a fall, in milliseconds. */
 const FALL = 330;
-/** When each tier begins to fall, the lowest first, and when all has come to rest. */
+/**
+ * Start times of the falling tiers, the lowest first, and the end of the animation. Milliseconds.
+ */
 export const tierStarts = [320, 620, 920];
 export const OPENING = 2000;
-/** When the candles are out: somebody drops in, together with the sound, and waves for a while. */
+/**
+ * Time at which the mascot lands in the cake, and the end of the last animation. Milliseconds after
+ * the candles are out.
+ */
 export const DROP_IN = 1000;
 export const FINALE = 5000;
 
-/** Soft things swing when something hits them: about 1 at first, less each time. */
+/**
+ * Returns how far a soft object is deformed after an impact: about 1 at first, then less with each
+ * swing.
+ */
 export function wobble(time: number) {
   'worklet';
   return time <= 0 ? 0 : 1.6 * Math.exp(-time / 130) * Math.sin((time / 280) * 2 * Math.PI);
 }
 
-/** How much of its way something still has to fall, and how much it is squashed once it has landed. */
+/**
+ * Returns the remaining height of a falling object as a part of the whole, and its deformation
+ * after landing.
+ */
 export function fallOnto(time: number) {
   'worklet';
   const share = Math.min(1, Math.max(0, time / FALL));
   return { height: 1 - share ** 2, hit: wobble(time - FALL) };
 }
 
-/** All that stands on the plate gives way a little each time that something lands on it. */
+/** Returns how far the cake is compressed, because it gives way each time something lands on it. */
 export function getPress(opening: number, finale: number) {
   'worklet';
   let press = 0.13 * wobble(finale - DROP_IN);
@@ -30,7 +41,10 @@ export function getPress(opening: number, finale: number) {
 
 export const startOfDrop = DROP_IN - FALL;
 
-/** How far the mascot's wings are raised, in degrees: up while it falls, then it waves. */
+/**
+ * Returns the angle of the mascot's wings, in degrees. They are raised during the fall and wave
+ * afterwards.
+ */
 export function getWave(finale: number) {
   'worklet';
   const time = finale - DROP_IN - 350;

@@ -2,7 +2,7 @@ import { getBodyOpacity, getHeight, getLean, getSway, walk } from './candleMotio
 
 const standing = { fall: 1, outro: 0 };
 
-test('a candle turns upright while it falls, and leans to the nearer side when it leaves', () => {
+test('a candle turns upright during its fall, and tilts to the nearer side when it disappears', () => {
   expect(getLean({ fall: 0, outro: 0 }, 0.05, true)).toBeCloseTo(0.9);
   expect(getLean({ fall: 0.5, outro: 0 }, 0.05, true)).toBeCloseTo(0.5);
   expect(getLean(standing, 0.05, true)).toBeCloseTo(0.1);
@@ -10,7 +10,7 @@ test('a candle turns upright while it falls, and leans to the nearer side when i
   expect(getLean({ fall: 1, outro: 1 }, 0.05, false)).toBeCloseTo(-0.3);
 });
 
-test('it drops from above, sinks in a little, settles, and rises when it is blown out', () => {
+test('a candle falls slightly too far, returns, and rises when it is blown out', () => {
   const heights = [0, 0.9, 1].map(fall => getHeight({ fall, outro: 0 }, -10, 218));
   expect(heights).toEqual([-418, -2, -10]);
   expect(getHeight({ fall: 1, outro: 0.6 }, -10, 218)).toBeCloseTo(-30);
@@ -23,7 +23,7 @@ test('the flame sways faster in a stronger breath', () => {
   expect(getSway(500, 1, 1)).toBeCloseTo(0.128 * Math.sin(5));
 });
 
-test('what flickers walks in small steps, and turns for a new aim within its range', () => {
+test('a flickering value changes in small steps within its range', () => {
   expect(walk({ value: 4, target: 5 }, [4, 6], 0).value).toBeCloseTo(4.009);
   expect(walk({ value: 5, target: 4 }, [4, 6], 1).value).toBeCloseTo(4.97);
   const arrived = walk({ value: 4.999, target: 5 }, [5.5, 6], 0);

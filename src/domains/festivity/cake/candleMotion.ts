@@ -1,18 +1,21 @@
 import { Extrapolation, interpolate } from 'react-native-reanimated';
 import { randomFloatBetween } from '@/core/random';
 
-/** Milliseconds until the first candle falls onto the cake. */
+/** Delay before the first candle falls onto the cake, in milliseconds. */
 export const CANDLE_FALL_DELAY = 2000;
-/** At half its fall a candle is turned that many times as far as when it stands. */
+/** Factor for a candle's angle in the middle of its fall. */
 const CANDLE_FALL_ROTATE_FACTOR = 5;
 
-/** `fall` and `outro` run from 0 to 1: while it comes, and while it goes. */
+/** Progress of a candle's arrival and of its disappearance, from 0 to 1. */
 interface Moment {
   fall: number;
   outro: number;
 }
 
-/** How far it leans, in radians. `angle` is its own; on its way out it turns to the nearer side. */
+/**
+ * Returns a candle's angle in radians. `angle` is its final one. When it disappears, it tilts to
+ * the nearer side.
+ */
 export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean) {
   'worklet';
   const aside = isLeft ? 0.3 : -0.3;
@@ -21,7 +24,9 @@ export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean)
   return interpolate(fall, [0.5, 1], [resting * CANDLE_FALL_ROTATE_FACTOR, resting]);
 }
 
-/** It drops past its place, settles, hops when it is blown out and rises. */
+/**
+ * Returns a candle's height. It falls slightly too far, returns, jumps when it goes out, and rises.
+ */
 export function getHeight({ fall, outro }: Moment, y: number, cakeY: number) {
   'worklet';
   const place = y + interpolate(outro, [0, 0.2, 0.3, 0.6], [0, -4, 4, -20]);
@@ -33,7 +38,7 @@ export function getBodyOpacity(outro: number) {
   return interpolate(outro, [0.6, 0.7], [1, 0], Extrapolation.CLAMP);
 }
 
-/** How far the flame sways, by the clock's milliseconds. */
+/** Returns how far a flame sways at a time in milliseconds. */
 export function getSway(time: number, blowIntensity: number, blowProgress: number) {
   'worklet';
   const pace = blowIntensity < 0.2 ? 4 : 1 + 9 * blowIntensity;
@@ -46,13 +51,16 @@ export interface Walker {
 }
 export type WalkerRange = readonly [min: number, max: number];
 
-/** Of the pieces that a flame's outline is drawn in, and how far their ends stray. */
+/** Range of the length of a flame's curves, and of their random deviation. */
 export const pieceLength: WalkerRange = [4, 6];
 export const straying: WalkerRange = [0.5, 1];
-/** The largest step in a frame. */
+/** Largest change in one frame. */
 const WALKER_SPEED = 0.03;
 
-/** One frame's step to a target that is drawn anew whenever it is reached. */
+/**
+ * Returns the value one frame later. It moves to a random target and gets a new one when it has
+ * arrived.
+ */
 export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowIntensity: number) {
   'worklet';
   const step = WALKER_SPEED * (0.3 + 0.7 * blowIntensity) * (target > value ? 1 : -1);

@@ -1,6 +1,6 @@
 import { randomFloatBetween } from '@/core/random';
 
-/** Points of a drop with its tip at the top, each as far from the next, in the candle's own units. */
+/** Points on the outline of a drop, starting at the tip. Their distances are equal. */
 const points = (() => {
   const drop = Array.from({ length: 721 }, (_, index) => {
     const turn = (index / 360) * Math.PI;
@@ -22,10 +22,10 @@ const points = (() => {
   );
 })();
 
-/** Where the flame stands on the wick. */
+/** Height of the flame's lower end, in the candle's units. */
 const FOOT = 32;
 
-/** A flame whose outline strays anew each time it is drawn, and leans by `sway`. */
+/** Returns the path of a flame. Its outline has random deviations and leans by `sway`. */
 export function drawFlame(pieceLength: number, straying: number, sway: number) {
   'worklet';
   const count = Math.round(points.length / pieceLength);
@@ -42,7 +42,7 @@ export function drawFlame(pieceLength: number, straying: number, sway: number) {
   for (let index = 1; index < count; index++) {
     const [x, y] = ends[index] ?? tip;
     const next = ends[index + 1];
-    // Rounded where two pieces meet, pointed at the tip.
+    // The curves meet smoothly, except at the tip.
     const [endX, endY] = next ? [(x + next[0]) / 2, (y + next[1]) / 2] : tip;
     path += `Q${x.toFixed(2)},${y.toFixed(2)},${endX.toFixed(2)},${endY.toFixed(2)}`;
   }

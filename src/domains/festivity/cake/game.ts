@@ -1,22 +1,25 @@
 import { randomFloatBetween } from '@/core/random';
 
 export const BLOW_THRESHOLD = 0.5;
-/** Milliseconds in which the bar runs through its whole length. */
+/** Time in which the bar fills completely, and in which it empties. Milliseconds. */
 export const BAR_INFLATION_DURATION = 1700;
 export const BAR_DEFLATION_DURATION = 4000;
 const MOST_CANDLES = 6;
 
-/** How loud samples of 16 bits are: 0 for the faintest, about 90 for the loudest. */
+/** Returns the volume of 16-bit samples in decibels, from 0 to about 90. */
 export function calculateDecibels(samples: ArrayLike<number>) {
   let squares = 0;
   for (let index = 0; index < samples.length; index++) squares += (samples[index] ?? 0) ** 2;
   return 20 * Math.log10(Math.sqrt(squares / samples.length));
 }
 
-/** Decibels between which a breath gets stronger. */
+/** Decibels of the weakest and the strongest breath, by platform. */
 const ranges = { android: [15, 70], ios: [30, 75] } as const;
 
-/** From 0 to 1, by the air's movement: a whisper just above the quietest is still nothing. */
+/**
+ * Returns the strength of a breath from 0 to 1. It grows with the amplitude, so that quiet noise
+ * has no effect.
+ */
 export function getBlowIntensity(decibels: number, phone: keyof typeof ranges) {
   'worklet';
   const amplitude = (level: number) => 10 ** (level / 20);
@@ -25,7 +28,7 @@ export function getBlowIntensity(decibels: number, phone: keyof typeof ranges) {
   return Math.min(1, Math.max(0, share));
 }
 
-/** How the bar goes on from where it is, once a breath has begun or ended. */
+/** Returns the bar's target and duration after a breath has started or ended. */
 export function runBar(progress: number, isBlowing: boolean) {
   'worklet';
   return isBlowing
@@ -33,7 +36,7 @@ export function runBar(progress: number, isBlowing: boolean) {
     : { to: 0, duration: progress * BAR_DEFLATION_DURATION };
 }
 
-/** Where the candles stand on a cake: in a row that is nowhere quite straight. */
+/** Returns the positions of the candles, in a slightly irregular row. */
 export function placeCandles(age: number | undefined, cakeWidth: number, margin: number) {
   const count = Math.min(age ?? MOST_CANDLES, MOST_CANDLES);
   const row = cakeWidth - 2 * margin;

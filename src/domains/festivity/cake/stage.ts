@@ -1,29 +1,33 @@
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** The cake is made for phones; a tablet shows it larger. */
+/** Width of the layout in points, and the largest scale for tablets. */
 const WIDEST = 430;
 const LARGEST = 1.6;
-/** Free air above the candles, which a low window does without. */
+/** Space above the candles, in points. It shrinks on a low window. */
 const AIR = 45;
-/** What the texts and the button below the cake need. */
+/** Height of the texts and the button below the cake, in points. */
 const TEXTS = 214;
 
 interface Screen {
   width: number;
-  /** Below the header. */
+  /** Height below the header. */
   height: number;
 }
 
-/** Where everything stands around the cake, from the header's lower edge. */
+/**
+ * Returns the positions and sizes of everything around the cake, relative to the header's lower
+ * edge.
+ */
 export function getStage(screen: Screen) {
   const width = Math.min(screen.width, WIDEST);
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // Candles and digits are as large on every phone, so the cake comes to meet them.
+  // Candles and digits have the same size on all phones, so the cake's position depends on its
+  // width.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // The widest phones need more for the plate than for the candles.
+  // On the widest phones, the plate needs more height than the candles.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

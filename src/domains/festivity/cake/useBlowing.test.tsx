@@ -17,7 +17,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
-test('the microphone is open while the candles burn, and no longer than the page', async () => {
+test('the microphone is on while the candles burn and the screen is open', async () => {
   jest.mocked(permissions.check).mockResolvedValue('granted');
   let tell = (_: AppStateStatus) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -29,7 +29,7 @@ test('the microphone is open while the candles burn, and no longer than the page
   expect(listen).not.toHaveBeenCalled();
   await pass(1500);
   expect(listen).toHaveBeenCalledTimes(1);
-  // Nor does it listen while the guest is elsewhere.
+  // The microphone is off while the app is in the background.
   await act(async () => tell('background'));
   expect(stop).toHaveBeenCalledTimes(1);
   await act(async () => tell('active'));
@@ -38,7 +38,7 @@ test('the microphone is open while the candles burn, and no longer than the page
   expect(stop).toHaveBeenCalledTimes(2);
 });
 
-test('a page that closes while the phone still looks for the right opens no microphone', async () => {
+test('the microphone stays off when the screen closes before the permission is known', async () => {
   const answer = Promise.withResolvers<'granted'>();
   jest.mocked(permissions.check).mockReturnValue(answer.promise);
   const { unmount } = await renderHook(useBlowing);
@@ -49,7 +49,7 @@ test('a page that closes while the phone still looks for the right opens no micr
   expect(listen).not.toHaveBeenCalled();
 });
 
-test('a breath blows the candles out within two seconds, but not before they stand', async () => {
+test('a breath blows out the candles within two seconds, but not before the game has started', async () => {
   jest.mocked(permissions.check).mockResolvedValue('granted');
   const { result } = await renderHook(useBlowing);
   await pass(2100);
@@ -64,7 +64,7 @@ test('a breath blows the candles out within two seconds, but not before they sta
   expect(stop).toHaveBeenCalledTimes(1);
 });
 
-test('quick taps fill the bar without a gap; after the last one it drains', async () => {
+test('quick taps fill the bar continuously, and it empties after the last one', async () => {
   jest.mocked(permissions.check).mockResolvedValue('denied');
   const { result } = await renderHook(useBlowing);
   await pass(2600);

@@ -17,12 +17,15 @@ import { CANDLE_FALL_DELAY } from './candleMotion';
 import { BLOW_THRESHOLD, calculateDecibels, getBlowIntensity, runBar } from './game';
 
 const phone = isAndroid ? 'android' : 'ios';
-/** Nothing has been heard yet. */
+/** Value before any sound was measured. */
 const SILENCE = -1;
-/** These are the game's rules, not its decoration. */
+/** Ignores the setting for reduced motion, because the game depends on these animations. */
 const always = { reduceMotion: ReduceMotion.Never };
 
-/** The candles burn until the guest has blown, or tapped, for long enough. */
+/**
+ * Returns the state of the game. The candles go out when the guest has blown or tapped for long
+ * enough.
+ */
 export function useBlowing() {
   const currentMetering = useSharedValue(SILENCE);
   const blowIntensity = useDerivedValue(() => getBlowIntensity(currentMetering.get(), phone));
@@ -30,7 +33,7 @@ export function useBlowing() {
   const blowProgress = useSharedValue(0);
   const burning = useSharedValue(true);
   const isBurning = useStateFromSharedValue(burning, true);
-  /** Opens the game, once the candles stand. */
+  /** Progress of the game's start, from 0 to 1. It starts when the candles are on the cake. */
   const appear = useSharedValue(0);
   useEffect(() => {
     const open = withTiming(1, { duration: 500, ...always });
@@ -61,7 +64,7 @@ export function useBlowing() {
     isBurning,
     appear,
     hasMicrophone,
-    /** Counts as a short breath. The next tap takes its place, so that quick ones make a long breath. */
+    /** Handles a tap as a short breath. Quick taps add up to a long one. */
     tap() {
       tapVelocity.set(1);
       tapVelocity.set(
@@ -72,8 +75,9 @@ export function useBlowing() {
 }
 
 /**
- * Listens while it is needed and the guest is in the app, from when the first candle falls: an iPhone
- * that listens plays no sounds. Answers whether the guest has allowed it.
+ * Measures the volume while `isNeeded` and the app is open. Returns whether the guest has allowed
+ * it. It starts with the first falling candle, because iOS plays no sounds while the microphone is
+ * on.
  */
 function useMicrophone(isNeeded: boolean, level: SharedValue<number>) {
   const { getMicrophonePermission } = usePermissions();

@@ -9,7 +9,7 @@ const appSettingsQuery = park(`
 
 type AppSettings = NonNullable<ResultOf<typeof appSettingsQuery>['appSettings']>;
 
-/** What the operator celebrates everywhere, asked once at each start. Demo builds ask too. */
+/** Loads the festivities of all parks, once at each start. Demo builds load them, too. */
 export const useAppSettings = ({ options }: { options?: QueryOptions<AppSettings> } = {}) =>
   useParkQuery({
     cacheKey: 'getappfestivitiessettings',

@@ -1,4 +1,4 @@
 import { createAtom } from '@/core/atom';
 
-/** Allows the snow over the tabs. */
+/** True while snow may fall above the tabs. */
 export const snowAtom = createAtom(true);

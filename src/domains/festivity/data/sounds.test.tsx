@@ -9,7 +9,7 @@ jest.mock('@/i18n/CultureProvider', () => ({ useCulture: jest.fn() }));
 jest.mock('./birthdaySounds', () => ({ loadBirthdaySounds: jest.fn() }));
 
 let sounds: typeof SoundContext extends React.Context<infer Value> ? Value : never;
-/** What the phone was told to do, such as "prepare cheering 0.2". */
+/** Calls to the sound adapter, such as "prepare cheering 0.2". */
 let calls: string[];
 let isLoaded: boolean;
 let isBroken: boolean;
@@ -58,7 +58,7 @@ afterEach(() => jest.useRealTimers());
 const cheering = { sound: 'cheering', volume: 0.2, delay: 500 };
 const congrats = { sound: 'congrats', volume: 0.5, delay: 2500 };
 
-test('each sound is broken off at once and starts after its own delay, in the guest’s language', async () => {
+test('plays each sound after its own delay, in the guest’s language', async () => {
   await load();
   sounds.play({ sounds: [cheering, congrats] });
   expect(calls).toEqual(['prepare cheering 0.2', 'prepare congrats_da 0.5']);
@@ -70,14 +70,14 @@ test('each sound is broken off at once and starts after its own delay, in the gu
   expect(calls.at(-1)).toBe('play congrats_da');
 });
 
-test('however often they are loaded, the phone makes the sounds of a language once', async () => {
+test('creates the sounds of a language only once', async () => {
   jest.mocked(loadBirthdaySounds).mockClear();
   await load();
   await load();
   expect(loadBirthdaySounds).toHaveBeenCalledTimes(1);
 });
 
-test('what is not there yet is passed over', async () => {
+test('skips a sound that isn’t loaded', async () => {
   sounds.play({ sounds: [cheering] });
   await load('wedding');
   sounds.play({ sounds: [cheering] });
@@ -91,7 +91,7 @@ test('what is not there yet is passed over', async () => {
   expect(calls).toEqual([]);
 });
 
-test('of several sounds one is drawn', async () => {
+test('plays a random one of several sounds', async () => {
   await load();
   const pops = ['popA', 'popB', 'popC'].map(sound => ({ sound, volume: 0.5 }));
   const played = new Set<string>();
@@ -105,7 +105,7 @@ test('of several sounds one is drawn', async () => {
   expect(played.size).toBe(3);
 });
 
-test('a sound that fails gets one more chance', async () => {
+test('retries a sound once when it can’t be played', async () => {
   await load();
   isBroken = true;
   sounds.play({ sounds: [{ sound: 'clapping', volume: 1 }] });

@@ -3,21 +3,21 @@ import { useCulture } from '@/i18n/CultureProvider';
 import type { Sound } from '@/platform/sound';
 
 export interface SoundEntry {
-  /** Its name in the set that is loaded. */
+  /** Name of the sound in the loaded set. */
   sound: string;
-  /** From 0 to 1. */
+  /** Volume, from 0 to 1. */
   volume: number;
-  /** Milliseconds. */
+  /** Delay, in milliseconds. */
   delay?: number;
 }
 
 interface PlayRequest {
   sounds?: SoundEntry[];
-  /** Plays one of them. */
+  /** Plays only one of the sounds, selected at random. */
   chooseRandom?: boolean;
 }
 
-/** Milliseconds after which a sound that failed gets its second and last chance. */
+/** Delay before the only retry of a sound that couldn't be played, in milliseconds. */
 const RETRY_DELAY = 2000;
 
 export const SoundContext = createContext({
@@ -30,11 +30,14 @@ export function useSound() {
   return { play };
 }
 
-/** Plays the sounds of the celebrations. What is not loaded is passed over in silence. */
+/**
+ * Provides functions to load and play the sounds of the celebrations. A sound that isn't loaded is
+ * skipped.
+ */
 export function SoundProvider({ children }: { children: ReactNode }) {
   const { languageCode = 'en' } = useCulture();
   const loaded = useRef<Record<string, Sound>>({});
-  /** By language. A phone holds a player for each sound, until the app ends. */
+  /** Loaded sounds by language. They stay in memory until the app is closed. */
   const sets = useRef<Record<string, Record<string, Sound>>>({});
 
   const value = useMemo(() => {

@@ -12,7 +12,10 @@ const settings = (christmas?: boolean) => ({
   data: christmas === undefined ? undefined : { festivities: { christmas } },
 });
 
-/** The look at the end of a run that begins with the last answer, unless that is forgotten by now. */
+/**
+ * Returns the appearance after a start of the app. `last` is the cached setting from the last run,
+ * or undefined if it was deleted.
+ */
 async function run(last: boolean | undefined, isChristmas: boolean) {
   mockSettings = { ...settings(last), isFetchedAfterMount: false };
   const look = () => {
@@ -27,7 +30,7 @@ async function run(last: boolean | undefined, isChristmas: boolean) {
 }
 
 test.each(['light', 'dark', 'auto'])(
-  'whose app is %s has it so again after Christmas, also after weeks away',
+  'returns to the appearance %s after Christmas, even if the app wasn’t opened for weeks',
   async mode => {
     storage.set(APPEARANCE_MODE, mode);
     expect(await run(false, true)).toBe('dark');

@@ -6,13 +6,13 @@ import { useChangeAppearanceMode } from '@/ui/theme/appearance';
 import { switchForChristmas } from '../rules/christmasMode';
 import { useAppSettings } from './appSettings';
 
-/** Turns the app dark for Christmas and back. The guest's own mode has to be restored first. */
+/** Switches to dark mode at Christmas, and back to the guest's own appearance afterwards. */
 export function useChristmasMode() {
   const { userState } = useUser();
   const { appearanceMode, changeAppearanceMode } = useChangeAppearanceMode();
   const { data, isFetchedAfterMount } = useAppSettings();
   const now = data?.festivities?.christmas ?? false;
-  // At the start this is the answer of the last run.
+  // Starts with the cached setting from the last run.
   const before = useRef(now);
 
   const isReady = userState !== 'initial' && isFetchedAfterMount && data !== undefined;

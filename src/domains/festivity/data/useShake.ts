@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onShake as listen } from '@/platform/shake';
 
-/** While there is an `onShake`, every shake of the phone calls it. The sensor rests otherwise. */
+/** Calls `onShake` when the phone is shaken. Without it, the sensor is off. */
 export function useShake({ onShake }: { onShake?: () => void }) {
   useEffect(() => (onShake ? listen(onShake) : undefined), [onShake]);
 }

@@ -10,14 +10,14 @@ import { EGG_REACH, type EggProps } from '@/ui/slots';
 import { easterStatusAtom, findEgg, isCounted } from './hunt';
 import { EGG, eggSVGs, tilt } from './pictures';
 
-/** Every hunt hides new eggs. */
+/** Shows a hidden Easter egg during a hunt. */
 export function Egg(props: EggProps) {
   const isUnderWay = useAtom(easterStatusAtom) === 'IN_PROGRESS';
   return useAtom(isCounted) && isUnderWay && <HiddenEgg {...props} />;
 }
 
 const spring = { damping: 20, stiffness: 90, mass: 1 };
-/** What shows of an egg: the rest lies behind the edge of its host. */
+/** Size of the visible part, in points. The rest is behind the edge of the parent. */
 const NEST = { width: 90, height: 60 };
 
 const hide = (chance: number) => ({
@@ -45,7 +45,7 @@ function HiddenEgg({ chance = 1, bottom = false }: EggProps) {
   if (!egg.isThere || stage === 'gone') return null;
 
   const find = () => {
-    // Nothing shrinks in a test.
+    // There are no animations in tests.
     setStage(deviceInfo.isTestRunner ? 'gone' : 'found');
     findEgg(egg);
   };

@@ -17,7 +17,7 @@ import { EGG, eggSVGs, tilt } from './pictures';
 
 type Props = NativeStackScreenProps<RootRoutes, 'EggAddedOverlay'>;
 
-/** Milliseconds. */
+/** Time for which the text is visible, in milliseconds. */
 const EGG_COUNT_DURATION_MS = 1900;
 const words = [
   'app.festivities.easter.one',
@@ -28,7 +28,7 @@ const words = [
   'app.festivities.easter.six',
 ] as const;
 
-/** Shows how far the hunt is, then leads back to it, or to its happy end. */
+/** Shows the number of found eggs. Then it returns to the last screen, or opens the final one. */
 export const EggAdded = (props: Props) => (
   <Delay ms={300}>
     <Word {...props} />
@@ -42,7 +42,7 @@ function Word({ navigation }: Props) {
   const isComplete = found.length >= FIND_EGGS_COUNT;
   const word = words[Math.min(found.length, FIND_EGGS_COUNT) - 1];
 
-  // From when it can be read: a busy phone draws it late.
+  // The time starts when the text is rendered, because a slow phone renders it late.
   useEffect(() => {
     const timer = setTimeout(() => {
       if (isComplete) navigation.replace('EggsConfirmation');
@@ -80,7 +80,7 @@ function Word({ navigation }: Props) {
 const ROW = { width: 360, height: 100 };
 const STEP = 52;
 
-/** The found eggs side by side, and the place of those that are still missing. */
+/** Shows the found eggs in a row, with empty places for the missing ones. */
 function Slots() {
   const found = useAtom(eggCollection);
   const { width } = useScreenSize();
@@ -104,7 +104,7 @@ function Slots() {
             </View>
           );
         })
-        // The first one lies on top.
+        // The first egg is above the others.
         .reverse()}
     </View>
   );

@@ -7,10 +7,10 @@ import { PopupContent } from '@/ui/popup/PopupContent';
 import { useShake } from '../data/useShake';
 import { easterStatusAtom, eggCollection, isCounted } from './hunt';
 
-/** Milliseconds after a shake, until the phone has come to rest. */
+/** Delay after a shake before the question appears, in milliseconds. */
 const OFFER_DELAY_MS = 1500;
 
-/** Watches over the hunt, and offers another one when the phone is shaken after it. */
+/** Counts the found eggs, and offers a new hunt when the phone is shaken afterwards. */
 export function EggCollection() {
   const text = useText();
   const { logEvent } = useMetrics();

@@ -10,7 +10,7 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 import { finishHunt } from './hunt';
 
-/** The mascot stands on the picture's lower edge, as wide as the screen. */
+/** Returns the mascot's position: at the image's lower edge and as wide as the screen. */
 const standing = (width: number) =>
   ({
     position: 'absolute',
@@ -21,7 +21,7 @@ const standing = (width: number) =>
     bottom: -4,
   }) as const;
 
-/** The end of the hunt, however the guest leaves it. */
+/** Congratulates the guest on finding all eggs. Closing the screen ends the hunt. */
 export function EggsConfirmationScreen() {
   const text = useText();
   const { TVK } = useBrand();
@@ -30,7 +30,8 @@ export function EggsConfirmationScreen() {
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', finishHunt), [navigation]);
 
-  // On a low screen, or where nothing may move, nobody juggles before the picture. The second brand has no mascot.
+  // On a low window or with reduced motion, the mascot is part of the image. Orlimont has no
+  // mascot.
   const picture = TVK && (isCalm || height < WITH_MASCOT) ? pimmo : meadow;
   return (
     <ConfirmationScreen

@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('an egg shows once it is counted, counts once, and a new hunt hides a new one', async () => {
+test('an egg appears when eggs are counted, counts once, and a new hunt shows a new one', async () => {
   const hosts = (
     <View>
       <Egg />
@@ -47,7 +47,7 @@ test('an egg shows once it is counted, counts once, and a new hunt hides a new o
   expect(eggs()).toBe(1);
 });
 
-test('each find is counted and shown; only after the hunt a shake offers another one', async () => {
+test('each found egg is counted and shown, and a shake offers a new hunt only after the last one', async () => {
   findEgg({ picked: 0 });
   await render(<EggCollection />);
   expect(logged).not.toHaveBeenCalled();
@@ -70,7 +70,7 @@ test('each find is counted and shown; only after the hunt a shake offers another
   );
   expect(easterStatusAtom.get()).toBe('IN_PROGRESS');
 
-  // And so on.
+  // The offer appears again after the next hunt.
   await act(async () => finishHunt());
   await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
   await wait(1600);
@@ -80,14 +80,14 @@ test('each find is counted and shown; only after the hunt a shake offers another
 test.each([
   [1, 'one', 'back'],
   [6, 'six', 'EggsConfirmation'],
-  // Two quick taps.
+  // A double tap can find a seventh egg.
   [7, 'six', 'EggsConfirmation'],
-])('after %i finds it says "%s" and leads to %s', async (count, word, end) => {
+])('after %i found eggs, the text is "%s" and %s opens', async (count, word, end) => {
   const ways: string[] = [];
   const way = { goBack: () => ways.push('back'), replace: (name: string) => ways.push(name) };
   for (let egg = 0; egg < count; egg++) findEgg({ picked: egg });
   await render(<EggAdded navigation={way as never} route={{} as never} />);
-  // Nothing is drawn before that is over, as on a busy phone.
+  // On a slow phone, the text is rendered later than the time for which it is visible.
   await wait(3000);
   expect(screen.getByText(`app.festivities.easter.${word}`)).toBeTruthy();
   expect(ways).toEqual([]);

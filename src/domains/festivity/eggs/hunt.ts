@@ -1,23 +1,23 @@
 import { createAtom } from '@/core/atom';
 
-/** So many finds complete the hunt. */
+/** Number of eggs that complete the hunt. */
 export const FIND_EGGS_COUNT = 6;
 
 interface FoundEgg {
-  /** Index of its picture. */
+  /** Index of the egg's image. */
   picked: number;
 }
 
-/** In the order of their finding. Like the status it is forgotten when the app ends. */
+/** Found eggs in their order. They are lost when the app is closed. */
 export const eggCollection = createAtom<FoundEgg[]>([]);
 
-/** No egg shows once the hunt is finished. */
+/** State of the hunt. A finished one shows no eggs. */
 export const easterStatusAtom = createAtom<'IN_PROGRESS' | 'FINISHED'>('IN_PROGRESS');
 
-/** Whether somebody counts the finds yet: an egg that was found sooner would go without a word. */
+/** True after `EggCollection` was mounted. An egg found earlier wouldn't be counted. */
 export const isCounted = createAtom(false);
 
-/** Each counts once, though two touches may find it before it is drawn as found. */
+/** Adds an egg to the found ones. A double tap adds it only once. */
 export function findEgg(egg: FoundEgg) {
   const found = eggCollection.get();
   if (!found.includes(egg)) eggCollection.set([...found, egg]);

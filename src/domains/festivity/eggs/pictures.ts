@@ -9,8 +9,8 @@ import egg8 from '@/assets/eggs/egg-8.svg';
 
 export const eggSVGs = [egg1, egg2, egg3, egg4, egg5, egg6, egg7, egg8];
 
-/** Points. */
+/** Size of an egg, in points. */
 export const EGG = { width: 56, height: 72 };
 
-/** No egg stands quite straight. */
+/** Returns a small random angle. */
 export const tilt = () => `${((Math.random() - 0.5) / 7) * Math.PI}rad`;

@@ -7,16 +7,16 @@ interface Props {
   withBlur: boolean;
 }
 
-/** The shape, as large as its box lets it be. */
+/** Draws a particle's shape. */
 export function Drawing({ particle: { shape, color, size, blur }, withBlur }: Props) {
   const id = useId();
   if (!shape) return null;
   const { path, srcWidth, srcHeight, reach = 0 } = shape;
-  // An SVG shows nothing beyond its own edges.
+  // An SVG cuts off everything outside its area.
   const room = 1 + 2 * reach;
   const side = room * Math.max(srcWidth, srcHeight);
   const box = [(srcWidth - side) / 2, (srcHeight - side) / 2, side, side];
-  // Out of focus it fades from its middle to its edge.
+  // A blurred particle fades towards its edge.
   const sharp = 1 - blur / MOST_BLUR;
 
   return (

@@ -11,23 +11,23 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Drawing } from './Drawing';
 import { ENDLESS, fall, type Particle, swing } from './particle';
 
-/** Milliseconds of a breath, in which all particles of a rain sway together. */
+/** Duration of a sway to one side, in milliseconds. All particles sway together. */
 const BREATH = 1500;
-/** Points to either side. */
+/** Distance of the sway to each side, in points. */
 const SWAY = 4;
 
 interface Props {
   particle: Particle;
   duration: number;
   withBlur: boolean;
-  /** Turns in space, not with the others. */
+  /** Rotates the particle in three dimensions. */
   tumbles: boolean;
   isCalm: boolean;
-  /** Called once. */
+  /** Called once, when the particle has left the screen for good. */
   onLanded: () => void;
 }
 
-/** Moves on the UI thread; what it shows is drawn once. */
+/** Animates a falling particle on the UI thread. Its shape is rendered only once. */
 export function FallingParticle({
   particle,
   duration,
@@ -55,7 +55,7 @@ export function FallingParticle({
     y.set(next);
     time.set(timeSinceFirstFrame);
   });
-  // What ends by itself may go on behind another screen.
+  // Endless rain pauses behind another screen. Other rain continues and ends there.
   const rest = useCallback(() => {
     frames.setActive(true);
     return () => frames.setActive(duration !== ENDLESS);

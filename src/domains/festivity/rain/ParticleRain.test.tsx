@@ -28,7 +28,7 @@ const rain = (duration: number) => (
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const particles = () => screen.root?.queryAll(({ type }) => type === 'RNSVGPath').length ?? 0;
 
-test('what has fallen falls again at a shake, and only then; an endless rain goes on', async () => {
+test('the rain starts again at a shake after it has ended, and endless rain continues', async () => {
   await render(
     <View>
       {rain(1000)}
@@ -47,13 +47,13 @@ test('what has fallen falls again at a shake, and only then; an endless rain goe
   expect(logged.mock.calls).toEqual([
     ['festivity_interaction', { festivity_name: 'valentine', interaction: 'shake' }],
   ]);
-  // The sensor rests while it falls.
+  // The motion sensor is off while particles fall.
   expect(mockStop).toHaveBeenCalledTimes(jest.mocked(onShake).mock.calls.length);
 });
 
 const SnowOverTheTabs = () => <Snow isStopped={!useAtom(snowAtom)} />;
 
-test('on Android, snow that the wishing tree has stopped comes back at a shake', async () => {
+test('on Android, snow that was stopped by the wishing tree starts again at a shake', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await render(<SnowOverTheTabs />);
   await wait(200);
@@ -64,8 +64,8 @@ test('on Android, snow that the wishing tree has stopped comes back at a shake',
   expect(particles()).toBe(20);
 });
 
-test('snow over the tabs ends by itself', async () => {
-  // It does not take long there.
+test('snow above the tabs ends automatically', async () => {
+  // On a low screen, the particles need less time.
   const lowScreen = { width: 320, height: 100, scale: 2, fontScale: 1 };
   Dimensions.set({ window: lowScreen, screen: lowScreen });
   await render(<Snow />);

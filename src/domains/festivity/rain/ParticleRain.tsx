@@ -9,13 +9,16 @@ import { FallingParticle } from './FallingParticle';
 import { createParticle, type ParticleShape } from './particle';
 
 interface Props extends Omit<ShowerProps, 'onEnd'> {
-  /** Milliseconds until it begins. */
+  /** Delay before the start, in milliseconds. */
   delay?: number;
-  /** From outside: until the phone is shaken. */
+  /** Stops the rain until the phone is shaken. */
   isStopped?: boolean;
 }
 
-/** Falls over the whole screen, lets every touch through, and comes again at a shake. */
+/**
+ * Shows particles that fall above the whole screen. They ignore taps, and start again when the
+ * phone is shaken.
+ */
 export function ParticleRain({ delay = 0, isStopped = false, ...shower }: Props) {
   const { festivity } = shower;
   const { logEvent } = useMetrics();
@@ -42,13 +45,13 @@ export function ParticleRain({ delay = 0, isStopped = false, ...shower }: Props)
 
 interface ShowerProps {
   festivity: 'snow' | 'valentine' | 'birthday';
-  /** Each particle takes one of these shapes, and one of the colours. */
+  /** Shapes and colours, from which each particle gets a random one. */
   svgPaths: ParticleShape[];
   svgColors: string[];
   sizeFactor?: number;
   speedFactor?: number;
   numberOfParticles?: number;
-  /** Milliseconds for which particles come back at the top, or `ENDLESS`. */
+  /** Time in milliseconds during which particles start again at the top, or `ENDLESS`. */
   duration?: number;
   withBlur?: boolean;
   onEnd: () => void;
@@ -65,7 +68,7 @@ function Shower({
   withBlur = true,
   onEnd,
 }: ShowerProps) {
-  // Who gets dizzy from movement sees half as many, and they fall straight.
+  // With reduced motion, there are half as many particles, and they don't sway.
   const isCalm = useReducedMotion();
   const [particles] = useState(() =>
     Array.from({ length: Math.ceil(numberOfParticles / (isCalm ? 2 : 1)) }, () =>

@@ -16,7 +16,7 @@ interface Props {
   isStopped?: boolean;
 }
 
-/** Demo builds show no weather. */
+/** Shows falling snow, except in demo builds. */
 export function Snow({ delay, infinite = false, isStopped }: Props) {
   const { demoMode } = useUser();
   if (demoMode) return null;

@@ -1,15 +1,15 @@
 import { fall, swing } from './particle';
 
 test.each([
-  ['falls on', 100, true, 103],
-  ['falls on once the time is over', 100, false, 103],
-  ['comes back above the top', 798, true, -20],
-  ['leaves for good once the time is over', 798, false, null],
+  ['continues to fall', 100, true, 103],
+  ['continues to fall after the duration', 100, false, 103],
+  ['starts again above the top', 798, true, -20],
+  ['doesn’t start again after the duration', 798, false, null],
 ])('a particle %s', (_, y, comesBack, next) => {
   expect(fall(y, 3, 800, comesBack)).toBe(next);
 });
 
-test('it sways to both sides without a jump, also where the breath turns', () => {
+test('a particle sways to both sides without a jump', () => {
   const period = 1500;
   const sways = Array.from({ length: 600 }, (_, frame) => swing(frame * 16, period));
   const steps = sways.slice(1).map((sway, index) => Math.abs(sway - (sways[index] ?? 0)));

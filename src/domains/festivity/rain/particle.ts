@@ -1,17 +1,17 @@
 import { randomFloatBetween } from '@/core/random';
 
-/** A shape that falls, in the box in which it is drawn. */
+/** Shape of a particle, and the size of its drawing. */
 export interface ParticleShape {
   path: string;
   srcWidth: number;
   srcHeight: number;
-  /** Points from the particle's corner about which it turns; the middle of its lower edge by default. */
+  /** Point around which the particle rotates. By default, it is the middle of the lower edge. */
   origin?: { x: number; y: number };
-  /** How far it reaches over its box, as a share of it. */
+  /** Distance by which the shape extends over its area, as a part of the area's size. */
   reach?: number;
 }
 
-/** The duration of a rain that never ends. */
+/** Duration of rain that never ends. */
 export const ENDLESS = -1;
 
 export const MOST_BLUR = 6;
@@ -25,35 +25,38 @@ interface Looks {
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)];
 
-/** All that chance decides about a particle, once, before it falls. */
+/** Returns a particle with random properties. */
 export const createParticle = ({ svgPaths, svgColors, sizeFactor, speedFactor }: Looks) => ({
-  /** Shares of the screen: it starts somewhere within one screen's height above the top. */
+  /** Start position as parts of the screen's size. It is up to one screen height above the top. */
   x: Math.random(),
   y: -Math.random(),
   shape: pick(svgPaths),
   color: pick(svgColors),
-  /** Points in a frame. */
+  /** Speed, in points per frame. */
   speed: randomFloatBetween(1.5, 3.5) * speedFactor,
   size: randomFloatBetween(12, 24) * sizeFactor,
   blur: randomFloatBetween(0, MOST_BLUR),
-  /** Which way it sways first. */
+  /** Direction of the first sway. */
   side: Math.random() < 0.5 ? -1 : 1,
   phase: randomFloatBetween(0, Math.PI),
   period: randomFloatBetween(1000, 3000),
 });
 export type Particle = ReturnType<typeof createParticle>;
 
-/** Just above the top, where a particle comes back. */
+/** Height at which a particle starts again, in points. */
 const TOP = -20;
 
-/** Its height a frame later; null once it has left for good. */
+/** Returns the particle's height one frame later, or null if it has left the screen for good. */
 export function fall(y: number, speed: number, bottom: number, comesBack: boolean) {
   'worklet';
   if (y + speed <= bottom) return y + speed;
   return comesBack ? TOP : null;
 }
 
-/** Swings between -1 and 1 as a breath goes in for a period and out for another. */
+/**
+ * Returns a value that swings between -1 and 1. `period` is the duration of one direction, in
+ * milliseconds.
+ */
 export function swing(time: number, period: number, phase = 0) {
   'worklet';
   const way = (time / period) % 2;

@@ -2,16 +2,16 @@ import { BALLOON_HEIGHT, BALLOON_WIDTH, createBalloons, placeBalloon } from './b
 
 const balloons = createBalloons();
 
-// The same ones: a screen can be turned or unfolded while they hang there.
+// All screens use the same balloons, because a screen can be rotated or unfolded during the game.
 test.each([
   [320, 568, 20],
   [390, 844, 47],
   [820, 1180, 24],
   [844, 390, 0],
-])('sixteen balloons stand apart, in the middle of a screen of %i by %i', (width, height, top) => {
+])('places sixteen balloons evenly on a screen of %i by %i points', (width, height, top) => {
   const places = balloons.map(balloon => placeBalloon(balloon, { width, height, top }));
   expect(places).toHaveLength(16);
-  // Each may stand 15 points away from its place.
+  // Each balloon has a random deviation of up to 15 points.
   const expectNear = (value = 0, place = 0) =>
     expect(Math.abs(value - place)).toBeLessThanOrEqual(15);
   const [first, seventh, last] = [places[0], places[6], places[15]];

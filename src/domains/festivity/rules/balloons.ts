@@ -1,11 +1,11 @@
 import { randomFloatBetween } from '@/core/random';
 
 export const BALLOON_AMOUNT = 16;
-/** Points. The string hangs below. */
+/** Size of a balloon without its string, in points. */
 export const BALLOON_WIDTH = 80;
 export const BALLOON_HEIGHT = 100;
 
-/** From the middle of a balloon to its edge. */
+/** Colours from the centre of a balloon to its edge. */
 const colorPairs = [
   ['#BFDC41', '#90CA4C'],
   ['#66CEF5', '#008BB2'],
@@ -15,17 +15,17 @@ const colorPairs = [
 export type ColorPair = (typeof colorPairs)[number];
 
 const SIDE = Math.sqrt(BALLOON_AMOUNT);
-/** Points that each may stand away from its place. */
+/** Largest random deviation from a balloon's position, in points. */
 const DISORDER = 15;
 
 interface Screen {
   width: number;
   height: number;
-  /** What the status bar takes. */
+  /** Height of the status bar, in points. */
   top: number;
 }
 
-/** All that chance decides about the balloons, once. */
+/** Returns the balloons with their random properties. */
 export function createBalloons() {
   const disorder = () => randomFloatBetween(-DISORDER, DISORDER);
   return Array.from({ length: BALLOON_AMOUNT }, (_, index) => ({
@@ -37,7 +37,10 @@ export function createBalloons() {
 }
 type Balloon = ReturnType<typeof createBalloons>[number];
 
-/** Where a balloon's top left corner comes to rest: in a square of places, none of them quite exact. */
+/**
+ * Returns the final position of a balloon's top left corner. The balloons form a slightly irregular
+ * grid.
+ */
 export function placeBalloon({ index, aside, below }: Balloon, { width, height, top }: Screen) {
   const across = width / SIDE;
   const down = (height - BALLOON_HEIGHT - top) / SIDE;

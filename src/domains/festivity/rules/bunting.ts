@@ -1,4 +1,4 @@
-/** Points. */
+/** Sizes of a flag and the gap between two, in points. */
 const BASE = 18;
 const GAP = 5;
 const FLAG_HEIGHT = 21;
@@ -13,12 +13,12 @@ type Curve = [start: Point, bend: Point, end: Point];
 export interface Garland {
   width: number;
   height: number;
-  /** It hangs down to the right, else to the left. */
+  /** True if the garland's lower end is on the right. */
   right: boolean;
   colors: string[];
 }
 
-/** From the left to the right, with room for the flags below it. */
+/** Returns the curve of the garland's line, with space for the flags below it. */
 function curveOf({ width, height, right }: Omit<Garland, 'colors'>): Curve {
   const room = height - FLAG_HEIGHT;
   const [high, low] = [{ y: 0 }, { y: 0.38 * room }];
@@ -26,7 +26,7 @@ function curveOf({ width, height, right }: Omit<Garland, 'colors'>): Curve {
   return [{ x: 0, ...(right ? high : low) }, bend, { x: width, ...(right ? low : high) }];
 }
 
-/** Points along the curve, each with the way that leads there. */
+/** Returns points on the curve with their distance from its start. */
 function measure([start, bend, end]: Curve) {
   let length = 0;
   let last = start;
@@ -41,7 +41,10 @@ function measure([start, bend, end]: Curve) {
   });
 }
 
-/** No flag looks like its neighbour, nor, with many colours, like the one after that. */
+/**
+ * Returns random colours. Neighbouring flags have different ones. With more than three colours, the
+ * flag after the next one differs, too.
+ */
 function chooseColors(colors: string[], count: number) {
   const chosen: string[] = [];
   const differing = new Set(colors).size;
@@ -55,7 +58,7 @@ function chooseColors(colors: string[], count: number) {
   return chosen;
 }
 
-/** The line as a path, and the corners of the flags that hang on it in a centred row. */
+/** Returns the path of the line, and the corners and colours of the flags in a centred row. */
 export function hangFlags({ colors, ...garland }: Garland) {
   const curve = curveOf(garland);
   const points = measure(curve);

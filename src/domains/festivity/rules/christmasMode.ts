@@ -1,17 +1,17 @@
 import type { AppearanceMode } from '@/ui/theme/appearance';
 
 interface Christmas {
-  /** What the operator's settings said last, and what they say now. */
+  /** Whether it was Christmas according to the last settings, and whether it is now. */
   before: boolean;
   now: boolean;
   mode: AppearanceMode | undefined;
-  /** The mode to go back to; present while the app is dark for Christmas. */
+  /** Appearance before Christmas. Null if the app hasn't switched to dark mode. */
   previous: string | null;
 }
 
-/** The app is dark at Christmas, and afterwards as the guest had it. Null when nothing changes. */
+/** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // The last answer is forgotten after a week away; the mode to go back to is not.
+  // The last settings are deleted after a week, but the previous appearance isn't.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };

@@ -7,18 +7,26 @@ const christmas = { festivities: { christmas: true } };
 const birthday = { festivities: { birthday: true } };
 
 test.each([
-  ['nothing is known', none, []],
-  ['the park says so', { ...none, park: christmas }, ['christmas']],
-  ["a park's silence wins", { ...none, park: {}, appSettings: christmas }, []],
-  ['no park is known', { ...none, appSettings: christmas }, ['christmas']],
-  ['somebody has a birthday', { ...none, appSettings: birthday, birthdays }, ['birthday']],
-  ['on a tablet', { ...none, appSettings: birthday, birthdays, isTablet: true }, []],
-])('what is celebrated when %s', (_, sources, celebrated) => {
+  ['nothing is loaded', none, []],
+  ['the park has one', { ...none, park: christmas }, ['christmas']],
+  [
+    'the park has none, but the app’s settings do',
+    { ...none, park: {}, appSettings: christmas },
+    [],
+  ],
+  ['no park is loaded', { ...none, appSettings: christmas }, ['christmas']],
+  ['a guest has a birthday', { ...none, appSettings: birthday, birthdays }, ['birthday']],
+  [
+    'a guest with a tablet has a birthday',
+    { ...none, appSettings: birthday, birthdays, isTablet: true },
+    [],
+  ],
+])('returns the festivities when %s', (_, sources, celebrated) => {
   const flags = Object.entries(deriveFestivities(sources));
   expect(flags.filter(([, on]) => on).map(([name]) => name)).toEqual(celebrated);
 });
 
-test('the party is that of the current booking, else who booked last', () => {
+test('uses the guests of the current booking, or the booker of the last one', () => {
   const anna = { firstName: 'Anna' };
   const cas = { firstName: 'Cas' };
   expect(getParty({ mainTenant: anna, travelCompanions: [cas] })).toEqual([anna, cas]);
@@ -29,21 +37,21 @@ test('the party is that of the current booking, else who booked last', () => {
 const state = { before: false, now: false, mode: 'light' as const, previous: null };
 
 test.each([
-  ['begins', { ...state, now: true }, { mode: 'dark', previous: 'light' }],
-  ['goes on', { ...state, before: true, now: true, previous: 'light' }, null],
-  ['goes on after weeks away', { ...state, now: true, mode: 'dark', previous: 'light' }, null],
+  ['starts', { ...state, now: true }, { mode: 'dark', previous: 'light' }],
+  ['continues', { ...state, before: true, now: true, previous: 'light' }, null],
+  ['continues after a long break', { ...state, now: true, mode: 'dark', previous: 'light' }, null],
   ['ends', { ...state, before: true, previous: 'light' }, { mode: 'light', previous: null }],
   [
-    'ended while away',
+    'has ended during a long break',
     { ...state, mode: 'dark', previous: 'light' },
     { mode: 'light', previous: null },
   ],
   [
-    'ends without a mode to go back to',
+    'ends without a previous appearance',
     { ...state, before: true },
     { mode: 'auto', previous: null },
   ],
-  ['is far', state, null],
-] as const)('Christmas %s', (_, christmasState, change) => {
+  ['is not near', state, null],
+] as const)('sets the right appearance when Christmas %s', (_, christmasState, change) => {
   expect(switchForChristmas(christmasState)).toEqual(change);
 });

@@ -3,7 +3,10 @@ import type { Birthday, Festivities } from '@/ui/theme/festivities';
 type Flags = { [Name in keyof Festivities]?: boolean | null } | null | undefined;
 
 interface Sources {
-  /** Where the guest stays: it decides, once its record is there. */
+  /**
+   * Park of the guest's booking. Once it is loaded, its festivities replace those of the app's
+   * settings.
+   */
   park?: { festivities?: Flags } | null;
   appSettings?: { festivities?: Flags } | null;
   birthdays: Birthday[] | null;
@@ -32,7 +35,10 @@ interface Party {
   travelCompanions?: Person[] | null;
 }
 
-/** Who may have a birthday: the guests of the current booking, else whoever booked the last one. */
+/**
+ * Returns the people whose birthday counts: the guests of the current booking, or the booker of the
+ * last one.
+ */
 export function getParty(current?: Party | null, last?: Party | null): Person[] {
   const mainTenant = current?.mainTenant ?? last?.mainTenant;
   if (!mainTenant) return [];

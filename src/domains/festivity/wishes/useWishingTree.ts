@@ -5,7 +5,7 @@ import { useUser } from '@/session/userContext';
 import { useFestivities } from '@/ui/theme/festivities';
 import { isTreeOpen } from './rules/isTreeOpen';
 
-/** In December the guests of a stay hang a wish into the park's tree. */
+/** Returns whether the wishing tree is available for a booking. */
 export function useWishingTree({
   bookingReference,
 }: {
@@ -15,7 +15,7 @@ export function useWishingTree({
   const { isLoggedIn } = useUser();
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { hasOwnApp } = getHasOwnApp(brand, booking?.parkCode);
-  // A wish belongs to the stay for which it is made: another one's page has no tree.
+  // Only the current booking can have a wish.
   const isMeant = !bookingReference || bookingReference === booking?.bookingReference;
   return {
     wishingTreeEnabled:

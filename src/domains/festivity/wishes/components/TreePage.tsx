@@ -9,22 +9,28 @@ import { columnInset } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Snow } from '../../parts';
 
-/** In a lower window the words need the room, which then begins below the close button. */
+/** Minimum height of the window for the image, and the height of the close button, in points. */
 const WITH_PICTURE = 600;
 const CLOSE_BUTTON = 60;
-/** In a narrower one a long German word needs the whole width. */
+/**
+ * Minimum width of the window for wide margins, in points. A long German word needs the whole
+ * width.
+ */
 const WITH_MARGINS = 360;
 
 interface Props {
   picture: ImageRequireSource;
-  /** Both with the marks of the catalogue. */
+  /** Title and text with markup. */
   title: string;
   text: string;
-  /** What the guest can do. */
+  /** Buttons below the text. */
   children: ReactNode;
 }
 
-/** A picture with a few words below it, in the falling snow. A wide screen shows the whole tree beside them. */
+/**
+ * Shows an image of the tree with a text below it and falling snow. On a landscape tablet, the text
+ * is beside the image.
+ */
 export function TreePage({ picture, title, text, children }: Props) {
   const { space } = useTheme();
   const { isTablet } = useDeviceInfo();

@@ -15,22 +15,22 @@ const stamps = {
   bell: require('@/assets/images/wishes/stamp_bell.svg'),
 };
 const byHand: TextStyle = { fontFamily: 'Handwriting', fontWeight: 'normal' };
-/** From one line of the paper to the next. */
+/** Distance between the lines of the paper, in points. */
 const LINE = 26;
-/** On white paper in both brands. */
+/** Colour of the text. The paper is white in all themes. */
 const INK = '#485962';
 const RULE = '#D4D8DA';
 
 interface Props {
   isPending: boolean;
-  /** Stands in the place of the wish or its answer. */
+  /** Text that is shown instead of the wish or the reply. */
   selectedMessage?: string;
-  /** A card for show. */
+  /** Sample card for the debug menu. */
   mock?: { forWho: string; message: string } | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The wish as it hangs in the tree, or the letter that came back. */
+/** Shows the guest's wish, or the reply to it. */
 export function WishCard({ isPending, selectedMessage, mock, style }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -80,7 +80,7 @@ export function WishCard({ isPending, selectedMessage, mock, style }: Props) {
   );
 }
 
-/** Words on ruled lines, with an empty one below them. */
+/** Shows a text on lined paper, with an empty line below it. */
 function LinedPaper({ children }: { children: string }) {
   const [lines, setLines] = useState(0);
   return (

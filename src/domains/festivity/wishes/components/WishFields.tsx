@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface ForWhoProps {
-  /** Names: the guest's own and those of the companions. */
+  /** Name of the guest, and names of the companions. */
   me: string;
   companions: string[];
   chosen: string[];
@@ -43,7 +43,7 @@ export function ForWho({ me, companions, chosen, onChange }: ForWhoProps) {
 }
 
 interface ConsentProps {
-  /** With message links. */
+  /** Text with message links. */
   text: string;
   value: boolean;
   onChange: (value: boolean) => void;

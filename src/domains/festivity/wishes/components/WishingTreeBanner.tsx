@@ -41,11 +41,11 @@ const looks = {
 } as const;
 
 interface Props {
-  /** The banner shows, or will not for now. */
+  /** Called when it is known whether the banner appears. */
   onSettled?: () => void;
 }
 
-/** Leads to the wishing tree, or to what has become of the guest's wish. */
+/** Opens the wishing tree, or the guest's wish. */
 export function WishingTreeBanner({ onSettled }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -63,7 +63,8 @@ export function WishingTreeBanner({ onSettled }: Props) {
   const { picture, title, cta, name } = looks[state];
   const open = () => {
     logEvent('FestivityBanner', { festivity_name: 'Christmas', banner_name: name });
-    // It would fall on behind the page, where it falls too.
+    // On Android, the snow above the tabs would continue behind the new screen, which has its own
+    // snow.
     if (Platform.OS === 'android') snowAtom.set(false);
     if (!wish) navigate('WishingTree');
     else if (state !== 'none') navigate('MakeAWishResult');
@@ -100,7 +101,7 @@ export function WishingTreeBanner({ onSettled }: Props) {
         type="title"
         size="l"
         useParser
-        // The tree may show behind it, but not the edge of the card nor the bell.
+        // The text may cover the tree, but neither the card's edge nor the bell.
         style={[legible, { maxWidth: state === 'none' ? '66%' : '62%', lineHeight: 24 }]}
       >
         {text(title)}

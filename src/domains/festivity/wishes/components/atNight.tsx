@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
-/** The tree is lit in the dark, whatever the rest of the app shows. */
+/** Renders a component with the dark theme, because the tree is always shown at night. */
 export const atNight =
   <Props extends object>(Part: ComponentType<Props>) =>
   (props: Props) => (

@@ -9,7 +9,7 @@ function Form() {
   return <ForWho me="Emma" companions={companions} chosen={chosen} onChange={setChosen} />;
 }
 
-test('a wish is for those who are ticked', async () => {
+test('a wish is for the selected people', async () => {
   await render(<Form />);
   const boxes = () => screen.getAllByRole('checkbox');
   for (const place of [0, 1, 2, 3, 2]) await fireEvent.press(boxes()[place] as never);

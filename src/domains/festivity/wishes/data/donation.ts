@@ -3,14 +3,17 @@ import { type MessageId, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { useGetReservation } from '@/records/reservation';
 
-/** The parks that collect for a good cause, and the texts that hold the addresses of their pages. */
+/** Messages with the URLs for donations, by park code. */
 const pages: Partial<Record<string, MessageId>> = {
   PKA: 'app.urls.donatePKA',
   PKB: 'app.urls.donatePKB',
   PKC: 'app.urls.donatePKC',
 };
 
-/** `donate` is missing where the park of the stay collects nothing. */
+/**
+ * Returns the page for donations and a function that opens it. Both are undefined if the park has
+ * none.
+ */
 export function useDonation() {
   const text = useText();
   const { logEvent } = useMetrics();

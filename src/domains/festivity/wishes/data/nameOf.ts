@@ -3,6 +3,6 @@ import { composeFullName } from '@/records/rules/fullName';
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
 
-/** By their names the guest chooses people. */
+/** Returns the full name of a person. */
 export const nameOf = (person?: Pick<Person, 'firstName' | 'middleName' | 'lastName'> | null) =>
   person ? composeFullName(person.firstName, person.middleName, person.lastName) : '';

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useSurvicate } from '@/analytics/metrics';
 
-/** Milliseconds after which the guest has arrived elsewhere, and can take a question. */
+/** Delay before the survey, in milliseconds, so that it doesn't interrupt the guest. */
 const DELAY = 6500;
 
-/** Asks how it was, some time after it is called. */
+/** Returns a function that shows a survey after a while. */
 export function useLateSurvey(name: string) {
   const { invokeEvent } = useSurvicate();
   return useCallback(() => void setTimeout(invokeEvent, DELAY, name), [invokeEvent, name]);

@@ -31,10 +31,10 @@ const postWishReply = park(`
 
 export type Wish = NonNullable<ResultOf<typeof wishQuery>['wish']>;
 
-/** Milliseconds between two looks at what the staff have made of the wish. */
+/** Time between two checks for a reply, in milliseconds. */
 const INTERVAL = 120_000;
 
-/** The wish that was made for the current stay; null while there is none. */
+/** Loads the wish for the current booking. It is null if there is none. */
 export function useGetWish() {
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { mockWish } = useTestSettings();
@@ -61,7 +61,9 @@ const useSendWishReply = () =>
     requiredParams: ['slug', 'message'],
   });
 
-/** What follows from an answer of the service, once for each, however many screens show the wish. */
+/**
+ * Returns a function that reacts to each response once, even if several components use the wish.
+ */
 function useReaction(parkCode: string | null | undefined) {
   const text = useText();
   const queryClient = useQueryClient();
@@ -69,7 +71,7 @@ function useReaction(parkCode: string | null | undefined) {
   const { data: parkRecord } = useGetPark({ parkCodeOverride: parkCode });
   const { mutate } = useSendWishReply();
 
-  /** The staff grant a few wishes; that the others were not is left to the app to say. */
+  /** Sends the standard reply for a wish that the staff have closed without one. */
   const replyTo = async (slug: string, queryKey: QueryKey) => {
     const message = format(
       text('app.festivities.christmas.wishingTree.result.notGrantedMessage'),
@@ -77,7 +79,7 @@ function useReaction(parkCode: string | null | undefined) {
     );
     const answer = await mutate({ slug, message });
     if (!answer?.success) throw new Error('Wish reply failed');
-    // Else the next answer of the service would bring it as news.
+    // Otherwise, the next response would count as a new reply.
     queryClient.setQueryData<Wish | null>(
       queryKey,
       wish => wish && { ...wish, last_staff_message: { body: message } },
@@ -86,7 +88,7 @@ function useReaction(parkCode: string | null | undefined) {
 
   const react = async (wish: Wish | null, queryKey: QueryKey) => {
     const news = newsOf(queryClient.getQueryData<Wish | null>(queryKey), wish);
-    // A second question may be under way: its answer must find this one here.
+    // Stores the wish immediately, because another response may arrive during the reaction.
     queryClient.setQueryData(queryKey, wish);
     if (news.isGranted) logEvent('FestivityWishGranted', { festivity_name: 'Christmas' });
     if (news.isLeftOpen) await replyTo(wish?.slug ?? '', queryKey);

@@ -14,12 +14,12 @@ const christmas = { festivity_name: 'Christmas' };
 
 interface WishOrder {
   request: ReturnType<typeof requestOf>;
-  /** Names. */
+  /** Names of the people for whom the wish is. */
   forWho: string[];
   onHung(): void;
 }
 
-/** Sends a wish, and tells the guest and the operator what has become of that. */
+/** Returns the state of the form and a function that sends the wish and logs the result. */
 export function useWishOrder() {
   const { logEvent } = useMetrics();
   const { mutate } = useSendWish();
@@ -40,7 +40,7 @@ export function useWishOrder() {
 
   return {
     isBusy,
-    /** The service would refuse the same wish again, until the guest has changed something. */
+    /** True after the service has rejected the wish, until the guest changes something. */
     isRefused,
     onChange: () => setIsRefused(false),
     send: ({ request, forWho, onHung }: WishOrder) =>

@@ -1,15 +1,18 @@
 import type { ReservationRecord } from '@/records/reservationRecord';
 
 interface Situation {
-  /** The current one, unless it is only shared with the guest. */
+  /** Current booking of the guest, without shared ones. */
   booking: ReservationRecord | undefined;
   isChristmas: boolean;
-  /** Another app serves the park. */
+  /** True if the park has another app. */
   hasOwnApp: boolean;
   isLoggedIn: boolean;
 }
 
-/** Runs at every start, so it stands apart from the tree's other rules. */
+/**
+ * Returns whether the wishing tree is available. This is in a file of its own, because every start
+ * of the app needs it, unlike the other rules.
+ */
 export const isTreeOpen = ({ booking, isChristmas, hasOwnApp, isLoggedIn }: Situation) =>
   isChristmas &&
   isLoggedIn &&

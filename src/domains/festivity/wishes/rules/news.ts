@@ -7,7 +7,7 @@ type MaybeWish = Wish | null | undefined;
 
 export const answerTo = (wish: MaybeWish) => wish?.last_staff_message?.body;
 
-/** `none` also of a wish whose status this app does not know. */
+/** Returns the state of a wish. An unknown status counts as "none". */
 export function stateOf(wish: MaybeWish) {
   if (wish?.status === PENDING) return 'pending';
   return wish && (wish.status === CLOSED || answerTo(wish)) ? 'answered' : 'none';
@@ -15,13 +15,13 @@ export function stateOf(wish: MaybeWish) {
 
 const isGranted = (wish: MaybeWish) => Boolean(wish?.tag_list?.includes('granted'));
 
-/** What has happened to the wish since the app last saw it. */
+/** Returns what has changed since the last response. */
 export function newsOf(before: MaybeWish, now: MaybeWish) {
   const isKnown = Boolean(before && now);
   const hasClosed = isKnown && before?.status !== now?.status && now?.status === CLOSED;
   return {
     isGranted: isGranted(now) && !isGranted(before),
-    /** The staff have closed it without a word. */
+    /** The staff have closed the wish without a reply. */
     isLeftOpen: hasClosed && !now?.last_staff_message,
     hasAnswer: isKnown && answerTo(before) !== answerTo(now),
   };

@@ -5,11 +5,11 @@ type Person = NonNullable<ReservationRecord['mainTenant']>;
 
 const GROWN_UP = 18;
 
-/** How old somebody becomes this year. Of whom no birth date is known, was born in 1970. */
+/** Returns the person's age at the end of this year. Without a birth date, 1970 is used. */
 const ageThisYear = (birthdate: Person['birthdate'], now: number) =>
   new Date(now * 1000).getUTCFullYear() - new Date(Number(birthdate ?? 0) * 1000).getUTCFullYear();
 
-/** "2 grownups, 1 child", as the park's staff read it. */
+/** Returns a text for the park's staff, such as "2 grownups, 1 child". */
 function describeCompany(people: (Pick<Person, 'birthdate'> | null | undefined)[], now: number) {
   const ages = people
     .filter(person => person != null)
@@ -26,12 +26,14 @@ function describeCompany(people: (Pick<Person, 'birthdate'> | null | undefined)[
 
 interface Form {
   wish: string;
-  /** Names, as is the guest's own. */
+  /** Names of the people for whom the wish is. */
   forWho: string[];
   me: string;
 }
 
-/** What the staff get to know with a wish. `now` in unix seconds. */
+/**
+ * Returns the request for a wish, with the details that the staff need. `now` is in unix seconds.
+ */
 export function requestOf(booking: ReservationRecord, { wish, forWho, me }: Form, now: number) {
   const { arrivalDate, departureDate, mainTenant, travelCompanions } = booking;
   return {

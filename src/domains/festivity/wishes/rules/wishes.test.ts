@@ -15,18 +15,22 @@ const booking = {
 const open = { booking, isChristmas: true, hasOwnApp: false, isLoggedIn: true };
 
 test.each<[string, Partial<typeof open>, boolean]>([
-  ['the guests of a stay', {}, true],
-  ['nobody before Christmas', { isChristmas: false }, false],
-  ['nobody whose park has its own app', { hasOwnApp: true }, false],
-  ['nobody who is signed out', { isLoggedIn: false }, false],
-  ['nobody without a stay of their own', { booking: undefined }, false],
-  ['nobody without a departure', { booking: { ...booking, departureDate: null as never } }, false],
+  ['guests with a booking', {}, true],
+  ['no guest before Christmas', { isChristmas: false }, false],
+  ['no guest of a park with another app', { hasOwnApp: true }, false],
+  ['no guest who is signed out', { isLoggedIn: false }, false],
+  ['no guest without a booking of their own', { booking: undefined }, false],
+  [
+    'no guest without a departure date',
+    { booking: { ...booking, departureDate: null as never } },
+    false,
+  ],
   [
     'nobody whose stay leaves it out',
     { booking: { ...booking, featuresEnabled: null as never } },
     false,
   ],
-])('the tree takes wishes of %s', (_, situation, isOpen) => {
+])('the wishing tree is available for %s', (_, situation, isOpen) => {
   expect(isTreeOpen({ ...open, ...situation })).toBe(isOpen);
 });
 
@@ -34,7 +38,7 @@ const form = { wish: 'Snow', forWho: ['Anna de Vries', 'Cas de Vries'], me: 'Ann
 const now = seconds('2026-12-23T12:00Z');
 const born = (year: number) => ({ birthdate: seconds(`${year}-12-31`) });
 
-test('the staff get to know who wishes, and from where', () => {
+test('the request contains the details that the staff need', () => {
   expect(requestOf(booking, form, now)).toEqual({
     message: 'Snow',
     parkReservation: 'PKA',
@@ -62,17 +66,17 @@ test.each([
   ['1 grownup', [1986]],
   ['2 grownups, 1 child', [1986, 1988, 2017]],
   ['1 grownup, 2 children', [1986, 2009, 2017]],
-  // Eighteen some time this year.
+  // The second guest turns eighteen later this year.
   ['2 grownups', [1986, 2008]],
   ['2 children', [2012, 2017]],
-])('the company is %s', (expected, [lead, ...others]) => {
+])('describes the travel party as "%s"', (expected, [lead, ...others]) => {
   const travelCompanions = others.map(born) as never;
   const mainTenant = born(Number(lead)) as never;
   const { travelCompany } = requestOf({ ...booking, mainTenant, travelCompanions }, form, now);
   expect(travelCompany).toBe(expected);
 });
 
-test('a wish of the last day comes late', () => {
+test('a wish on the last day counts as late', () => {
   const at = (time: string) => requestOf(booking, form, seconds(time)).lateWish;
   expect(at('2026-12-26T00:00+01:00')).toBe(false);
   expect(at('2026-12-26T12:00Z')).toBe(true);
@@ -91,21 +95,21 @@ const granted = { ...answered, tag_list: ['granted'] };
 const quiet = { isGranted: false, isLeftOpen: false, hasAnswer: false };
 
 test.each([
-  ['a first look tells nothing new', undefined, answered, {}],
-  ['nor does a new wish', null, wish, {}],
-  ['nor one that is gone', answered, null, {}],
-  ['a granted wish is news at once', undefined, granted, { isGranted: true }],
-  ['but only once', granted, granted, {}],
-  ['an answer', wish, answered, { hasAnswer: true }],
+  ['nothing for the first response', undefined, answered, {}],
+  ['nothing for a new wish', null, wish, {}],
+  ['nothing for a deleted wish', answered, null, {}],
+  ['a granted wish, even in the first response', undefined, granted, { isGranted: true }],
+  ['a granted wish only once', granted, granted, {}],
+  ['a reply', wish, answered, { hasAnswer: true }],
   [
     'another answer',
     answered,
     { ...answered, last_staff_message: { body: 'Or yes' } },
     { hasAnswer: true },
   ],
-  ['a wish closed without a word', wish, { ...wish, status: 4 }, { isLeftOpen: true }],
-  ['which stays closed', { ...wish, status: 4 }, { ...wish, status: 4 }, {}],
-])('%s', (_, before, after, news) => {
+  ['a wish that was closed without a reply', wish, { ...wish, status: 4 }, { isLeftOpen: true }],
+  ['nothing for a wish that was closed before', { ...wish, status: 4 }, { ...wish, status: 4 }, {}],
+])('reports what is new: %s', (_, before, after, news) => {
   expect(newsOf(before, after)).toEqual({ ...quiet, ...news });
 });
 
@@ -116,6 +120,6 @@ test.each([
   ['answered', { ...wish, status: 4 }],
   ['answered', { ...answered, status: 2 }],
   ['none', { ...wish, status: 2 }],
-])('a wish is %s', (state, record) => {
+])('the state of a wish is "%s"', (state, record) => {
   expect(stateOf(record)).toBe(state);
 });

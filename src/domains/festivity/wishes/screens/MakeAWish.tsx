@@ -19,7 +19,7 @@ import { useWishOrder } from '../data/wishOrder';
 import { requestOf } from '../rules/request';
 import { useWishingTree } from '../useWishingTree';
 
-/** The sheet on which the guest writes the wish. */
+/** Lets the guest write a wish in a bottom sheet. */
 export function MakeAWish() {
   const text = useText();
   const { space } = useTheme();
@@ -54,7 +54,7 @@ export function MakeAWish() {
 
   const submit = () => {
     if (!booking) return;
-    // A field that the guest has left shows what is wrong with it.
+    // A field shows its error after it has lost the focus.
     Keyboard.dismiss();
     void send({
       request: requestOf(booking, { wish, forWho, me }, getCurrentUnix()),

@@ -8,7 +8,7 @@ import { useGoBackHandler } from '@/ui/screen/useGoBackHandler';
 import { TreePage } from '../components/TreePage';
 import { useDonation } from '../data/donation';
 
-/** Thanks for the wish. */
+/** Thanks the guest for the wish. */
 export function MakeAWishConfirmation() {
   const text = useText();
   const navigation = useNavigation();
@@ -17,7 +17,7 @@ export function MakeAWishConfirmation() {
   const { donate } = useDonation();
   useFocusEffect(useCallback(() => logScreenView('MakeAWishConfirmation'), [logScreenView]));
 
-  // Below it lies the tree, which takes one wish only.
+  // The back button opens the tabs, because the screen below is only for a new wish.
   useGoBackHandler(() => {
     close();
     return true;

@@ -22,10 +22,10 @@ import { useLateSurvey } from '../data/survey';
 import { useGetWish } from '../data/wish';
 import { answerTo, stateOf } from '../rules/news';
 
-/** How far the card reaches over the picture. */
+/** Height of the card's part that covers the image, in points. */
 const OVERLAP = 120;
 
-/** What has become of the wish. */
+/** Shows the guest's wish and the reply to it. */
 export function MakeAWishResult({ route }: { route: RouteProp<RootRoutes, 'MakeAWishResult'> }) {
   const text = useText();
   const { colors, space } = useTheme();

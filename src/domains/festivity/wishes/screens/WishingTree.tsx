@@ -10,14 +10,14 @@ import { BottomSheetProvider, useSheetOpener } from '@/ui/sheet/BottomSheetProvi
 import { TreePage } from '../components/TreePage';
 import { MakeAWish } from './MakeAWish';
 
-/** With a sheet of its own: the app's lies beneath it. */
+/** Has its own provider, so that the bottom sheet appears above this screen. */
 export const WishingTree = () => (
   <BottomSheetProvider>
     <Invitation />
   </BottomSheetProvider>
 );
 
-/** Tells what the tree is about. */
+/** Explains the wishing tree and opens the form. */
 function Invitation() {
   const text = useText();
   const { goBack } = useNavigation();
