@@ -6,7 +6,10 @@ import { part } from './lazy';
 
 const SAPLogoutWebview = part('SAPLogoutWebview');
 
-/** Where the identity provider's session ends. A page beneath a full screen would not go on on iOS. */
+/**
+ * Renders the hidden page that ends the session at the identity provider. On iOS, a page below a
+ * full screen would stop.
+ */
 export function IdentitySession() {
   const tell = useAtom(endingSession);
   if (!tell) return null;

@@ -6,20 +6,19 @@ import { part } from './lazy';
 
 const Login = part('Login');
 
-/** Asks how the guest likes the app, or a part of it. */
 export const FeedbackSheet = part('FeedbackSheet');
 
 const LoginSheet = () => <Login />;
 
-/** The content of a sheet that signs the guest in again, without typing where that is possible. */
+/** Signs the guest in again in a bottom sheet, with known credentials if possible. */
 export const LoginRetry = part('LoginRetry');
 
-/** With these every screen opens the sheet in which the guest signs in. */
+/** Returns the options for the bottom sheet with the sign-in form. */
 export function useLoginSheetOptions(): BottomSheetConfig {
   const text = useText();
   return {
     key: 'login',
-    // As high as the form: the first time, the sheet need not wait until that is measured.
+    // Height of the form in points, for the first opening before it was measured.
     initialHeight: 446,
     component: LoginSheet,
     title: text('app.login.title'),

@@ -6,9 +6,9 @@ import { usePendingAccountVerification } from './usePendingAccountVerification';
 const HOUR = 3_600_000;
 
 test.each([
-  ['an account that still waits', HOUR, true],
-  ['an account that has waited too long', -HOUR, false],
-])('%s', async (_, left, isAsked) => {
+  ['before the access code expires', HOUR, true],
+  ['after the access code has expired', -HOUR, false],
+])('asks for the access code, or removes the account: %s', async (_, left, isAsked) => {
   const account = { email: 'gwen@example.org', password: 'secret' };
   await pendingAccountVerification.set({ expiry: Date.now() + left, vToken: 'v-1', ...account });
   const openBottomSheet = jest.fn();

@@ -7,7 +7,7 @@ import { part } from './lazy';
 
 const VerifyAccount = part('VerifyAccount');
 
-/** Once, at the start: an account that still waits for the e-mailed code asks for it again. */
+/** Opens the form for the access code after the start, if an account still has to be activated. */
 export function usePendingAccountVerification() {
   const text = useText();
   const openBottomSheet = useSheetOpener();
@@ -16,7 +16,7 @@ export function usePendingAccountVerification() {
   const check = useEffectEvent(async () => {
     const { vToken, expiry, email = '', password = '' } = await pendingVerification.get();
     if (!vToken) return;
-    // A keychain that refuses is asked again at the next start.
+    // If the keychain fails, the entry is removed at the next start.
     if (expiry && expiry < now()) return pendingVerification.remove().catch(() => {});
     openBottomSheet({
       key: 'login',

@@ -21,7 +21,7 @@ export interface LoginWebviewHandle {
 
 const httpError: PageEvent = { type: 'page failed', error: 'httpError_WebView', leaves: true };
 
-/** The identity provider's own sign-in page, which the guest never sees. */
+/** Loads the sign-in page of the identity provider in a hidden web view. */
 export function SAPLoginWebview({
   ref,
   onEvent,
@@ -31,7 +31,10 @@ export function SAPLoginWebview({
 }) {
   const { demoMode } = useUser();
   const page = useRef<HiddenPageHandle>(null);
-  /** Whose form it is: nobody else gets the guest's password, nobody else is listened to. */
+  /**
+   * Origin of the loaded form. The password is only entered into this origin, and only its messages
+   * are used.
+   */
   const formOrigin = useRef('');
 
   useImperativeHandle(ref, () => ({
@@ -67,7 +70,10 @@ export function SAPLoginWebview({
   );
 }
 
-/** Ends the session that the sign-in page keeps in its cookie. Only its first report counts. */
+/**
+ * Loads the hidden page that ends the session of the identity provider's cookie. Only its first
+ * result counts.
+ */
 export function SAPLogoutWebview({
   onSuccess,
   onError,

@@ -8,7 +8,7 @@ interface Props {
   onChange: (isHidden: boolean) => void;
 }
 
-/** Stands inside a password field and shows or hides what is typed there. */
+/** Shows or hides the text of a password field. Render it inside the field. */
 export function ShowPassword({ isHidden, onChange }: Props) {
   const { space } = useTheme();
   const text = useText();

@@ -21,7 +21,7 @@ const activation = identity(`
   }
 `);
 
-/** How long a requested code is good for, in milliseconds. */
+/** Lifetime of a requested access code, in milliseconds. */
 const TEN_MINUTES = 600_000;
 
 interface Account {
@@ -29,13 +29,13 @@ interface Account {
   password: string;
 }
 
-/** E-mails a code with which the guest activates the account. */
+/** Sends an access code by email, with which the guest activates the account. */
 export function useRequestActivationCode() {
   const { cultureCode } = useCulture();
   const { brand } = useBrand();
   const storage = usePendingAccountVerificationStorage();
   const { mutateAsync, isPending } = useMutation({
-    // One after the other: the token that is kept has to belong to the last e-mail.
+    // Requests run one after the other, because the stored token has to belong to the last email.
     scope: { id: 'activationCode' },
     async mutationFn({ email, password }: Account) {
       if (!email || !password || !cultureCode || !brand) return undefined;
@@ -52,11 +52,14 @@ export function useRequestActivationCode() {
       }
     },
   });
-  /** The token that belongs to the code. Fails only while changes are refused, as when offline. */
+  /**
+   * Returns the token for the access code. It only rejects while mutations are blocked, for example
+   * offline.
+   */
   return { requestActivationCode: mutateAsync, isPending };
 }
 
-/** Activates the account that waits for its code. Screens tell its failures apart by their texts. */
+/** Activates the pending account. Screens identify the errors by their messages. */
 export function useActivateAccount() {
   const storage = usePendingAccountVerificationStorage();
   const { mutateAsync } = useMutation({
@@ -73,7 +76,8 @@ export function useActivateAccount() {
           const answer = await request(endpointUrl('identity'), activation, variables);
           return answer.activateAccount ?? { success: false };
         };
-        // A second refusal may mean that the account is active: the sign-in that follows finds out.
+        // If a second attempt is rejected, the account may already be active. The sign-in that
+        // follows will show it.
         const readBack = async (refusal?: Error) => refusal && { success: true };
         return await sendMutation(`activateAccount ${token}`, send, readBack);
       } catch (error) {

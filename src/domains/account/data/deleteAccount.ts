@@ -14,7 +14,9 @@ const deletion = identity(`
 
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
-/** A token that is still good, but refused, has lost its account. */
+/**
+ * Returns whether the account was deleted. That is the case if a valid access token is rejected.
+ */
 async function findDeleted() {
   const token = TokenManager.getAccessToken();
   if (!token || TokenManager.isElligableForRefresh()) return null;
@@ -25,7 +27,7 @@ async function findDeleted() {
   return isGone ? { success: true } : null;
 }
 
-/** Asks the operator to delete the account. The password proves whose it is. */
+/** Requests the deletion of the account. The service checks the password. */
 export function useDeleteAccount() {
   const { mutateAsync } = useMutation({
     async mutationFn(account: DeleteAccountRequest) {

@@ -18,7 +18,7 @@ const post = park(`
   }
 `);
 
-/** Also the name of the event that reports the rating. */
+/** Subject of the feedback, which is also the key of the analytics event. */
 export type FeedbackSubject = 'FeedbackApp' | 'FeedbackMap';
 export type Rating = 'positive' | 'negative' | 'neutral';
 
@@ -30,7 +30,7 @@ interface Feedback {
 
 const yesOrNo = (value: boolean) => (value ? 'yes' : 'no');
 
-/** Sends a remark, together with all that may explain it. */
+/** Sends feedback with details about the app, the phone and the booking. */
 export function useSendFeedback() {
   const { isLoggedIn } = useUser();
   const { cultureCode } = useCulture();
@@ -57,7 +57,7 @@ export function useSendFeedback() {
           message,
           rating: rating ?? '',
           deviceId,
-          // The two names are the wrong way round, and the service reads them so.
+          // The service expects these two fields with swapped values.
           appVersion: `v.${buildNumber}`,
           appVersionCode: version,
           appInstanceId,

@@ -1,17 +1,17 @@
 import { createAtom } from '@/core/atom';
 import { withTimeout } from '@/platform/withTimeout';
 
-/** Milliseconds that the provider's page gets. */
+/** Timeout for the identity provider's page, in milliseconds. */
 const PROVIDER_PAGE_TIMEOUT_MS = 15_000;
 
-/** How the page that ends the session tells its outcome; null while none has to end. */
+/** Callback of the page that ends the session, or null while no session has to be ended. */
 export const endingSession = createAtom<((hasEnded: boolean) => void) | null>(null);
 
 let ending: Promise<boolean> | undefined;
 
 /**
- * Ends the session that the identity provider keeps in its cookie, out of sight and beside whatever
- * the guest does. False when that failed: the next sign-in then ends it before it begins.
+ * Ends the session at the identity provider in the background. Returns false if that has failed.
+ * The next sign-in then ends it first.
  */
 export function endIdentitySession() {
   const outcome = () => new Promise<boolean>(tell => endingSession.set(tell));

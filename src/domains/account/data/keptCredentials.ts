@@ -8,8 +8,8 @@ export interface Credentials {
 }
 
 /**
- * What signs the guest in without typing. Whoever used this phone before may still be remembered: an
- * entry for another address than the guest's, where that is known, signs nobody in.
+ * Returns stored credentials for a sign-in without typing. If the guest's email address is known,
+ * the credentials of other guests are ignored.
  */
 export async function readKeptCredentials(address = ''): Promise<Credentials | null> {
   const isOwn = (username: string) => !address || isSameAddress(username, address);

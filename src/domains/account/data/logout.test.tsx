@@ -48,7 +48,11 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 
 test.each<[what: string, breakIt: () => void, error: string]>([
   ['nothing fails', () => {}, ''],
-  ['the token stays', () => jest.spyOn(TokenManager, 'onLogout').mockRejectedValueOnce(broken), ''],
+  [
+    'the token can’t be removed',
+    () => jest.spyOn(TokenManager, 'onLogout').mockRejectedValueOnce(broken),
+    '',
+  ],
   [
     'the lock’s software keeps its key',
     () => jest.spyOn(SaltoKS, 'clearMobileKey').mockRejectedValueOnce(broken),
@@ -59,8 +63,8 @@ test.each<[what: string, breakIt: () => void, error: string]>([
     () => jest.spyOn(Geofence, 'removeAll').mockRejectedValueOnce(broken),
     'native',
   ],
-  ['the list of geofences is broken', () => storage.set(GEOFENCES, '[{'), 'nothing to remove'],
-])('signing out forgets the guest when %s', async (_, breakIt, error) => {
+  ['the list of geofences is damaged', () => storage.set(GEOFENCES, '[{'), 'nothing to remove'],
+])('signing out removes the guest’s data when %s', async (_, breakIt, error) => {
   const { result } = await renderHook(useAll, { wrapper: Phone });
   await act(async () => {
     result.current.setUserState('onboarded');
@@ -91,7 +95,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   expect(result.current.metaReservations).toEqual([]);
   expect(storage.get(TOKEN_KEY)).toBeNull();
   expect(storage.get(GEOFENCES)).toBeNull();
-  // The phone's, not the guest's.
+  // This setting belongs to the phone, not to the guest.
   expect(storage.get(APPEARANCE_MODE)).toBe('dark');
   expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toBeNull();
   expect(await SecureStorage.getItem(KEY_SHARE_CODE)).toBeNull();

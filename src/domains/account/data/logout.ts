@@ -17,10 +17,10 @@ import { TokenManager } from '@/session/tokenManager';
 import { useUser, useUserUpdater } from '@/session/userContext';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
-/** Milliseconds that the phone gets for one step. */
+/** Timeout for each step, in milliseconds. */
 const STEP_TIMEOUT_MS = 5000;
 
-/** A step that fails, or never ends, must not keep the next ones from forgetting the guest. */
+/** Runs a step of signing out. If it fails or takes too long, the next steps still run. */
 async function attempt(step: () => unknown, onFailure: (error: unknown) => void = console.error) {
   try {
     await withTimeout(STEP_TIMEOUT_MS, Promise.resolve(step()));
@@ -30,8 +30,8 @@ async function attempt(step: () => unknown, onFailure: (error: unknown) => void 
 }
 
 /**
- * Forgets whoever is signed in. Settings and the remembered credentials stay; what was loaded for
- * the guest goes with the user id, by the query client's provider.
+ * Removes the guest's data. Settings and remembered credentials stay. The query client's provider
+ * removes the cached responses when the user id changes.
  */
 export function useLogout() {
   const { demoMode } = useUser();
@@ -54,8 +54,8 @@ export function useLogout() {
 
   async function logout() {
     if (demoMode) return showDemoNotice();
-    // The token first: a renewal that ends now must not bring the guest back. Only its place in the
-    // keychain is waited for.
+    // The token is removed first, because a token refresh that ends now must not sign the guest in
+    // again.
     const tokenGone = attempt(() => TokenManager.onLogout());
     await attempt(clearToken);
     await tokenGone;
@@ -68,7 +68,8 @@ export function useLogout() {
     queryClient.removeQueries({ queryKey: [reservationsKey] });
     await attempt(clearMetaReservations);
     clearKeyShareData();
-    // Of keys that the lock's software would not give up: they sign in there. The next start clears them.
+    // Also removes the tokens of keys that the lock SDK couldn't remove. These keys are removed at
+    // the next start.
     forgetTokens();
   }
   return { logout };

@@ -13,10 +13,10 @@ const tokenQuery = identity(`
   }
 `);
 
-/** Where the sign-in page leads with its code. The setting may be encoded for the page's own address. */
+/** Returns the redirect URL of the sign-in page. The setting may be URL-encoded. */
 export const getRedirectAddress = () => decodeURIComponent(setting('SAP_CDC_REDIRECT_URI'));
 
-/** Turns the sign-in page's code into the guest's token. A token that is no use is a failure. */
+/** Exchanges the authorisation code for the guest's token. Throws if the token is incomplete. */
 async function getToken(authCode: string, redirectUrl: string, email: string) {
   storage.set(USERNAME_KEY, email);
   const variables = { authCode, redirectUrl };

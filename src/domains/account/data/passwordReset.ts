@@ -9,8 +9,8 @@ const resetQuery = identity(`
 `);
 
 /**
- * E-mails a link for a new password. Any answer is a good one: whether the service knows the
- * address is nobody's business.
+ * Requests an email with a link for a new password. Every response counts as a success, so that
+ * nobody can find out whether an account exists.
  */
 async function requestPasswordReset(email: string, cultureCode: string, brand: string) {
   await request(endpointUrl('identity'), resetQuery, { email, cultureCode, brand });

@@ -2,9 +2,9 @@ import { PENDING_ACCOUNT_VERIFICATION } from '@/core/storageKeys';
 import { readRecord } from '@/core/storedState';
 import { SecureStorage } from '@/session/secureStorage';
 
-/** An account that waits for the code from the e-mail. It holds what signs the guest in then. */
+/** Account that still has to be activated, with the credentials for the sign-in afterwards. */
 export interface PendingAccountVerification {
-  /** Milliseconds since the epoch. */
+  /** Expiry time, in milliseconds since 1970. */
   expiry: number;
   vToken: string;
   email: string;
@@ -12,7 +12,7 @@ export interface PendingAccountVerification {
 }
 
 export const pendingAccountVerification = {
-  /** Empty when nothing is kept, or nothing that can be read. */
+  /** Returns an empty record if none is stored or if it can't be read. */
   async get(): Promise<Partial<PendingAccountVerification>> {
     const entry = await SecureStorage.getItem(PENDING_ACCOUNT_VERIFICATION).catch(() => null);
     return readRecord(entry) ?? {};

@@ -18,7 +18,7 @@ const demoProfile: Profile = {
   type: null,
 };
 
-/** The signed-in guest's name and e-mail address. */
+/** Loads the name and email address of the signed-in guest. */
 export const useGetProfile = () =>
   useAuthorizedQuery({
     clientEndpoint: 'identity',

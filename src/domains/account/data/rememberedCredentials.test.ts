@@ -1,6 +1,6 @@
 import { forgetCredentials, rememberedCredentials } from './rememberedCredentials';
 
-test('who is not to be remembered leaves another guest’s entry alone', async () => {
+test('a guest without "Remember me" doesn’t remove the credentials of another guest', async () => {
   await rememberedCredentials.set('anna@example.org', 'secret');
   await forgetCredentials('bob@example.org');
   expect(await rememberedCredentials.get()).toMatchObject({ username: 'anna@example.org' });

@@ -5,12 +5,15 @@ import { isSameAddress } from '../rules/loginForm';
 
 const service = `${bundleId}-credentials`;
 
-/** Milliseconds. A sign-in that works must not wait for a keychain that never answers. */
+/**
+ * Timeout for the keychain, in milliseconds. A keychain that never responds must not block the
+ * sign-in.
+ */
 const KEYCHAIN_TIMEOUT_MS = 5000;
 
-/** What "remember me" keeps, in the keychain. It outlives signing out. */
+/** Credentials that "Remember me" stores in the keychain. They stay after signing out. */
 export const rememberedCredentials = {
-  /** An entry that can't be read is none. */
+  /** Returns null if the entry can't be read. */
   get: () =>
     withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.getCredentials(service)).catch(() => null),
   set: (username: string, password: string) =>
@@ -18,10 +21,10 @@ export const rememberedCredentials = {
   remove: () => withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.removeCredentials(service)),
 };
 
-/** An entry for another address is another guest's. */
+/** Removes the remembered credentials if they belong to this email address. */
 export async function forgetCredentials(address: string) {
   const remembered = await rememberedCredentials.get();
   if (!remembered || !isSameAddress(remembered.username, address)) return;
-  // A keychain that refuses changes nothing about what has happened to the account.
+  // An error of the keychain doesn't matter here.
   await rememberedCredentials.remove().catch(() => {});
 }

@@ -8,6 +8,6 @@ const messages: Record<string, MessageId> = {
   'too many requests': 'app.login.verifyAccount.tooManyAttempts',
 };
 
-/** What the code field says when the account could not be activated. */
+/** Returns the error message below the field for the access code. */
 export const activationError = (failure: string): MessageId =>
   messages[failure] ?? 'app.forms.tablebooking.error.generic';

@@ -3,11 +3,11 @@ import { useGuestType } from './guestType';
 
 test.each<[string, boolean, ReservationRecord | undefined, string]>([
   ['a shared booking', false, { type: 'META' }, 'companion'],
-  ['a shared booking, signed in', true, { type: 'META' }, 'companion'],
-  ['signed out', false, { type: 'FULL' }, 'not_logged_in'],
-  ['bookings that are still on their way', true, undefined, 'no_booking'],
-  ['one house', true, { type: 'FULL' }, 'single_booker'],
-  ['several houses', true, { type: 'FULL', combiReference: '41250010' }, 'combi_booker'],
-])('%s', (_, isLoggedIn, reservation, expected) => {
+  ['a shared booking who is signed in', true, { type: 'META' }, 'companion'],
+  ['a booking who is signed out', false, { type: 'FULL' }, 'not_logged_in'],
+  ['bookings that are still loading', true, undefined, 'no_booking'],
+  ['one accommodation', true, { type: 'FULL' }, 'single_booker'],
+  ['several accommodations', true, { type: 'FULL', combiReference: '41250010' }, 'combi_booker'],
+])('returns the type of a guest with %s', (_, isLoggedIn, reservation, expected) => {
   expect(useGuestType({ reservation, isLoggedIn })).toBe(expected);
 });

@@ -3,7 +3,7 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 export type GuestType =
   'companion' | 'not_logged_in' | 'no_booking' | 'single_booker' | 'combi_booker';
 
-/** How this guest has come to the app, by the current booking. */
+/** Returns the type of the guest, based on the current booking. */
 export function useGuestType({
   reservation,
   isLoggedIn,

@@ -1,6 +1,6 @@
 import type { MessageId } from '@/i18n/texts';
 
-/** What can go wrong while a guest signs in. Analytics knows the failures by these texts. */
+/** Errors of the sign-in. Analytics uses the same texts. */
 export type LoginErrorType =
   | 'invalid_credentials'
   | 'missing_code'
@@ -27,10 +27,10 @@ const messages: Partial<Record<LoginErrorType, MessageId>> = {
 export const messageOf = (error: LoginErrorType): MessageId =>
   messages[error] ?? 'app.login.serverError';
 
-/** The page has to be loaded again, and may be as soon as there is a connection. */
+/** Returns whether the page has to be loaded again, as soon as the phone is online. */
 export const isConnectionError = (error?: LoginErrorType) =>
   error === 'no_internet_WebView' || error === 'load_error';
 
-/** The guest is signed in: only what comes after that has to be tried again. */
+/** Returns whether the guest is signed in, but the data couldn't be loaded. */
 export const isLoadingError = (error?: LoginErrorType) =>
   error === 'fetching_profile_failed' || error === 'fetching_bookings_failed';

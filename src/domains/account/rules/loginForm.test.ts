@@ -5,7 +5,7 @@ const empty = { email: '', password: '', storeCredentials: false, isOwnPassword:
 const filled = { password: 'secret', storeCredentials: true, isOwnPassword: false };
 
 test.each([
-  ['nothing is known', '', null, empty],
+  ['no account is remembered', '', null, empty],
   ['an account is remembered', '', remembered, { ...filled, email: 'Anna@example.org' }],
   [
     'the guest must use the remembered account',
@@ -19,17 +19,20 @@ test.each([
     remembered,
     { ...empty, email: 'bob@example.org' },
   ],
-])('fills the form when %s', (_, fixedEmail, entry, values) => {
+])('fills in the form when %s', (_, fixedEmail, entry, values) => {
   expect(fillForm(fixedEmail, entry)).toEqual(values);
 });
 
 test.each([
-  ['its end', ['secret1'], false],
-  ['its beginning', ['xsecret'], false],
-  ['all of it, for the same one', ['', 's', 'secret'], true],
-  ['all of it at a stroke', ['x', 'xy'], true],
-])('a remembered password of which the guest changes %s may be shown: %s', (_, typed, may) => {
-  const start = fillForm('', remembered);
-  const values = typed.reduce((form, password) => changeForm(form, { password }), start);
-  expect(changeForm(values, { email: 'bob@example.org' }).isOwnPassword).toBe(may);
-});
+  ['a change at its end', ['secret1'], false],
+  ['a change at its start', ['xsecret'], false],
+  ['clearing it and typing the same one', ['', 's', 'secret'], true],
+  ['replacing it with one key', ['x', 'xy'], true],
+])(
+  'a remembered password can be made visible only if it was completely replaced: %s is %s',
+  (_, typed, may) => {
+    const start = fillForm('', remembered);
+    const values = typed.reduce((form, password) => changeForm(form, { password }), start);
+    expect(changeForm(values, { email: 'bob@example.org' }).isOwnPassword).toBe(may);
+  },
+);

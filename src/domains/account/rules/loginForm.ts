@@ -4,11 +4,11 @@ export interface LoginFormValues {
   email: string;
   password: string;
   storeCredentials: boolean;
-  /** Typed here. A password that was filled in stays hidden, also while it is changed. */
+  /** True if the guest has typed the password. A remembered password always stays hidden. */
   isOwnPassword: boolean;
 }
 
-/** What a field has to say against its value. Nobody reads it; the field looks wrong by it. */
+/** Returns an error for each invalid field. The texts aren't shown. */
 export const validate = ({ email, password }: Pick<LoginFormValues, 'email' | 'password'>) => ({
   email: isValidEmail(email) ? undefined : 'no email or incorrect email',
   password: password ? undefined : 'no password',
@@ -17,7 +17,10 @@ export const validate = ({ email, password }: Pick<LoginFormValues, 'email' | 'p
 export const isSameAddress = (one: string, other: string) =>
   one.trim().toLowerCase() === other.trim().toLowerCase();
 
-/** The account that the guest has to use, if any, decides whether a remembered one fits. */
+/**
+ * Returns the initial values of the form. With a fixed email address, only its own remembered
+ * credentials are used.
+ */
 export function fillForm(
   fixedEmail: string,
   remembered: { username: string; password: string } | null,
@@ -34,7 +37,10 @@ export function fillForm(
   return { email: fixedEmail, password: '', storeCredentials: false, isOwnPassword: true };
 }
 
-/** Whoever clears the field, or types over everything in it, begins a password of their own. */
+/**
+ * Returns the changed values. A password that is cleared or completely replaced counts as typed by
+ * the guest.
+ */
 export const changeForm = (
   values: LoginFormValues,
   change: Partial<LoginFormValues>,

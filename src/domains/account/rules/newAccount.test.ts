@@ -17,14 +17,18 @@ const wrongFields = (change: Partial<NewAccountForm>) =>
     .map(([name]) => name);
 
 test.each<[string, Partial<NewAccountForm>, string[]]>([
-  ['a plain password of 8 letters and no middle name', {}, []],
+  ['a password of 8 letters and no middle name', {}, []],
   ['no names', { firstName: '', lastName: '' }, ['firstName', 'lastName']],
-  ['half an address', { email: 'gwen@' }, ['email']],
-  ['7 characters', { password: 'aB1!aB1', passwordConfirmation: 'aB1!aB1' }, ['password']],
+  ['an incomplete email address', { email: 'gwen@' }, ['email']],
+  [
+    'a password of 7 characters',
+    { password: 'aB1!aB1', passwordConfirmation: 'aB1!aB1' },
+    ['password'],
+  ],
   ['another confirmation', { passwordConfirmation: 'abcdefgi' }, ['passwordConfirmation']],
   ['no confirmation', { passwordConfirmation: '' }, ['passwordConfirmation']],
-  ['a confirmation of nothing yet', { password: '' }, ['password']],
+  ['a confirmation but no password', { password: '' }, ['password']],
   ['terms that are not accepted', { agreedToTerms: false }, ['agreedToTerms']],
-])('%s', (_, change, expected) => {
+])('finds the invalid fields of a form with %s', (_, change, expected) => {
   expect(wrongFields(change)).toEqual(expected);
 });

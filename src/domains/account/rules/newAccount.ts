@@ -5,7 +5,7 @@ export interface NewAccount {
   firstName: string;
   middleName: string;
   lastName: string;
-  /** 1 man, 2 woman, 0 other. */
+  /** 0 is other, 1 is man, 2 is woman. */
   gender: number;
   password: string;
 }
@@ -17,7 +17,7 @@ export interface NewAccountForm extends NewAccount {
 
 const MIN_PASSWORD_LENGTH = 8;
 
-/** Whether each field may be sent as it is. */
+/** Returns for each field whether it is valid. */
 export function checkNewAccount(form: NewAccountForm) {
   const { password, passwordConfirmation } = form;
   return {

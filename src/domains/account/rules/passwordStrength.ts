@@ -1,9 +1,9 @@
 type PasswordLevel = 0 | 1 | 2 | 3;
 
-/** Letters with accents and blanks count as none of these. */
+/** Kinds of characters that count. Letters with accents and spaces don't. */
 const kinds = [/[a-z]/, /[A-Z]/, /[0-9]/, /[!-/:-@[-`{-~]/];
 
-/** What a level asks for: kinds of characters, and characters. */
+/** Number of kinds and minimum length for each level. */
 const levels: [level: PasswordLevel, kinds: number, length: number][] = [
   [3, 4, 12],
   [2, 3, 10],

@@ -3,7 +3,7 @@ import { type Command, type SignIn, type SignInEvent, signIn } from './signIn';
 const anna = { email: 'anna@example.org', password: 'secret', storeCredentials: true };
 const opened: SignIn = { view: 'initial', page: 'loading' };
 
-/** Every command in its order, and the state at the end. */
+/** Sends events to the state machine. Returns all commands and the last state. */
 function play(events: SignInEvent[], start = opened) {
   const commands: Command[] = [];
   let state = start;
@@ -25,8 +25,8 @@ const refused: SignInEvent = { type: 'page failed', error: 'invalid_credentials'
 const offline: SignInEvent = { type: 'page failed', error: 'no_internet_WebView', leaves: true };
 const outOfOrder: SignInEvent = { type: 'page failed', error: 'httpError_WebView', leaves: true };
 
-test('exchanges the code for what was submitted, once', () => {
-  // Nothing lies at the address that brings it: the page then fails.
+test('exchanges the code once', () => {
+  // The redirect URL has no page, so that the web view then reports an error.
   const { state, commands } = play([ready, logIn, code, code, outOfOrder]);
   expect(commands).toEqual([
     { do: 'inject', submission: anna },
@@ -35,12 +35,12 @@ test('exchanges the code for what was submitted, once', () => {
   expect(state).toMatchObject({ view: 'fetching', page: 'left' });
 });
 
-test('waits for a late page, and submits only once', () => {
+test('waits for a slow page and submits the credentials once', () => {
   expect(play([logIn]).done).toEqual([]);
   expect(play([logIn, ready, ready]).done).toEqual(['inject']);
 });
 
-test('a page that the phone has ended gets the log-in when it is back, also one that it had', () => {
+test('submits the credentials again after the phone has ended the page', () => {
   const restarted: SignInEvent = { type: 'restarted' };
   expect(play([ready, restarted, logIn]).done).toEqual([]);
   expect(play([ready, restarted, logIn, ready, code]).done).toEqual(['inject', 'exchange']);
@@ -51,18 +51,18 @@ test('a page that the phone has ended gets the log-in when it is back, also one 
   ]);
 });
 
-test("ends the last guest's session when the page brings a code that nobody asked for", () => {
+test('ends the last guest’s session when the page returns a code without credentials', () => {
   const early = play([logIn, code]);
   expect(early.done).toEqual([]);
   expect(early.state.page).toBe('signing out');
-  // The log-in that waits goes on with the right guest.
+  // The waiting sign-in continues with the right guest.
   expect(play([{ type: 'signed out' }, ready, code], early.state).done).toEqual([
     'inject',
     'exchange',
   ]);
 });
 
-test('a provider that keeps its session is a failure, not a reason to go on for ever', () => {
+test('stops with an error when the session can’t be ended', () => {
   const { state, done } = play([logIn, code, { type: 'signed out' }, code, due]);
   expect(done).toEqual(['report']);
   expect(state).toMatchObject({ view: 'error', error: 'auth_sdk_error' });
@@ -73,7 +73,7 @@ test.each<[what: string, events: SignInEvent[], error: string, pageAfterRetry: s
   ['a wrong password', [ready, logIn, refused], 'invalid_credentials', 'form'],
   ['no connection while loading', [offline], 'no_internet_WebView', 'loading'],
   ['no connection while submitting', [ready, logIn, offline], 'no_internet_WebView', 'loading'],
-  ['a page out of order', [logIn, outOfOrder], 'httpError_WebView', 'loading'],
+  ['an error of the page', [logIn, outOfOrder], 'httpError_WebView', 'loading'],
   ['an empty code', [ready, logIn, { type: 'code', code: '' }], 'missing_code', 'loading'],
   [
     'an exchange without a token',
@@ -87,7 +87,7 @@ test.each<[what: string, events: SignInEvent[], error: string, pageAfterRetry: s
     'missing_vToken',
     'form',
   ],
-])('%s: shows why, and the next try works', (_, events, error, pageAfterRetry) => {
+])('shows an error and can try again after %s', (_, events, error, pageAfterRetry) => {
   const failed = play([...events, due]);
   expect(failed.state).toMatchObject({ view: 'error', error });
   expect(failed.done.filter(command => command === 'report')).toHaveLength(1);
@@ -99,32 +99,32 @@ test.each<[what: string, events: SignInEvent[], error: string, pageAfterRetry: s
   expect(play([...page, logIn, code], again.state).done).toEqual(['inject', 'exchange']);
 });
 
-test('a failure ends the attempt: a page that comes back submits nothing by itself', () => {
+test('submits nothing automatically after an error', () => {
   const { state, done } = play([logIn, offline, due, online, ready]);
   expect(done).toEqual(['report', 'reload']);
   expect(state).toMatchObject({ view: 'error', error: undefined, page: 'form' });
 });
 
-test('a log-in before the failure shows starts anew', () => {
+test('starts again when the guest submits before the error is visible', () => {
   const { state, done } = play([outOfOrder, logIn, due]);
   expect(done).toEqual(['report', 'reload']);
   expect(state).toMatchObject({ view: 'fetching', pending: anna });
 });
 
-test('a guest who asks for a new password is not called away by the page', () => {
+test('the page doesn’t close the form for a new password', () => {
   expect(play([{ type: 'forgot password' }, outOfOrder, due]).state.view).toBe('forgot-password');
   expect(play([outOfOrder, { type: 'forgot password' }, due]).state.view).toBe('forgot-password');
 });
 
 test.each(['fetching_profile_failed', 'fetching_bookings_failed'] as const)(
-  '%s: it is tried again without the page',
+  'retries %s without loading the page',
   error => {
     const failed = play([ready, logIn, code, { type: 'failed', error }, due]);
     expect(play([retry], failed.state)).toMatchObject({ state: { view: 'fetching' }, done: [] });
   },
 );
 
-test('an unverified account gets a code for the address that was submitted', () => {
+test('requests an access code for an email address that isn’t verified', () => {
   const { state, commands } = play([
     ready,
     logIn,
@@ -136,7 +136,7 @@ test('an unverified account gets a code for the address that was submitted', () 
   expect(play([ready, { type: 'unverified' }]).done).toEqual([]);
 });
 
-test('the form of a re-authentication stays while the guest is signed in', () => {
+test('keeps the form visible while the guest signs in again', () => {
   const { state } = play([ready, { ...logIn, staysOnForm: true } as SignInEvent, code]);
   expect(state).toMatchObject({ view: 'initial', hasBeenReady: true });
 });

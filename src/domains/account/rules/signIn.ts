@@ -3,30 +3,33 @@ import { isConnectionError, isLoadingError, type LoginErrorType } from './loginE
 export interface Submission {
   email: string;
   password: string;
-  /** Whether to remember them. Only the form asks for that. */
+  /** Stores the credentials for the next sign-in. */
   storeCredentials?: boolean;
 }
 
 export type SignInViewState =
   'initial' | 'fetching' | 'error' | 'complete' | 'email-unverified' | 'forgot-password';
 
-/** The conversation with the identity provider's hidden page, and what the guest sees of it. */
+/** State of the hidden page of the identity provider, and of the form that the guest sees. */
 export interface SignIn {
   view: SignInViewState;
   /**
-   * The hidden page ends the last guest's session, is on its way, shows its form, or has left it:
-   * then only loading it again brings the form back.
+   * State of the hidden page: it ends the last session, loads, shows its form, or has left the
+   * form. In the last case, it has to be loaded again.
    */
   page: 'signing out' | 'loading' | 'form' | 'left';
-  /** Waits for the form. */
+  /** Credentials that wait for the page's form. */
   pending?: Submission;
-  /** Is with the form. Only now does the page's answer mean anything. */
+  /** Credentials that were submitted. Results of the page are ignored without them. */
   submitted?: Submission;
-  /** Their address has to be verified first. */
+  /** Credentials of an account whose email address isn't verified yet. */
   unverified?: Submission;
-  /** The last session was ended. A page that brings its code all the same would do so for ever. */
+  /**
+   * True after the last session was ended. If the page still returns a code without credentials,
+   * ending it again wouldn't help.
+   */
   hasEndedSession?: boolean;
-  /** The page has shown its form before: the guest's own one may stay. */
+  /** True after the page has shown its form once. The app's own form then stays visible. */
   hasBeenReady?: boolean;
   error?: LoginErrorType;
   reloadWhenOnline?: boolean;
@@ -43,9 +46,9 @@ export type PageEvent =
   | { type: 'code'; code: string }
   | { type: 'unverified' }
   | { type: 'signed out' }
-  /** The phone had ended the page, which is on its way again. */
+  /** The phone has ended the web view, which is loading again. */
   | { type: 'restarted' }
-  /** `leaves`: the page no longer shows its form. */
+  /** `leaves` means that the page no longer shows its form. */
   | { type: 'page failed'; error: LoginErrorType; details?: ErrorDetails; leaves?: boolean };
 
 export type SignInEvent =
@@ -53,7 +56,7 @@ export type SignInEvent =
   | { type: 'log in'; submission: Submission; staysOnForm?: boolean }
   | { type: 'activation code sent' }
   | { type: 'failed'; error: LoginErrorType; details?: ErrorDetails }
-  /** The failure has stood long enough to be shown. */
+  /** The delay before showing an error is over. */
   | { type: 'error due' }
   | { type: 'retry' }
   | { type: 'online' }
@@ -79,7 +82,7 @@ const reload = (state: SignIn): Step => [
   { do: 'reload' },
 ];
 
-/** A failure ends the attempt: nothing of it may go on by itself later. */
+/** Ends the attempt with an error, so that nothing continues later. */
 const fail = (state: SignIn, error: LoginErrorType, details?: ErrorDetails): Step => [
   {
     ...state,
@@ -97,7 +100,7 @@ function becomeReady(state: SignIn): Step {
   return state.pending ? submit(next, state.pending) : [next];
 }
 
-/** What the page was busy with is lost: it gets it once more. */
+/** Returns the state after a restart of the web view. Submitted credentials are submitted again. */
 const beginAgain = (state: SignIn): SignIn =>
   state.page === 'form'
     ? { ...state, page: 'loading', pending: state.submitted, submitted: undefined }
@@ -105,7 +108,7 @@ const beginAgain = (state: SignIn): SignIn =>
 
 function receiveCode(state: SignIn, code: string): Step {
   if (state.page === 'left') return [state];
-  // Nobody has asked: it signs in whoever used the page last.
+  // A code without submitted credentials belongs to the last guest's session.
   if (!state.submitted) {
     return state.hasEndedSession
       ? fail({ ...state, page: 'left' }, 'auth_sdk_error')
@@ -146,7 +149,7 @@ function comeOnline(state: SignIn): Step {
   return state.reloadWhenOnline ? reload(next) : [next];
 }
 
-/** What follows from an event: the next state, then what has to be done. */
+/** Returns the next state after an event, followed by the commands to execute. */
 export function signIn(state: SignIn, event: SignInEvent): Step {
   switch (event.type) {
     case 'ready':
@@ -173,7 +176,7 @@ export function signIn(state: SignIn, event: SignInEvent): Step {
     case 'log in':
       return logIn(state, event.submission, event.staysOnForm);
     case 'error due':
-      // Nobody needs the page for a new password.
+      // The form for a new password doesn't need the page.
       if (!state.error || state.view === 'forgot-password') return [state];
       return [{ ...state, view: 'error' }];
     case 'retry':

@@ -17,7 +17,7 @@ test.each([
   ],
   ['{"errorCode":', failed('auth_sdk_error')],
   ['hello', undefined],
-])('the page says %s', (text, event) => {
+])('handles the message %s', (text, event) => {
   expect(readMessage(text)).toEqual(event);
 });
 
@@ -39,7 +39,7 @@ test.each([
     'https://id.example/error.html?mode=error&message=Missing+gigya+session',
     failed('redirect_error_html', { leaves: true }),
   ],
-])('the page comes to %s', (address, event) => {
+])('handles the URL %s', (address, event) => {
   expect(readAddress(address, home)).toEqual(event);
 });
 
@@ -47,11 +47,11 @@ test.each([
   ['The Internet connection appears to be offline.', 'no_internet_WebView'],
   ['net::ERR_INTERNET_DISCONNECTED', 'no_internet_WebView'],
   [undefined, 'load_error'],
-])('loading fails with %s', (description, error) => {
+])('handles the load error %s', (description, error) => {
   expect(readLoadFailure('-2', description)).toMatchObject({ error });
 });
 
-describe('the script in the page', () => {
+describe('the script for the page', () => {
   function run(script: string, origin: string) {
     const element = (role: string) => ({ value: '', clicks: 0, role });
     const page = {
@@ -78,7 +78,7 @@ describe('the script in the page', () => {
     return page;
   }
 
-  test('fills the live form with exactly what was typed', () => {
+  test('fills in and submits the right form', () => {
     const password = 'a"b\\c</script>\n\u2028`1`';
     const script = SAPWebviewInject('anna@example.org', password, 'https://id.example');
     const page = run(script, 'https://id.example');
@@ -87,7 +87,7 @@ describe('the script in the page', () => {
     expect(page.submit.map(({ clicks }) => clicks)).toEqual([0, 1]);
   });
 
-  test('gives nothing to another site', () => {
+  test('does nothing on another site', () => {
     const script = SAPWebviewInject('anna@example.org', 'secret', 'https://id.example');
     expect(run(script, 'https://evil.example').password[1]?.value).toBe('');
   });

@@ -2,7 +2,7 @@ import { getParameterByName } from '@/core/addresses';
 import type { LoginErrorType } from './loginErrors';
 import type { PageEvent } from './signIn';
 
-/** The provider's error numbers that mean something to the app. */
+/** Error codes of the identity provider that the app handles. */
 const knownErrors = new Map<number | undefined, LoginErrorType>([
   [403042, 'invalid_credentials'],
   [500026, 'no_internet_WebView'],
@@ -10,7 +10,7 @@ const knownErrors = new Map<number | undefined, LoginErrorType>([
 ]);
 const HARMLESS = 206006;
 
-/** What a text that the page posts says; nothing for the many that mean nothing to the app. */
+/** Returns the event for a message from the page. Most messages have none. */
 export function readMessage(text: string): PageEvent | undefined {
   if (text === 'ready') return { type: 'ready' };
   if (text === 'email-unverified') return { type: 'unverified' };
@@ -32,7 +32,10 @@ export function readMessage(text: string): PageEvent | undefined {
   return { type: 'page failed', error: 'auth_sdk_error', details };
 }
 
-/** What it says that the page has come to this address. Only the app's own one may bring a code. */
+/**
+ * Returns the event for a URL that the page has opened. Only the app's redirect URL can contain a
+ * code.
+ */
 export function readAddress(address: string, redirectUri: string): PageEvent | undefined {
   if (redirectUri && address.startsWith(redirectUri)) {
     const rest = address.slice(redirectUri.length);
@@ -48,7 +51,7 @@ export function readAddress(address: string, redirectUri: string): PageEvent | u
   };
 }
 
-/** Why the page did not load, in the platform's own words. */
+/** Returns the event for a page that couldn't be loaded. */
 export function readLoadFailure(code: string, description = ''): PageEvent {
   const isOffline = /internet connection|net::ERR_INTERNET_DISCONNECTED/i.test(description);
   return {
@@ -59,14 +62,17 @@ export function readLoadFailure(code: string, description = ''): PageEvent {
   };
 }
 
-/** JSON is also script, but for two line ends that old browsers don't take inside a text. */
+/**
+ * Returns a text as a JavaScript string. Old browsers don't allow two of JSON's line separators in
+ * it.
+ */
 const literal = (value: string) =>
   JSON.stringify(value).replace(/[\u2028\u2029]/g, end => `\\u${end.charCodeAt(0).toString(16)}`);
 
 /**
- * Fills and sends the page's own form. Its names and roles are the provider's: of several forms
- * with the same names only the elements with the role "instance" are live. Nothing is filled in
- * when the page has meanwhile gone to another site than `origin`.
+ * Returns a script that fills in and submits the form of the identity provider. The page has
+ * several forms with the same names, and only elements with the role "instance" work. The script
+ * does nothing if the page has a different origin.
  */
 export const SAPWebviewInject = (username: string, password: string, origin: string) => `(() => {
   if (location.origin !== ${literal(origin)}) return;

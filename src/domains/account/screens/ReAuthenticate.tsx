@@ -26,7 +26,7 @@ function LockSvg() {
   );
 }
 
-/** A guest whose sign-in is no longer accepted signs in again, and whatever waited for it goes on. */
+/** Lets a guest whose sign-in has expired sign in again. Waiting requests then continue. */
 export function ReAuthenticate() {
   const { colors, space } = useTheme();
   const text = useText();
@@ -35,7 +35,8 @@ export function ReAuthenticate() {
   const hasAddress = Boolean(profile?.emailAddress);
   const [isReady, setIsReady] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  // The new token must not change what the guest is told. Builds without tokens left none behind.
+  // Stored once, because the new token must not change the texts. Earlier versions of the app had
+  // no tokens.
   const [hadToken] = useState(() => TokenManager.hasToken());
 
   return (

@@ -1,4 +1,3 @@
-/** The domain's screens and sheets, fetched together when the first of them opens. */
 export { SAPLogoutWebview } from '../components/SAPWebviews';
 export { Login, LoginRetry, VerifyAccount } from '../components/signIn/Login';
 export { Account } from './account/Account';

@@ -10,9 +10,9 @@ import { Circle, Defs, G, Mask, Path, Svg, type SvgProps } from 'react-native-sv
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** The gradient runs around the circle, in so many pieces of one colour. */
+/** Number of pieces that form the gradient around the circle. Each has one colour. */
 const PIECES = 72;
-/** Part of the circle by which its start is turned: a seventh of half a turn. */
+/** Start of the gradient, as a part of the circle. */
 const TURN = 1 / 14;
 
 interface Props extends SvgProps {
@@ -24,7 +24,7 @@ interface Props extends SvgProps {
   backgroundStrokeWidth?: number;
 }
 
-/** A ring that fills clockwise from the top. */
+/** Draws a ring that fills clockwise from the top. */
 export function CircularProgress({
   colors,
   backgroundColor = '#F0F8FF',
@@ -46,7 +46,7 @@ export function CircularProgress({
   }, [progress, percentageComplete]);
   const filled = useAnimatedProps(() => ({
     strokeDashoffset: length * (1 - progress.get()),
-    // A line without length would still show its round ends.
+    // The round ends of an empty line would still be visible.
     opacity: progress.get() > 0.001 ? 1 : 0,
   }));
 
@@ -91,7 +91,7 @@ export function CircularProgress({
         {Array.from({ length: PIECES }, (_, piece) => (
           <Path
             key={piece}
-            // Each reaches a little under the next, so that no gap shows.
+            // Each piece overlaps the next one, so that there are no gaps.
             d={`M${point(piece / PIECES)}A${r} ${r} 0 0 1 ${point((piece + 1.3) / PIECES)}`}
             fill="none"
             stroke={colorAt((piece + 0.5) / PIECES)}

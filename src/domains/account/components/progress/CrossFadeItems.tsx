@@ -8,12 +8,15 @@ const leave = new Keyframe({ 0: at(1, 0), 50: at(0.5, -20), 100: at(0, -20) }).d
 
 interface Props {
   children: ReactNode;
-  /** The child that shows, counted from 1. */
+  /** Number of the visible child. The first one is 1. */
   active: number;
   currentlyProcessingStep: number;
 }
 
-/** Shows one child, in the middle: a step that starts rises into view, one that is done floats away. */
+/**
+ * Shows one of its children. The child of a new step fades in from below, the one of a completed
+ * step fades out.
+ */
 export function CrossFadeItems({ children, active, currentlyProcessingStep }: Props) {
   const isRunning = active === currentlyProcessingStep;
   const item = Children.toArray(children)[active - 1];

@@ -9,30 +9,33 @@ import { PopIn } from './PopIn';
 import { PulseWrapper } from './PulseWrapper';
 import { useDelayedState } from './useDelayedState';
 
-/** Diameter of the ring. */
+/** Diameter of the ring, in points. */
 const SIZE = Math.min(200, Dimensions.get('window').width / 2);
 export const getIconSize = () => SIZE / 3.5;
 
-/** Milliseconds that the full ring stands before the next view comes. */
+/** Time for which the full ring stays visible, in milliseconds. */
 const FINISH = 1000;
 
 export interface ProgressStep {
   id: string;
-  /** Shows while the step runs. */
+  /** Rendered during the step. */
   start: ReactNode;
-  /** Shows once it is done. */
+  /** Rendered after the step. */
   end: ReactNode;
 }
 
 interface Props {
-  /** Counted from 1; one past the last when all are done. */
+  /**
+   * Number of the current step. The first one is 1. After the last step, it is the number of steps
+   * plus 1.
+   */
   currentlyProcessingStep?: number;
   onComplete: () => void;
   steps: ProgressStep[];
   delayTime?: number;
 }
 
-/** A ring that fills step by step around the icon of the running one. */
+/** Shows a ring that fills step by step, with the icon of the current step inside. */
 export function ProgressSteps({
   currentlyProcessingStep = 0,
   onComplete,

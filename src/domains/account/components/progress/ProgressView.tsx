@@ -9,13 +9,13 @@ import { STEP_TIME } from './useCompletedSteps';
 interface Props {
   steps: ProgressStep[];
   completed: number;
-  /** What each step says, and then the end. */
+  /** Texts of the steps, and a text for the end. */
   texts: MessageId[];
   onComplete: () => void;
   testID?: string;
 }
 
-/** Tells what happens while the guest waits to be signed in. */
+/** Shows the progress of the sign-in. */
 export function ProgressView({ steps, completed, texts, onComplete, testID }: Props) {
   const { space } = useTheme();
   const text = useText();

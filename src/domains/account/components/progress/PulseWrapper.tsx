@@ -11,7 +11,7 @@ import { useTestSettings } from '@/records/demo/testSettings';
 
 const breath = { duration: 1000, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 
-/** Its children breathe while something runs. */
+/** Fades its children in and out continuously. */
 export function PulseWrapper({ children }: { children: ReactNode }) {
   const { isTestRunner } = useTestSettings();
   const opacity = useSharedValue(1);

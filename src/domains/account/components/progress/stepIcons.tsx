@@ -2,14 +2,14 @@ import { GradientIcon } from '@/ui/effects/GradientIcon';
 import { getIconSize, type ProgressStep } from './ProgressSteps';
 
 const icons = {
-  /** An arrow that leaves through a door. */
+  /** Arrow that points out of a door. */
   logout: {
     box: 18,
     path:
       'M7 1H4a3 3 0 0 0-3 3v10a3 3 0 0 0 3 3h3a1 1 0 0 0 0-2H4a1 1 0 0 1-1-1V4a1 1 0 0 1 1-1h3a1 1 0 0 0 0-2Z' +
       'M7 8h6.6l-2.3-2.3a1 1 0 0 1 1.4-1.4l4 4a1 1 0 0 1 0 1.4l-4 4a1 1 0 0 1-1.4-1.4L13.6 10H7a1 1 0 0 1 0-2Z',
   },
-  /** An arrow that comes in. */
+  /** Arrow that points into a door. */
   login: {
     box: 46,
     path:
@@ -32,7 +32,7 @@ const icons = {
   },
 };
 
-/** A step of signing in or out: its icon is grey until it is done. */
+/** Returns a step with an icon that is grey until the step is completed. */
 export function iconStep(id: keyof typeof icons): ProgressStep {
   const { box, path } = icons[id];
   const icon = { size: getIconSize(), path, originalIconViewbox: { width: box, height: box } };

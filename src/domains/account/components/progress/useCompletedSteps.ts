@@ -1,9 +1,15 @@
 import { useState } from 'react';
 
-/** Milliseconds that a step takes at least: an instant sign-in still reads as a sequence. */
+/**
+ * Minimum duration of a step, in milliseconds, so that the steps are readable after a quick
+ * sign-in.
+ */
 export const STEP_TIME = 1200;
 
-/** How many steps are done. A step never counts before its turn, and never lowers the count. */
+/**
+ * Returns the number of completed steps. `complete` takes effect after the time of all previous
+ * steps.
+ */
 export function useCompletedSteps(start = 0) {
   const [completed, setCompleted] = useState(start);
   const [complete] = useState(() => (step: number) => {

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Follows a value one change at a time, each at least `delayTime` milliseconds after the last. */
+/**
+ * Returns the value with its changes one after the other. Between two changes, there are at least
+ * `delayTime` milliseconds.
+ */
 export function useDelayedState<Value>({ value, delayTime }: { value: Value; delayTime: number }) {
   const [shown, setShown] = useState(value);
   const last = useRef(value);

@@ -22,7 +22,7 @@ interface Props {
   onActivated: () => void;
 }
 
-/** Activates an account with the code from the e-mail. */
+/** Lets the guest activate the account with the access code from the email. */
 export function ActivationForm({ email, password, onActivated }: Props) {
   const { space } = useTheme();
   const text = useText();
@@ -31,10 +31,10 @@ export function ActivationForm({ email, password, onActivated }: Props) {
   const [code, setCode] = useState('');
   const [error, setError] = useState<MessageId>();
   const [isActivating, setIsActivating] = useState(false);
-  /** The last request of a new code from here has been answered with one. */
+  /** True after a new access code was sent. */
   const [isResent, setIsResent] = useState(false);
 
-  /** Gives what the guest has to read when no code was sent. */
+  /** Requests a new access code. Returns the error message if none was sent. */
   const resend = async (): Promise<MessageId | undefined> => {
     setIsResent(false);
     try {
@@ -42,7 +42,7 @@ export function ActivationForm({ email, password, onActivated }: Props) {
       setIsResent(Boolean(vToken));
       return vToken ? undefined : 'app.login.serverError';
     } catch {
-      // Offline: a popup has said so.
+      // The popup for a missing connection is already visible.
       return undefined;
     }
   };

@@ -16,13 +16,13 @@ import { useRequestPasswordReset } from '../../data/passwordReset';
 
 interface Props {
   email?: string;
-  /** The password was right, but has to be renewed. */
+  /** True if the password was correct but has expired. */
   isExpired?: boolean;
-  /** The signed-in guest wants another one. */
+  /** True if a signed-in guest wants to change the password. */
   isChange?: boolean;
 }
 
-/** Asks for an e-mail with a link for a new password. */
+/** Lets the guest request an email with a link for a new password. */
 export function ForgotPassword({ email = '', isExpired = false, isChange = false }: Props) {
   const { colors, space } = useTheme();
   const { brand } = useBrand();

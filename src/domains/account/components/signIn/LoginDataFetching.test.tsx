@@ -5,7 +5,7 @@ import { TokenManager } from '@/session/tokenManager';
 import { UserContextProvider } from '@/session/userContext';
 import { LoginDataFetching } from './LoginDataFetching';
 
-/** Nothing comes back until the request is given up. */
+/** Simulates a service that never responds. */
 const hang = (_: unknown, { signal }: RequestInit = {}) =>
   new Promise<Response>((_resolve, reject) => {
     signal?.addEventListener('abort', () => reject(new Error('aborted')));
@@ -17,13 +17,13 @@ const tellProfile = async () => ({ status: 200, json: async () => ({ data }) }) 
 
 test.each<[string, typeof fetch, failure: string]>([
   ['fails', fail, 'fetching_profile_failed'],
-  ['hangs', hang, 'fetching_profile_failed'],
+  ['never responds', hang, 'fetching_profile_failed'],
   [
     'knows the guest alone',
     (_, init) => (String(init?.body).includes('query profile') ? tellProfile() : fail()),
     'fetching_bookings_failed',
   ],
-])('a service that %s does not keep the guest waiting', async (_, answer, failure) => {
+])('shows an error when the service %s', async (_, answer, failure) => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   const loginFailed = jest.fn();

@@ -7,7 +7,7 @@ import { ProgressView } from '../progress/ProgressView';
 import { iconStep } from '../progress/stepIcons';
 import { useCompletedSteps } from '../progress/useCompletedSteps';
 
-/** Milliseconds after which the guest may close the sheet, however far it has come. */
+/** Time after which the guest can close the bottom sheet, in milliseconds. */
 export const CLOSEABLE_DELAY_MS = 15_000;
 
 const steps = [iconStep('login'), iconStep('profile'), iconStep('bookings')];
@@ -18,7 +18,7 @@ interface Props {
   loginFailed: (error: LoginErrorType) => void;
 }
 
-/** Waits for the token, the guest's profile and the bookings, one after the other. */
+/** Shows the progress while the token, the profile and the bookings load. */
 export function LoginDataFetching({ onCompleted, setCloseable, loginFailed }: Props) {
   const { isLoggedIn, demoMode } = useUser();
   const profile = useGetProfile();
@@ -36,14 +36,14 @@ export function LoginDataFetching({ onCompleted, setCloseable, loginFailed }: Pr
 
   useEffect(() => {
     if (!demoMode) return;
-    // There is no server whose pace the steps could follow.
+    // Demo builds have no backend services, so the steps have fixed times.
     const timers = [2000, 6000, 10_000].map((start, index) =>
       setTimeout(complete, start, index + 1),
     );
     return () => timers.forEach(clearTimeout);
   }, [complete, demoMode]);
 
-  // For good, that is: after all the tries, of which a service that hangs gets a single one.
+  // True after the last retry has failed. There is no retry after a timeout.
   const hasFailed = (query: { isFetchedAfterMount: boolean; isError: boolean }) =>
     query.isFetchedAfterMount && query.isError;
   const failure = hasFailed(profile)

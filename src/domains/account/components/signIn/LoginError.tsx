@@ -15,7 +15,7 @@ interface Props {
   onForgotPassword: () => void;
 }
 
-/** Why signing in has failed, and the way to try again. */
+/** Explains why the sign-in has failed, with a button to try again. */
 export function LoginError({ errorMessage, onTryAgain, onForgotPassword }: Props) {
   const { space } = useTheme();
   const text = useText();
@@ -66,7 +66,7 @@ export function LoginError({ errorMessage, onTryAgain, onForgotPassword }: Props
   );
 }
 
-/** An exclamation mark, cut out of the disc. */
+/** Path of a circle with an exclamation mark cut out of it. */
 const disc =
   'M75 50a25 25 0 1 1 0 50a25 25 0 0 1 0-50Z' +
   'M75 60a3.2 3.2 0 0 0-3.2 3.4l.9 14.4a2.3 2.3 0 0 0 4.6 0l.9-14.4A3.2 3.2 0 0 0 75 60Z' +

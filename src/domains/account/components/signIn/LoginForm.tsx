@@ -16,7 +16,9 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { ShowPassword } from '../ShowPassword';
 import type { LoginFormState } from './useLoginForm';
 
-/** Milliseconds until the sheet has arrived, and what is heavy may follow. */
+/**
+ * Time until the bottom sheet is open, in milliseconds. Slow components are rendered afterwards.
+ */
 export const ARRIVAL = 400;
 
 interface Props {
@@ -66,7 +68,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         isValid={!form.errors.email}
         validateBeforeBlur={form.isRefused}
         editable={!form.isEmailFixed}
-        // A keyboard that completes an address adds a blank.
+        // Keyboards add a space to a suggested email address.
         onChangeText={value => form.change({ email: value.trim() })}
         autoCapitalize="none"
         autoCorrect={false}
@@ -89,7 +91,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         autoCorrect={false}
         autoComplete="current-password"
         secureTextEntry={isHidden || !isOwnPassword}
-        // A remembered password is replaced as a whole.
+        // A remembered password can only be replaced as a whole.
         selectTextOnFocus={!isOwnPassword}
         textContentType={isHidden ? 'password' : 'none'}
         returnKeyType={form.isValid ? 'send' : 'default'}

@@ -19,15 +19,15 @@ const steps = [iconStep('logout'), iconStep('login')];
 const start: SignIn = { view: 'fetching', page: 'signing out', hasEndedSession: true };
 
 interface Props {
-  /** Null when there are none; undefined until that is known. */
+  /** Null if there are none. Undefined until they are loaded. */
   credentials?: { username: string; password: string } | null;
-  /** Only the progress skips it: the last session has to end all the same. */
+  /** Hides the step for signing out. The old session is ended anyway. */
   skipLogout?: boolean;
   onSuccess: () => void;
   onFail: () => void;
 }
 
-/** Signs the guest out and in again, without a word to type. */
+/** Signs the guest out and in again with known credentials. */
 export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFail }: Props) {
   const { setCloseable } = useBottomSheet();
   const { logEvent } = useMetrics();
@@ -44,7 +44,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
     try {
       const email = profile?.emailAddress ?? '';
       const token = await getToken(code, getRedirectAddress(), email);
-      // What is kept may belong to somebody else who uses this phone.
+      // The stored credentials may belong to another guest who uses this phone.
       if (guest && guest !== token.uuid) throw new Error('Another guest');
       await TokenManager.setToken(token);
       logEvent('LoginSuccess');
@@ -52,7 +52,8 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
       console.log('Re-login: Login FAILED in catch');
       return onFail();
     }
-    // Only now: until the guest can get a new one, the old key has to open the door.
+    // The old key is removed only now, because it has to open the door until the guest can get a
+    // new one.
     await removePersonalKey().catch(() => {});
     setActivating(true);
     setTokenExpired(false);
@@ -66,7 +67,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
         return page.current?.injectLogin(command.submission.email, command.submission.password);
       case 'exchange':
         return void exchange(command.code);
-      // Whatever else comes up needs the guest.
+      // All other cases need the guest, so the form has to appear.
       default:
         console.log('Re-login: Login FAILED');
         onFail();

@@ -15,7 +15,7 @@ import { ForgotPassword } from './ForgotPassword';
 import { Login, LoginRetry, VerifyAccount } from './Login';
 
 jest.mock('@/platform/hiddenPage', () => ({ HiddenPage: jest.fn(() => null) }));
-/** The settings of a real build hold it as it stands in the sign-in page's address. */
+/** In a release build, this setting is URL-encoded. */
 jest.mock('@/platform/build', () => {
   const build = jest.requireActual('@/platform/build');
   const encoded = 'https%3A%2F%2Fapp.example%2Fdone';
@@ -27,7 +27,7 @@ jest.mock('@/platform/build', () => {
 const bringCode = () => act(async () => page().onLoaded('https://app.example/done?code=c-1'));
 
 const inject = jest.fn();
-/** The hidden page that is there now. */
+/** Returns the props of the current hidden page. */
 function page() {
   const [props] = jest.mocked(HiddenPage).mock.lastCall as [HiddenPageProps];
   const ref = props.ref as RefObject<HiddenPageHandle | null> | undefined;
@@ -43,7 +43,7 @@ const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as Comp
   typeof UserContextUpdater
 >['value'];
 
-/** The services don't ask for her profile: only her id counts here. */
+/** The profile isn't loaded in these tests, so the guest only has an id. */
 const Anna = ({ children }: { children: ReactNode }) => (
   <UserContext.Provider value={{ ...useContext(UserContext), token: 'u-anna' }}>
     {children}
@@ -80,24 +80,27 @@ beforeEach(async () => {
   await rememberedCredentials.set('anna@example.org', 'secret');
 });
 
-test.each([0, 1])('signs out, then in again; the lock’s software fails %i times', async times => {
-  for (let time = 0; time < times; time++) clearKey.mockRejectedValueOnce(new Error('broken'));
-  answer({ accessToken: 'a-1', uuid: 'u-anna' });
-  await open();
-  expect(page().url).toBe(setting('SAP_CDC_LOGOUT_URI'));
-  await say('logoutSuccess');
-  expect(page().url).toContain('/authorize?client_id=');
-  await say('ready');
-  expect(inject).toHaveBeenCalledWith(expect.stringContaining('"secret"'));
-  expect(clearKey).not.toHaveBeenCalled();
+test.each([0, 1])(
+  'signs the guest out and in again, even if removing the key fails %i times',
+  async times => {
+    for (let time = 0; time < times; time++) clearKey.mockRejectedValueOnce(new Error('broken'));
+    answer({ accessToken: 'a-1', uuid: 'u-anna' });
+    await open();
+    expect(page().url).toBe(setting('SAP_CDC_LOGOUT_URI'));
+    await say('logoutSuccess');
+    expect(page().url).toContain('/authorize?client_id=');
+    await say('ready');
+    expect(inject).toHaveBeenCalledWith(expect.stringContaining('"secret"'));
+    expect(clearKey).not.toHaveBeenCalled();
 
-  await bringCode();
-  // Every step sets the next one's timer only once it is drawn.
-  for (let second = 0; second < 8; second++) await wait(1000);
-  expect(clearKey).toHaveBeenCalledTimes(1);
-  expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(setIsAuthenticating.mock.calls).toEqual([[true], [false]]);
-});
+    await bringCode();
+    // Each step starts its timer after it was rendered.
+    for (let second = 0; second < 8; second++) await wait(1000);
+    expect(clearKey).toHaveBeenCalledTimes(1);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(setIsAuthenticating.mock.calls).toEqual([[true], [false]]);
+  },
+);
 
 test.each<[what: string, fail: () => Promise<void>]>([
   ['the session can’t be ended', () => say('logoutError')],
@@ -127,7 +130,7 @@ test.each<[what: string, fail: () => Promise<void>]>([
       expect(inject).not.toHaveBeenCalled();
     },
   ],
-  ['the page that ends the session never answers', () => wait(15_000)],
+  ['the page that ends the session never responds', () => wait(15_000)],
   [
     'the sign-in page never answers',
     async () => {
@@ -161,7 +164,7 @@ test.each<[what: string, fail: () => Promise<void>]>([
       await wait();
     },
   ],
-])('shows the form, and leaves the key alone, when %s', async (what, fail) => {
+])('shows the form and keeps the digital key when %s', async (what, fail) => {
   if (what === 'nothing is remembered') await rememberedCredentials.remove();
   if (what.includes('other guests')) {
     queryClient.setQueryData(['getProfile', { token: 'u-anna' }], {
@@ -180,7 +183,7 @@ test.each<[what: string, fail: () => Promise<void>]>([
 });
 
 test.each(['logoutSuccess', 'logoutError'])(
-  'whoever signs in right after signing out waits for the last session’s end: %s',
+  'a sign-in right after signing out waits for the end of the last session: %s',
   async end => {
     void endIdentitySession();
     await open(<Login />);
@@ -193,13 +196,13 @@ test.each(['logoutSuccess', 'logoutError'])(
   },
 );
 
-test('a guest who closes the sheet early gets a digital key all the same', async () => {
+test('the guest gets a digital key although the bottom sheet was closed early', async () => {
   const { unmount } = await open();
   await unmount();
   expect(setIsAuthenticating).toHaveBeenLastCalledWith(false);
 });
 
-test('a guest who closes the sheet while the sign-in is under way is led nowhere any more', async () => {
+test('nothing else closes when the guest has closed the bottom sheet during the sign-in', async () => {
   let arrive = (_: Response) => {};
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(resolve => (arrive = resolve)));
   const { unmount } = await open();
@@ -219,7 +222,7 @@ test('a guest who closes the sheet while the sign-in is under way is led nowhere
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('an activated account is not asked for its code again, and its form is filled in', async () => {
+test('an activated account needs no second access code, and its credentials are filled in', async () => {
   const account = { email: 'eva@example.org', password: 'welcome' };
   await pendingAccountVerification.set({ ...account, vToken: 'v-1', expiry: 0 });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({
@@ -238,7 +241,7 @@ test('an activated account is not asked for its code again, and its form is fill
   expect(screen.getByTestId('password')).toHaveProp('value', account.password);
 });
 
-/** The guest types an account, and sends it to the provider's form. */
+/** Fills in the form and submits it. */
 async function logIn(password: string) {
   await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org ');
   await fireEvent.changeText(screen.getByTestId('password'), password);
@@ -246,7 +249,7 @@ async function logIn(password: string) {
 }
 const field = () => screen.getByTestId('password');
 
-test('a refused password can be looked at, and is sent once more only when it is another one', async () => {
+test('a rejected password can be made visible, and submitted again after a change', async () => {
   await rememberedCredentials.remove();
   await open(<Login />);
   await wait(1000);
@@ -265,12 +268,12 @@ test('a refused password can be looked at, and is sent once more only when it is
   expect(screen.getByTestId('login-button')).toBeEnabled();
 });
 
-test.each([true, false])('who wants to be remembered (%s) is', async isWanted => {
+test.each([true, false])('stores the credentials only with "Remember me": %s', async isWanted => {
   answer({ accessToken: 'a-1', uuid: 'u-anna' });
   await open(<Login />);
   await wait(1000);
   await say('ready');
-  // The last time she wanted it.
+  // The option is selected, because the guest used it last time.
   if (!isWanted) await fireEvent.press(screen.getByTestId('remember-me'));
   await logIn('new');
   await bringCode();
@@ -279,7 +282,7 @@ test.each([true, false])('who wants to be remembered (%s) is', async isWanted =>
   expect(await rememberedCredentials.get()).toEqual(kept);
 });
 
-test('a blank that the keyboard puts behind an address keeps no e-mail away', async () => {
+test('requests a new password although the keyboard has added a space to the email address', async () => {
   const ask = answer({});
   await open(<ForgotPassword />);
   const address = screen.getByLabelText('app.login.emailPlaceholder');
@@ -289,7 +292,7 @@ test('a blank that the keyboard puts behind an address keeps no e-mail away', as
   expect(sent).toContainEqual(expect.stringContaining('"anna@example.org"'));
 });
 
-test('who has to verify the address, and gets no e-mail, reads that', async () => {
+test('shows an error when no email with an access code was sent', async () => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   await open(<Login />);
   await wait(1000);

@@ -10,10 +10,10 @@ import { Text } from '@/ui/text/Text';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetProfile } from '../../data/profile';
 
-/** Milliseconds from the end of the animation until the sheet goes by itself. */
+/** Delay before the bottom sheet closes after the animation, in milliseconds. */
 const GREETING = 2000;
 
-/** Greets the signed-in guest, then leaves. */
+/** Greets the guest after the sign-in and closes the bottom sheet. */
 export function LoginWelcome() {
   const { space } = useTheme();
   const { brandSelect } = useBrand();

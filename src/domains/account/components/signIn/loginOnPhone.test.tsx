@@ -7,7 +7,7 @@ import { TokenManager } from '@/session/tokenManager';
 import { UserContextProvider } from '@/session/userContext';
 import { Login } from './Login';
 
-/** How often the provider's page was loaded. The first time there is no connection. */
+/** Number of times that the identity provider's page was loaded. The first load fails. */
 let visits = 0;
 
 interface WebViewProps {
@@ -18,10 +18,10 @@ interface WebViewProps {
   onContentProcessDidTerminate(): void;
 }
 
-/** Ends the page that is there, as an iPhone does while the app rests. */
+/** Simulates that iOS ends the web view's process in the background. */
 let endPage = () => {};
 
-/** A phone's web view: it loads when it appears, and never again by itself. */
+/** Simulates a web view that loads once when it is mounted. */
 function MockPage({ ref, ...on }: WebViewProps) {
   const load = useEffectEvent(() => {
     visits += 1;
@@ -46,7 +46,7 @@ function MockPage({ ref, ...on }: WebViewProps) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockPage }));
 
-test('a sign-in page that did not load, or that the phone has ended, loads anew, and the guest gets in', async () => {
+test('loads the sign-in page again after an error, and after iOS has ended it', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const userToken = { accessToken: 'a-1', uuid: 'u-anna' };
@@ -62,7 +62,7 @@ test('a sign-in page that did not load, or that the phone has ended, loads anew,
       </UserContextProvider>
     </QueryClientProvider>,
   );
-  // Every step sets the next one's timer only once it is drawn.
+  // Each step starts its timer after it was rendered.
   const wait = async () => {
     for (let step = 0; step < 4; step++) await act(() => jest.advanceTimersByTimeAsync(600));
   };

@@ -13,7 +13,7 @@ import type { LoginWebviewHandle } from '../SAPWebviews';
 import type { LoginFormState } from './useLoginForm';
 import { type Send, useSignIn } from './useSignIn';
 
-/** Milliseconds that a failure waits, so that the guest sees that something was tried. */
+/** Delay before an error is shown, in milliseconds, so that the guest notices the attempt. */
 const ERROR_DELAY = 600;
 
 const start: SignIn = { view: 'initial', page: 'loading' };
@@ -26,7 +26,9 @@ interface Options {
   onComplete?: () => void;
 }
 
-/** The guest's sign-in: what the state machine asks for, done. */
+/**
+ * Returns the state of the sign-in, and executes the commands of the state machine in `signIn.ts`.
+ */
 export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComplete }: Options) {
   const { logEvent } = useMetrics();
   const { getToken } = useGetNewToken();
@@ -40,7 +42,7 @@ export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComple
     } catch {
       return send({ type: 'failed', error: 'missing_token' });
     }
-    // The key subsystem fetches a new one for the new sign-in. One that can't be removed stays.
+    // The app loads a new digital key after the sign-in. If the old one can't be removed, it stays.
     if (requestNewDigitalKey) await removePersonalKey().catch(() => {});
     const { email, password, storeCredentials } = submission;
     if (storeCredentials) await rememberedCredentials.set(email, password).catch(() => {});

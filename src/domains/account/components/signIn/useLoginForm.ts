@@ -12,13 +12,13 @@ import {
 
 interface Options {
   fixedAccountEmail: boolean;
-  /** What the guest has typed before, in another form. */
+  /** Credentials that the guest has entered in another form. */
   credentials?: Credentials;
 }
 
 type Remembered = Awaited<ReturnType<typeof rememberedCredentials.get>>;
 
-/** Outlives the form that shows it: the guest comes back to what was typed. */
+/** Returns the values of the sign-in form. They are kept while the form is hidden. */
 export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
   const { data: profile } = useGetProfile();
   const fixedEmail = (fixedAccountEmail && profile?.emailAddress) || '';
@@ -32,7 +32,7 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     rememberedCredentials.get().then(setRemembered);
   }, []);
 
-  // An account that turns out to be fixed drops what was typed for another one.
+  // Removes values for another account, once the allowed email address is loaded.
   const isOwn = typed && (!fixedEmail || isSameAddress(typed.email, fixedEmail));
   const values = isOwn ? typed : fillForm(fixedEmail, remembered);
   const errors = isRefused ? { email: 'FOUT', password: 'FOUT' } : validate(values);
@@ -41,13 +41,13 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     errors,
     isValid: !errors.email && !errors.password,
     isRefused,
-    /** Nobody can be kept to an address that isn't known. */
+    /** True if the email address can't be changed. */
     isEmailFixed: fixedEmail !== '',
     change(change: Partial<LoginFormValues>) {
       setTyped(changeForm(values, change));
       setIsRefused(false);
     },
-    /** The account is not accepted with these values, so they can't be sent again. */
+    /** Marks the values as rejected. They can't be submitted again until they change. */
     refuse: () => setIsRefused(true),
   };
 }

@@ -6,13 +6,16 @@ import { type Command, type SignIn, type SignInEvent, signIn } from '../../rules
 
 export type Send = (event: SignInEvent) => void;
 
-/** Milliseconds. In place of the provider's page a park's Wi-Fi may show its own, which says nothing. */
+/**
+ * Timeout for the identity provider’s page, in milliseconds. The page may never load, because a
+ * park’s Wi-Fi can show its own page instead.
+ */
 const PROVIDER_PAGE_TIMEOUT_MS = 20_000;
 const silence: SignInEvent = { type: 'page failed', error: 'load_error', leaves: true };
 
-/** Runs a conversation with the identity provider: `perform` does what follows from each event. */
+/** Runs the state machine of the sign-in. `perform` executes its commands. */
 export function useSignIn(start: SignIn, perform: (command: Command, send: Send) => void) {
-  // The last guest's session may still end: it would take the new one with it.
+  // Waits until the last guest's session has ended, because the new session would end with it.
   const [store] = useState(() =>
     createAtom<SignIn>(endingSession.get() ? { ...start, page: 'signing out' } : start),
   );
@@ -25,7 +28,7 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
   const { page, submitted } = state;
   const tell = useEffectEvent(send);
 
-  // A demo build has no page.
+  // Demo builds don't load the page.
   const { demoMode } = useUser();
   const isWaiting = !demoMode && (page === 'loading' || (page === 'form' && Boolean(submitted)));
   useEffect(() => {
@@ -39,7 +42,8 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // Who only waited for it may still find that there is no session any more.
+      // If the first attempt to end the session fails, the sign-in can still find that it has
+      // ended.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {

@@ -38,7 +38,7 @@ function AccountContent() {
   const { logEvent } = useMetrics();
   const query = useGetProfile();
   const { data } = query;
-  // A deleted account stays in sight until its screen has gone.
+  // Keeps the profile visible while the screen of a deleted account closes.
   const [profile, setProfile] = useState(data);
   if (data && data !== profile) setProfile(data);
   const { data: reservation } = useGetReservation({});
@@ -48,7 +48,7 @@ function AccountContent() {
   const report = useEffectEvent(() => logEvent('SettingsDetails'));
   useEffect(() => report(), []);
 
-  // Deleted: the sheet that has seen to it goes first.
+  // After the deletion, the bottom sheet closes before the screen.
   const leave = useEffectEvent(() => (isOpen ? closeBottomSheet() : navigation.goBack()));
   useEffect(() => {
     if (!isLoggedIn) leave();
@@ -149,7 +149,9 @@ function AccountContent() {
   );
 }
 
-/** What the operator knows of the guest. Its sheets have to open above this full screen. */
+/**
+ * Shows the guest's personal details. Its own provider lets bottom sheets open above this screen.
+ */
 export const Account = () => (
   <BottomSheetProvider>
     <AccountContent />

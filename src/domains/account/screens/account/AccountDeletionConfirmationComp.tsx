@@ -17,7 +17,7 @@ import { useLogout } from '../../data/logout';
 import { useGetProfile } from '../../data/profile';
 import { forgetCredentials } from '../../data/rememberedCredentials';
 
-/** Deletes the account once the guest has proved to be its owner, then signs out. */
+/** Deletes the account after the guest has entered the password, and signs out. */
 export function AccountDeletionConfirmationComp() {
   const text = useText();
   const { colors, space } = useTheme();

@@ -25,7 +25,7 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
   const [isHidden, setIsHidden] = useState(true);
 
   const [fields] = useState(() => Array.from({ length: 6 }, () => createRef<TextFieldHandle>()));
-  /** The keyboard's return key leads from field to field. */
+  /** Returns the props with which the keyboard's return key moves to the next field. */
   const inTurn = (turn: number) =>
     ({
       ref: fields[turn],
@@ -94,7 +94,7 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
           value={form.email}
           isValid={isRight.email}
           errorMessage={text('app.forms.error.emailaddress')}
-          // A keyboard that completes an address adds a blank.
+          // Keyboards add a space to a suggested email address.
           onChangeText={email => change({ email: email.trim() })}
           keyboardType="email-address"
           textContentType="emailAddress"
@@ -147,7 +147,7 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
   );
 }
 
-/** The sheet that takes the e-mailed code has to open above this full screen. */
+/** Has its own provider, so that the bottom sheet for the access code opens above this screen. */
 export function CreateAccountWrapper() {
   const openBottomSheet = useSheetOpener();
   return (

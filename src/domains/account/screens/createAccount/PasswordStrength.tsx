@@ -4,7 +4,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { getPasswordLevel } from '../../rules/passwordStrength';
 
-/** From the weakest. */
+/** Messages for the levels, from weak to strong. */
 const levelNames = [
   'app.forms.password.strength0',
   'app.forms.password.strength1',
@@ -12,7 +12,7 @@ const levelNames = [
   'app.forms.password.strength3',
 ] as const;
 
-/** How good a new password is, and what makes a good one. */
+/** Shows the strength of a new password, with tips for a better one. */
 export function PasswordStrength({ password }: { password: string }) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -34,7 +34,7 @@ export function PasswordStrength({ password }: { password: string }) {
           />
         ))}
       </View>
-      {/* Without a password the line keeps its height. */}
+      {/* A space keeps the height of the line if there is no password. */}
       <Text size="s" color="gray" aria-live="polite">
         {password ? text(levelNames[level]) : ' '}
       </Text>

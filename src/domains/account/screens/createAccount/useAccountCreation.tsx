@@ -15,9 +15,9 @@ import { usePendingAccountVerificationStorage } from '../../data/pendingAccountV
 import { rememberedCredentials } from '../../data/rememberedCredentials';
 import { checkNewAccount, type NewAccountForm } from '../../rules/newAccount';
 
-/** How long the code in the first e-mail is good for, in milliseconds. */
+/** Lifetime of the first access code, in milliseconds. */
 const DAY = 86_400_000;
-/** The service's number for an address that has an account already. */
+/** Error code of the service for an email address that already has an account. */
 const ACCOUNT_EXISTS = 5;
 
 const empty: NewAccountForm = {
@@ -31,7 +31,10 @@ const empty: NewAccountForm = {
   agreedToTerms: false,
 };
 
-/** What the guest fills in, and what becomes of it. The code is asked for also once the screen is closed. */
+/**
+ * Returns the form's state and a function that creates the account. The form for the access code
+ * also opens if the screen was closed in the meantime.
+ */
 export function useAccountCreation(openBelow: (config: BottomSheetConfig) => void) {
   const text = useText();
   const { goBack } = useNavigation();
@@ -53,7 +56,7 @@ export function useAccountCreation(openBelow: (config: BottomSheetConfig) => voi
     const { passwordConfirmation, agreedToTerms, ...account } = form;
     const answer = await createAccount(account);
     if (!answer?.success) return fail('unsuccessful', 'app.login.serverError');
-    // The account is there now: a keychain that refuses changes nothing about that.
+    // The account already exists, so an error of the keychain doesn't matter.
     await rememberedCredentials.remove().catch(() => {});
     const { vToken } = answer;
     if (!vToken) {

@@ -18,12 +18,12 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
 
-/** Milliseconds after which the sheet is gone from under the screen that says thank you. */
+/** Delay before the bottom sheet closes behind the confirmation screen, in milliseconds. */
 const CLOSE_DELAY = 300;
 
 interface Props extends SheetContentProps {
   feedbackSubject?: FeedbackSubject;
-  /** Stands in the place of the usual question. */
+  /** Shown instead of the default question. */
   text?: string;
 }
 
@@ -47,17 +47,17 @@ export function FeedbackSheet({
 
   const send = async () => {
     setIsSending(true);
-    // A remark that is sent once more brings no new rating.
+    // A second attempt with the same rating isn't logged again.
     if (rating !== reported) logEvent(feedbackSubject, { rating });
     setReported(rating);
     try {
       if (remark) await sendFeedback({ message: remark, subject: feedbackSubject, rating });
-      // Whoever has closed the sheet meanwhile is on another page.
+      // The guest has closed the bottom sheet in the meantime.
       if (!isMounted.current) return;
       void navigateAsync('FeedbackConfirmation');
       setTimeout(closeSheet, CLOSE_DELAY);
     } catch (failure) {
-      // The remark stays in its field, to be sent once more.
+      // The text stays in the form for another attempt.
       setIsSending(false);
       if (isAlreadyShown(failure)) return;
       if (isUnconfirmed(failure)) {

@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 
-/** Signs the guest out here and at the identity provider, for which nobody waits but the next sign-in. */
+/** Lets the guest sign out. The session at the identity provider ends in the background. */
 export function LogoutConfirmationSheet({ username }: { username?: string | null }) {
   const { space } = useTheme();
   const text = useText();

@@ -24,7 +24,7 @@ import { LogoutConfirmationSheet } from './LogoutConfirmationSheet';
 import { useSettings } from './useSettings';
 import { VersionLine } from './VersionLine';
 
-/** Presses on the version that bring out the debug menu. */
+/** Number of taps on the version that show the debug menu. */
 const DEBUG_PRESSES = 5;
 
 export function ProfileScreen({ loginSheetOptions }: { loginSheetOptions: BottomSheetConfig }) {

@@ -9,7 +9,7 @@ import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Which version this is, and whether the store has a newer one. */
+/** Shows the version of the app, and whether the store has a newer one. */
 export function VersionLine({ onPress }: { onPress: () => void }) {
   const text = useText();
   const { space } = useTheme();

@@ -11,13 +11,13 @@ import type { ListItem } from '@/ui/lists/ListItem';
 import { Switch } from '@/ui/selection/Switch';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Which of the selected park's two maps opens, where it has two. */
+/** Returns the row that selects the type of map. It is empty if the park has only one. */
 export function useMapTypeRow(): (ListItem & { id: string })[] {
   const text = useText();
   const { logEvent } = useMetrics();
   const { data: park } = useGetPark({ parkCodeOverride: useSelectedPark().parkCode });
   const { selectedMapType, setSelectedMapType } = useMapState();
-  // Half a tablet's column leaves the words no place beside both.
+  // On a tablet, the column is too narrow for the text beside the switch.
   const flexDirection = useDeviceInfo().isTablet ? 'column' : 'row';
   if (!park?.interactiveMapEnabled) return [];
 

@@ -22,7 +22,7 @@ const appearances = {
   auto: 'app.appearance.auto',
 } as const;
 
-/** What the guest can set, in its order. */
+/** Returns the rows of the settings. */
 export function useSettings(): (ListItem & { id: string })[] {
   const text = useText();
   const { cultureCode } = useCulture();
@@ -61,7 +61,7 @@ export function useSettings(): (ListItem & { id: string })[] {
       subtitle: text(isStarryNight ? 'app.appearance.dark.christmas' : appearances[appearanceMode]),
       testId: 'appearance-selector',
       bottomSheet: {
-        // With a festivity the sheet has a row more, and heights are remembered.
+        // The height of a bottom sheet is stored by its key. With festivities, it has another row.
         key: hasFestivities ? 'appearance-festivities' : 'appearance',
         title: text('app.appearance.title'),
         backgroundColor: 'canvas',
