@@ -4,19 +4,22 @@ import { part } from './lazy';
 
 declare module '@/core/routes' {
   interface Routes {
-    /** What there is to do at a park in the coming days. */
+    /** The programme of a park for the next days. */
     Activities: { parkCode: string };
-    /** `date` is the day at the park, "yyyy-MM-dd". */
+    /** `date` is the day at the park, as "yyyy-MM-dd". */
     ActivitiesDetail: { id: string; parkCode: string; date: string };
     ActivitySignup: { activity: ParkActivity };
-    /** Books a facility: a court, a sauna. `reservationId` is the facility's own. */
+    /**
+     * Reserves a facility, such as a tennis court. `reservationId` is the facility's
+     * `reservationId`.
+     */
     FacilityBooking: { parkCode: string; reservationId: string };
     BikeRental: { parkCode: string; reservationId: string };
     FormConfirmation: undefined;
   }
 }
 
-/** The programme of a park, or of one facility there, where it has one. */
+/** Shows the programme of a park or of one facility. */
 export const ActivityNavigation = part('ActivityNavigation');
 
 export const useActivitiesScreens = screenGroup({

@@ -9,18 +9,18 @@ interface Shop {
 
 declare module '@/core/routes' {
   interface Routes {
-    /** Where to eat at a park. */
+    /** The restaurants and shops of a park. */
     FoodAndDrinks: { parkCode: string };
     FoodAndDrinksDetail: { id: string; parkCode: string };
     /** `restaurantId` is the facility's `reservationId`. */
     TableBooking: { restaurantId: string; parkCode: string };
     FoodMenu: { menu: FacilityMenu; title: string; parkCode: string };
     PaymentConfirmation: { shopId: string; status: string };
-    /** A shop of the park, and the restaurant or shop that it belongs to. */
+    /** A shop of the park. `facilityId` is the restaurant or shop that it belongs to. */
     ProductCategories: Shop;
     ProductOptions: { id: number; categoryId: number };
     Cart: Shop;
-    /** The line of the basket with this product and this variant of it. */
+    /** A line of the cart, identified by its product and its variant. */
     QuantityPopup: { id: number; attributeComboId?: number };
     CompleteOrder: Shop;
   }

@@ -20,24 +20,27 @@ import { hasEnded } from '../rules/programme';
 import { Promotions } from './Promotions';
 import { PageLoader, TabTopHeader } from './TopTabNavigatorWithArrows';
 
-/** Milliseconds after which a page draws its lists, so that swiping stays smooth. */
+/**
+ * Delay before a day renders its lists, in milliseconds. Rendering them immediately would make the
+ * swipe stutter.
+ */
 const LISTS_DELAY_MS = 150;
 
-/** What there is to do on one day. */
+/** Shows the activities of one day. The route's name is the date. */
 export function ActivitiesDate() {
   const { name: date } = useRoute();
   const { days, parkCode, isEmbedded } = useProgramme();
   const labelOf = useDayLabel();
   const isShown = useIsFocused();
   const { space } = useTheme();
-  // After midnight yesterday's page goes.
+  // The programme no longer contains yesterday after midnight, although its tab is still open.
   const day = days.find(each => each.date === date);
   if (!day) return null;
 
   const isEmpty = day.activities.length === 0;
   const content = isEmpty ? <QuietDay nextDate={day.nextDate} /> : <Lists {...day} />;
   return (
-    // The other days lie beside this one, out of sight.
+    // The other days are rendered beside this one and are hidden.
     <Background isCovered={!isShown}>
       <TabTopHeader label={labelOf(date)} />
       <Delay ms={LISTS_DELAY_MS} fadeIn={false} placeholder={<PageLoader />}>
@@ -114,7 +117,7 @@ function Lists({ date, activities }: { date: string; activities: ParkActivity[] 
     };
   };
   const timed = activities.filter(each => isEmbedded || !isAllDay(each));
-  // What a guest can still go to comes first.
+  // Past activities come last.
   const inOrder = [...timed.filter(each => !isOver(each)), ...timed.filter(isOver)];
   const allDay = activities.filter(each => !isEmbedded && isAllDay(each));
   const title = text(

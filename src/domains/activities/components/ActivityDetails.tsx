@@ -13,12 +13,12 @@ import type { ParkActivity } from '../data/activities';
 interface Props {
   activity: ParkActivity;
   facility?: Facility;
-  /** Where guests register. */
+  /** The facility where guests sign up. */
   reservationFacility?: Facility;
   minimumLength?: string;
 }
 
-/** Place, ages and cost of an activity. */
+/** Shows the location, ages and price of an activity. */
 export function ActivityDetails({ activity, facility, reservationFacility, minimumLength }: Props) {
   const text = useText();
   const formatNumber = useFormatNumber();

@@ -20,17 +20,20 @@ import { ActivitiesDate } from './ActivitiesDate';
 import { Promotions } from './Promotions';
 import { TopTabNavigatorWithArrows } from './TopTabNavigatorWithArrows';
 
-/** Title bar, list title and their margins, of a page without a scroll view of its own. */
+/**
+ * Height of everything around the list when the programme is embedded in a facility's screen, in
+ * points.
+ */
 const AROUND_THE_LIST = 106;
 
 interface Props {
   parkCode: string;
-  /** Only what takes place there: for the page of that facility. */
+  /** Shows only the activities at this facility. */
   facilityId?: string | null;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A park's programme, with a page for each of the coming days. */
+/** Shows a park's programme, with a tab for each day. */
 export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
   const { colors, space } = useTheme();
   const { insets } = useScreenSize();

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { PromotionList, useGetPromoService } from '@/domains/park';
 import { useText } from '@/i18n/texts';
 
-/** What a park lets guests book elsewhere. */
+/** Lists the activities that guests can book on other websites. */
 export function Promotions({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { data } = useGetPromoService({ parkCodeOverride: parkCode });

@@ -19,17 +19,17 @@ const Tabs = createMaterialTopTabNavigator();
 const BAR_HEIGHT = 40;
 
 interface Props {
-  /** The route's name and what the guest reads. */
+  /** `name` is the route's name, and `label` the text that the guest reads. */
   tabs: { name: string; label: string }[];
   component: ComponentType;
 }
 
-/** Pages to swipe, with an arrow at either end of their title. */
+/** Shows tabs that the guest can swipe or change with the arrows beside the title. */
 export function TopTabNavigatorWithArrows({ tabs, component }: Props) {
   const { colors } = useTheme();
   return (
     <Tabs.Navigator
-      // Back leaves the programme, whichever days were looked at.
+      // The back button closes the programme instead of returning to the day before.
       backBehavior="none"
       tabBar={props => <Arrows {...props} />}
       screenOptions={{
@@ -73,7 +73,10 @@ function useArrowColors(): { on: ColorKey; off: ColorKey } {
   return ORX ? { on: 'primary', off: 'gradientGray2_1' } : { on: 'dark', off: 'light' };
 }
 
-/** Lie over the pages' own titles, and take no touches beside themselves. */
+/**
+ * Shows the two arrows above the title of the current tab. The space between them passes touches
+ * on.
+ */
 function Arrows({ state, navigation }: MaterialTopTabBarProps) {
   const text = useText();
   const { space } = useTheme();
@@ -100,7 +103,7 @@ function Arrows({ state, navigation }: MaterialTopTabBarProps) {
   };
   return (
     <View
-      // As a style it would mean nothing to a browser.
+      // `pointerEvents` is a prop here, because browsers ignore "box-none" in a style.
       pointerEvents="box-none"
       style={{
         position: 'absolute',
@@ -120,7 +123,7 @@ function Arrows({ state, navigation }: MaterialTopTabBarProps) {
   );
 }
 
-/** Names the day of a page. */
+/** Shows the title of a tab. */
 export function TabTopHeader({ label }: { label: string }) {
   const { colors } = useTheme();
   const { ORX } = useBrand();

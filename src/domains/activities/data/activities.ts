@@ -19,13 +19,13 @@ const activitiesQuery = park(`
   }
 `);
 
-/** One time that a park's activity takes place. */
+/** An activity at one date and time. An activity that takes place twice has two records. */
 export type ParkActivity = NonNullable<
   NonNullable<ResultOf<typeof activitiesQuery>['activities']>[number]
 >;
 export type ActivityTime = NonNullable<ParkActivity['time']>;
 
-/** The programme of the coming days. At midnight another one begins. */
+/** Returns the programme of the next days, and today's date at the park. */
 export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const cultureCode = useParkCulture();
   const today = getAPIDate(getCurrentUnix());

@@ -20,14 +20,16 @@ export interface ActivityParticipantType {
   price?: number | string;
 }
 
-/** What signing up for one activity takes: the places left, who may come, the deposit. */
+/** Details for signing up for an activity: free places, types of participants, and the deposit. */
 export type ActivityMeta = Omit<Answer, 'participants'> & {
   participants: ActivityParticipantType[] | null;
 };
 
 const read = (answer: Answer | null) => answer as ActivityMeta | null;
 
-/** Without a `reservationId` there is no sign-up, and nothing to ask for. */
+/**
+ * Returns the details for signing up. Sends no request for an activity without a `reservationId`.
+ */
 export function useGetActivityDetails({ reservationId }: { reservationId?: string | null }) {
   const cultureCode = useReserveLanguage();
   return useParkQuery({

@@ -35,10 +35,13 @@ type Accessory = NonNullable<
 >[number];
 export type RentalArticle = Bike | Accessory;
 
-/** "31-12-2026" */
+/** Returns the date as "31-12-2026". */
 const written = (day = '') => day.split('-').reverse().join('-');
 
-/** One park rents out for all of them, and speaks Dutch. */
+/**
+ * Returns the options of a bike rental query. The same park and language apply to all parks,
+ * because one park rents out the bikes of all.
+ */
 const rental = ({ startDay, untilDay }: DayRange) => ({
   variables: {
     parkCode: 'PKE',
@@ -73,7 +76,7 @@ export const useGetBikeRentalAccessoriesAvailability = (range: DayRange) =>
 export const useCreateBikeOrder = () =>
   useParkMutation({ query: createBikeOrder, outputKey: 'createBikeOrder' });
 
-/** Asks again what can be had: this guest has some of it now, or others had it before. */
+/** Returns a function that refetches the available bikes and accessories after an order. */
 export function useRefreshBikes() {
   const queryClient = useQueryClient();
   return () => {

@@ -1,7 +1,7 @@
 import { useParkMutation } from '@/data/parkService';
 import { park, type VariablesOf } from '@/services/graphql';
 
-// The service knows both kinds of reservation by this one name.
+// The service uses the operation name `bookFacility` for activities, too.
 const bookActivity = park(`
   mutation bookFacility($request: ActivityBookRequest, $languageCode: ActivityBookLanguageType) {
     bookActivity(bookRequest: $request, languageCode: $languageCode) { status messages bookingId }

@@ -3,7 +3,7 @@ import { park, type ResultOf, type VariablesOf } from '@/services/graphql';
 import { dayAfter } from '../rules/programme';
 import { useReserveLanguage } from './reserveLanguage';
 
-/** Minutes that every booking of a facility takes. */
+/** Length of every reservation of a facility, in minutes. */
 export const FACILITY_RESERVATION_DURATION = 60;
 
 const facilityMetaQuery = park(`
@@ -31,7 +31,7 @@ const bookFacility = park(`
 export type FacilityMeta = NonNullable<ResultOf<typeof facilityMetaQuery>['facilityMeta']>;
 export type FacilityBookRequest = NonNullable<VariablesOf<typeof bookFacility>['request']>;
 
-/** How many places a booking may take, and what they are called. */
+/** Returns how many places guests can reserve, and what a place is called. */
 export function useGetFacilityMetaData({ reservationId }: { reservationId: string }) {
   const cultureCode = useReserveLanguage();
   return useParkQuery({
@@ -45,7 +45,7 @@ export function useGetFacilityMetaData({ reservationId }: { reservationId: strin
 
 export const availabilityKey = 'getfacilitybookingavailability';
 
-/** The free hours of a day; nothing is asked before one is chosen. */
+/** Returns the free hours of a day. Sends no request until a day is chosen. */
 export const useGetFacilityBookingAvailability = (reservationId: string, day?: string) =>
   useParkQuery({
     cacheKey: availabilityKey,

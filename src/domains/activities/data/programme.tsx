@@ -4,11 +4,14 @@ import type { ProgrammeDay } from '../rules/programme';
 interface Programme {
   parkCode: string;
   days: ProgrammeDay[];
-  /** On the page of the facility whose programme it is. */
+  /** True on a facility's screen, which shows only its own activities. */
   isEmbedded: boolean;
 }
 
-/** What the pages of the days read: a tab that is open already gets no new parameters. */
+/**
+ * Passes the programme to the tabs. Route parameters don't work, because an open tab doesn't
+ * receive new ones.
+ */
 export const ProgrammeContext = createContext<Programme>({
   parkCode: '',
   days: [],

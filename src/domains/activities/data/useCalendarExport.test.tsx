@@ -12,16 +12,16 @@ const owls = { activityId: '1', name: 'Owls', time, price } as unknown as ParkAc
 const hill = { name: 'Hill', latitude: 52.1, longitude: 5.6 } as Facility;
 
 test.each([
-  ['notes it down', async () => 'id', 'successText'],
-  ['takes it without a word', async () => null, 'errorUnexpected'],
+  ['saves the event', async () => 'id', 'successText'],
+  ['returns no event id', async () => null, 'errorUnexpected'],
   ['fails', () => Promise.reject(new Error('full')), 'errorUnexpected'],
-  ['is closed to the app', undefined, 'errorNoPermissionAfterRequest'],
-])('of a calendar that %s the guest reads just that', async (_, save, words) => {
+  ['has no permission', undefined, 'errorNoPermissionAfterRequest'],
+])('shows one alert when the calendar %s', async (_, save, words) => {
   jest.clearAllMocks();
   jest.spyOn(calendar, 'requestAccess').mockResolvedValue(save !== undefined);
   jest.spyOn(calendar, 'save').mockImplementation(save as typeof calendar.save);
   const { result } = await renderHook(() => useCalendarExport({ parkCode: 'PKA' }));
-  // An impatient guest taps twice.
+  // Two quick taps may add only one event.
   await Promise.all([result.current(owls, hill), result.current(owls, hill)]);
   const start = Date.parse('2026-07-01T10:00+02:00') / 1000;
   const entry = {
@@ -29,7 +29,7 @@ test.each([
     time: { start, end: start + 3600 },
     location: '52.1, 5.6',
     notes: 'app.general.cost: €3',
-    // Minutes before it begins.
+    // Minutes before the activity begins.
     alarm: 15,
   };
   expect(jest.mocked(calendar.save).mock.calls).toEqual(save ? [[entry]] : []);

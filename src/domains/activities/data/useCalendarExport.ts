@@ -7,7 +7,7 @@ import type { Facility } from '@/records/facilities';
 import { getCalendarTime } from '../rules/calendarTimes';
 import type { ParkActivity } from './activities';
 
-/** Minutes before the start at which the phone reminds the guest. */
+/** Time between the phone's reminder and the start of the activity, in minutes. */
 const REMINDER = 15;
 
 const placeOf = (facility?: Facility) =>
@@ -15,7 +15,10 @@ const placeOf = (facility?: Facility) =>
     ? `${facility.latitude}, ${facility.longitude}`
     : (facility?.name ?? undefined);
 
-/** Puts an activity into the phone's calendar, once for each press, and says what came of it. */
+/**
+ * Returns a function that adds an activity to the phone's calendar and shows the result. It ignores
+ * calls while it is busy.
+ */
 export function useCalendarExport({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { logEvent } = useMetrics();

@@ -13,7 +13,9 @@ import type { ActivityMeta } from './activityMeta';
 import { useBookActivity } from './bookActivity';
 import { useReserveLanguage } from './reserveLanguage';
 
-/** Signs the participants up, and leaves a message with all that they have to know. */
+/**
+ * Returns a function that signs the participants up and adds a confirmation to the message centre.
+ */
 export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | undefined) {
   const text = useText();
   const queryClient = useQueryClient();
@@ -39,7 +41,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
     const reservation = `${name}|${count} ${people} ${place}|${day} ${time?.startTime ?? ''}`;
     const eventId = time?.reservationId ?? '';
 
-    // Fewer places are left: this guest has them, or others had them before.
+    // Refetches the number of free places.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: ['getactivitydetails'] });
     const onAccepted = () => {
       setIsDone(true);
@@ -79,7 +81,8 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
             customer: {
               email: values.email,
               lastName: values.name,
-              // The service has no field for it.
+              // The accommodation number is sent as the postal code, because the service has no
+              // field for it.
               postalCode: values.accommodationNumber ?? '',
               phoneMobile: values.phone,
             },

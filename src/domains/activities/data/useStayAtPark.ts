@@ -4,7 +4,7 @@ import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { composeFullName } from '@/records/rules/fullName';
 
-/** What a form knows of the guest beforehand: who books, and until when they are at the park. */
+/** Returns the guest's contact details for a form, and how long the guest stays at this park. */
 export function useStayAtPark(parkCode: string) {
   const { data: profile } = useGetProfile();
   const { data: bookings } = useGetReservations();
@@ -19,7 +19,7 @@ export function useStayAtPark(parkCode: string) {
   const { phone, email } = reservation?.mainTenant ?? {};
   const booker = reservation?.mainTenant ?? profile;
   return {
-    /** Who booked the stay here, if there is one. */
+    /** Lead guest of the booking at this park, if there is one. */
     mainTenant: stay && reservation?.mainTenant,
     contact: {
       name: composeFullName(booker?.firstName, booker?.middleName, booker?.lastName),
@@ -27,7 +27,7 @@ export function useStayAtPark(parkCode: string) {
       email: email ?? profile?.emailAddress ?? '',
       remarks: '',
     },
-    /** Until the departure, today included. */
+    /** Number of days until the departure, including today. */
     daysLeft: stay?.departureDate ? daysUntil(stay.departureDate) : undefined,
   };
 }

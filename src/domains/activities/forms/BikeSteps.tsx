@@ -27,7 +27,7 @@ function describeRange({ startDay, untilDay }: DayRange) {
   return untilDay ? `Van ${start} tot ${formatDayWithoutTime(untilDay)}` : `Op ${start}`;
 }
 
-/** From when until when. */
+/** Lets the guest choose the first and the last day. */
 export function StepDateRange({ form: { values, change } }: Props) {
   const text = useText();
   const { startDay, untilDay } = values;
@@ -79,7 +79,7 @@ interface ArticlesProps extends Props {
   };
 }
 
-/** Every press adds one. */
+/** Lists bikes or accessories. Each press adds one of them. */
 function Articles({ form: { values, change }, title, units: [one, more], query }: ArticlesProps) {
   const { items, startDay, untilDay } = values;
   const count = items.reduce((sum, { amount }) => sum + amount, 0);
@@ -114,7 +114,7 @@ function Articles({ form: { values, change }, title, units: [one, more], query }
       ) : startDay && untilDay ? (
         <AwaitedContent query={query} />
       ) : (
-        // Nothing is asked for before the days are known.
+        // The app loads the list only when both days are chosen.
         <Text>Kies eerst de dag van ophalen en de dag van inleveren.</Text>
       )}
     </StepBody>

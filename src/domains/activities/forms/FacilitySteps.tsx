@@ -13,7 +13,7 @@ import {
 } from '../data/facilityBooking';
 
 export interface FacilityValues extends BookingFormValues {
-  /** Places: courts, boats. The service does not ask for it. */
+  /** Number of courts, boats or other places. The request doesn't contain it. */
   amount: number;
 }
 
@@ -24,7 +24,7 @@ interface AmountProps {
   facilityName: string;
 }
 
-/** How many places the guest wants. */
+/** Lets the guest choose the number of places. */
 export function StepAmount({
   form: { values, change },
   meta,
@@ -32,7 +32,7 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // Who is quicker than the service would get more than there are.
+  // Until the real maximum is loaded, the guest can choose only one place.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>
@@ -59,12 +59,12 @@ export function StepAmount({
   );
 }
 
-/** "How many boats?" */
+/** Returns a question like "How many boats?". */
 export function useAmountQuestion(meta?: FacilityMeta) {
   const text = useText();
   const { languageCode } = useCulture();
   const mark = languageCode === 'fr' ? '\u00a0?' : '?';
-  // French has another word before a noun.
+  // In French the text before a noun differs from the text without one.
   const question = meta?.placesPlural
     ? text('app.forms.labels.amountof') + meta.placesPlural
     : text('app.forms.step.amount.summaryTitle');

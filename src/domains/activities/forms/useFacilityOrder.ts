@@ -20,7 +20,7 @@ interface Options {
   meta?: FacilityMeta;
 }
 
-/** Books a facility, and leaves a message with the day and the time. */
+/** Returns a function that reserves a facility and adds a confirmation to the message centre. */
 export function useFacilityOrder({ reservationId, facility, meta }: Options) {
   const text = useText();
   const queryClient = useQueryClient();
@@ -29,7 +29,7 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
   const { addNotification } = useMessageListUpdater();
   const { mutateAsync } = useBookFacility();
   const description = meta?.description ?? '';
-  // The details may be missing: a message has to say what was booked all the same.
+  // The facility's name replaces the description if `meta` isn't loaded.
   const booked = description || (facility?.name ?? '');
 
   return ({
@@ -46,7 +46,7 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
       reservation: `${description}|${amount}|${start}`,
       facility_name: facility?.name,
     };
-    // Taken by this guest now, or by another one before.
+    // Refetches the free hours, because the chosen one is taken now.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: [availabilityKey] });
 
     function leaveMessage() {

@@ -9,19 +9,24 @@ const on = (date?: string) => ({ time: date === undefined ? null : { date } }) a
 const seconds = (text: string) => Date.parse(text) / 1000;
 
 test.each([
-  ['quiet days between stay, those after go', ['2026-12-30', '2027-01-02'], 4, '2026-12-30'],
-  ['quiet days before stay', ['2027-01-01'], 3, '2027-01-01'],
-  ['the fourteenth one counts', ['2027-01-12'], 14, '2027-01-12'],
-  ['nothing within fourteen days', ['2026-12-29', '2027-01-13'], 1, undefined],
-  ['an activity without a day has no page', [undefined, ''], 1, undefined],
-])('days of the programme: %s', (_, dates, count, next) => {
+  ['keeps empty days between two activities', ['2026-12-30', '2027-01-02'], 4, '2026-12-30'],
+  ['keeps empty days before the first activity', ['2027-01-01'], 3, '2027-01-01'],
+  ['includes the fourteenth day', ['2027-01-12'], 14, '2027-01-12'],
+  [
+    'shows only today if there is nothing within fourteen days',
+    ['2026-12-29', '2027-01-13'],
+    1,
+    undefined,
+  ],
+  ['leaves out activities without a date', [undefined, ''], 1, undefined],
+])('groups activities by day: %s', (_, dates, count, next) => {
   const days = groupActivitiesByDate(dates.map(on), '2026-12-30');
   expect(days).toHaveLength(count);
   expect(days[0]?.date).toBe('2026-12-30');
   expect(days.find(({ activities }) => activities.length > 0)?.date).toBe(next);
 });
 
-test('a quiet day knows the next one with something to do', () => {
+test('a day without activities knows the next day that has some', () => {
   const days = groupActivitiesByDate(['2026-12-30', '2027-01-02'].map(on), '2026-12-30');
   expect(days.map(({ nextDate }) => nextDate)).toEqual([
     '2027-01-02',
@@ -31,35 +36,41 @@ test('a quiet day knows the next one with something to do', () => {
   ]);
 });
 
-// By the parks' clocks, wherever the phone is.
+// All times are in the parks' time zone, whatever the phone's own is.
 test.each([
   ['FromTo', '10:00', '11:30', '2026-07-01T10:00+02:00', '2026-07-01T11:30+02:00'],
   ['FromTo', '22:00', '00:30', '2026-07-01T22:00+02:00', '2026-07-02T00:30+02:00'],
   ['From', '10:00', null, '2026-07-01T10:00+02:00', '2026-07-01T11:00+02:00'],
   ['at', '20:30', null, '2026-07-01T20:30+02:00', '2026-07-01T21:30+02:00'],
   ['To', null, '12:00', '2026-07-01T11:00+02:00', '2026-07-01T12:00+02:00'],
-])('in the calendar %s %s %s', (displayHint, startTime, endTime, start, end) => {
-  const time = { date: '2026-07-01', displayHint, startTime, endTime } as ActivityTime;
-  expect(getCalendarTime(time)).toEqual({ start: seconds(start), end: seconds(end) });
-});
+])(
+  'the calendar event of "%s" with start %s and end %s has these times',
+  (displayHint, startTime, endTime, start, end) => {
+    const time = { date: '2026-07-01', displayHint, startTime, endTime } as ActivityTime;
+    expect(getCalendarTime(time)).toEqual({ start: seconds(start), end: seconds(end) });
+  },
+);
 
 test.each([
   ['FromTo', '10:00', '11:30', false],
   ['FromTo', '10:00', '11:00', true],
   ['FromTo', '22:00', '00:30', false],
   ['To', null, '09:00', true],
-  // Nobody says until when.
+  // This activity has no end time.
   ['From', '08:00', null, false],
   ['OpenAllDay', null, null, false],
   ['OnRequest', null, null, false],
-])('at eleven, %s %s %s is over: %s', (displayHint, startTime, endTime, isOver) => {
-  const activity = {
-    time: { date: '2026-07-01', displayHint, startTime, endTime },
-  } as ParkActivity;
-  expect(Boolean(hasEnded(activity, seconds('2026-07-01T11:00+02:00')))).toBe(isOver);
-});
+])(
+  'at 11:00 an activity of type "%s" (start %s, end %s) is past: %s',
+  (displayHint, startTime, endTime, isOver) => {
+    const activity = {
+      time: { date: '2026-07-01', displayHint, startTime, endTime },
+    } as ParkActivity;
+    expect(Boolean(hasEnded(activity, seconds('2026-07-01T11:00+02:00')))).toBe(isOver);
+  },
+);
 
-test('a whole day is a day in the calendar, and no times are none', () => {
+test('the calendar event lasts all day for "OpenAllDay", and there is none without times', () => {
   const time = { date: '2026-07-01', startTime: null, endTime: null } as ActivityTime;
   expect(getCalendarTime({ ...time, displayHint: 'OpenAllDay' })).toEqual({ day: '2026-07-01' });
   for (const displayHint of ['OnRequest', 'FromTo', null]) {
@@ -73,7 +84,7 @@ test.each([
   ['2026-07-01T10:00Z', '2026-07-01T09:00Z', true],
   [seconds('2026-07-01T10:00Z'), '2026-07-01T09:00Z', true],
   [null, '2026-07-01T09:00Z', false],
-])('an activity that begins at %s, seen at %s, takes guests: %s', (DateFrom, now, isOpen) => {
+])('sign-up for an activity that begins at %s is open at %s: %s', (DateFrom, now, isOpen) => {
   expect(isSignUpOpen({ DateFrom } as ActivityMeta, seconds(now))).toBe(isOpen);
 });
 
@@ -82,7 +93,7 @@ const types = [
   { id: 8, name: 'Adult', price: 6 },
 ];
 
-test('who has not chosen is of the first type, and who has no name is sent but not billed', () => {
+test('uses the first type by default, and leaves participants without a name out of the bill', () => {
   const persons = [
     { name: 'Cas', type: 0 },
     { name: '', type: 0 },
@@ -108,18 +119,21 @@ test.each([
   ['', true],
   ['12', true],
   ['12b', false],
-])('the accommodation number %s completes the sign-up: %s', (accommodationNumber, isComplete) => {
-  const values = {
-    ...emptySignup,
-    persons: [{ name: 'Cas', type: 0 }],
-    name: 'Anna',
-    phone: '06 12',
-    email: 'anna@example.org',
-    accommodationNumber,
-  };
-  expect(judgeSignup(values).isComplete).toBe(isComplete);
-  // What was right before may be changed again, with all that follows still filled in.
-  for (const changed of [{ persons: [{ name: '', type: 0 }] }, { name: '' }, { phone: 'none' }]) {
-    expect(judgeSignup({ ...values, ...changed })).toMatchObject({ hasEmail: false });
-  }
-});
+])(
+  'the sign-up is complete when the accommodation number is %s: %s',
+  (accommodationNumber, isComplete) => {
+    const values = {
+      ...emptySignup,
+      persons: [{ name: 'Cas', type: 0 }],
+      name: 'Anna',
+      phone: '06 12',
+      email: 'anna@example.org',
+      accommodationNumber,
+    };
+    expect(judgeSignup(values).isComplete).toBe(isComplete);
+    // Changing an earlier field hides the later ones again, although they are still filled in.
+    for (const changed of [{ persons: [{ name: '', type: 0 }] }, { name: '' }, { phone: 'none' }]) {
+      expect(judgeSignup({ ...values, ...changed })).toMatchObject({ hasEmail: false });
+    }
+  },
+);

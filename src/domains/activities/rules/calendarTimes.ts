@@ -4,7 +4,10 @@ import type { ActivityTime } from '../data/activities';
 
 const HOUR = 3600;
 
-/** When a calendar shows the activity. None when its times don't say. */
+/**
+ * Returns the time of the activity's calendar event, or undefined if the activity has no usable
+ * times.
+ */
 export function getCalendarTime(time: ActivityTime): CalendarEvent['time'] | undefined {
   const { date, startTime, endTime } = time;
   const hint = time.displayHint?.toLowerCase();
@@ -15,7 +18,7 @@ export function getCalendarTime(time: ActivityTime): CalendarEvent['time'] | und
   const start = startTime ? atParkTime(noon, startTime) : undefined;
   const end = endTime ? atParkTime(noon, endTime) : undefined;
   if (hint === 'fromto' && start && end && endTime) {
-    // After midnight it is the next day.
+    // An end before the start is on the next day.
     return { start, end: end > start ? end : atParkTime(startOfParkDay(noon, 1), endTime) };
   }
   if ((hint === 'from' || hint === 'at') && start) return { start, end: start + HOUR };

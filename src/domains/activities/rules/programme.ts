@@ -2,23 +2,26 @@ import { startOfParkDay } from '@/i18n/dates';
 import type { ParkActivity } from '../data/activities';
 import { getCalendarTime } from './calendarTimes';
 
-/** How far ahead a programme reaches, today included. */
+/** Number of days in a programme, including today. */
 export const AMOUNT_OF_DAYS = 14;
 
 export interface ProgrammeDay {
-  /** A day at the park, "yyyy-MM-dd". */
+  /** Day at the park, as "yyyy-MM-dd". */
   date: string;
   activities: ParkActivity[];
-  /** The next later day on which there is something to do. */
+  /** The next day with activities. */
   nextDate?: string;
 }
 
 const DAY = 86_400_000;
-/** "yyyy-MM-dd", so many days later. */
+/** Returns the date that is `days` days later, as "yyyy-MM-dd". */
 export const dayAfter = (date: string, days: number) =>
   new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10);
 
-/** From the first day to the last one with activities; the quiet ones between them stay. */
+/**
+ * Groups activities by day, until the last day with activities. Days without activities before it
+ * are included.
+ */
 export function groupActivitiesByDate(activities: ParkActivity[], today: string): ProgrammeDay[] {
   const days: ProgrammeDay[] = [];
   let nextDate: string | undefined;
@@ -31,11 +34,14 @@ export function groupActivitiesByDate(activities: ParkActivity[], today: string)
   return days.length > 0 ? days : [{ date: today, activities: [] }];
 }
 
-/** Without an end it goes on as long as the day. `now` in unix seconds. */
+/**
+ * Returns whether the activity is past. An activity without an end lasts all day. `now` is in unix
+ * seconds.
+ */
 export function hasEnded({ time }: ParkActivity, now: number) {
   const when = time && getCalendarTime(time);
   return when && 'end' in when && time.displayHint?.toLowerCase() !== 'from' && when.end <= now;
 }
 
-/** Unix seconds at which a day "yyyy-MM-dd" begins at the parks. */
+/** Returns when the day ("yyyy-MM-dd") begins in the parks' time zone, in unix seconds. */
 export const startOfDay = (date: string) => startOfParkDay(Date.parse(date) / 1000);

@@ -1,16 +1,21 @@
 import { chooseDay, type DayRange, getMonth } from './rangeCalendar';
 
 test.each<[string, DayRange, string, DayRange]>([
-  ['the first day', {}, '12', { startDay: '12' }],
-  ['a later day', { startDay: '12' }, '15', { startDay: '12', untilDay: '15' }],
-  ['an earlier day', { startDay: '12' }, '10', { startDay: '10' }],
-  ['the same day', { startDay: '12' }, '12', {}],
-  ['a day after a whole range', { startDay: '12', untilDay: '15' }, '13', { startDay: '13' }],
-])('%s', (_, range, day, chosen) => {
+  ['any day starts a range when none is chosen', {}, '12', { startDay: '12' }],
+  ['a later day ends the range', { startDay: '12' }, '15', { startDay: '12', untilDay: '15' }],
+  ['an earlier day starts a new range', { startDay: '12' }, '10', { startDay: '10' }],
+  ['the first day again clears the range', { startDay: '12' }, '12', {}],
+  [
+    'a day starts a new range when the range is complete',
+    { startDay: '12', untilDay: '15' },
+    '13',
+    { startDay: '13' },
+  ],
+])('pressing %s', (_, range, day, chosen) => {
   expect(chooseDay(range, day)).toEqual(chosen);
 });
 
-test('a month begins on its weekday, also across the new year', () => {
+test('a month begins on the right weekday when it is in the next year', () => {
   const { days } = getMonth('2026-12-23', 1);
   // 1 January 2027 is a Friday.
   expect(days.slice(4, 7)).toEqual([undefined, '2027-01-01', '2027-01-02']);

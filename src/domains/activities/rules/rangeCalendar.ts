@@ -1,10 +1,12 @@
-/** Days at a park, "yyyy-MM-dd". The last one is open until it is chosen. */
+/**
+ * First and last day at the park, as "yyyy-MM-dd". Each is undefined until the guest chooses it.
+ */
 export interface DayRange {
   startDay?: string;
   untilDay?: string;
 }
 
-/** What a press on a day makes of the range. */
+/** Returns the new date range after the guest has pressed a day. */
 export function chooseDay({ startDay, untilDay }: DayRange, day: string): DayRange {
   const isOpen = startDay !== undefined && untilDay === undefined;
   if (isOpen && day === startDay) return {};
@@ -14,7 +16,10 @@ export function chooseDay({ startDay, untilDay }: DayRange, day: string): DayRan
 
 const pad = (part: number) => String(part).padStart(2, '0');
 
-/** A month by its weeks, which begin on Sunday. `ahead` counts from the month of `today`. */
+/**
+ * Returns the days of a month for a calendar whose weeks begin on Sunday. `ahead` is the number of
+ * months after `today`.
+ */
 export function getMonth(today: string, ahead: number) {
   const [year = 0, month = 0] = today.split('-').map(Number);
   const first = new Date(Date.UTC(year, month - 1 + ahead, 1));
@@ -22,7 +27,7 @@ export function getMonth(today: string, ahead: number) {
   const prefix = `${first.getUTCFullYear()}-${pad(first.getUTCMonth() + 1)}`;
   return {
     first: first.getTime(),
-    /** Nothing where the neighbouring month's days would stand. */
+    /** Starts with an undefined item for each weekday before the first of the month. */
     days: [
       ...Array.from({ length: first.getUTCDay() }, () => undefined),
       ...Array.from({ length: count }, (_, index) => `${prefix}-${pad(index + 1)}`),

@@ -3,7 +3,7 @@ import type { ActivityMeta, ActivityParticipantType } from '../data/activityMeta
 
 export interface SignupParticipant {
   name: string;
-  /** 0 until the guest has chosen one. */
+  /** Id of the participant's type, or 0 if the guest hasn't chosen one. */
   type: number;
 }
 
@@ -12,7 +12,7 @@ export interface SignupValues {
   name: string;
   phone: string;
   email: string;
-  /** Nothing until the guest has typed there. */
+  /** Undefined until the guest types something. */
   accommodationNumber?: string;
   remarks: string;
   childMayReturnAlone: boolean;
@@ -27,11 +27,16 @@ export const emptySignup: SignupValues = {
   childMayReturnAlone: false,
 };
 
-/** Who has not chosen is of the first type, also when the types arrive after the name. */
+/**
+ * Returns the participant's type. The first type is the default, because the types may load after
+ * the guest has typed a name.
+ */
 export const typeOf = ({ type }: SignupParticipant, types: ActivityParticipantType[]) =>
   type || (types[0]?.id ?? 0);
 
-/** What is filled in well. Each part of the page appears once the one before it is. */
+/**
+ * Returns which parts of the form are valid. Each part appears when the part before it is valid.
+ */
 export function judgeSignup({ persons, name, phone, email, accommodationNumber }: SignupValues) {
   const hasPerson = Boolean(persons[0]?.name);
   const hasName = hasPerson && name !== '';
@@ -49,7 +54,7 @@ export interface ParticipantGroup {
   price: number;
 }
 
-/** A row for each type of participant. Who has no name yet is not on it. */
+/** Counts the participants and their price by type. Participants without a name are left out. */
 export function getBill(
   persons: SignupParticipant[],
   types: ActivityParticipantType[],
@@ -69,7 +74,10 @@ export function getBill(
 export const getDeposit = (meta: ActivityMeta | null | undefined, participants: number) =>
   (meta?.deposit ?? 0) * (meta?.depositType === 'PERSON' ? participants : 1);
 
-/** As the service takes them: a record with a member for each, those without a name as well. */
+/**
+ * Returns the participants as the service expects them: an object with numbered keys. Participants
+ * without a name are included.
+ */
 export const getParticipants = (persons: SignupParticipant[], types: ActivityParticipantType[]) =>
   Object.fromEntries(
     persons.map((person, index) => [

@@ -7,7 +7,7 @@ import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ActivityNavigation } from '../components/ActivityNavigation';
 
-/** What there is to do at a park. */
+/** Shows the programme of a park. */
 export function Activities({ route }: { route: RouteProp<RootRoutes, 'Activities'> }) {
   const text = useText();
   const navigation = useNavigation();

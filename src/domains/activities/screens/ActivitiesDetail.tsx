@@ -8,16 +8,17 @@ import { PopupProvider } from '@/ui/popup/PopupProvider';
 import { type ParkActivity, useGetActivities } from '../data/activities';
 import { ActivityPage } from './ActivityPage';
 
-/** A text as short as this was forgotten. */
+/** Minimum length of a description, in characters. Shorter ones are placeholders. */
 const SHORTEST_TEXT = 5;
 
-/** One time of an activity, with all that a guest can do about it. */
+/** Shows an activity, and lets the guest sign up or add it to the calendar. */
 export function ActivitiesDetail({ route }: { route: RouteProp<RootRoutes, 'ActivitiesDetail'> }) {
   const { id, parkCode } = route.params;
   const navigation = useNavigation();
   const { query } = useGetActivities({ parkCodeOverride: parkCode });
   const found = query.data?.find(each => each.id === id);
-  // Midnight brings another programme. What the guest is reading stays.
+  // After midnight the new programme no longer contains yesterday's activities. This keeps an open
+  // one visible.
   const [activity, setActivity] = useState(found);
   if (found && found !== activity) setActivity(found);
 

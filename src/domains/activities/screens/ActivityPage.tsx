@@ -39,7 +39,7 @@ export function ActivityPage({ activity, parkCode }: Props) {
   const meta = signUp.data;
 
   const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
-  // The park's own page for whatever it lets guests book there.
+  // The park's web page for all reservations that guests make there.
   const bookingPage = activity.iReserve
     ? promotions?.activities.find(({ subcategory }) => subcategory === 'reservations')?.url
     : undefined;

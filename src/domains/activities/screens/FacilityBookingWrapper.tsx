@@ -22,7 +22,7 @@ import {
 } from '../forms/FacilitySteps';
 import { useFacilityOrder } from '../forms/useFacilityOrder';
 
-/** Books an hour of a facility. */
+/** Reserves a facility for an hour. */
 export function FacilityBookingWrapper({
   route,
 }: {

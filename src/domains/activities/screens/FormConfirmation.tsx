@@ -1,4 +1,4 @@
 import { BookingConfirmation } from '@/ui/booking/BookingConfirmation';
 
-/** The end of a booking form by itself, for the debug menu. */
+/** Shows the last step of a reservation form. Only the debug menu opens this screen. */
 export const FormConfirmation = () => <BookingConfirmation />;

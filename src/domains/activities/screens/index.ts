@@ -1,5 +1,3 @@
-/** What the domain draws later than the first view, fetched together. */
-
 export { ActivityNavigation } from '../components/ActivityNavigation';
 export { Activities } from './Activities';
 export { ActivitiesDetail } from './ActivitiesDetail';

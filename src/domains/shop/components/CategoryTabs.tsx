@@ -2,13 +2,16 @@ import type { ComponentType } from 'react';
 import { TopTabNavigator } from '@/ui/screen/TopTabNavigator';
 
 interface Props {
-  /** `params` go to the tab's component. */
+  /** Route parameters of the tab's component. */
   categories: { title: string | null; params: object }[];
   component: ComponentType;
   hasIndicator?: boolean;
 }
 
-/** A tab for each category, titled as the service titles it. It may title two of them alike. */
+/**
+ * Shows a tab for each category. Tabs without a title, or with the title of another tab, get a
+ * number.
+ */
 export function CategoryTabs({ categories, component, hasIndicator }: Props) {
   const titles = categories.map(({ title }) => title ?? '');
   return (

@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { FacilityMenu } from '../data/menus';
 import { getMenuTitle } from '../rules/menus';
 
-/** The ways to a restaurant's menus. */
+/** Lists the menus of a restaurant. */
 export function FoodMenuOverview({ menu, parkCode }: { menu?: FacilityMenu[]; parkCode: string }) {
   const text = useText();
   const { space } = useTheme();

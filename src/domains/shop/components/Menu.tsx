@@ -12,11 +12,11 @@ import { inSentenceCase } from '../rules/menus';
 
 export interface MenuProps {
   category: MainCategory;
-  /** Where it is served: its prices are in that country's money. */
+  /** Park of the restaurant. Its country determines the currency of the prices. */
   parkCode: string;
 }
 
-/** One page of a menu: its courses, and what its marks mean. */
+/** Shows one category of a menu: its courses and the legend of its symbols. */
 export function Menu({ category, parkCode }: MenuProps) {
   const { space } = useTheme();
   const footers = (category.footers ?? []).filter(({ title }) => title);
@@ -79,7 +79,7 @@ function CourseTitle({ course: { title, vega } }: { course: Course }) {
   );
 }
 
-/** A price for each size. */
+/** Shows a course's price, or one price for each size. */
 function FoodMenuRight({
   prices,
   parkCode,

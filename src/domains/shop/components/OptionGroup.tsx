@@ -11,7 +11,9 @@ interface Props {
   onChoose: (chosen?: ChosenOption) => void;
 }
 
-/** One thing to choose about a product. A second press takes the choice back. */
+/**
+ * Lets the guest choose one value of a product option. Pressing the chosen value again clears it.
+ */
 export function OptionGroup({ group: { attributename, items }, chosen, onChoose }: Props) {
   const text = useText();
   const euros = useEuros();

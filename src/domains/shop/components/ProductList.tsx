@@ -18,7 +18,7 @@ export interface Category {
   name: string;
 }
 
-/** What one category of the shop has to offer. */
+/** Lists the products of one shop category. */
 export function ProductList() {
   const { categoryId, photoUrl, name } = useRoute().params as Category;
   const { space } = useTheme();

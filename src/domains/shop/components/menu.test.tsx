@@ -10,7 +10,7 @@ const category = { title: 'Frokost', subCategories, footers: [], position: null 
 test.each([
   ['DK', 'DKK 95,00'],
   ['DE', '€ 95,00'],
-])('a menu in %s has prices such as %s', async (country, price) => {
+])('a menu from a park in %s shows prices like %s', async (country, price) => {
   const park = { id: 'PKD', address: { country } };
   jest.spyOn(parks, 'useListedPark').mockReturnValue(park as never);
   await render(<Menu category={category as never} parkCode="PKD" />);

@@ -23,7 +23,7 @@ const start = async () => (await renderHook(useBoth, { wrapper: CartProvider }))
 
 beforeEach(() => storage.keys().forEach(storage.remove));
 
-test('one basket goes with the guest, and lies under the shop that it was last in', async () => {
+test('keeps the cart when the guest opens another shop, and stores it for the current shop', async () => {
   const app = await start();
   expect(app.current).toMatchObject({ cart: [], activeShop: -1 });
   await act(() => app.current.updateCart([]));
@@ -31,7 +31,7 @@ test('one basket goes with the guest, and lies under the shop that it was last i
 
   await act(() => app.current.setActiveShop(3));
   expect(stored()).toEqual({ cart_3: [] });
-  // Two presses before anything is drawn.
+  // Updates the cart twice before React renders again.
   await act(() => {
     app.current.updateCart(cart => [...cart, rolls]);
     app.current.updateCart(cart => [...cart, rolls]);
@@ -41,7 +41,7 @@ test('one basket goes with the guest, and lies under the shop that it was last i
   expect(stored()).toEqual({ cart_3: [rolls, rolls], cart_5: [rolls] });
 });
 
-test('each start begins with an empty basket, and the last order stays on record', async () => {
+test('starts with an empty cart when the app restarts, and keeps the last order stored', async () => {
   const before = await start();
   await act(() => {
     before.current.setActiveShop(7);

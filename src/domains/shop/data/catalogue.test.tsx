@@ -8,11 +8,11 @@ jest.mock('./cart', () => ({ useCart: () => ({ activeShop: 7 }) }));
 test.each([
   ['shop', useGetProducts],
   ['category', () => useGetProductsOfCategory({ categoryId: 1 })],
-])('a large %s is known to its last product, and each product once', async (_, useProducts) => {
+])('loads every product of a %s once when there are several pages', async (_, useProducts) => {
   const products = Array.from({ length: 45 }, (_, id) => ({ id }));
   globalThis.fetch = async (_, init) => {
     const { offset, limit } = JSON.parse(String(init?.body)).variables;
-    // One without an id can't be ordered.
+    // The product without an id has to be left out.
     const page = [...products.slice(offset, offset + limit), { id: null }];
     const answer = { data: { shopProducts: page, shopProductsOfCategory: page } };
     return { status: 200, json: async () => answer } as Response;

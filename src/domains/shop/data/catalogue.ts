@@ -52,7 +52,9 @@ const shopProductCombinations = park(`
   }
 `);
 
-/** A record of a list. One without an id can't be ordered, and is left out. */
+/**
+ * An item of a list, with its id. Items without an id are left out because they can't be ordered.
+ */
 type Known<Item> = Item & { id: number };
 type KnownOf<List> = Known<NonNullable<List> extends (infer Item)[] ? Item : never>;
 
@@ -67,7 +69,7 @@ function readKnown<Item extends { id: number | null }>(list: Item[] | null) {
   return list.filter((item): item is Known<Item> => item.id !== null);
 }
 
-/** What every request of the shop names, for the shop that the guest is in. */
+/** Returns the variables that every request about the current shop needs. */
 function useShop() {
   const { activeShop } = useCart();
   const { cultureCode } = useCulture();
@@ -100,7 +102,10 @@ export function useGetProductsOfCategory({ categoryId }: { categoryId: number })
 const PAGE = 20;
 const MOST_PRODUCTS = 400;
 
-/** All that the shop sells. The service tells it page by page, until an empty one. */
+/**
+ * Returns all products of the shop. The service returns them in pages, and an empty page ends the
+ * list.
+ */
 export function useGetProducts() {
   const shop = useShop();
   return useQuery({
@@ -110,7 +115,7 @@ export function useGetProducts() {
       for (let offset = 0; offset < MOST_PRODUCTS; offset += PAGE) {
         const variables = { ...shop, offset, limit: PAGE };
         const answer = await request(endpointUrl('park'), shopProducts, variables);
-        // Without any answer the shop is not empty, but out of reach.
+        // A first page of null is an error. Without this check the shop would look empty.
         const page = readKnown(offset === 0 ? answer.shopProducts : (answer.shopProducts ?? []));
         if (page.length === 0) break;
         products.push(...page);

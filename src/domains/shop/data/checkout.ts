@@ -34,7 +34,7 @@ export type ShopAvailabilitySlot = NonNullable<
 >[number];
 export type ShopOrderRequest = NonNullable<VariablesOf<typeof shopPostOrder>['order']>;
 
-/** How the shop hands over what is ordered. */
+/** Returns whether the shop offers pickup and delivery, and what a delivery costs. */
 export const useGetShopSettings = () =>
   useParkQuery({
     cacheKey: 'getshopsettings',
@@ -45,7 +45,7 @@ export const useGetShopSettings = () =>
 
 const availabilityKey = 'getshopavailability';
 
-/** The moments at which an order can be picked up or brought. */
+/** Returns the times at which an order can be picked up or delivered. */
 export const useGetShopAvailability = ({ type }: { type: DeliverMethod }) =>
   useParkQuery({
     cacheKey: availabilityKey,
@@ -60,7 +60,7 @@ export function usePostOrder() {
   const { cultureCode } = useCulture();
   const { parkCode } = useSelectedPark();
   const { mutateAsync } = useParkMutation({ query: shopPostOrder, outputKey: 'shopPostOrder' });
-  // Taken by this guest now, or by another one before.
+  // Refetches the available times, because the chosen one is taken now.
   const refresh = () => void queryClient.invalidateQueries({ queryKey: [availabilityKey] });
   return {
     postOrder: (order: ShopOrderRequest) =>

@@ -28,7 +28,7 @@ export type MainCategory = NonNullable<FacilityMenu['mainCategories']>[number];
 export type SubCategory = NonNullable<MainCategory['subCategories']>[number];
 export type Course = NonNullable<SubCategory['courses']>[number];
 
-/** What a restaurant serves. `restaurantId` is the facility's own id. */
+/** Returns the menus of a restaurant. `restaurantId` is the facility's `id`. */
 export function useGetMenus({
   parkCodeOverride: parkCode,
   restaurantId,
@@ -47,7 +47,7 @@ export function useGetMenus({
       cultureCode: cultureCode ?? '',
       restaurantId: restaurantId ?? '',
     },
-    // The service names its footers in Dutch alone.
+    // The service returns the titles of the footers only in Dutch, so the app replaces them.
     read: menus =>
       (menus ?? []).map(menu => ({
         ...menu,

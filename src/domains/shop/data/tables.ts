@@ -35,7 +35,10 @@ export type BookRequest = NonNullable<VariablesOf<typeof bookTable>['request']>;
 export type BlockTableResult = NonNullable<ResultOf<typeof blockTable>['blockTable']>;
 export type BookTableResult = NonNullable<ResultOf<typeof bookTable>['bookTable']>;
 
-/** What a restaurant says of its tables. `restaurantId` is the facility's `reservationId`. */
+/**
+ * Returns the restaurant's settings for reservations. `restaurantId` is the facility's
+ * `reservationId`.
+ */
 export function useGetRestaurantInfo({ restaurantId }: { restaurantId: string }) {
   const { cultureCode } = useCulture();
   return useParkQuery({
@@ -50,7 +53,7 @@ export function useGetRestaurantInfo({ restaurantId }: { restaurantId: string })
 
 export const tableAvailabilityKey = 'gettableavailability';
 
-/** When there is a table for so many on a day; nothing is asked before one is chosen. */
+/** Returns the times at which a table is free on a day. Sends no request until a day is chosen. */
 export const useGetTablebookingAvailability = (
   restaurantId: string,
   guests: number,
@@ -71,17 +74,21 @@ export function useBookTable() {
   const { mutateAsync: book } = useParkMutation({ query: bookTable, outputKey: 'bookTable' });
 
   return {
-    /** Holds the table, then books it. `isAgain`: an earlier try has perhaps booked it already. */
+    /**
+     * Blocks a table and then reserves it. `isAgain` is true when the result of an earlier attempt
+     * is unknown.
+     */
     async makeBooking(wish: Omit<BookRequest, 'device_id'>, isAgain: boolean) {
       const request = { ...wish, device_id: generateGuid() };
       const { restaurant_id, guests, timeslot, device_id } = request;
       const blockResult = await block({
         request: { restaurant_id, guests, timeslot, device_id },
       }).catch(failure => {
-        // A table that is held, and no more, is not booked.
+        // An unconfirmed block is an ordinary failure, because a blocked table is not reserved yet.
         throw isUnconfirmed(failure) ? new Error('No table held') : failure;
       });
-      // Taken by the earlier try, as it seems: another one could only make it two tables.
+      // The earlier attempt has probably reserved the table. Another attempt could reserve a second
+      // one.
       if (isAgain && blockResult.status === 'duplicate_reservation') throw new NoResponseError();
       return { blockResult, bookResult: await book({ request, languageCode }) };
     },

@@ -1,6 +1,6 @@
 import { useFormatNumber } from '@/i18n/CultureProvider';
 
-/** "€ 12,50": the shop reckons in euros, in whatever country the park lies. */
+/** Returns a function that formats prices like "€ 12,50". The shop uses euros in every country. */
 export function useEuros() {
   const formatNumber = useFormatNumber();
   return (amount: number) => formatNumber(amount, { style: 'currency', currency: 'EUR' });

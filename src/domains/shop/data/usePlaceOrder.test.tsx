@@ -13,13 +13,16 @@ jest.mock('./checkout', () => ({
 test.each([
   ['https://pay.example/1', ['https://pay.example/1'], []],
   [null, [], ['app.general.perhapsDone.title']],
-])('an order that is to be paid at %s', async (address, opened, told) => {
-  jest.clearAllMocks();
-  mockAddress = address;
-  const { result } = await renderHook(() => usePlaceOrder('shop'));
-  await act(async () => {
-    result.current.placeOrder({ orderRows: [{ productId: Number(!address) }] } as never, 0);
-  });
-  expect(open.mock.calls.flat()).toEqual(opened);
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(told);
-});
+])(
+  'opens the payment page, or shows an alert if the URL is missing: %s',
+  async (address, opened, told) => {
+    jest.clearAllMocks();
+    mockAddress = address;
+    const { result } = await renderHook(() => usePlaceOrder('shop'));
+    await act(async () => {
+      result.current.placeOrder({ orderRows: [{ productId: Number(!address) }] } as never, 0);
+    });
+    expect(open.mock.calls.flat()).toEqual(opened);
+    expect(alert.mock.calls.map(([title]) => title)).toEqual(told);
+  },
+);

@@ -9,7 +9,7 @@ import { type ShopOrderRequest, usePostOrder } from './checkout';
 
 const FAILED = 'app.forms.tablebooking.error.generic';
 
-/** Sends an order, and the guest on to the page where it is paid. */
+/** Returns a function that sends an order and then opens the payment page. */
 export function usePlaceOrder(facilityId?: string) {
   const text = useText();
   const { logEvent } = useMetrics();
@@ -18,9 +18,9 @@ export function usePlaceOrder(facilityId?: string) {
   const { postOrder } = usePostOrder();
   const { isBusy, submitOnce } = useSubmission(text('app.shop.cart.completeorder'));
 
-  /** `start`: unix seconds of the chosen moment. */
+  /** `start` is the chosen time, in unix seconds. */
   function placeOrder(request: ShopOrderRequest, start: number) {
-    // It would be placed, and could never be paid.
+    // Without a facility the order would be placed, but the guest couldn't pay for it.
     if (!facilityId) return showAlert('', text(FAILED));
     let paymentUrl = '';
     let orderNumber = 0;
@@ -30,7 +30,8 @@ export function usePlaceOrder(facilityId?: string) {
         const answer = await postOrder(request);
         paymentUrl = answer.paymentUrl ?? '';
         orderNumber = Number(answer.orderNumber) || 0;
-        // The order is placed, but nobody says where to pay: another one would be a second one.
+        // The service has placed the order, but returned no payment page. Reports it as
+        // unconfirmed, so that the guest doesn't order twice.
         if (!/^https?:/i.test(paymentUrl)) throw new NoResponseError();
         return { status: true };
       },
@@ -41,7 +42,7 @@ export function usePlaceOrder(facilityId?: string) {
           orderNumber,
           pickup: request.deliverMethod === 'pickup',
         });
-        // What follows the path belongs to this one guest.
+        // Leaves out the query of the URL, because it identifies the guest's payment.
         logEvent('ExternalLink', { link: paymentUrl.split(/[?#]/)[0], location: 'button' });
         links.open(paymentUrl);
       },

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import type { ScreenKey } from '@/analytics/screens';
 
-/** Reports a screen of the shop each time the guest comes to it, once it is known what shows there. */
+/** Reports a screen view each time the screen gets the focus. Waits until all `ids` are known. */
 export function useShopView(screen: ScreenKey, ids: number[]) {
   const { logScreenView } = useMetrics();
   const path = ids.join('/');

@@ -1,25 +1,27 @@
 import type { ShopProduct } from '../data/catalogue';
 
-/** One value of an option group, as the guest chose it. */
+/** The value that the guest has chosen for a product option. */
 export interface ChosenOption {
   id: number;
   name: string;
   price: number;
 }
 
-/** One line of the basket. Its product and its combination tell it from the others. */
+/** A line of the cart. `product.id` and `attributeComboId` identify it. */
 export interface CartItem {
   product: ShopProduct;
   quantity: number;
   options: ChosenOption[];
-  /** Of one piece, with its options. */
+  /** Price of one piece, including its options. */
   totalPrice: number;
-  /** The variant that the options make; nothing for a product without any. */
+  /**
+   * Id of the variant that the chosen options belong to. Undefined for a product without options.
+   */
   attributeComboId?: number;
 }
 
 interface LineId {
-  /** The product's. */
+  /** Id of the product. */
   id: number;
   attributeComboId?: number;
 }
@@ -39,7 +41,7 @@ export const getCartTotal = (cart: CartItem[]) =>
 
 export const getOptionNames = ({ options }: CartItem) => options.map(({ name }) => name).join(', ');
 
-/** One more of what is there already, or a line of its own. What was added last stands last. */
+/** Adds one piece of the product. Its line moves to the end of the cart. */
 export function addProductToCart(cart: CartItem[], added: Omit<CartItem, 'quantity'>): CartItem[] {
   const { product, attributeComboId, totalPrice } = added;
   const line = findLine(cart, { id: product.id, attributeComboId });

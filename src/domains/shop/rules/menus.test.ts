@@ -1,7 +1,7 @@
 import type { FacilityMenu } from '../data/menus';
 import { getMenuPages, getMenuTitle, inSentenceCase } from './menus';
 
-/** Of each group only the number of its courses is told. */
+/** Creates a category. `groups` contains the number of courses in each subcategory. */
 const category = (title: string, ...groups: number[]) => ({
   title,
   footers: [],
@@ -21,7 +21,7 @@ const category = (title: string, ...groups: number[]) => ({
 
 test.each([
   [
-    'those with courses, in their order',
+    'the categories that have courses',
     [
       ['A', 1],
       ['B', 0],
@@ -30,23 +30,20 @@ test.each([
     ['A', 'C'],
   ],
   [
-    'the first alone, where nothing is served',
+    'the first category when none has courses',
     [
       ['A', 0],
       ['B', 0],
     ],
     ['A'],
   ],
-  ['none of an empty menu', [], []],
-] as [string, [string, ...number[]][], string[]][])(
-  'the pages of a menu: %s',
-  (_, given, expected) => {
-    const mainCategories = given.map(each => category(...each));
-    expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
-  },
-);
+  ['nothing when it has no categories', [], []],
+] as [string, [string, ...number[]][], string[]][])('the menu shows %s', (_, given, expected) => {
+  const mainCategories = given.map(each => category(...each));
+  expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
+});
 
-test('a dish is neither shouted nor whispered', () => {
+test('changes a title to sentence case only when it is all capitals', () => {
   expect(inSentenceCase('ÉMINCÉ DE VEAU')).toBe('Émincé de veau');
   expect(inSentenceCase('Geräucherte Forelle')).toBe('Geräucherte Forelle');
   expect(inSentenceCase('soep van de dag')).toBe('Soep van de dag');
@@ -57,7 +54,7 @@ test.each([
   [{ name: 'kleine kaart', type: 'diner' }, 'Kleine kaart'],
   [{ name: null, type: 'diner' }, 'Dinner'],
   [{ name: '', type: 'tapas' }, 'Tapas'],
-])('the menu %j is called %s', (menu, title) => {
+])('the menu %j has the title "%s"', (menu, title) => {
   const text = (id: string) => (id.endsWith('.diner') ? 'Dinner' : id);
   expect(getMenuTitle(text, menu as FacilityMenu)).toBe(title);
 });

@@ -1,20 +1,23 @@
 import type { ShopProductCombination, ShopProductOption } from '../data/catalogue';
 import type { ChosenOption } from './cart';
 
-/** The guest's choice in each option group, by the group's id. */
+/** The chosen values, by the id of their option. */
 export type Choices = Partial<Record<number, ChosenOption>>;
 
-/** A choice in such a group is required. */
+/** Type of an option for which the guest has to choose a value. */
 const REQUIRED = '4';
 
-/** In the order of the groups' ids, whichever was chosen first. */
+/** Returns the chosen values, sorted by the id of their option. */
 export const getChosen = (choices: Choices) =>
   Object.values(choices).filter(choice => choice !== undefined);
 
 export const getUnitPrice = (price: number | null | undefined, chosen: ChosenOption[]) =>
   chosen.reduce((sum, option) => sum + option.price, price ?? 0);
 
-/** The variant that the chosen values make. Of several the last one counts: it names the most. */
+/**
+ * Returns the variant that the chosen values make. If several match, the last one has the most
+ * attributes.
+ */
 export const getCombination = (
   combinations: ShopProductCombination[] | undefined,
   chosen: ChosenOption[],
@@ -24,7 +27,7 @@ export const getCombination = (
     return attributes && chosen.length > 0 && named.length >= attributes.length;
   });
 
-/** Whether the shop can take an order for the product as it is chosen. */
+/** Returns whether the guest can add the product to the cart with these choices. */
 export function validate(
   groups: ShopProductOption[] | undefined,
   combinations: ShopProductCombination[] | undefined,

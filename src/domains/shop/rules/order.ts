@@ -6,17 +6,17 @@ import type { CartItem } from './cart';
 
 export type DeliverMethod = 'pickup' | 'deliver';
 
-/** What the guest fills in to complete an order. */
+/** Values of the order form. */
 export interface OrderFormValues {
   method: DeliverMethod;
-  /** "yyyy-MM-dd", at the park. */
+  /** Day at the park, as "yyyy-MM-dd". */
   day?: string;
-  /** Unix seconds at which the chosen time begins. */
+  /** Start of the chosen time slot, in unix seconds. */
   timeslot?: number;
   name: string;
   phone: string;
   email: string;
-  /** As typed. */
+  /** The accommodation number as the guest has typed it. */
   accommodationNumber?: string;
   hasAgreed: boolean;
 }
@@ -32,7 +32,7 @@ export const isRight = {
 export const isOrderValid = (values: OrderFormValues) =>
   values.hasAgreed && Object.values(isRight).every(isFieldRight => isFieldRight(values));
 
-/** Where a shop does not offer both, there is nothing to choose. */
+/** Returns the chosen method, or the only method that the shop offers. */
 export function getMethod(chosen: DeliverMethod, settings?: ShopSettings): DeliverMethod {
   if (!settings || (settings.hasPickup && settings.hasDeliver)) return chosen;
   return settings.hasPickup ? 'pickup' : 'deliver';
@@ -41,7 +41,7 @@ export function getMethod(chosen: DeliverMethod, settings?: ShopSettings): Deliv
 export const getDeliveryCost = (method: DeliverMethod, settings?: ShopSettings) =>
   method === 'deliver' ? Number(settings?.deliveryCost) || 0 : 0;
 
-/** The moments of a day at the park. */
+/** Returns the time slots of one day, in the park's time zone. */
 export const getSlotsOfDay = (slots: ShopAvailabilitySlot[] = [], day?: string) =>
   slots.flatMap(({ dateTimeFrom, id }) =>
     dateTimeFrom && getAPIDate(dateTimeFrom) === day
@@ -49,10 +49,10 @@ export const getSlotsOfDay = (slots: ShopAvailabilitySlot[] = [], day?: string) 
       : [],
   );
 
-/** Minutes from one moment to the next. */
+/** Length of a time slot, in minutes. */
 const STEP = 15;
 
-/** The chosen moment, unless it is taken or has passed: the guest may have been away for hours. */
+/** Returns the chosen time slot, unless it is taken or has passed since the guest chose it. */
 export const findSlot = (
   slots: ReturnType<typeof getSlotsOfDay>,
   chosen: number | undefined,
@@ -62,7 +62,7 @@ export const findSlot = (
 interface Order {
   values: OrderFormValues;
   cart: CartItem[];
-  /** Of the chosen moment. */
+  /** Id of the chosen time slot. */
   slotId: string;
   deliveryCost: number;
 }

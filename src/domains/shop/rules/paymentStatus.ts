@@ -2,11 +2,11 @@ import type { MessageId } from '@/i18n/texts';
 
 interface Outcome {
   title: MessageId;
-  /** Of a success the order tells more. */
+  /** Undefined after a successful payment, because the screen then describes the order. */
   text?: MessageId;
 }
 
-/** The payment page's words for an outcome. Whatever else it says means that the payment failed. */
+/** The known values of `status` in the payment page's link. */
 type PaymentStatus = 'success' | 'cancelled' | 'declined';
 
 const failed: Outcome = {
@@ -23,11 +23,13 @@ const outcomes: Record<PaymentStatus, Outcome> = {
   declined: cancelled,
 };
 
-/** What the payment page's word for the outcome means to the guest. An unknown one is no success. */
+/**
+ * Returns what the guest reads after a payment. An unknown status is treated as a failed payment.
+ */
 export const getPaymentOutcome = (status: string) => ({
   ...(Object.hasOwn(outcomes, status) ? outcomes[status as PaymentStatus] : failed),
   paid: status === 'success',
 });
 
-/** The shop that a link names; nothing where it names none. */
+/** Returns the shop id from a link, or undefined if it is not a number. */
 export const readShopId = (text: string) => (/^\d+$/.test(text) ? Number(text) : undefined);

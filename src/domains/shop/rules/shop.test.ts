@@ -21,40 +21,48 @@ const variants = (...names: string[][]) =>
   );
 
 test.each<[string, string[][], string[], number | undefined]>([
-  ['one that names less than was chosen', [['Small'], ['Large']], ['Large', 'Sauce'], 1],
-  ['the last of several that fit', [['Red'], ['Red', 'Large']], ['Red', 'Large'], 1],
-  ['the last of them, also if it names less', [['Red', 'Large'], ['Red']], ['Red', 'Large'], 1],
-  ['none while something is still to be chosen', [['Red', 'Large']], ['Red'], undefined],
-  ['none without a choice', [[], ['Red']], [], undefined],
-])('the chosen options make %s', (_, names, chosen, id) => {
+  ['one with fewer attributes than chosen options', [['Small'], ['Large']], ['Large', 'Sauce'], 1],
+  ['the last one when several match', [['Red'], ['Red', 'Large']], ['Red', 'Large'], 1],
+  [
+    'the last one when several match and it has fewer attributes',
+    [['Red', 'Large'], ['Red']],
+    ['Red', 'Large'],
+    1,
+  ],
+  ['undefined while an option is missing', [['Red', 'Large']], ['Red'], undefined],
+  ['undefined when nothing is chosen', [[], ['Red']], [], undefined],
+])('the variant of the chosen options is %s', (_, names, chosen, id) => {
   expect(getCombination(variants(...names), chosen.map(choice))?.id).toBe(id);
 });
 
 test.each<
   [string, { groups?: ShopProductOption[]; names?: string[][]; choices?: Choices }, boolean]
 >([
-  ['whose options are not loaded', {}, false],
-  ['without options', { groups: [] }, true],
+  ['its options are not loaded', {}, false],
+  ['it has no options', { groups: [] }, true],
   [
-    'whose size is missing',
+    'the required size is missing',
     { names: [['Large'], ['Sauce']], choices: { 2: choice('Sauce') } },
     false,
   ],
-  ['that has its size', { names: [['Large']], choices: { 1: choice('Large') } }, true],
-  ['that no variant fits', { names: [], choices: { 1: choice('Large') } }, false],
-  ['whose size was taken back', { names: [['Large']], choices: { 1: undefined } }, false],
-])('a product %s', (_, { groups, names, choices = {} }, isOrderable) => {
-  const group = (id: number, type: string) => ({ id, type }) as ShopProductOption;
-  const all = names ? [group(1, '4'), group(2, '1')] : groups;
-  expect(validate(all, variants(...(names ?? [])), choices)).toBe(isOrderable);
-});
+  ['the required size is chosen', { names: [['Large']], choices: { 1: choice('Large') } }, true],
+  ['no variant matches', { names: [], choices: { 1: choice('Large') } }, false],
+  ['the size was chosen and cleared', { names: [['Large']], choices: { 1: undefined } }, false],
+])(
+  'the guest can add a product only when its choices are complete: %s',
+  (_, { groups, names, choices = {} }, isOrderable) => {
+    const group = (id: number, type: string) => ({ id, type }) as ShopProductOption;
+    const all = names ? [group(1, '4'), group(2, '1')] : groups;
+    expect(validate(all, variants(...(names ?? [])), choices)).toBe(isOrderable);
+  },
+);
 
-test('options stand in the order of their groups', () => {
+test('the chosen options are sorted by the id of their option', () => {
   const names = getChosen({ 7: choice('Sauce'), 3: choice('Large') }).map(({ name }) => name);
   expect(names).toEqual(['Large', 'Sauce']);
 });
 
-test('the same variant again is one more of it, at its new price, and stands last', () => {
+test('adding the same variant again increases its quantity, updates its price and moves it to the end', () => {
   const line = (id: number, attributeComboId: number | undefined, totalPrice: number) => ({
     product: { id } as ShopProduct,
     options: [],
@@ -82,13 +90,13 @@ test.each([
   ['pickup', false, true, 'deliver'],
   ['pickup', false, false, 'deliver'],
 ] as const)(
-  'who chose %s (pickup: %s, delivery: %s) gets %s',
+  'when the guest chooses %s and the shop offers pickup: %s, delivery: %s, the method is %s',
   (chosen, hasPickup, hasDeliver, method) => {
     expect(getMethod(chosen, { hasPickup, hasDeliver, deliveryCost: 0 })).toBe(method);
   },
 );
 
-test('a moment belongs to its day at the park', () => {
+test('a time slot belongs to its day in the park’s time zone', () => {
   const slots = ['2026-07-14T22:30:00Z', '2026-07-15T22:30:00Z', '2026-08-15T10:00:00Z', null].map(
     (dateTimeFrom, id) => ({ dateTimeFrom, id: String(id) }),
   );
@@ -98,7 +106,7 @@ test('a moment belongs to its day at the park', () => {
   expect(getSlotsOfDay(slots)).toEqual([]);
 });
 
-test('a moment is ordered as long as it is free and has not passed', () => {
+test('finds the chosen time slot while it is free and has not passed', () => {
   const slots = [{ id: 'a', timeslot: 10_000 }];
   expect(findSlot(slots, 10_000, 10_900)?.id).toBe('a');
   expect(findSlot(slots, 10_000, 10_901)).toBeUndefined();
@@ -114,9 +122,9 @@ test.each([
   [{ email: 'anna@' }, false],
   [{ accommodationNumber: undefined }, false],
   [{ accommodationNumber: 'twelve' }, false],
-  // The guest has been there, and has none.
+  // An empty field that the guest has visited means that there is no accommodation number.
   [{ accommodationNumber: '' }, true],
-])('an order with %j is complete: %s', (changed, isComplete) => {
+])('an order with %j is valid: %s', (changed, isComplete) => {
   const values = {
     method: 'pickup',
     name: 'Anna',
@@ -134,7 +142,7 @@ test.each([
   ['exception', 'failed', false],
   ['ok', 'failed', false],
   ['toString', 'failed', false],
-])('the payment page’s "%s" means %s', (status, title, paid) => {
+])('the payment status "%s" means "%s"', (status, title, paid) => {
   const outcome = getPaymentOutcome(status);
   expect([outcome.title, outcome.paid]).toEqual([`app.shop.payment.${title}.title`, paid]);
 });
@@ -145,4 +153,6 @@ test.each([
   ['-1', undefined],
   ['seven', undefined],
   ['', undefined],
-])('a link to the shop "%s" opens %s', (text, shopId) => expect(readShopId(text)).toBe(shopId));
+])('the shop id "%s" in a link is read as %s', (text, shopId) =>
+  expect(readShopId(text)).toBe(shopId),
+);

@@ -29,23 +29,28 @@ const house = { maxGuests: 6, asksForHealth: false };
 
 test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
   ['a family', {}, {}, []],
-  ['one less than the limit', { kidsOlder: 2 }, {}, []],
-  ['as many as the limit', { kidsOlder: 3 }, {}, ['adults']],
-  ['a guest who comes alone', { adults: 1, kidsYoung: 0, kidsChairs: 0 }, {}, []],
-  ['children alone', { adults: 0 }, {}, ['adults']],
-  ['no time', { timeslot: undefined }, {}, ['timeslot']],
-  ['nobody’s name', { name: '' }, {}, ['name']],
-  ['half an address', { email: 'anna@' }, {}, ['email']],
-  ['a number in groups', { phone: '06 1234 5678' }, {}, ['phone']],
-  ['a number that is too short', { phone: '12345678' }, {}, ['phone']],
-  ['a park that asks for their health', {}, { asksForHealth: true }, ['hasNoSymptoms']],
-  ['the same, and they are well', { hasNoSymptoms: true }, { asksForHealth: true }, []],
-])('%s', (_, changed, rules, wrong) => {
+  ['one guest fewer than the maximum', { kidsOlder: 2 }, {}, []],
+  ['as many guests as the maximum', { kidsOlder: 3 }, {}, ['adults']],
+  ['a single guest', { adults: 1, kidsYoung: 0, kidsChairs: 0 }, {}, []],
+  ['children without an adult', { adults: 0 }, {}, ['adults']],
+  ['a missing time', { timeslot: undefined }, {}, ['timeslot']],
+  ['a missing name', { name: '' }, {}, ['name']],
+  ['an incomplete email address', { email: 'anna@' }, {}, ['email']],
+  ['a phone number with spaces', { phone: '06 1234 5678' }, {}, ['phone']],
+  ['a phone number that is too short', { phone: '12345678' }, {}, ['phone']],
+  [
+    'a missing answer when the park asks for symptoms',
+    {},
+    { asksForHealth: true },
+    ['hasNoSymptoms'],
+  ],
+  ['the answer that nobody has symptoms', { hasNoSymptoms: true }, { asksForHealth: true }, []],
+])('the form validates %s', (_, changed, rules, wrong) => {
   expect(judgeTable({ ...family, ...changed }, { ...house, ...rules })).toEqual(wrong);
 });
 
-test('the restaurant hears who comes, and what they do not eat', () => {
-  // One of the small children sits on a lap.
+test('the request contains the number of guests, their allergies and their diets', () => {
+  // There is one high chair for two small children.
   const party: TableValues = { ...family, kidsYoung: 2, diet: ['vegan', 'other'] };
   expect(getBookRequest('hoeve', { ...party, dietRemarks: 'No eggs' }, false)).toEqual({
     restaurant_id: 'hoeve',
@@ -82,12 +87,15 @@ test.each([
   ['success', { ...none, status: 'error' }, 'generic', 'error without error code'],
   ['success', { ...wrongField, error_code: 'closed' }, 'generic', 'error code: closed'],
   ['success', { ...none, status: 'busy' }, 'generic', 'unexpected status: busy'],
-])('held: %s, then %j: %s', (hold, booked, message, reason) => {
-  const refusal = message && { message: `app.forms.tablebooking.error.${message}`, reason };
-  expect(getRefusal({ status: hold }, booked)).toEqual(refusal);
-});
+])(
+  'when the service returns "%s" for the block and %j for the reservation, the error is %s',
+  (hold, booked, message, reason) => {
+    const refusal = message && { message: `app.forms.tablebooking.error.${message}`, reason };
+    expect(getRefusal({ status: hold }, booked)).toEqual(refusal);
+  },
+);
 
-test('several allergies read as a sentence does', () => {
+test('joins several allergies with commas and "&"', () => {
   const text: Text = id => id.split('.').pop() ?? '';
   expect(enumerate(nameAllergies(text, family))).toBe('nuts, lactose & gluten');
   expect(enumerate(['nuts'])).toBe('nuts');

@@ -3,17 +3,17 @@ import { judgeContact } from '@/ui/booking/contactFields';
 import type { BookingFormValues } from '@/ui/booking/form';
 import type { BlockTableResult, BookRequest, BookTableResult } from '../data/tables';
 
-/** In the service's words, as are the diets. */
+/** Values as the service expects them. The same applies to `Diet`. */
 export type Allergy = 'lactose' | 'gluten' | 'nuts' | 'other';
 export type Diet = 'vegetarian' | 'vegan' | 'other';
 
 export interface TableValues extends BookingFormValues {
   adults: number;
-  /** 0 to 3 years old. */
+  /** Number of children from 0 to 3 years. */
   kidsYoung: number;
-  /** 4 to 12 years old. */
+  /** Number of children from 4 to 12 years. */
   kidsOlder: number;
-  /** High chairs, for the youngest. */
+  /** Number of high chairs. */
   kidsChairs: number;
   allergy: Allergy[];
   diet: Diet[];
@@ -25,7 +25,7 @@ type Party = Pick<TableValues, 'adults' | 'kidsYoung' | 'kidsOlder'>;
 export const countGuests = ({ adults, kidsYoung, kidsOlder }: Party) =>
   adults + kidsYoung + kidsOlder;
 
-/** "4 people" */
+/** Returns a text like "4 people". */
 export function describeParty(text: Text, party: Party) {
   const guests = countGuests(party);
   const people = text(guests > 1 ? 'app.forms.result.person_plural' : 'app.forms.result.person');
@@ -33,13 +33,13 @@ export function describeParty(text: Text, party: Party) {
 }
 
 export interface House {
-  /** A party of this size or more has to call. */
+  /** Smallest number of guests for which the guest has to call the restaurant. */
   maxGuests: number;
-  /** The park wants to hear that nobody is ill. */
+  /** Adds a question about symptoms of an illness to the form. */
   asksForHealth: boolean;
 }
 
-/** The fields that are not right yet. */
+/** Returns the names of the invalid fields. */
 export function judgeTable(values: TableValues, { maxGuests, asksForHealth }: House) {
   const wrong: (keyof TableValues)[] = judgeContact(values, true);
   if (values.adults < 1 || countGuests(values) >= maxGuests) wrong.push('adults');
@@ -49,7 +49,7 @@ export function judgeTable(values: TableValues, { maxGuests, asksForHealth }: Ho
   return wrong;
 }
 
-/** What the restaurant gets to know. */
+/** Returns the request for a reservation. */
 export const getBookRequest = (
   restaurantId: string,
   values: TableValues,
@@ -76,12 +76,12 @@ export const getBookRequest = (
 });
 
 interface Refusal {
-  /** For the report. */
+  /** Reason for the analytics event. */
   reason: string;
   message: MessageId;
 }
 
-/** Why there is no table; nothing when there is one. */
+/** Returns why the restaurant rejected the reservation, or undefined if it accepted it. */
 export function getRefusal(
   { status: hold }: BlockTableResult,
   { status, error_code: code, field }: BookTableResult,
@@ -108,6 +108,6 @@ export const nameAllergies = (text: Text, { allergy }: TableValues) =>
 export const nameDiets = (text: Text, { diet }: TableValues) =>
   diet.map(code => text(`app.forms.step.diet.${code}`));
 
-/** "Nuts, Lactose & Gluten" */
+/** Joins names like "Nuts, Lactose & Gluten". */
 export const enumerate = (names: string[]) =>
   [names.slice(0, -1).join(', '), ...names.slice(-1)].filter(Boolean).join(' & ');

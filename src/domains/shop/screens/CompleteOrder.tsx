@@ -37,14 +37,14 @@ const initial: OrderFormValues = {
   hasAgreed: false,
 };
 
-/** When and where the order should come, and who pays it. */
+/** Lets the guest choose a time, enter contact details and continue to the payment. */
 export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'CompleteOrder'> }) {
   const text = useText();
   const navigation = useNavigation();
   const { colors, space } = useTheme();
   const { ORX } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // The second brand's "light" is a pale colour in the dark, too.
+  // In the dark theme of the second brand, `light` is a pale colour and needs dark text.
   const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
   const [values, change] = useFields(initial);
@@ -61,7 +61,7 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const canOrder = cart.length > 0 && hasSlot && isOrderValid(values);
   const order = () => {
     const slot = getSlot();
-    // It has passed since this was drawn.
+    // The time slot has passed since this screen was rendered.
     if (!slot) return change({ timeslot: undefined });
     const filled = { ...values, method };
     placeOrder(
@@ -104,7 +104,8 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
               onChange={hasAgreed => change({ hasAgreed })}
             />
             {!hasSlot && (
-              // It is over, taken, or the other way of getting the order does not know it.
+              // The chosen time slot has passed, is taken, or isn't available for the other
+              // delivery method.
               <Text bold aria-live="polite">
                 {text('app.shop.payment.pickuptime')}
               </Text>

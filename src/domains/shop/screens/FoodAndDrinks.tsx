@@ -14,10 +14,10 @@ import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 
 const CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS = 'foodAndDrink';
 
-/** What can be ordered or reserved elsewhere; the other promotions show on the Park tab. */
+/** Subcategories of the promotions on this screen. The Park tab shows the others. */
 const ORDERED = /^(meals|breakfast|groceries|reservations)/;
 
-/** A park's restaurants and shops, with today's hours. */
+/** Lists the restaurants and shops of a park with today's opening hours. */
 export function FoodAndDrinks({ route }: { route: RouteProp<RootRoutes, 'FoodAndDrinks'> }) {
   const { parkCode } = route.params;
   const text = useText();

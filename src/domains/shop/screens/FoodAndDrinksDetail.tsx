@@ -16,7 +16,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { FoodMenuOverview } from '../components/FoodMenuOverview';
 import { useGetMenus } from '../data/menus';
 
-/** One restaurant or shop: its hours, its menus, what takes place there. */
+/** Shows a restaurant or shop with its opening hours, menus and activities. */
 export function FoodAndDrinksDetail({
   route,
 }: {

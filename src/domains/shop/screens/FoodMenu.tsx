@@ -8,7 +8,7 @@ import { CategoryTabs } from '../components/CategoryTabs';
 import { Menu, type MenuProps } from '../components/Menu';
 import { getMenuPages, hasCourses } from '../rules/menus';
 
-/** One menu, with a tab for each of its main categories. */
+/** Shows a menu with a tab for each of its main categories. */
 export function FoodMenu({ route }: { route: RouteProp<RootRoutes, 'FoodMenu'> }) {
   const { menu, title, parkCode } = route.params;
   const { facilityId } = menu;

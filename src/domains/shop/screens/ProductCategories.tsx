@@ -16,7 +16,7 @@ import { useEuros } from '../data/useEuros';
 import { useShopView } from '../data/useShopView';
 import { getCartTotal, getItemCount } from '../rules/cart';
 
-/** A shop, with a tab for each of its categories. */
+/** Shows a shop with a tab for each of its categories. */
 export function ProductCategories({
   route,
 }: {
@@ -50,7 +50,7 @@ export function ProductCategories({
   );
 }
 
-/** The way to the basket, while there is something in it. */
+/** Shows the total price and a button that opens the cart. Hidden while the cart is empty. */
 function CartBar(shop: RootRoutes['Cart']) {
   const text = useText();
   const { colors } = useTheme();

@@ -25,7 +25,7 @@ import { useShopView } from '../data/useShopView';
 import { addProductToCart } from '../rules/cart';
 import { type Choices, getChosen, getCombination, getUnitPrice, validate } from '../rules/options';
 
-/** One product: the guest chooses how it should be, and puts it into the basket. */
+/** Lets the guest choose the options of a product and add it to the cart. */
 export function ProductOptions({ route }: { route: RouteProp<RootRoutes, 'ProductOptions'> }) {
   const { id, categoryId } = route.params;
   const text = useText();

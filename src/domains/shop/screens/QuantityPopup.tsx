@@ -19,7 +19,7 @@ import {
   updateQuantity,
 } from '../rules/cart';
 
-/** How many of one line of the basket. */
+/** Changes the quantity of one line of the cart. */
 export function QuantityPopup({ route }: { route: RouteProp<RootRoutes, 'QuantityPopup'> }) {
   const text = useText();
   const { goBack } = useNavigation();

@@ -29,7 +29,7 @@ import { useTableOrder } from '../table/useTableOrder';
 
 const DEFAULT_MAX_GUESTS = 9;
 
-/** Books a table at a restaurant of the park. */
+/** Reserves a table at a restaurant of the park. */
 export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'TableBooking'> }) {
   const { restaurantId, parkCode } = route.params;
   const text = useText();
@@ -63,7 +63,7 @@ export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'T
         kidsOlder: 0,
         kidsChairs: 0,
         name: composeFullName(booker?.firstName, booker?.middleName, booker?.lastName),
-        // A number is often stored in groups; the restaurant wants it in one piece.
+        // Stored phone numbers often contain spaces or hyphens, but the restaurant accepts neither.
         phone: mainTenant?.phone?.replace(/[\s-]/g, '') ?? '',
         email: mainTenant?.email ?? profile?.emailAddress ?? '',
         allergy: [],

@@ -15,7 +15,7 @@ interface Props {
   testID?: string;
 }
 
-/** Something that a guest does not eat. */
+/** Shows an allergy or diet that can be selected. */
 export function AllergyButton({ icon, label, selected, onPress, testID }: Props) {
   const { colors, space } = useTheme();
   const fill = useChosenFill();
@@ -45,7 +45,7 @@ export function AllergyButton({ icon, label, selected, onPress, testID }: Props)
         center
         bold={selected}
         color={selected ? 'dark' : 'gray'}
-        // As far as the middle between two tiles.
+        // Lets a long label extend into the gap between two tiles.
         style={{ marginHorizontal: -space.s }}
       >
         {label}

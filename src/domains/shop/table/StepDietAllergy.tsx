@@ -28,7 +28,7 @@ const diets: Tile<Diet>[] = [
   { code: 'other', icon: 'others', label: 'app.forms.step.diet.other' },
 ];
 
-/** What the kitchen has to know. */
+/** Asks for the allergies and diets of the guests. */
 export function StepDietAllergy({ form: { values, change } }: { form: FormState<TableValues> }) {
   const text = useText();
   return (
@@ -64,15 +64,15 @@ export function StepDietAllergy({ form: { values, change } }: { form: FormState<
 interface ChoicesProps<Code> {
   name: string;
   tiles: Tile<Code>[];
-  /** In the order in which they were chosen. */
+  /** Selected values, in the order in which the guest selected them. */
   chosen: Code[];
   onChange: (choose: (chosen: Code[]) => Code[]) => void;
 }
 
-/** Any of them, or none. */
+/** Lets the guest select any number of tiles, or "none". */
 function Choices<Code extends string>({ name, tiles, chosen, onChange }: ChoicesProps<Code>) {
   const text = useText();
-  // Who has not said anything yet has not said "none" either.
+  // An empty selection means "none" only after the guest has pressed that tile.
   const [isAnswered, setIsAnswered] = useState(false);
   return (
     <TileRow gap="m">

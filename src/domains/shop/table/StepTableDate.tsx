@@ -4,7 +4,7 @@ import { StepDate } from '@/ui/booking/steps/StepDate';
 import { useGetTablebookingAvailability } from '../data/tables';
 import { countGuests, type TableValues } from '../rules/tables';
 
-/** Minutes from one time to the next. */
+/** Length of a time slot, in minutes. */
 const STEP = 15;
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
   quickDays?: number;
 }
 
-/** When there is a table for them all. */
+/** Lets the guest choose a day and a time at which a table is free. */
 export function StepTableDate({ form, restaurantId, quickDays }: Props) {
   const text = useText();
   return (

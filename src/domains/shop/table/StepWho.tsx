@@ -13,7 +13,7 @@ interface Props {
   maxGuests: number;
 }
 
-/** How many come, and who of them is small. */
+/** Asks for the number of adults, children and high chairs. */
 export function StepWho({ form: { values, change }, maxGuests }: Props) {
   const text = useText();
   const { adults, kidsYoung, kidsOlder, kidsChairs } = values;

@@ -24,7 +24,7 @@ interface Options {
   park?: Park;
 }
 
-/** Books a table, and leaves a message with all that was asked for. */
+/** Returns a function that reserves a table and adds a confirmation to the message centre. */
 export function useTableOrder({ restaurantId, restaurant, park }: Options) {
   const text = useText();
   const queryClient = useQueryClient();
@@ -75,7 +75,7 @@ export function useTableOrder({ restaurantId, restaurant, park }: Options) {
       reservation: `${name}|${countGuests(values)} couverts|${fromUnixNumber(timeslot)}`,
       facility_name: restaurant?.name,
     };
-    // Taken by this guest now, or by another one before.
+    // Refetches the available times, because the chosen one is taken now.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: [tableAvailabilityKey] });
 
     return {

@@ -4,7 +4,10 @@ import { Text } from '@/ui/text/Text';
 import { useColoredPage } from '@/ui/theme/coloredPage';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** A labelled field on the coloured page. An empty one is not wrong yet. */
+/**
+ * Shows a text field with a label on the coloured background. An empty field is never marked as
+ * invalid.
+ */
 export function Field({ label, isValid = true, ...rest }: TextFieldProps & { label: string }) {
   const { space } = useTheme();
   const { color } = useColoredPage();

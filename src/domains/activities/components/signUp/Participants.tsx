@@ -14,7 +14,7 @@ interface Props {
   onChange: (change: (persons: SignupParticipant[]) => SignupParticipant[]) => void;
 }
 
-/** Who comes along, as far as there is room. */
+/** Lists the participants. The guest can add more until no places are left. */
 export function Participants({ persons, meta, onChange }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

@@ -13,7 +13,7 @@ interface Props {
   person: SignupParticipant;
   types: ActivityParticipantType[];
   onChange: (changed: Partial<SignupParticipant>) => void;
-  /** Nothing while there is nobody else. */
+  /** Undefined for the only participant, who can't be removed. */
   onRemove?: () => void;
 }
 

@@ -10,7 +10,7 @@ interface Props {
   onChange: (changed: Partial<OrderFormValues>) => void;
 }
 
-/** Each field follows once the one before it is right. */
+/** Shows the contact fields. Each field appears when the field before it is valid. */
 export function ContactFields({ values, onChange }: Props) {
   const text = useText();
   const phone = useRef<TextFieldHandle>(null);

@@ -13,12 +13,12 @@ import type { DeliverMethod, getSlotsOfDay } from '../../rules/order';
 
 interface MethodProps {
   method: DeliverMethod;
-  /** Of a delivery. */
+  /** Price of a delivery, in euros. */
   cost: number;
   onChoose: (method: DeliverMethod) => void;
 }
 
-/** Fetched by the guest, or brought to the door. */
+/** Lets the guest choose between pickup and delivery. */
 export function MethodChoice({ method, cost, onChoose }: MethodProps) {
   const text = useText();
   const { space } = useTheme();
@@ -61,7 +61,7 @@ interface MomentProps {
   onChange: (moment: { day?: string; timeslot?: number }) => void;
 }
 
-/** The day and the quarter of an hour. */
+/** Lets the guest choose the day and time of a pickup or delivery. */
 export function Moment({ day, timeslot, slots, query, onChange }: MomentProps) {
   return (
     <View>

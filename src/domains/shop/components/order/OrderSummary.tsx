@@ -7,7 +7,7 @@ import { useCart } from '../../data/cart';
 import { useEuros } from '../../data/useEuros';
 import { getCartTotal } from '../../rules/cart';
 
-/** All that is ordered, and what it costs. */
+/** Lists the ordered products and the total price. */
 export function OrderSummary({ deliveryCost }: { deliveryCost?: number }) {
   const text = useText();
   const { colors, space } = useTheme();

@@ -13,7 +13,7 @@ interface Props {
   onChange: (hasAgreed: boolean) => void;
 }
 
-/** The box gives the consent, the words beside it open the terms. */
+/** Shows a checkbox for accepting the terms, and a link that opens them. */
 export function OrderTerms({ hasAgreed, onChange }: Props) {
   const text = useText();
   const { space } = useTheme();
