@@ -22,15 +22,24 @@ export function markersWithCard(markers: MapMarker[], { region, zoom }: View, sc
   );
 }
 
-/** "HH:mm" texts. An end at or before the start lies on the next day. */
 interface Period {
+  /** "HH:mm" */
   start: string;
+  /** "HH:mm". An end at or before the start is on the next day. */
   end: string;
+  displayHint?: string | null;
 }
 
 const endsNextDay = ({ start, end }: Period) => end <= start;
+const hasHint = ({ displayHint }: Period, hint: string) => displayHint?.toLowerCase() === hint;
 
-/** Whether one of today's hours runs, or one of yesterday's that goes on past midnight. */
-export const isOpenAt = (now: string, today: Period[], yesterday: Period[]) =>
-  today.some(period => now > period.start && (now < period.end || endsNextDay(period))) ||
-  yesterday.some(period => endsNextDay(period) && now < period.end);
+/** Returns whether a period of today is running, or one of yesterday that ends after midnight. */
+export function isOpenAt(now: string, today: Period[], yesterday: Period[]) {
+  const isOpenToday = (period: Period) =>
+    hasHint(period, 'openallday') ||
+    (now > period.start && (now < period.end || endsNextDay(period)));
+  const isStillOpen = (period: Period) => endsNextDay(period) && now < period.end;
+  // The times of a closed day have no meaning.
+  const isUsed = (period: Period) => !hasHint(period, 'closedallday');
+  return today.filter(isUsed).some(isOpenToday) || yesterday.filter(isUsed).some(isStillOpen);
+}

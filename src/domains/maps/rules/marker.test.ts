@@ -77,3 +77,15 @@ test('a pool is closed in the morning and in the evening, however long it was op
   const isOpen = (now: string) => isOpenAt(now, day, day);
   expect(['08:00', '12:00', '21:30'].map(isOpen)).toEqual([false, true, false]);
 });
+
+test.each([
+  ['ClosedAllDay', false, false],
+  ['OpenAllDay', true, true],
+  ['FromTo', true, false],
+])(
+  'a facility with the hint %s and times from 09:00 to 21:00 is open at 12:00: %p, at 22:00: %p',
+  (displayHint, noon, evening) => {
+    const day = [{ start: '09:00', end: '21:00', displayHint }];
+    expect(['12:00', '22:00'].map(now => isOpenAt(now, day, day))).toEqual([noon, evening]);
+  },
+);

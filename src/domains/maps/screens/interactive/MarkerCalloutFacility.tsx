@@ -62,17 +62,20 @@ function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string 
   const [first, second] = today;
   if (!first) return null;
   const isOpen = isOpenAt(now, today, hoursOf(isYesterday));
+  const state = isOpen ? 'Geopend' : 'Gesloten';
+  const hours = hoursText(first.start, first.end, first.displayHint);
   const showAll = () =>
     void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' });
   return (
     <Text numberOfLines={1} color={isOpen ? 'primary' : 'danger'}>
-      {isOpen ? 'Geopend' : 'Gesloten'}
+      {state}
       {second ? (
         <Text color="tertiary" role="link" onPress={showAll}>
           {' • Bekijk tijden'}
         </Text>
       ) : (
-        <Text color="gray">{` • ${hoursText(first.start, first.end, first.displayHint)}`}</Text>
+        // In Dutch, a closed day would say "Gesloten • gesloten".
+        hours && hours !== state.toLowerCase() && <Text color="gray">{` • ${hours}`}</Text>
       )}
     </Text>
   );
