@@ -216,18 +216,14 @@ test('the form uses the guest’s details and dates from the booking at this par
 test('a large group has to call the restaurant', async ({ page, brand, sandbox }) => {
   await sandbox.state({ tables: { hoeve: { maxGuests: 3 } } });
   await openForm(page, brand, sandbox);
-  const more = page.getByRole('button', { name: 'More' });
   await page.getByRole('button', { name: 'Adults More' }).click();
-  for (const button of await more.all()) await expect(button).toBeDisabled();
-  await expect(page.getByText('For a group of 3 or more')).toBeVisible();
+  await expect(page.getByText('For a group of 3 or more')).toContainText('+31 999 555 010');
+  for (const name of ['More', 'Which day', 'What time', 'Next'])
+    for (const button of await page.getByRole('button', { name }).all())
+      await expect(button).toBeDisabled();
+  await page.getByRole('button', { name: 'Adults Fewer' }).click();
   await next(page);
-  await chooseTime(page);
-  for (let step = 0; step < 3; step++) await next(page);
-  await page.getByTestId('submit-button').click();
-  await answerAlert(page, 'Oops', 'OK');
-  await expect(page.getByText('For a group of 3 or more')).toBeVisible();
-  const sent = (await sandbox.log()).map(({ operation }) => operation);
-  expect(sent).not.toContain('blockTable');
+  await expect(page.getByTestId('date-selector-button').first()).toBeVisible();
 });
 
 test('a restaurant without a limit accepts groups of up to eight', async ({

@@ -83,7 +83,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
     <ScreenContainer>
       <StickyHeader title={title} showClose navigation={navigation} onClose={close} />
       <SummaryBar
-        tabs={tabs.map(({ step, icon, title, value, fields, onceLeft }) => {
+        tabs={tabs.map(({ step, icon, title, value, fields, needs, onceLeft }) => {
           const isLeft = way.some(each => each !== index && steps[each]?.id === step);
           const isTold = !onceLeft || isLeft;
           return {
@@ -91,6 +91,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
             icon,
             label: (isTold && value?.(values)) || title,
             isDone: isTold && fields.length > 0 && isComplete(fields),
+            isDisabled: !isComplete(needs),
           };
         })}
         onPress={openStep}

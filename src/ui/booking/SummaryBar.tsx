@@ -9,7 +9,7 @@ import { columnInset } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
 interface Props {
-  tabs: { step: string; icon: IconName; label: string; isDone: boolean }[];
+  tabs: { step: string; icon: IconName; label: string; isDone: boolean; isDisabled: boolean }[];
   onPress: (step: string) => void;
 }
 
@@ -30,11 +30,18 @@ export function SummaryBar({ tabs, onPress }: Props) {
         boxShadow: `0px 2px 6px ${colors.shade}`,
       }}
     >
-      {tabs.map(({ step, icon, label, isDone }) => (
+      {tabs.map(({ step, icon, label, isDone, isDisabled }) => (
         <TovemaPressable
           key={icon}
+          disabled={isDisabled}
           onPress={() => onPress(step)}
-          style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.s - 2 }}
+          style={{
+            flex: 1,
+            alignItems: 'center',
+            justifyContent: 'center',
+            gap: space.s - 2,
+            opacity: isDisabled ? 0.4 : 1,
+          }}
         >
           <View>
             <CustomIcon name={icon} size="l" color="gray" />

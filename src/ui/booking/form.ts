@@ -44,6 +44,8 @@ export interface Tab<Values> {
   value?(values: Values): string;
   /** Have to be right for the tick. Without any there is none. */
   fields: (keyof Values)[];
+  /** Fields that have to be right before the guest can press the tab. */
+  needs?: (keyof Values)[];
   /** Tells nothing before the guest has been at its step and left it. */
   onceLeft?: boolean;
 }

@@ -78,8 +78,7 @@ export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'T
         {
           id: 'who',
           fields: ['adults'],
-          mayWait: true,
-          draw: form => <StepWho form={form} maxGuests={maxGuests} />,
+          draw: form => <StepWho form={form} maxGuests={maxGuests} phone={park?.phone} />,
         },
         {
           id: 'date',
@@ -139,7 +138,7 @@ export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'T
           fields: ['adults'],
           onceLeft: true,
         },
-        ...timeTabs(text),
+        ...timeTabs(text).map(tab => ({ ...tab, needs: ['adults' as const] })),
       ]}
       submitLabel={text('app.forms.action.makeareservation')}
       order={order}

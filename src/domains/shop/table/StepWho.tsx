@@ -11,10 +11,12 @@ const sliding = LinearTransition.duration(200);
 interface Props {
   form: FormState<TableValues>;
   maxGuests: number;
+  /** Number to call for a larger group. */
+  phone?: string | null;
 }
 
 /** Asks for the number of adults, children and high chairs. */
-export function StepWho({ form: { values, change }, maxGuests }: Props) {
+export function StepWho({ form: { values, change }, maxGuests, phone }: Props) {
   const text = useText();
   const { adults, kidsYoung, kidsOlder, kidsChairs } = values;
   const room = Math.max(0, maxGuests - countGuests(values));
@@ -62,8 +64,8 @@ export function StepWho({ form: { values, change }, maxGuests }: Props) {
       </Animated.View>
       {room === 0 && (
         <Animated.View entering={FadeIn} exiting={FadeOut} layout={sliding}>
-          <Text aria-live="polite" color="dark">
-            {`${text('app.forms.validation.peoplelimitreached.part1')}\n\n${text('app.forms.validation.peoplelimitreached.part2')} ${maxGuests} ${text('app.forms.validation.peoplelimitreached.part3')}`}
+          <Text aria-live="polite" color="dark" useAutoLinking>
+            {`${text('app.forms.validation.peoplelimitreached.part1')}\n\n${text('app.forms.validation.peoplelimitreached.part2')} ${maxGuests} ${text('app.forms.validation.peoplelimitreached.part3')}\n\n${phone ?? ''}`}
           </Text>
         </Animated.View>
       )}
