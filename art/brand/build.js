@@ -1,4 +1,4 @@
-// Writes each brand's app icon, adaptive icon and splash picture, and the icon of the web app.
+// Writes each brand's app icon, adaptive icon and splash image, and the icon of the web app.
 import { writeFileSync } from 'node:fs';
 import { assets, toPng } from '../images/render.js';
 import { brands } from './marks.js';
@@ -13,11 +13,12 @@ for (const [name, { background, mark, solid }] of Object.entries(brands)) {
   const ground = `<linearGradient id="ground" x2="1" y2="1">${stops.join('')}</linearGradient>
 <rect width="100" height="100" fill="url(#ground)"/>`;
   const files = {
-    // Android shows a circle of two thirds of the width and cuts the rest as it likes.
+    // Android shows a circle with two thirds of the width, and crops the rest differently on each
+    // device.
     'adaptive-background': [ground, 432],
     'adaptive-foreground': [centred(mark, 0.56), 432],
     'adaptive-monochrome': [centred(solid, 0.56), 432],
-    // Android draws its outline in one colour, beside a notice.
+    // Android shows the outline of this icon in one colour beside a notification.
     notification: [centred(solid, 1), 96],
     icon: [ground + centred(mark, 0.86), 1024],
     splash: [centred(mark, 1), 600],

@@ -1,5 +1,5 @@
-// The marks of the two brands, 100 units square: a white solid lit from the left, with one warm opening.
-// Tovema is a house among the trees, Orlimont a sunrise over the mountains.
+// The logos of the two brands, 100 units wide and high. Both are white, with light from the left
+// and an orange opening. Tovema is a house among trees, and Orlimont a sunrise over mountains.
 
 const rightHalf = shape =>
   `<clipPath id="right"><rect x="50" width="50" height="100"/></clipPath><g clip-path="url(#right)">${shape}</g>`;

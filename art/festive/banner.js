@@ -1,4 +1,5 @@
-// The birthday banner's pictures: a present, closed and open, and what flies around it.
+// Draws the images of the birthday banner: a closed and an open present, and the confetti around
+// it.
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 const folder = new URL('../../src/assets/birthday/', import.meta.url);
@@ -13,7 +14,10 @@ const polygon = (points, fill) =>
 const place = (x, y, content, more = '') =>
   `<g transform="translate(${x} ${y})${more}">${content}</g>`;
 
-/** Where a corner of the present shows: x runs along its wide side, y towards the beholder. */
+/**
+ * Projects a corner of the present onto the image. x runs along the wide side, y towards the
+ * viewer, and z upwards.
+ */
 const corner = ([x, y, z]) => [0.9 * x - 0.6 * y, 0.24 * x + 0.36 * y - z];
 const side = (points, fill) => polygon(points.map(corner), fill);
 const BAND = 5;
@@ -49,7 +53,9 @@ const level = (x, y, z, fill) =>
     fill,
   );
 
-/** The two sides in sight: the wide one is lit, the narrow one lies in the shade. */
+/**
+ * Draws the two visible sides of a box. The wide side is lit, and the narrow side is in the shade.
+ */
 const walls = (x, y, low, high) =>
   [
     front(-x, x, y, low, high, orange.left) + front(-BAND, BAND, y, low, high, cream.left),
@@ -62,7 +68,7 @@ const lid = (x, y, low, high) =>
     level(x, BAND, high, cream.top) + level(BAND, y, high, cream.top),
   ].join('');
 
-/** What the lid throws on the walls. */
+/** Draws the shadow of the lid on the sides. */
 const shade = (x, y, low, high) =>
   `<g opacity=".33">${front(-x, x, y, low, high, '#8F2F14')}${flank(-y, y, x, low, high, '#8F2F14')}</g>`;
 
@@ -76,7 +82,7 @@ const bow = [
   path('M-6,-5Q0,-9,6,-5Q8,0,6,4Q0,7,-6,4Q-8,0,-6,-5Z', cream.top),
 ].join('');
 
-/** Each ray has a lit and a shaded half. */
+/** Draws a star. Each ray has a lit and a shaded half. */
 function star(radius, lit = '#FFE27A', shaded = '#FFB02E') {
   const point = (index, length) => {
     const angle = (index * Math.PI) / 5;
@@ -111,7 +117,7 @@ const openPresent = [
     46,
     78,
     [
-      // The far walls from within, then what comes out, then the near walls.
+      // Draws the inside of the far sides first, then the confetti, then the near sides.
       front(-25, 25, -20, -6, 26, inside.left),
       flank(-20, 20, -25, -6, 26, inside.right),
     ].join(''),

@@ -1,5 +1,5 @@
-// The birthday cake: what falls tier by tier, whoever drops into it, the wall behind it, the frills
-// around the mascot's party video.
+// Draws the birthday cake: its tiers, the mascot or cherry on top, the wall behind it, and the
+// decoration around the party video.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { palettes } from '../illustrations/palettes.js';
 import { Picture } from '../illustrations/things.js';
@@ -17,17 +17,19 @@ const SIZE = 512;
 const MIDDLE = SIZE / 2;
 const sprinkles = ['#66CEF5', '#B0D411', '#F7931D', '#F74923', '#FFE08A', '#FFFFFF'];
 
-/** A point on the front of a tier's rim: 0 is its left end, 1 its right one. */
+/** Returns a point on the front edge of a tier. `share` runs from 0 (left) to 1 (right). */
 const onRim = ({ rx, ry }, y, share) => [
   MIDDLE - rx * Math.cos(Math.PI * share),
   y + ry * Math.sin(Math.PI * share),
 ];
 
-/** The side that the guest sees, `inset` by as much on its left and right. */
+/** Draws the visible side of a tier. */
 const side = ({ rx, ry, lid, foot }) =>
   `M${MIDDLE - rx},${lid}V${foot}A${rx},${ry},0,0,0,${MIDDLE + rx},${foot}V${lid}A${rx},${ry},0,0,1,${MIDDLE - rx},${lid}Z`;
 
-/** Icing covers the lid and runs down the side in drops: a long one, a short gap, and so on. */
+/**
+ * Draws the icing on top of a tier. It runs down the side in drops with short gaps between them.
+ */
 function icing(tier, lengths) {
   const { rx, ry, lid } = tier;
   const count = 2 * lengths.length + 1;
@@ -43,7 +45,7 @@ function icing(tier, lengths) {
   return `${data}L${MIDDLE + rx},${lid}A${rx},${ry},0,0,0,${MIDDLE - rx},${lid}Z`;
 }
 
-/** A row of cream dots where a tier stands. */
+/** Draws a row of cream dots along the lower edge of a tier. */
 function pearls(art, tier, count, [light, shade]) {
   const dots = Array.from({ length: count }, (_, i) => {
     const [x, y] = onRim(tier, tier.foot, (i + 0.5) / count);
@@ -171,7 +173,7 @@ function plate() {
 }
 plate();
 
-/** Without its wings, which the app moves by itself: both hang from the shoulder. */
+/** Draws the mascot without its wings, because the app animates them separately. */
 const mascot = pose =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="480" viewBox="-200 -290 400 480" fill="none">${owl({ hat: 'party', shadow: false, wings: false, ...pose })}</svg>`;
 save('mascot.svg', mascot({ look: [0, -4] }));
@@ -181,7 +183,7 @@ save(
   `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="200" viewBox="-40 -50 120 200" fill="none">${owlWing()}</svg>`,
 );
 
-/** What drops in where no mascot lives. */
+/** Draws the cherry that tops the cake of the brand without a mascot. */
 function cherry() {
   const art = new Picture('tvk-light', 400, 480);
   const fruit =
@@ -202,7 +204,7 @@ function cherry() {
 }
 cherry();
 
-/** A curled streamer: its front is bright, what shows of its back is dark. */
+/** Draws a curled streamer. Its front is bright, and its back is dark. */
 function ribbon(art, { x, y, turns, wide, pitch, band, colours }) {
   const strip = (from, to, top, colour) => {
     const [near, far, end] = [top + 0.2 * pitch, top + 0.3 * pitch, top + 0.5 * pitch];
@@ -229,7 +231,7 @@ for (const [name, colours] of Object.entries({
   save(`streamer-${name}.svg`, art.svg());
 }
 
-/** The crown of cream where the mascot has dropped in: it hides the feet. */
+/** Draws the ring of cream around the mascot. It hides the feet. */
 function cream() {
   const art = new Picture('tvk-light', SIZE, SIZE);
   const ring = { rx: 90, ry: 25 };
@@ -248,7 +250,9 @@ function cream() {
 }
 cream();
 
-/** What hangs on the wall, left and right of the cake: the evening's window is dark, its lamp is lit. */
+/**
+ * Draws the window and the lamp beside the cake. In the dark theme it is night and the lamp is on.
+ */
 function window(art) {
   const { tone } = art;
   const [x, y, width, height] = [20, 18, 92, 122];
@@ -321,7 +325,10 @@ for (const variant of Object.keys(palettes)) {
   }
 }
 
-/** Laid over the video's frame: garlands above, streamers at its sides, paper and stars below. */
+/**
+ * Draws the decoration over the edge of the video: garlands above, streamers at the sides, and
+ * confetti below.
+ */
 function frills() {
   const art = new Picture('tvk-light', 301, 340);
   const colours = ['#9358E3', '#0096FF', '#E30000', '#FA8305', '#ECE516', '#2DBD2F'];

@@ -1,4 +1,4 @@
-// The Easter eggs: one outline, eight patterns clipped to it, one shade and one highlight.
+// Draws the Easter eggs. Each has the same outline, shadow and highlight, and its own pattern.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { assets } from '../images/render.js';
 

@@ -1,5 +1,6 @@
-// The birthday's films, loops of 3.2 seconds: every movement makes whole turns, so the end meets the start.
-// `npx node festive/party.js boomerang-orx` makes only that one.
+// Renders the birthday videos, loops of 3.2 seconds. Every movement ends where it began, so that
+// the loop has no jump.
+// To render only one: `npx node festive/party.js boomerang-orx`
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -43,7 +44,7 @@ const rays = Array.from({ length: 12 }, (_, i) => {
   return `<path d="M360,390L${edge((i * Math.PI) / 6)}L${edge(((i + 0.5) * Math.PI) / 6)}Z"/>`;
 });
 
-/** In the main brand the mascot dances. */
+/** Draws a frame of the main brand's video, in which the mascot dances. */
 function danceFrame(time) {
   const index = Math.round(time * FRAMES);
   const swing = Math.sin(Math.PI * BOUNCES * time);

@@ -1,5 +1,4 @@
-"""Synthesises the party's sounds: pops, applause, cheers, the cake's fall, the congratulations.
-And the bird that announces a notice."""
+"""Synthesises the sounds of the birthday party, and the bird song of notifications."""
 
 import subprocess
 import tempfile
@@ -33,7 +32,7 @@ def below(sound, high):
 
 
 def tone(pitch):
-    """A sine whose pitch is given for every moment."""
+    """Returns a sine wave whose frequency changes over time."""
     return np.sin(2 * np.pi * np.cumsum(pitch) / RATE)
 
 
@@ -53,7 +52,7 @@ def add(track, sound, at, volume=1.0):
 
 
 def dense(sound, drive):
-    """As loud as a phone's small speaker needs it: the highest peaks give way."""
+    """Makes a sound loud enough for a phone's speaker. It limits the highest peaks."""
     return np.tanh(sound / np.abs(sound).max() * drive)
 
 
@@ -77,7 +76,7 @@ def bubble(low, high, seconds):
 
 
 def pop(low, high, seconds):
-    """The skin snaps, the air rings."""
+    """Returns the sound of a popping balloon."""
     track = silence(0.22)
     t = times(0.012)
     add(track, between(chance.randn(len(t)) * np.exp(-t / 0.003), 1500, 9000), 0, 0.5)
@@ -94,7 +93,7 @@ def clap():
 
 
 def applause(seconds, people, rate=3.6):
-    """Everyone has four claps and a pace of their own."""
+    """Returns applause. Each person claps four times, at a different speed."""
     track = silence(seconds)
     for _ in range(people):
         pace = rate * chance.uniform(0.8, 1.25)
@@ -108,7 +107,7 @@ def applause(seconds, people, rate=3.6):
 
 
 def cheer(seconds, pitch, vowel):
-    """A gliding voice with some vibrato through three vowel bands."""
+    """Returns a cheering voice: a gliding tone with vibrato, filtered like a vowel."""
     t = times(seconds)
     glide = 1 + 0.35 * np.sin(np.pi * np.minimum(t / seconds * 1.1, 1))
     vibrato = 1 + 0.012 * np.sin(2 * np.pi * chance.uniform(5, 6.5) * t + chance.rand() * 6)
@@ -144,7 +143,7 @@ def falling():
 
 
 def landing():
-    """A thump, wet noise and nine small bubbles."""
+    """Returns the sound of a falling cake."""
     track = silence(0.9)
     t = times(0.25)
     add(track, tone(110 + 240 * np.exp(-t / 0.03)) * np.exp(-t / 0.06), 0, 0.8)
@@ -168,7 +167,7 @@ def marimba(note):
 
 
 def speak(voice, words):
-    """The mascot's voice."""
+    """Returns speech in the mascot's voice."""
     plain, funny = TEMPORARY / "plain.wav", TEMPORARY / "funny.wav"
     speech = ["espeak-ng", "-v", f"{voice}+f4", "-s", "150", "-p", "72", "-w", plain, words]
     subprocess.run(speech, check=True)
@@ -190,7 +189,7 @@ def congratulations(voice, words):
 
 
 def bird():
-    """A great tit: twice high and low, in the open air."""
+    """Returns the song of a great tit, for notifications."""
     track = silence(0.95)
     for start in (0.02, 0.44):
         for at, high, low, seconds in ((0, 4700, 4300, 0.13), (0.17, 3500, 3300, 0.16)):

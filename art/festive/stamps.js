@@ -1,8 +1,9 @@
-// The stamps on the cards of the wishing tree: a tree while the wish hangs there, a bell for the answer.
+// Draws the stamps for the cards of the wishing tree: a tree for an open wish, and a bell for an
+// answered one.
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 const [WIDTH, HEIGHT] = [144, 192];
-/** Of the holes along the edges, and from one to the next. */
+/** Radius of the perforation holes, and the distance from one hole to the next. */
 const HOLE = 4.2;
 const PITCH = 12;
 const folder = new URL('../../src/assets/images/wishes/', import.meta.url);
@@ -13,7 +14,7 @@ const circle = (x, y, r, fill, more = '') =>
 const gradient = (id, from, to) =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 
-/** Paper torn along its holes. */
+/** Returns the outline of a stamp with perforated edges. */
 function perforated() {
   const flat = PITCH - 2 * HOLE;
   const side = (length, along, bite) =>
@@ -46,7 +47,7 @@ const flakes = range(snow.length, i =>
   circle(...snow[i], i % 3 ? 1.5 : 2.2, '#fff', ' opacity=".85"'),
 );
 
-/** Each tier hangs over the one below, lit from the left. */
+/** Draws a fir tree. Each tier overlaps the tier below, and the light comes from the left. */
 function tree() {
   const tiers = [
     [52, 20, 42],

@@ -1,4 +1,7 @@
-"""The marimba tune of the party video. The tails wrap around, so that the loop has no seam."""
+"""Synthesises the marimba tune of the party video.
+
+Notes that ring at its end continue at its start, so that it can loop.
+"""
 
 import sys
 
@@ -31,6 +34,6 @@ for beat in range(16):
     t = np.arange(2200) / RATE
     play(chance.randn(2200) * np.exp(-t / 0.009), beat * 0.2, 0.05 if beat % 2 else 0.09)
 
-# Soft enough for the spoken congratulation, which sounds over it.
+# Keeps the tune quiet, because the spoken congratulation is played at the same time.
 loud = track / np.abs(track).max() * 0.2
 wavfile.write(sys.argv[1], RATE, (loud * 32767).astype(np.int16))

@@ -1,6 +1,6 @@
-"""Builds the app's font files: a subset for its languages, under the name the theme uses.
+"""Builds the app's font files with the characters of its languages.
 
-iOS finds a font by the name inside the file, Android by the file's name, so the two are equal.
+Each font has the name that the theme uses. The name inside a file equals the file's name, because iOS uses the first and Android the second.
 """
 
 from pathlib import Path
@@ -11,7 +11,7 @@ HERE = Path(__file__).parent
 PACKAGES = HERE.parent / "node_modules/@expo-google-fonts"
 OUT = HERE.parents[1] / "src/assets/fonts"
 
-# file in the app: file in the packages
+# Maps each font file of the app to its file in the packages.
 RENAMED = {
     "TVK-Heading-Bold.ttf": "gabarito/700Bold/Gabarito_700Bold.ttf",
     "TVK-Heading-Regular.ttf": "gabarito/400Regular/Gabarito_400Regular.ttf",
@@ -21,7 +21,7 @@ RENAMED = {
     "ORX-Body-Regular.otf": "figtree/400Regular/Figtree_400Regular.ttf",
     "Handwriting.ttf": "caveat/500Medium/Caveat_500Medium.ttf",
 }
-# "Arial" is a trade name: these keep their own name inside and are registered under the key "Arial".
+# "Arial" is a trademark. These fonts keep their own name, and the app registers them as "Arial".
 UNCHANGED_NAME = {
     "Arial.ttf": "arimo/400Regular/Arimo_400Regular.ttf",
     "Arial-Bold.ttf": "arimo/700Bold/Arimo_700Bold.ttf",
@@ -31,7 +31,8 @@ FILES = {**RENAMED, **UNCHANGED_NAME}
 ICON_LICENCE = HERE.parent / "node_modules/@phosphor-icons/core/LICENSE"
 LICENCE_START = "SIL OPEN FONT LICENSE Version 1.1"
 
-# Latin with the accents of Europe, then the punctuation, currency and arrows of the texts.
+# Latin characters with European accents, and the punctuation, currency signs and arrows of the
+# texts.
 CHARACTERS = [
     *range(0x20, 0x7F),
     *range(0xA0, 0x180),
@@ -66,14 +67,15 @@ def rename(font, name):
         names.removeNames(nameID=name_id)
         names.setName(text, name_id, 3, 1, 0x409)
         names.setName(text, name_id, 1, 0, 0)
-    # Each file is a family of its own; with a bold flag the phone would look for its regular half.
+    # Marks each file as a regular font. With the bold flag, a phone would look for the regular
+    # font of the same family.
     font["OS/2"].usWeightClass = 400
     font["OS/2"].fsSelection = (font["OS/2"].fsSelection & ~0x21) | 0x40
     font["head"].macStyle = 0
 
 
 def level_figures(font):
-    """Points 0 to 9 at the lining figures: prices, times and house numbers stand in headings."""
+    """Makes lining figures the default, because headings contain prices, times and accommodation numbers."""
     layout = font["GSUB"].table
     lookups = {
         index
@@ -92,7 +94,7 @@ def level_figures(font):
 
 
 def write_licences():
-    """One list of copyright lines, as the licence asks, and the text that all five share."""
+    """Writes the copyright notices of all fonts, followed by the licence that they share."""
     lines = {}
     for file, source in FILES.items():
         package = source.split("/")[0]

@@ -1,4 +1,5 @@
-// Writes the icon font and its maps: name to code point, name to path. Also a sheet to look at.
+// Writes the icon font, and maps from each icon's name to its code point and its path. Also writes
+// a contact sheet of all icons.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import svg2ttf from 'svg2ttf';
 import svgpath from 'svgpath';
@@ -26,14 +27,15 @@ function draw({ from, figure, hat, lines = [], solids = [], mark }) {
   return windByDepth(toText(simplify(shape)));
 }
 
-// An icon that stays as it is keeps its original path, which is shorter than any operation's.
+// An unchanged icon keeps its original path, because the path operations would make it longer.
 const icons = Object.entries(glyphs).map(([name, glyph], index) => ({
   name,
   code: FIRST_CODE + index,
   data: typeof glyph === 'string' ? packagedPaths(glyph).join('') : draw(glyph),
 }));
 
-// 1024 units to the em; a font counts upwards from the baseline, which stands 64 above the bottom.
+// A font's y axis points upwards. Its em square has 1024 units, and the baseline is 64 units above
+// the bottom.
 const fontGlyphs = icons.map(({ name, code, data }) => {
   const upright = svgpath(data).scale(4, -4).translate(0, 960).round(0).toString();
   return `<glyph glyph-name="${name}" unicode="&#${code};" horiz-adv-x="1024" d="${upright}"/>`;

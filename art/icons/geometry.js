@@ -1,4 +1,5 @@
-// Path geometry on the 256 grid, by CanvasKit: strokes to outlines, union, difference.
+// Path operations on a grid of 256 units, using CanvasKit: outlines of strokes, unions and
+// differences.
 import canvasKit from 'canvaskit-wasm';
 
 const kit = await canvasKit();
@@ -23,7 +24,10 @@ export const disc = (x, y, r) =>
 
 const numbersOf = [2, 2, 4, 5, 6, 0];
 
-/** The path as text, one cubic for each conic: toSVGString would cut an arc into dozens of pieces. */
+/**
+ * Returns the path as SVG text. It writes each arc as one cubic curve, where CanvasKit's
+ * `toSVGString` would write dozens.
+ */
 export function toText(shape) {
   const commands = shape.toCmds();
   let text = '';
@@ -83,7 +87,10 @@ function reversed({ commands, points }) {
   return `${text}Z`;
 }
 
-/** A font fills by winding, path operations answer even-odd: turns every contour by its depth. */
+/**
+ * Reverses contours so that holes stay empty. Fonts use the non-zero winding rule, but CanvasKit's
+ * path operations return even-odd paths.
+ */
 export function windByDepth(data) {
   const contours = data.split(/(?=M)/).map(readContour);
   return contours

@@ -1,5 +1,6 @@
-// Every glyph of the icon font, on a 256 grid: an icon of @phosphor-icons/core ("weight/name"), one
-// with a mark, or lines and solids of our own. The order gives the code points: add at the end.
+// All glyphs of the icon font, on a grid of 256 units. A glyph is an icon of @phosphor-icons/core
+// ("weight/name"), such an icon with a badge, or our own drawing. The order determines the code
+// points, so add new glyphs at the end.
 export const glyphs = {
   'start-active': 'fill/house-simple',
   'start-inactive': 'regular/house-simple',
@@ -33,7 +34,7 @@ export const glyphs = {
   'travel-group-complete': { from: 'regular/users-three', mark: 'tick' },
   'food-and-drinks': 'regular/fork-knife',
   'gluten-free': 'regular/grains-slash',
-  // milk carton, struck through
+  // A crossed-out milk carton.
   'lactose-intolerant': {
     lines: [
       'M80,96L104,56H152L176,96V208a8,8,0,0,1-8,8H88a8,8,0,0,1-8-8Z',
@@ -49,7 +50,7 @@ export const glyphs = {
   others: 'regular/dots-three-circle',
   arrival: 'regular/map-pin-area',
   parking: 'regular/letter-circle-p',
-  // outlet pipe, drop, drain grate
+  // An outlet pipe, a drop and a drain.
   'dump-point': {
     lines: [
       'M32,48H104a24,24,0,0,1,24,24V80',
@@ -60,7 +61,7 @@ export const glyphs = {
       'M128,104C128,104,104,128,104,144a24,24,0,0,0,48,0C152,128,128,104,128,104Z',
     ],
   },
-  // boom gate: post, striped boom, rest
+  // A boom barrier.
   barrier: {
     lines: [
       'M40,64H72a8,8,0,0,1,8,8V208H32V72a8,8,0,0,1,8-8Z',
@@ -79,7 +80,7 @@ export const glyphs = {
   wifi: 'regular/wifi-high',
   pet: 'regular/paw-print',
   charging: 'regular/charging-station',
-  // pass card with two peaks
+  // A pass with two mountain peaks.
   'ski-card': {
     lines: [
       'M32,56H224a8,8,0,0,1,8,8V192a8,8,0,0,1-8,8H32a8,8,0,0,1-8-8V64A8,8,0,0,1,32,56Z',
@@ -91,7 +92,7 @@ export const glyphs = {
   'ski-storage': 'regular/lockers',
   'ski-lift': 'regular/cable-car',
   sustainable: 'regular/solar-panel',
-  // kettle grill with steam
+  // A kettle grill with steam.
   barbecue: {
     lines: [
       'M32,104H224',
@@ -103,7 +104,7 @@ export const glyphs = {
     ],
   },
   'tv-connection': 'regular/television-simple',
-  // dish on a foot, feed, two waves
+  // A satellite dish with two waves.
   'satellite-dish': {
     lines: [
       'M48,64A112,112,0,0,0,192,208Z',
@@ -114,7 +115,7 @@ export const glyphs = {
     ],
     solids: ['M168,96a12,12,0,1,1-24,0a12,12,0,1,1,24,0Z'],
   },
-  // map pin with a tent in it
+  // A map pin with a tent.
   'camping-spot': {
     lines: [
       'M208,104c0,72-80,128-80,128S48,176,48,104a80,80,0,0,1,160,0Z',
@@ -127,7 +128,7 @@ export const glyphs = {
   'sanitary-building': 'regular/shower',
   light: 'regular/sun',
   dark: 'regular/moon',
-  // half day, half night: the packaged one is striped, which blurs at this size
+  // A circle that is half filled. The striped icon of the package is blurred at this size.
   'auto-darkmode': {
     lines: ['M224,128a96,96,0,1,1-192,0a96,96,0,1,1,192,0Z'],
     solids: ['M128,32a96,96,0,0,1,0,192Z'],

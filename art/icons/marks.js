@@ -1,4 +1,4 @@
-// What turns one icon into another: ticks, hearts, slashes and festive hats, on the 256 grid.
+// Adds ticks, hearts, slashes and festive hats to icons, on a grid of 256 units.
 import { cut, disc, grow, path, stroke, union } from './geometry.js';
 
 export const bell = [
@@ -41,7 +41,8 @@ export function withHat(figure, hat) {
   return union(cut(figures[figure](), gap), shape);
 }
 
-// A mark keeps a gap around it, or it melts into the icon at 20 px.
+// Each function adds a badge with a gap around it. Without the gap, the badge isn't recognisable at
+// 20 px.
 export const marks = {
   tick(icon) {
     const badge = cut(disc(196, 196, 44), stroke('M176,198L190,212L218,182', 13));

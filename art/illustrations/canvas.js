@@ -4,7 +4,10 @@ export const round = number => +(+number).toFixed(1);
 const roundAll = svg =>
   svg.replace(/ d="[^"]+"/g, data => data.replace(/-?\d*\.\d+(e-\d+)?/g, number => round(number)));
 
-/** A closed outline from corners in units ("0,0 1,0 .5,1"), counted upwards from x, y. */
+/**
+ * Returns a closed path. `corners` is a list like "0,0 1,0 .5,1", in units to the right of x and
+ * above y.
+ */
 export function outline(corners, x, y, unit) {
   const points = corners.split(' ').map(corner => {
     const [right, up] = corner.split(',').map(Number);
@@ -15,15 +18,15 @@ export function outline(corners, x, y, unit) {
 
 const faded = opacity => (opacity ? ` opacity="${opacity}"` : '');
 
-// The window that a scene lives in: a pebble for the main brand, an arch for the second.
+// Outline of the scenes: a rounded shape for the main brand, an arch for the second one.
 const pebble =
   'M187,22C262,20,334,58,341,140C348,226,296,298,190,299C92,300,32,244,32,160C32,76,104,24,187,22Z';
 const arch =
   'M74,300A12,12,0,0,1,62,288V148C62,74,116,26,187.5,26S313,74,313,148V288A12,12,0,0,1,301,300Z';
 
 /**
- * A picture in one brand and mode, as plain SVG text: paths, basic shapes, gradients, clips. The app
- * draws it on its canvas, which knows no filters, masks, styles or `use`.
+ * Creates an illustration for one brand and theme as SVG text. It uses only paths, basic shapes,
+ * gradients and clips, because the app's SVG renderer supports no filters, masks, styles or `use`.
  */
 export class Canvas {
   constructor(variant, width = 375, height = 320) {
@@ -53,7 +56,7 @@ export class Canvas {
     return `url(#${id})`;
   }
 
-  /** A colour may be a pair with its opacity. */
+  /** Defines a gradient. A colour can be an array with the colour and its opacity. */
   gradient(colours, x1 = 0, y1 = 0, x2 = 0, y2 = 1) {
     const stops = colours.map((entry, i) => {
       const [colour, opacity = 1] = [entry].flat();
@@ -101,7 +104,10 @@ export class Canvas {
     return `<g clip-path="${clip}">${shapes.join('')}</g>`;
   }
 
-  /** The part of the picture that stays inside the window; what comes later may reach out of it. */
+  /**
+   * Adds shapes that are clipped to the outline of the scene. Shapes added later may extend beyond
+   * it.
+   */
   scene(...shapes) {
     this.add(this.inside(...shapes));
   }
@@ -111,14 +117,17 @@ export class Canvas {
     return `<g clip-path="${this.window}">${shapes.join('')}</g>`;
   }
 
-  /** Green for the main brand, warm for the second: buttons and rings on a screen. */
+  /**
+   * Returns the fill of buttons and rings: green for the main brand, a warm colour for the second
+   * one.
+   */
   buttonFill() {
     return this.second
       ? this.gradient([this.tone.accent, this.tone.festive])
       : this.gradient(['#B0D411', '#30B494'], 0, 0, 1, 1);
   }
 
-  /** Dark by day, moonlit in the evening. */
+  /** Colour of metal, which is dark by day and light at night. */
   get metal() {
     return this.tone.night ? this.tone.paperShade : this.tone.ink;
   }

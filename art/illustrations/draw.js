@@ -1,4 +1,4 @@
-// Draws the app's illustrations: every scene in both brands, by day and in the evening.
+// Draws the app's illustrations, each for both brands and both themes.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { palettes } from './palettes.js';
 import { booking } from './scenes/booking.js';

@@ -1,8 +1,12 @@
 import { Canvas, round } from './canvas.js';
 
-/** Sky, land and trees. Light comes from the upper left: every solid has a lit and a shaded half. */
+/**
+ * Draws the sky, the land and trees. The light comes from the upper left, so every object has a lit
+ * and a shaded half.
+ */
 export class Landscape extends Canvas {
-  // where things stand that reach out of the window: always on its edge, never in the air
+  // Returns the position of an object that extends beyond the scene. All these positions are on the
+  // scene's edge.
   stand(i) {
     return (
       this.second
@@ -45,7 +49,7 @@ export class Landscape extends Canvas {
     return `<g fill="${this.tone.cloud}" opacity="${this.tone.night ? round(o * 0.35) : o}">${`<rect x="${round(x)}" y="${round(y)}" width="${round(w)}" height="${round(h)}" rx="${round(h / 2)}"/><circle cx="${round(x + w * 0.38)}" cy="${round(y + h * 0.1)}" r="${round(w * 0.16)}"/><circle cx="${round(x + w * 0.62)}" cy="${round(y + h * 0.25)}" r="${round(w * 0.12)}"/>`}</g>`;
   }
 
-  // a ridge with a thin lit crest
+  // Draws a hill with a thin light line along its crest.
   hill(d, c, lit = 0.3) {
     const g = this.gradient(c);
     return (
@@ -56,7 +60,7 @@ export class Landscape extends Canvas {
     );
   }
 
-  // many small trees on a far ridge as one path
+  // Draws many small trees on a distant hill as one path.
   treeline(pts, c) {
     return this.path(
       pts.map(([x, y, h]) => `M${x - h * 0.24},${y}L${x},${y - h}L${x + h * 0.24},${y}Z`).join(''),
@@ -90,7 +94,7 @@ export class Landscape extends Canvas {
     return list.map(([x, y, h]) => this.fir(x, y, h, c, s)).join('');
   }
 
-  // tall fir with a bare trunk of height b
+  // Draws a tall fir. `b` is the height of its bare trunk.
   pine(x, y, h, b) {
     const tone = this.tone;
     const w = h * 0.034;
@@ -105,7 +109,7 @@ export class Landscape extends Canvas {
     );
   }
 
-  // boards that run away from us to the vanishing point
+  // Draws wooden boards that run towards the vanishing point.
   deck(y0, y1, vx, vy, step = 30) {
     const tone = this.tone;
     let d = '';
@@ -124,7 +128,7 @@ export class Landscape extends Canvas {
     );
   }
 
-  // lantern standing on x,y; its light belongs into the scene: lamp()
+  // Draws the light of a lantern at night. Add it to the scene, and the lantern itself afterwards.
   lamp(x, y, R) {
     return this.tone.night ? this.circle(x, y, R, this.glow(this.tone.pane, 0.7)) : '';
   }

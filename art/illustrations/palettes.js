@@ -1,4 +1,5 @@
-// Every colour by its role. Pairs run from light to shade, from crest to foot or from far to near.
+// The colours of each brand and theme. Colours in an array run from light to shade, from top to
+// bottom, or from far to near.
 export const palettes = {
   'tvk-light': {
     night: 0,

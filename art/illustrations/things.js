@@ -1,7 +1,7 @@
 import { outline, round } from './canvas.js';
 import { Landscape } from './landscape.js';
 
-/** Houses and the things that tell the story. */
+/** Draws houses and objects. */
 export class Picture extends Landscape {
   pin(x, y, h) {
     const tone = this.tone;
@@ -29,7 +29,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // house in three-quarter view; x,y = lower left corner, u = unit
+  // Draws a house from an angle. x and y are its lower left corner, and u is the scale.
   house(x, y, u) {
     const tone = this.tone;
     const face = (corners, fill) => this.path(outline(corners, x, y, u), fill);
@@ -113,7 +113,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // phone with its upper left corner in 0,0; its screen is w-12 by h-12
+  // Draws a phone whose upper left corner is at 0,0. Its screen is 12 units smaller than w and h.
   phone(w, h, ...s) {
     const tone = this.tone;
     return (
@@ -134,7 +134,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // phone that stands in a slotted block of wood; x = middle, y = table
+  // Draws a phone in a wooden stand. x is its middle, and y the surface of the table.
   standing(x, y, w, h, ...s) {
     const tone = this.tone;
     const b = round(w * 0.4);
@@ -146,7 +146,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // falling paper in the festive colours, c by l snips over a field, none within 50 of sx,sy
+  // Draws c × l pieces of confetti in an area. The space of 50 units around sx,sy stays free.
   confetti(c, l, x0, y0, w, h, sx, sy) {
     const tone = this.tone;
     const cs = [tone.accent, tone.festive, tone.night ? tone.paper : tone.water[1], tone.sun];
@@ -165,7 +165,7 @@ export class Picture extends Landscape {
     return f.map((d, i) => this.path(d, cs[i])).join('');
   }
 
-  // paper card with its own shade; the thin rim keeps its edge on a white page
+  // Draws a paper card with a shadow. Its thin border keeps it visible on a white background.
   card(x, y, w, h, ...s) {
     const tone = this.tone;
     return this.place(
@@ -177,7 +177,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // string of flags between two points, hanging through by s
+  // Draws a string of n flags between two points. s is how far it sags.
   bunting(x0, y0, x1, y1, s, n) {
     const tone = this.tone;
     const at = t => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t + 4 * s * t * (1 - t)];
@@ -202,7 +202,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // sawn trunk as a table; x,y = middle of its top, w = half its width
+  // Draws a tree stump as a table. x and y are the middle of its top, and w is half its width.
   stump(x, y, w, h) {
     const tone = this.tone;
     const d = `M${x - w},${y}C${x - w},${y + h * 0.5},${x - w * 1.02},${y + h * 0.85},${x - w * 1.16},${y + h}Q${x},${y + h + w * 0.12},${x + w * 1.16},${y + h}C${x + w * 1.02},${y + h * 0.85},${x + w},${y + h * 0.5},${x + w},${y}Z`;
@@ -215,7 +215,8 @@ export class Picture extends Landscape {
     );
   }
 
-  // small songbird that looks to the left; x,y = its feet, k = scale
+  // Draws a songbird that looks to the left. x and y are the position of its feet, and k is the
+  // scale.
   bird(x, y, k) {
     const tone = this.tone;
     const d =
@@ -239,7 +240,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // brass bell seen from below, hanging from 0,0
+  // Draws a brass bell that hangs from 0,0.
   bell() {
     const tone = this.tone;
     const d =
@@ -266,7 +267,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // straw hat lying on x,y; w = width of the brim
+  // Draws a straw hat. w is the width of its brim.
   hat(x, y, w) {
     const tone = this.tone;
     const s = this.gradient([tone.wood, tone.woodShade], 0, 0, 1, 0.6);
@@ -290,7 +291,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // pot plant
+  // Draws a pot plant.
   plant(x, y) {
     const tone = this.tone;
     return (
@@ -335,7 +336,7 @@ export class Picture extends Landscape {
     );
   }
 
-  // gabled house seen from the front; x = middle, y = floor, u = half its width
+  // Draws a house from the front. x is its middle, y the ground, and u half its width.
   front(x, y, u) {
     const tone = this.tone;
     const shape = corners => outline(corners, x, y, u);

@@ -1,4 +1,5 @@
-// Animated pictures: a GIF with plain colours, or a WebP where the picture needs soft, clear edges.
+// Creates animated images: a GIF for flat colours, or a WebP for images with soft transparent
+// edges.
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -21,7 +22,10 @@ function toWebp(folder, names, rate, target) {
   execFileSync('img2webp', [...options, ...each, ...frames, '-o', target], { stdio: 'ignore' });
 }
 
-/** `frame` draws the moment from 0 to 1 as SVG text; the last moment leads back to the first. */
+/**
+ * Renders an animation. `frame` returns the SVG text for a time from 0 to 1, and the last frame
+ * leads back to the first.
+ */
 export function animate(frame, { count, rate, width }, file) {
   const folder = mkdtempSync(join(tmpdir(), 'frames-'));
   const names = Array.from({ length: count }, (_, i) => `${String(i).padStart(3, '0')}.png`);

@@ -1,5 +1,4 @@
-// Draws the pictures that come with the app, apart from the rendered ones, and the mascot's animated
-// pictures that the operator's web site serves.
+// Creates the app's drawn images, and the mascot's animations for the operator's website.
 import { readFileSync } from 'node:fs';
 import { easter, easterWithMascot, jugglingFrame } from '../mascot/easter.js';
 import { oopsFrame, partyFrame, walkingFrame } from '../mascot/loops.js';
@@ -11,12 +10,12 @@ import { assets, toJpeg, toPng } from './render.js';
 
 const images = new URL('images/', assets);
 const website = new URL('../../sandbox/pictures/', import.meta.url);
-/** The pin on its map, near enough for a small tile. */
+/** The map pin of the "location" illustration, cropped for a small tile. */
 const pin = readFileSync(new URL('illustrations/tvk-light/location.svg', assets), 'utf8').replace(
   /<svg [^>]*>/,
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="106 94 176 176" fill="none">',
 );
-/** Shown in a circle of 200 points. */
+/** Options for an animation that the app shows in a circle of 200 points. */
 const celebration = { count: 24, rate: 10, width: 360 };
 
 toJpeg(mistyMorning(), 1080, new URL('image-not-available.jpg', images));

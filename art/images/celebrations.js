@@ -1,10 +1,14 @@
-// What falls from the sky when the guests have cleaned up: each function draws a moment from 0 to 1.
+// Animations for guests who have completed their check-out tasks. Each function draws the frame at
+// a time from 0 to 1.
 import { Picture } from '../illustrations/things.js';
 import { party } from '../mascot/scenes.js';
 
 const { PI, abs, cos, sin } = Math;
 
-/** Paper that falls once or twice in a loop, so that its end meets the start. `size` is the picture's. */
+/**
+ * Draws falling confetti. Each piece falls once or twice per loop, so that the loop has no jump.
+ * `size` is the width of the image.
+ */
 const papers = (time, size, colours) =>
   Array.from({ length: 44 }, (_, i) => {
     const down = (time * (1 + (i % 2)) + i * 0.7549) % 1;
@@ -15,7 +19,7 @@ const papers = (time, size, colours) =>
     return `<rect x="${-edge / 2}" y="${(-edge / 2) * seen}" width="${edge}" height="${edge * seen + 1}" rx="${edge / 7}" fill="${colours[i % colours.length]}" transform="${place}"/>`;
   });
 
-/** The mascot of the main brand dances in it. */
+/** Draws the main brand's animation, in which the mascot dances. */
 export function confettiFrame(time) {
   const swing = sin(2 * PI * time);
   const hop = abs(swing) ** 0.8 * 44;
@@ -31,7 +35,10 @@ export function confettiFrame(time) {
   return party(pose, papers(time, 720, ['#B0D411', '#FFE08A', '#F74923', '#66CEF5', '#FFFFFF']));
 }
 
-/** At the second brand's resort the sun comes up. `rising` are drawn before it. */
+/**
+ * Draws the second brand's animation, a sunrise. `rising` returns shapes that are drawn in front of
+ * the sun.
+ */
 export function sunriseFrame(time, rising = () => []) {
   const art = new Picture('orx-light', 360, 360);
   const { tone } = art;
@@ -41,7 +48,7 @@ export function sunriseFrame(time, rising = () => []) {
     const start = (i + 2 * time) * pitch;
     return i % 2 ? '' : art.path(`M180,196L${edge(start)}L${edge(start + pitch)}Z`, '#FFFFFF');
   });
-  // Two rays further on, the picture is the same again.
+  // The rays turn by two positions per loop, so that the last frame leads back to the first.
   const turning = rays.join('').replaceAll('<path', '<path opacity=".28"');
   art.add(
     art.rect(0, 0, 360, 360, 0, art.gradient(['#F9B88F', '#FBD9BE', '#FDEFE2'])),
@@ -63,7 +70,7 @@ export function sunriseFrame(time, rising = () => []) {
   return art.svg();
 }
 
-/** On a guest's birthday balloons take off there. */
+/** Draws the sunrise with rising balloons, for birthdays. */
 export const balloonsFrame = time =>
   sunriseFrame(time, art =>
     [

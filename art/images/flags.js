@@ -1,4 +1,5 @@
-// The flags of the language list: round, so that a white stripe keeps its edge on a white row.
+// Draws the flags of the language list. They are round, so that a white stripe is visible on a
+// white background.
 import { assets, toPng } from './render.js';
 
 const bands = (colours, upright) =>

@@ -1,4 +1,4 @@
-// Quiet landscapes without a brand: both apps show them.
+// Draws landscapes that both brands use.
 import { Picture } from '../illustrations/things.js';
 
 const mist = {
@@ -22,7 +22,7 @@ const mist = {
   cloud: '#F4F5F1',
 };
 
-/** In place of a picture that can't be had: it has to work as a tile, a card and a wide header. */
+/** Draws the image that replaces a missing one. It has to fit a tile, a card and a wide header. */
 export function mistyMorning() {
   const art = new Picture('tvk-light', 360, 360);
   const tone = Object.assign(art.tone, mist);
@@ -71,7 +71,7 @@ export function mistyMorning() {
   return art.svg();
 }
 
-/** Shows above a header when the guest pulls it down. */
+/** Draws the sky that appears when the guest pulls a header down. */
 export function starrySky() {
   const art = new Picture('tvk-dark', 390, 300);
   const { tone } = art;

@@ -1,5 +1,5 @@
-// Cuts the app's own photographs from the rendered ones: [picture, share of its width, left, top], where
-// left and top say where the cut lies in the room that is left, from 0 to 1.
+// Crops the app's photographs from the rendered images. Each entry contains the image, the share of
+// its width, and the horizontal and vertical position of the crop from 0 to 1.
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -7,7 +7,7 @@ import { assets } from './render.js';
 
 const rendered = new URL('../../sandbox/pictures/', import.meta.url);
 
-/** Rows of the Park tab, and the adventure on the Start tab. */
+/** Images for the rows of the Park tab, and for the adventure on the Start tab. */
 const tiles = {
   'etenendrinken.jpg': ['pancakes', 0.55, 0.55, 0.6],
   'ophetpark.jpg': ['pool', 0.6, 0.1, 0.5],
@@ -19,7 +19,7 @@ const tiles = {
   'orx/adventure.jpg': ['treetops', 0.62, 0.3, 0.9],
 };
 
-/** Offers that come without a picture of their own. */
+/** Images for promotions without an image of their own. */
 const offers = {
   'meals.jpg': ['pizza', 0.6, 0.5, 0.5],
   'reservations.jpg': ['tennis', 0.6, 0.35, 0.9],
@@ -31,7 +31,7 @@ const offers = {
   'groceries.jpg': ['groceries', 0.62, 0.5, 0.5],
 };
 
-/** The app blurs these behind an icon: they only give each row its own colours. */
+/** The app blurs these images behind an icon, so that only their colours are recognisable. */
 const backdrops = {
   'bel-de-receptie.jpg': ['heath', 0.5, 0.3, 0.6],
   'contact-met-receptie.jpg': ['reception', 0.4, 0.5, 0.6],

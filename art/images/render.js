@@ -1,4 +1,4 @@
-// SVG text to a picture file, through rsvg-convert and ImageMagick.
+// Converts SVG text to image files, using rsvg-convert and ImageMagick.
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';

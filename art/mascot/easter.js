@@ -1,11 +1,11 @@
-// Easter with the mascot: a meadow full of painted eggs, and a juggler.
+// Draws the mascot at Easter: a meadow full of painted eggs, and a juggler.
 import { readFileSync } from 'node:fs';
 import { assets } from '../images/render.js';
 import { owl } from './owl.js';
 
 const { PI, sin } = Math;
 
-/** One of the painted eggs, by its middle. */
+/** Draws one of the painted eggs. x and y are its middle. */
 function egg(number, x, y, size = 1, turn = 0) {
   const picture = readFileSync(new URL(`eggs/egg-${number}.svg`, assets), 'utf8');
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size}) translate(-28 -36)">${picture}</g>`;
@@ -14,7 +14,7 @@ function egg(number, x, y, size = 1, turn = 0) {
 const blades = (x, y, size, colour) =>
   `<path d="M${x - size},${y}Q${x - size * 0.9},${y - size},${x - size * 1.3},${y - size * 1.5}Q${x - size * 0.3},${y - size},${x - size * 0.2},${y}Q${x},${y - size * 1.4},${x + size * 0.2},${y - size * 2}Q${x + size * 0.4},${y - size},${x + size * 0.3},${y}Q${x + size * 0.7},${y - size},${x + size * 1.3},${y - size * 1.4}Q${x + size},${y - size * 0.6},${x + size},${y}Z" fill="${colour}"/>`;
 
-/** Lies in the grass, which hides its foot. */
+/** Draws an egg whose lower end is hidden by grass. */
 const inGrass = (number, x, y, size, turn) =>
   `<ellipse cx="${x}" cy="${y + 31 * size}" rx="${30 * size}" ry="${7 * size}" fill="#0B3A2E" opacity=".22"/>${egg(number, x, y, size, turn)}${blades(x - 14 * size, y + 38 * size, 11 * size, '#3F8F2A')}${blades(x + 15 * size, y + 39 * size, 9 * size, '#4C9F30')}`;
 
@@ -26,11 +26,11 @@ function tulip(x, y, size, colour, shade) {
 <path d="M${x + size * 0.28},${head - size * 0.72}L${x + size * 0.7},${head - size * 1.1}Q${x + size * 0.85},${head + size * 0.3},${x},${head + size * 0.3}Q${x + size * 0.4},${head - size * 0.1},${x + size * 0.28},${head - size * 0.72}Z" fill="${shade}"/>`;
 }
 
-/** Five petals around a yolk. */
+/** Draws a flower with five petals. */
 const daisy = (x, y, size) =>
   `${[0, 72, 144, 216, 288].map(angle => `<ellipse cx="${x}" cy="${y - size * 0.62}" rx="${size * 0.36}" ry="${size * 0.5}" fill="#fff" transform="rotate(${angle} ${x} ${y})"/>`).join('')}<circle cx="${x}" cy="${y}" r="${size * 0.34}" fill="#F9B233"/>`;
 
-/** A twig in blossom across a corner, on which painted eggs hang. */
+/** Draws a flowering branch with painted eggs across an upper corner. */
 function twig(side) {
   const blossoms = [
     [40, 30],
@@ -70,7 +70,7 @@ const light = [
   ['#E6F4E0', 235],
 ].map(([colour, r]) => `<circle cx="360" cy="330" r="${r}" fill="${colour}"/>`);
 
-/** The meadow on the morning of Easter, with the mascot or for it to stand before. */
+/** Draws a meadow at Easter, optionally with the mascot. */
 export function easter(mascot = '') {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="720" viewBox="0 0 720 720" fill="none">${light.join('')}
 <path d="M0,452Q150,372,330,430T720,396V720H0Z" fill="#A9D977"/><path d="M0,520Q240,430,470,494T720,480V720H0Z" fill="#86C653"/>
@@ -86,7 +86,10 @@ export const easterWithMascot = () =>
     `<g transform="translate(352 458) scale(1.02)">${owl({ leftWing: 96, rightWing: 30, lean: -4, look: [-6, -8], hat: 'hare' })}</g>${egg(7, 118, 398, 1.1, -12)}`,
   );
 
-/** Where an egg is in its round, from one wing in a high arc to the other, and back before the belly. */
+/**
+ * Returns the position of a juggled egg. It flies in a high arc from one wing to the other, and
+ * returns in front of the belly.
+ */
 function flight(time) {
   const up = 0.68;
   if (time < up) {
@@ -97,7 +100,7 @@ function flight(time) {
   return { x: 206 - 412 * part, y: -56 + 4 * 84 * part * (1 - part) };
 }
 
-/** Juggles three eggs, on a clear picture. */
+/** Draws the mascot juggling three eggs on a transparent background. */
 export function jugglingFrame(time) {
   const beat = sin(6 * PI * time);
   const pose = {

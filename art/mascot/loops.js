@@ -1,10 +1,13 @@
-// What the mascot does in a loop: each function draws a moment from 0 to 1.
+// Animations of the mascot. Each function draws the frame at a time from 0 to 1.
 import { owl } from './owl.js';
 import { oops } from './scenes.js';
 
 const { PI, abs, cos, exp, sin } = Math;
 
-/** Moves from one value to the next between the given moments, easing in and out. */
+/**
+ * Returns the value at a time. `keys` contains pairs of a time and a value, and the values between
+ * them are interpolated.
+ */
 function follow(time, keys) {
   const next = keys.findIndex(([at]) => at > time);
   if (next <= 0) return keys.at(next)[1];
@@ -56,7 +59,9 @@ export function oopsFrame(time) {
 
 const colours = ['#B0D411', '#FFE08A', '#F74923', '#66CEF5', '#F7931D'];
 
-/** Paper that falls once from top to bottom in a loop; it fades in and out at the edges. */
+/**
+ * Draws a piece of confetti that falls once per loop. It fades in at the top and out at the bottom.
+ */
 function paper(index, time) {
   const down = (time + index * 0.7549) % 1;
   const x = 960 * ((index * 0.5698) % 1) + 16 * sin(2 * PI * (down + index * 0.3));
@@ -65,7 +70,7 @@ function paper(index, time) {
   return `<rect x="-7" y="${-8 * seen}" width="14" height="${16 * seen + 2}" rx="2" fill="${colours[index % 5]}" opacity="${opacity}" transform="translate(${x} ${down * 460}) rotate(${index * 47 + 360 * time})"/>`;
 }
 
-/** Jumps for joy in the middle of a clear picture twice as wide as high. */
+/** Draws the mascot jumping on a transparent background that is twice as wide as high. */
 export function partyFrame(time) {
   const swing = sin(2 * PI * time);
   const hop = abs(swing) ** 0.8 * 44;
@@ -89,7 +94,10 @@ const suitcase = `<path d="M-26,-98V-128H26V-98" stroke="#0B222E" stroke-width="
 <path d="M-34,-90V-6M-8,-90V-6M18,-90V-6" stroke="#0B222E" stroke-width="5" stroke-linecap="round" opacity=".16"/>
 <circle cx="-38" cy="9" r="9" fill="#0B222E"/><circle cx="38" cy="9" r="9" fill="#0B222E"/>`;
 
-/** Waddles off with a suitcase and waves goodbye. The app hides the lowest fifth on a narrow phone. */
+/**
+ * Draws the mascot leaving with a suitcase. The app hides the lowest fifth of the image on a narrow
+ * phone.
+ */
 export function walkingFrame(time) {
   const stride = sin(2 * PI * time);
   const pose = {

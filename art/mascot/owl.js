@@ -1,4 +1,4 @@
-// The mascot, a round owl with a red scarf, standing on y = 172 around x = 0. A pose is numbers only.
+// The mascot, a round owl with a red scarf. Its feet are at y = 172, and its middle is at x = 0.
 const colours = {
   feathers: '#2A8C86',
   line: '#0F4A4B',
@@ -12,7 +12,7 @@ const colours = {
   eye: '#0B222E',
 };
 
-// An animated GIF stays small and clean with plain colours only.
+// Colours for animated GIFs, which stay small only without gradients.
 const plain = { body: '#237F7A', wing: '#17625F' };
 
 const gradients = `<linearGradient id="body" x1=".2" y1="0" x2=".8" y2="1"><stop offset="0" stop-color="#2A8C86"/><stop offset="1" stop-color="#17615F"/></linearGradient>
@@ -34,7 +34,7 @@ const partyHat = `<g transform="translate(6 -158) rotate(9)"><path d="M-44,6L0,-
 const ear =
   side => `<g transform="translate(${side * 26} -175) rotate(${side * 11})"><path d="M-22,8C-34,-40,-24,-112,0,-124C24,-112,34,-40,22,8Z" fill="#FFF7E8"/>
 <path d="M-11,2C-17,-36,-12,-86,0,-98C12,-86,17,-36,11,2Z" fill="#F5A9B8"/></g>`;
-/** On a band, as nobody takes an owl for a hare. */
+/** A headband with hare's ears. */
 const hareEars = `${ear(-1)}${ear(1)}<path d="M-72,-160Q0,-196,72,-160L70,-146Q0,-180,-70,-146Z" fill="#F28AA5"/>`;
 const hats = { party: partyHat, hare: hareEars };
 
@@ -57,7 +57,7 @@ function foot(x, lift) {
   return `<path d="M${x},${160 + lift}a12,12,0,0,1,22,-6a13,13,0,0,1,24,0a12,12,0,0,1,20,8c0,10,-66,10,-66,-2Z" fill="${colours.beak}"/>`;
 }
 
-/** One alone, with its shoulder in 0,0. */
+/** Draws one wing, with its shoulder at 0,0. */
 export const owlWing = () => `<defs>${gradients}</defs>${feathers('url(#wing)')}`;
 
 function scarf(lean) {
@@ -68,9 +68,8 @@ function scarf(lean) {
 }
 
 /**
- * @param pose lean, leftWing and rightWing in degrees; hop and step in units; squash as a share of the
- *   height; blink from 0 to 1; look as x, y in units; hat "party", "hare" or none; without `wings`
- *   they are left out.
+ * Draws the mascot. `lean` and the wings are in degrees, and `hop`, `step` and `look` in units. `squash`
+ * is a share of the height, `blink` goes from 0 to 1, and `hat` is "party", "hare" or undefined.
  */
 export function owl({
   lean = 0,

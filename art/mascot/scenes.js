@@ -1,4 +1,5 @@
-// Pictures with the mascot, 720 units square: rings of light, a meadow, and a thing that tells the story.
+// Images of the mascot, 720 units wide and high. Each shows a meadow and an object in front of
+// rings of light.
 import { owl } from './owl.js';
 
 const rings = [
@@ -20,7 +21,7 @@ const flower = (x, y, size, petals) =>
 
 const flowers = [flower(92, 606, 17, '#FFE08A'), flower(146, 640, 13, '#FFFFFF')].join('');
 
-/** The ice cream has landed upside down; `slip` lets the cone sink a little further. */
+/** Draws a dropped ice cream. `slip` makes the cone sink further, from 0 to 1. */
 const iceCream = slip => `<g transform="translate(556 640)">
 <ellipse cx="4" cy="20" rx="88" ry="15" fill="#0B3A2E" opacity=".28"/>
 <path d="M-74,14C-84,-2,-62,-8,-52,-18C-44,-46,-22,-56,4,-54C34,-54,50,-38,54,-16C66,-8,88,0,78,14C58,26,-56,26,-74,14Z" fill="#F7B6C2"/>
@@ -51,7 +52,7 @@ export function thanks() {
   );
 }
 
-/** Looks over a hill, which leaves the lower half to words. */
+/** Draws the mascot behind a hill. The lower half stays free for text. */
 export function overTheHill() {
   return scene(
     `<g transform="translate(360 322) scale(1.08)">${owl({ leftWing: 24, rightWing: 122, lean: -3, look: [0, 4], shadow: false })}</g>`,
@@ -62,13 +63,13 @@ export function overTheHill() {
   );
 }
 
-/** Peeps over the lower edge of the picture and up to the stars. */
+/** Draws the mascot looking up from the lower edge of the image. */
 export function peep() {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="420" height="420" viewBox="0 0 420 420" fill="none">
 <g transform="translate(186 392) scale(.98)">${owl({ leftWing: 12, rightWing: 128, lean: -3, look: [-8, -13], shadow: false })}</g></svg>`;
 }
 
-/** Dances on the meadow while paper falls behind and before it. */
+/** Draws the mascot dancing, with confetti behind and in front of it. */
 export function party(pose, papers) {
   const half = papers.length / 2;
   return scene(

@@ -1,4 +1,4 @@
-// Writes the vector animations, and a sheet with moments of each side by side.
+// Writes the Lottie animations, and a contact sheet with frames of each.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { loader, loaders } from './loader.js';
 import { orlimontWelcome, tovemaWelcome } from './welcome.js';

@@ -20,7 +20,10 @@ const stroke = (colours, width) => ({
   },
 });
 
-/** An arc that grows, circles once and shrinks, and a thin ring that flashes up half way. */
+/**
+ * Creates a spinner: an arc that grows, turns once and shrinks, and a thin ring that appears half
+ * way.
+ */
 export function loader(colours) {
   const trim = {
     ty: 'tm',

@@ -1,4 +1,4 @@
-// The film that shows how to allow the location: a phone's settings, a finger, the last choice.
+// Renders the video that explains how to allow access to the location in a phone's settings.
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -10,7 +10,7 @@ const RATE = 20;
 const SECONDS = 5;
 const [green, dark, grey, pale] = ['#3f9d4b', '#24312b', '#8fa39a', '#c3cfc9'];
 
-/** From 0 to 1 between two moments, softly. */
+/** Returns a function that goes smoothly from 0 to 1 between two times. */
 const from = (start, end) => time => {
   const t = Math.min(Math.max((time - start) / (end - start), 0), 1);
   return t * t * (3 - 2 * t);

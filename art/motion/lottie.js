@@ -1,5 +1,5 @@
-// A small Lottie writer: SVG paths in, keyframed shape layers out. Fills, strokes, gradients, trims and
-// transforms only, which every player draws alike.
+// Converts SVG paths to Lottie animations. It uses only fills, strokes, gradients, trims and
+// transforms, which every player supports.
 import svgpath from 'svgpath';
 
 const round = number => +number.toFixed(2);
@@ -7,7 +7,7 @@ const round = number => +number.toFixed(2);
 export const colour = hex =>
   [1, 3, 5].map(i => round(Number.parseInt(hex.slice(i, i + 2), 16) / 255));
 
-/** The two control points and the end of a segment, whatever its command. */
+/** Returns a path segment as a cubic curve: two control points and the end point. */
 function asCubic([command, ...to], x, y) {
   if (command === 'C') return to;
   if (command === 'Q') {
@@ -26,7 +26,7 @@ function asCubic([command, ...to], x, y) {
   return [x, y, ...end, ...end];
 }
 
-/** One Lottie shape for each contour of an SVG path. */
+/** Returns a Lottie shape for each contour of an SVG path. */
 export function shapes(data) {
   const contours = [];
   let contour;
@@ -57,7 +57,10 @@ export function shapes(data) {
 
 const EASE = [0.4, 0, 0.2, 1];
 
-/** A value, or its keys: [[frame, value, ease to the next key?], …]. */
+/**
+ * Returns an animated value. `keys` is a constant, or a list of [frame, value, easing to the next
+ * key].
+ */
 export function value(keys) {
   if (!Array.isArray(keys) || typeof keys[0] === 'number') return { a: 0, k: keys };
   const k = keys.map(([t, at, [x1, y1, x2, y2] = EASE], index) => {
@@ -88,7 +91,7 @@ export const group = (...items) => ({
 
 export const part = (data, hex) => group(...shapes(data), fill(hex));
 
-/** `about` is the point that scaling and turning leave in place. */
+/** Creates a layer. `about` is the centre for scaling and rotating. */
 export function layer(
   name,
   items,
@@ -110,7 +113,7 @@ export function layer(
   };
 }
 
-/** The first layer lies on top. */
+/** Creates an animation. The first layer is on top. */
 export function animation(name, frames, layers, fr = 29.97) {
   const numbered = layers.map((item, i) => ({ ...item, op: item.op ?? frames, ind: i + 1 }));
   return {

@@ -1,10 +1,11 @@
-// Greets the guest after signing in. It plays once at half speed, so its second and a half last three.
+// The animations that greet the guest after signing in. The app plays them at half speed, so that
+// they last three seconds.
 import { animation, group, layer, part } from './lottie.js';
 
 const FRAMES = 46;
 const POP = [0.2, 0.8, 0.3, 1];
 
-/** Paper that flies out of the middle, slows down and fades. */
+/** Creates confetti that flies out of the middle, slows down and fades. */
 function confetti(colours, start) {
   return Array.from({ length: 14 }, (_, i) => {
     const angle = (i / 14) * 2 * Math.PI + (i % 3) * 0.2;
@@ -46,7 +47,7 @@ const grow = (start, about) => ({
   from: start,
 });
 
-/** The house among the trees grows, and its door swings open. */
+/** Creates Tovema's animation: a house among trees grows, and its door opens. */
 export function tovemaWelcome() {
   const foot = [256, 404, 0];
   const fir = 'M256,84L352,212H326L396,314H362L428,404H84L150,314H116L186,212H160Z';
@@ -68,7 +69,7 @@ export function tovemaWelcome() {
   ]);
 }
 
-/** The sun comes up between the mountains. */
+/** Creates Orlimont's animation: the sun rises between the mountains. */
 export function orlimontWelcome() {
   const arch = 'M112,420V236A144,144,0,0,1,400,236V420Z';
   const mountains = 'M112,420V352L188,282L256,346L312,298L400,372V420Z';

@@ -1,6 +1,6 @@
-"""Turns the saved passes of a render into the picture: less noise, haze, glow, contrast, grain.
+"""Creates an image from the saved passes of a render: it removes noise, and adds haze, glow, contrast and grain.
 
-The passes stay on disk, so a look can change without rendering again.
+The passes stay on disk, so that these settings can change without a new render.
 """
 
 from pathlib import Path
@@ -34,7 +34,7 @@ def shifted(image, down, right):
 
 
 def denoise(colour, mist, albedo, normal):
-    """Clamps single bright pixels, then blurs in four growing steps, but never across an edge."""
+    """Removes noise: it limits single bright pixels, and blurs everything except edges."""
     light = np.log1p(np.minimum(colour, 40) * 4)
     around = [shifted(light, y, x) for y, x in NEIGHBOURS if (y, x) != (0, 0)]
     around = np.sort(np.stack(around), 0)
@@ -64,7 +64,11 @@ def denoise(colour, mist, albedo, normal):
 
 
 def add_haze(colour, mist, start, depth, tint, amount):
-    """`start` and `depth` in metres. The mist pass is noisy in woods: take its local minimum."""
+    """Adds haze.
+
+    `start` and `depth` are in metres. It uses the local minimum of the mist pass, which is noisy between
+    trees.
+    """
     for _ in range(3):
         mist = np.sort(np.stack([shifted(mist, y, x) for y, x in NEIGHBOURS]), 0)[3]
     mist = np.mean([shifted(mist, y, x) for y, x in NEIGHBOURS], 0)

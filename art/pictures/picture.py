@@ -1,6 +1,6 @@
-"""Renders a picture: blender -b -P picture.py -- lake [--width 960] [--samples 64] [--grade]
+"""Renders an image: blender -b -P picture.py -- lake [--width 960] [--samples 64] [--grade]
 
-Writes <name>.png here. With --grade it only applies the look again to the last render.
+Writes <name>.png here. With --grade it only runs grade.py on the last render.
 """
 
 import argparse

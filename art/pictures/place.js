@@ -1,10 +1,9 @@
-// Stores the rendered pictures that lie here where they are shown: some come with the app, the others
-// belong to the sandbox's parks.
+// Moves the rendered images in this folder to the app or to the sandbox's parks.
 import { execFileSync } from 'node:child_process';
 import { globSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-/** The app's own: where each goes, with the part that shows there. */
+/** Images for the app, with their target files and the crop. */
 const inApp = {
   start: { start: '' },
   sunset: { 'orx/start': '' },

@@ -1,7 +1,8 @@
-// Grows the plants and saves them as meshes for Blender, in trees/.
+// Generates the plants and saves them as meshes for Blender, in trees/.
 import { mkdirSync, writeFileSync } from 'node:fs';
 
-// The tree library loads its textures through the browser; only the shapes matter here.
+// Replaces the browser's `document`, because the tree library uses it to load textures. Only the
+// shapes are needed here.
 const element = () => ({
   addEventListener() {},
   removeEventListener() {},

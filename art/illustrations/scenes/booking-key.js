@@ -37,7 +37,7 @@ export function bookingKey(art) {
     art.rect(232, 110, 68, 80, 2, art.gradient([tone.pane, tone.paneFoot])),
     art.rect(264, 110, 4, 80, 0, tone.paper),
   );
-  // lamp, plant, lock
+  // A lamp, a plant and the lock.
   art.add(
     art.place(
       `translate(${art.second ? 12 : 0})`,
@@ -54,7 +54,7 @@ export function bookingKey(art) {
     art.circle(dx + dw - 19.5, dt + 93, 3.2, art.second ? tone.accent : tone.festive),
     art.rect(dx + dw - 36, dt + 105, 22, 6, 3, tone.paperShade),
   );
-  // waves from the phone to the lock
+  // The waves between the phone and the lock.
   art.add(
     `<g stroke="#fff" stroke-width="4.5" stroke-linecap="round">${[
       [12, 1],

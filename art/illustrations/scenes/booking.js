@@ -28,7 +28,7 @@ export function booking(art) {
         )
       : art.path('M78,232H222L232,239H76Z', tone.shadow, ' opacity=".16"'),
   );
-  // trolley case, hat on its corner, card against its side
+  // A suitcase with a hat on its corner and a card beside it.
   const x = 204;
   const y = 146;
   const w = 88;

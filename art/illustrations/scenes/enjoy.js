@@ -62,7 +62,7 @@ export function enjoy(art) {
       `<path d="M112,184C140,230,240,230,266,184M112,186C140,240,240,240,266,186" stroke="${tone.paper}" stroke-width="3" opacity=".85"/>`,
     ),
   );
-  // stump with an open book and a glass
+  // A tree stump with an open book and a glass.
   art.add(
     art.stump(194, 266, 45, 22),
     art.path(

@@ -91,7 +91,7 @@ export function experience(art) {
           ])
       : '',
   );
-  // the two leaves swing open, away from us
+  // The two halves of the gate open away from the viewer.
   const leaf = (x0, x1) => {
     const T = t => 182 + 8 * t;
     const B = t => 256 - 16 * t;

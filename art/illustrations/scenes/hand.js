@@ -34,7 +34,7 @@ export function hand(art) {
     art.hill('M0,260C90,244,260,246,375,260', tone.ground),
     art.ellipse(187, 287, 82, 7, tone.shadow, 0.25),
   );
-  // picnic table: legs, bench, top
+  // A picnic table.
   const leg = x =>
     art.rect(x, 262, 11, 25, 0, tone.woodShade) +
     art.rect(x + 5, 262, 6, 25, 0, tone.shadow, ' opacity=".25"');
@@ -66,7 +66,7 @@ export function hand(art) {
       art.rect(16, 126, 54, 15, 7.5, art.buttonFill()),
     ),
   );
-  // three cards step out of the screen
+  // Three cards that come out of the phone's screen.
   art.add(
     art.card(
       80,

@@ -29,7 +29,7 @@ export function microphone(art) {
     `<path d="M0,242H375M0,256H375M0,275H375" stroke="${tone.trunk}" stroke-width="1.500" opacity=".35"/>`,
     art.circle(k + 8, 166, 74, art.glow(tone.night ? tone.pane : tone.halo, 0.9)),
   );
-  // candle
+  // A candle.
   art.add(
     art.ellipse(k + 4, 263, 36, 6, tone.shadow, 0.3),
     `<ellipse cx="${k - 33}" cy="253" rx="9" ry="6" stroke="${tone.roof}" stroke-width="4"/>`,
@@ -59,7 +59,7 @@ export function microphone(art) {
       air,
       4.2,
     ),
-    // microphone
+    // The microphone.
     art.ellipse(m + 5, 265, 46, 7, tone.shadow, 0.3),
     art.ellipse(m, 259, 42, 10, tone.roofShade),
     art.ellipse(m, 254, 42, 10, tone.roof),

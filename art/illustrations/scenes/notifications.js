@@ -16,7 +16,7 @@ export function notifications(art) {
     ]),
     art.hill('M0,266C80,250,150,262,220,264S330,254,375,258', tone.ground),
     art.house(210, 273, 25),
-    // boards under the roof, beam, gutter
+    // The edge of a roof with boards, a beam and a gutter.
     art.rect(0, 60, 375, 20, 0, art.gradient([tone.woodShade, tone.wood])),
     art.rect(0, 76, 375, 5, 0, tone.woodShade),
     art.rect(0, 81, 375, 5, 0, tone.shadow, ' opacity=".1"'),

@@ -25,7 +25,7 @@ export function sound(art) {
     art.hill('M0,236C80,220,150,230,220,234S330,222,375,226', tone.meadow),
     art.firs([...(o ? [] : [[64, 238, 48]]), [222, 244, 44], [242, 246, 32]]),
     art.hill('M0,262C80,246,150,258,220,260S330,250,375,254', tone.ground),
-    // tree with the branch
+    // A tree trunk with a branch.
     art.path(
       `M${t - 12},330C${t - 2},260,${t - 4},200,${t},120C${t + 2},80,${t - 4},40,${t - 8},0H375V330Z`,
       tone.trunk,

@@ -7,7 +7,7 @@ from kit.shapes import cylinder
 
 
 def bar(start, end, radius, colour):
-    """A round bar between two points."""
+    """Creates a round bar between two points."""
     start, end = Vector(start), Vector(end)
     rod = cylinder(0, 0, 0, radius, (end - start).length, colour, 14)
     rod.rotation_euler = (end - start).to_track_quat("Z", "Y").to_euler()
@@ -16,7 +16,7 @@ def bar(start, end, radius, colour):
 
 
 def ring(centre, radius, thickness, colour):
-    """A hoop that stands upright along Y."""
+    """Creates an upright hoop along Y."""
     bpy.ops.mesh.primitive_torus_add(
         location=centre,
         rotation=(0, math.pi / 2, 0),

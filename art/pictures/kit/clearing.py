@@ -20,7 +20,7 @@ from kit.stage import camera, lamp
 
 
 def clearing(kind, dusk):
-    """A house among the trees, with stepping stones that lead to its veranda."""
+    """Creates a house among trees, with stepping stones to its veranda."""
     if dusk:
         sky(-0.6, 60, 1.9, dust=1.5, clouds=0.6, seed=8)
     else:

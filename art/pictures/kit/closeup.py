@@ -1,4 +1,4 @@
-"""A branch of the wishing tree, near enough to smell it, with the other lights out of focus."""
+"""Creates close-ups of the wishing tree, with blurred lights in the background."""
 
 import math
 
@@ -26,7 +26,7 @@ def night(top="#16304a", bottom="#0a1826", strength=1.0):
 
 
 def bokeh(count=90):
-    """Lights of the tree behind, which the lens turns into discs."""
+    """Creates the blurred lights in the background."""
     colours = [glowing(c, 22) for c in ("#ffc46e", "#ffb04f", "#ffdca0", "#ff8f5a")]
     for _ in range(count):
         y = chance.uniform(1.2, 4.5)
@@ -36,7 +36,7 @@ def bokeh(count=90):
 
 
 def boughs(near):
-    """`near`: the branches in focus, each (place, turn, tilt, roll, scale)."""
+    """Creates the branches. `near` lists the branches in focus as (position, turn, tilt, roll, scale)."""
     sharp = branches((3, 4), density=1150, size=0.021, width=0.00085, snow=80, cap=0.0075)
     for i, (at, turn, tilt, roll, scale) in enumerate(near):
         place(sharp[i % 2], at, turn, tilt, roll, scale)
@@ -53,7 +53,7 @@ def boughs(near):
 
 
 def light_and_lens(focus, lens=60, fstop=1.6, back=0.95):
-    """The moon from the upper left, and the warmth of the tree."""
+    """Lights the scene with the moon from the upper left and with the tree's own lights."""
     moon = lamp(-1.2, -1.0, 1.4, 48, "#b9d2ff", 0.7, "AREA")
     moon.rotation_euler = (math.radians(48), 0, math.radians(-42))
     glow = lamp(0.75, -0.75, 0.1, 9, "#ffbe78", 0.5, "AREA")

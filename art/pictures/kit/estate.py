@@ -1,4 +1,4 @@
-"""The manor of an old estate, and the beeches before it."""
+"""Creates the manor of an old estate, its garden and its beeches."""
 
 import numpy as np
 
@@ -9,7 +9,7 @@ from kit.village import chimney, door, plaster, slate, window
 
 
 def hipped(width, depth, low, high, roof, over=0.5):
-    """A roof that slopes to all four sides."""
+    """Creates a roof that slopes to all four sides."""
     x, y0, y1 = width / 2 + over, -over, depth + over
     run = (depth + 2 * over) / 2
     ridge = [(-x + run, (y0 + y1) / 2, high), (x - run, (y0 + y1) / 2, high)]
@@ -23,7 +23,7 @@ def hipped(width, depth, low, high, roof, over=0.5):
 
 
 def manor(lit=0, walls="#efe7d6"):
-    """Nine windows wide, with its middle a little before the rest."""
+    """Creates a manor with nine windows in each row and a projecting middle part."""
     body, edge, roof = plaster(walls), plain("edge", "#f7f3e9", 0.7), slate()
     box(-11, 11, 0, 10, 0, 7.6, body)
     box(-3.6, 3.6, -0.9, 1, 0, 7.6, body)
@@ -54,13 +54,13 @@ def manor(lit=0, walls="#efe7d6"):
 
 
 def beeches(places, low, high, seed=2):
-    """`places`: x and y of each."""
+    """Creates beeches. `places` contains the x and y of each."""
     old = [tree(name, h=1, val=1.0, tint=(0.95, 1.0, 0.75)) for name in ("oakL_0", "oakL_1")]
     scatter(old, np.array([(x, y, -0.05) for x, y in places]), low, high, seed=seed)
 
 
 def box_tree(x, y, radius, green):
-    """Clipped to a ball, in a pot."""
+    """Creates a round clipped tree in a pot."""
     cylinder(
         x, y, 0, radius * 0.62, radius * 0.9, plain("pot", "#8f9699", 0.8), 32, r2=radius * 0.75
     )
@@ -68,12 +68,12 @@ def box_tree(x, y, radius, green):
 
 
 def leaves(hex="#3c5a2a"):
-    """Of a clipped hedge."""
+    """Creates the material of a clipped hedge."""
     return plain("hedge", hex, 0.95, noise=0.2, scale=26, bump=0.9)
 
 
 def roses(middles, colours):
-    """Low bushes in two rings around each middle, with flowers of one colour each."""
+    """Creates low bushes in two rings around each centre. Each bush has flowers of one colour."""
     bushes = tree("bush1_0", h=1, val=0.85)
     at = [
         (x + reach * np.cos(turn), y + reach * np.sin(turn))

@@ -1,4 +1,4 @@
-"""Fir branches with all their needles, near enough for a close-up, and the tree that they make."""
+"""Creates fir branches with single needles for close-ups, and a whole tree of such branches."""
 
 import math
 
@@ -20,7 +20,7 @@ def needle_green():
     m, n = material("needle")
     uv = n("ShaderNodeUVMap")
     s = n("ShaderNodeSeparateXYZ", {0: uv})
-    # Each needle has its own shade, and a paler tip.
+    # Each needle has its own shade and a lighter tip.
     shade = n.mix(s.outputs[0], linear("#21512e"), linear("#5c9a52"))
     colour = n.mix(n.math("MULTIPLY", s.outputs[1], 0.35), shade, linear("#93b36a"))
     lit = n("ShaderNodeBsdfPrincipled", {"Base Color": colour, "Roughness": 0.45, "Specular": 0.4})
@@ -43,7 +43,7 @@ def snow_white():
 
 
 class Shape:
-    """Gathers corners, faces and their materials for one mesh."""
+    """Collects the vertices, faces and materials of a mesh."""
 
     def __init__(self):
         self.v, self.f, self.uv, self.kind, self.count = [], [], [], [], 0
@@ -100,7 +100,7 @@ def add_needles(shape, line, per_metre, size, width, r):
     along = unit(line[i + 1] - line[i])
     across = unit(np.cross(along, UP + 1e-3))
     over = np.cross(across, along)
-    # Few grow from the underside.
+    # Only a few needles grow on the underside of a branch.
     a = r.normal(math.pi / 2, 1.15, n)[:, None]
     out = across * np.cos(a) + over * np.sin(a)
     way = unit(along * r.uniform(0.45, 0.9, (n, 1)) + out)
@@ -118,7 +118,7 @@ def add_needles(shape, line, per_metre, size, width, r):
 
 
 def add_snow(shape, line, per_metre, size, r):
-    """Clumps that lie on a twig and run into each other."""
+    """Adds clumps of snow to a twig."""
     length = np.linalg.norm(np.diff(line, axis=0), axis=1).sum()
     around, rings = 8, 5
     a = np.arange(around) * 2 * math.pi / around
@@ -143,7 +143,7 @@ def add_snow(shape, line, per_metre, size, r):
     ]
     patch = r.uniform(0, 6.28)
     for t in r.uniform(0, 1, int(per_metre * length)):
-        # It lies in patches.
+        # The snow covers only parts of the branch.
         if math.sin(patch + t * 9) < -0.25:
             continue
         i = min(int(t * (len(line) - 1)), len(line) - 2)
@@ -155,9 +155,10 @@ def add_snow(shape, line, per_metre, size, r):
 
 
 def branch(seed, density, size, width, snow, cap, sides=11):
-    """One metre of branch from the origin towards +Y, with its side twigs.
+    """Creates one metre of branch from the origin towards +Y, with its side twigs.
 
-    For each metre of twig it has `density` needles and `snow` clumps, `size` and `cap` metres big.
+    `density` is the number of needles per metre, and `size` their length. `snow` is the number of snow
+    clumps per metre, and `cap` their size.
     """
     r = np.random.RandomState(seed)
     shape = Shape()
@@ -191,7 +192,7 @@ def materials():
 
 
 def branches(seeds, **look):
-    """Branches to place copies of; they themselves stay out of the picture."""
+    """Creates hidden branches, which `place` copies."""
     kinds = materials()
     sources = [branch(seed, **look).build("branch", kinds) for seed in seeds]
     for each in sources:
@@ -201,7 +202,7 @@ def branches(seeds, **look):
 
 
 def place(source, at, turn=0.0, tilt=0.0, roll=0.0, scale=1.0):
-    """Another copy of a branch: `turn` about the upright, `tilt` above the horizon."""
+    """Copies a branch. `turn` is its angle around the vertical axis, and `tilt` its angle above the horizon."""
     o = bpy.data.objects.new("branch", source.data)
     bpy.context.scene.collection.objects.link(o)
     o.matrix_world = (
@@ -215,12 +216,12 @@ def place(source, at, turn=0.0, tilt=0.0, roll=0.0, scale=1.0):
 
 
 def reach(height, z):
-    """How far the branches reach at a share of the tree's height."""
+    """Returns the length of the branches at a height from 0 to 1."""
     return height * 0.33 * (1 - z) ** 0.85 + 0.02 * height
 
 
 def fir(x, y, ground, height, seed=1):
-    """A full tree, from the ground to its tip."""
+    """Creates a whole tree."""
     r = np.random.RandomState(seed)
     seeds = range(seed * 10, seed * 10 + 4)
     sources = branches(seeds, density=260, size=0.034, width=0.0016, snow=60, cap=0.016)

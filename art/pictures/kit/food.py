@@ -1,4 +1,4 @@
-"""A table with good morning light, and what the park's shop puts on it."""
+"""Creates a table in morning light, and the food that the park's shop sells."""
 
 import math
 
@@ -29,14 +29,14 @@ def table():
 
 
 def look(height=0.04, distance=1.0, above=0.3, lens=72):
-    """From where somebody stands who is about to take it."""
+    """Places the camera at the eye level of somebody in front of the table."""
     place = Vector((0.06, -0.4, above)) * distance
     aim = Vector((0, 0.1, height))
     camera(place, aim, lens, fstop=5.6, focus=(aim - place).length - 0.03)
 
 
 def lathe(profile, m, x=0, y=0, z=0, seg=64):
-    """Turns a profile, points of radius and height, into a body."""
+    """Creates a solid of revolution from a list of radii and heights."""
     k = len(profile)
     v = [
         (r * math.cos(2 * math.pi * i / seg), r * math.sin(2 * math.pi * i / seg), h)
@@ -54,7 +54,7 @@ def lathe(profile, m, x=0, y=0, z=0, seg=64):
 
 
 def crust(name, pale, gold, dark, flour=0.0):
-    """Baked: pale where it lay or was cut, dark on top, perhaps with flour on it."""
+    """Creates the material of bread: pale where it was cut, dark on top, optionally with flour."""
     m, n = material(name)
     tc = n("ShaderNodeTexCoord")
     up = n("ShaderNodeSeparateXYZ", {0: tc.outputs["Generated"]})
@@ -95,7 +95,7 @@ def crust(name, pale, gold, dark, flour=0.0):
 
 
 def bread(x, y, z, size, m, turn=0, cuts=1, tilt=0):
-    """A round or long loaf, opened in the oven along its cuts. `size`: half its length, width, height."""
+    """Creates a round or long loaf with cuts. `size` is half of its length, width and height."""
     a, b, h = size
     rows, seg = 72, 128
     v, f = [], []
@@ -134,7 +134,7 @@ def bread(x, y, z, size, m, turn=0, cuts=1, tilt=0):
 
 
 def croissant(x, y, z, m, turn=0, size=0.062):
-    """Seven folds on a bow, the thickest in the middle."""
+    """Creates a croissant."""
     steps, seg, folds = 210, 48, 7
     v, f = [], []
     for i in range(steps + 1):
@@ -142,13 +142,13 @@ def croissant(x, y, z, m, turn=0, size=0.062):
         bow = math.radians(-72 + 144 * t)
         fold = t * folds % 1
         thick = 0.005 + math.sin(math.pi * t) ** 0.75
-        # Each fold lies over the one beside it, towards the middle.
+        # Each fold overlaps the next one towards the middle.
         rise = fold if t < 0.5 else 1 - fold
         radius = size * 0.56 * thick * (0.84 + 0.2 * rise**1.4)
         cx, cy = size * 1.05 * math.sin(bow), size * 1.05 * (math.cos(bow) - 0.75)
         for j in range(seg):
             around = 2 * math.pi * j / seg
-            # It lies on the side that the folds don't reach.
+            # The underside is flat, because the folds don't reach it.
             wide = radius if around < math.pi else size * 0.52 * thick
             out, up = wide * math.cos(around), wide * 0.86 * math.sin(around)
             v.append((cx + out * math.sin(bow), cy + out * math.cos(bow), max(up, -size * 0.25)))
@@ -209,7 +209,7 @@ def board(x, y, width, depth, turn=0):
 
 
 def bottle(x, y):
-    """Milk, in glass that is full to the neck."""
+    """Creates a bottle of milk."""
     milk = plain("milk", "#fbf8f1", 0.12, noise=0, spec=0.7)
     cap = plain("cap", "#2f6f5a", 0.35, noise=0.02, spec=0.5)
     lathe(
@@ -234,7 +234,7 @@ def bottle(x, y):
 
 
 def cheese(x, y, z, turn=0, radius=0.13, height=0.062):
-    """A piece cut from a wheel, with its rind."""
+    """Creates a piece of cheese with its rind."""
     m, n = material("cheese")
     tc = n("ShaderNodeTexCoord")
     nz = n("ShaderNodeTexNoise", {"Vector": tc.outputs["Object"], "Scale": 30, "Detail": 6})

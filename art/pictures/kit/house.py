@@ -24,7 +24,10 @@ def house_materials():
 
 
 def cabin(kind=0, w=7.2, d=8.5, lit=1.0, m=None, pane=True):
-    """Gabled holiday house, glazed front to -Y, veranda, lit inside. kind 0 light wood, 1 dark wood."""
+    """Creates a holiday home with a gabled roof and a veranda.
+
+    Its glass front faces -Y. `kind` is 0 for light and 1 for dark wood.
+    """
     m = m or house_materials()
     clad = m["wood"] if kind == 0 else m["dark"]
     e = 2.5
@@ -99,7 +102,7 @@ def chair(m):
 
 
 def a_frame(width=7.4, height=7.6, depth=8.5, lit=1.0):
-    """A house that is all roof, glazed front to -Y, with a deck before it."""
+    """Creates an A-frame house with a deck. Its glass front faces -Y."""
     m = house_materials()
     half = width / 2
     thick = 0.24
@@ -139,7 +142,7 @@ def a_frame(width=7.4, height=7.6, depth=8.5, lit=1.0):
 
 
 def pavilion(width=12, depth=7, lit=1.0):
-    """A long flat-roofed house behind glass, with a roof that reaches over its terrace."""
+    """Creates a long house with glass walls and a flat roof that covers the terrace."""
     m = house_materials()
     half = width / 2
     high = 2.9

@@ -78,7 +78,7 @@ def plain(name, hex, rough=0.6, metal=0, noise=0.08, scale=6, spec=0.5, bump=0):
 
 
 def planks(name, a, b, width=0.14, axis="X", rough=0.65, grain=1.0):
-    """Boards: colour varies per board, dark joints, grain along the board."""
+    """Creates the material of wooden boards with dark joints. The colour varies from board to board."""
     m, n = material(name)
     tc = n("ShaderNodeTexCoord")
     xyz = n("ShaderNodeSeparateXYZ", {0: tc.outputs["Object"]})
@@ -126,7 +126,7 @@ def planks(name, a, b, width=0.14, axis="X", rough=0.65, grain=1.0):
 
 
 def glass(tint="#e8f1f0", rough=0.0, refl=0.12):
-    """Cheap window: mostly see-through with mirror reflections at grazing angles."""
+    """Creates a glass that renders quickly: it is transparent, and reflects only at flat angles."""
     m, n = material("glass")
     f = n("ShaderNodeFresnel", {"IOR": 1.5})
     fac = n.math("ADD", n.math("MULTIPLY", f, 1.3), refl, True)

@@ -10,12 +10,12 @@ from kit.shapes import mesh
 
 PLANTS = Path(__file__).parents[1] / "trees"
 
-# One source of chance for a whole picture: it comes out the same every time.
+# One random generator for the whole image, so that each render gives the same result.
 chance = np.random.RandomState(4)
 
 
 def tree(name, leafmat=None, h=14, **kw):
-    """One tree as one object, standing at the origin, h metres high, hidden; scatter() shows it."""
+    """Creates a hidden tree at the origin, h metres high. scatter() copies it into the scene."""
     d = json.loads((PLANTS / f"{name}.json").read_text())
     V = []
     F = []
@@ -41,7 +41,7 @@ def tree(name, leafmat=None, h=14, **kw):
 
 
 def noise(x, y, seed=0, oct=5, scale=1.0, gain=0.5):
-    """Value noise with octaves, vectorised."""
+    """Returns value noise with several octaves."""
     x = np.asarray(x, float)
     y = np.asarray(y, float)
     r = np.random.RandomState(seed)
@@ -82,7 +82,7 @@ def terrain(fn, x0, x1, y0, y1, nx, ny, m):
 
 
 def scatter(objs, points, smin=0.8, smax=1.2, tilt=0.03, seed=1):
-    """Instances through tiny faces: one parent mesh for each source object. points: N x 3."""
+    """Copies the objects to the points (N x 3). Blender instances them on the faces of a hidden mesh."""
     r = np.random.RandomState(seed)
     points = np.asarray(points)
     pick = r.randint(0, len(objs), len(points))
@@ -157,7 +157,10 @@ def sky(
     sun=1.0,
     cgain=2.2,
 ):
-    """Physical sky with thin procedural clouds. elev, rot in degrees; rot 0 = sun straight ahead of a camera that looks to +Y."""
+    """Creates a sky with thin clouds.
+
+    `elev` and `rot` are the sun's angles in degrees. At `rot` 0 the sun is in the direction +Y.
+    """
     w = bpy.data.worlds.new("w")
     bpy.context.scene.world = w
     w.use_nodes = True

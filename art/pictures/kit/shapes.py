@@ -34,7 +34,7 @@ def box(x0, x1, y0, y1, z0, z1, m, bev=0):
 
 
 def prism(corners, y0, y1, m):
-    """Polygon in the XZ plane (counter-clockwise seen from -Y), extruded along Y."""
+    """Extrudes a polygon in the XZ plane along Y. Its corners are counter-clockwise when seen from -Y."""
     k = len(corners)
     v = [(x, y0, z) for x, z in corners] + [(x, y1, z) for x, z in corners]
     return mesh(
@@ -104,7 +104,7 @@ def parts_of(fn, *a, **k):
 
 
 def star(size, lit, shaded):
-    """Of folded metal, each ray with two sides."""
+    """Creates a star of folded metal."""
     v, f = [(0, -0.3 * size, 0), (0, 0.3 * size, 0)], []
     for i in range(10):
         a = i * math.pi / 5 + math.pi / 2

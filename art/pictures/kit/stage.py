@@ -64,7 +64,7 @@ def lamp(x, y, z, power, hex="#ffc27a", size=0.3, kind="POINT"):
 
 
 def render(folder):
-    """Renders and keeps the raw passes; grade.py turns them into the picture."""
+    """Renders the scene and saves the passes, from which grade.py creates the image."""
     s = bpy.context.scene
     layer = s.view_layers[0]
     layer.use_pass_mist = True

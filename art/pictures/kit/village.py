@@ -1,4 +1,4 @@
-"""Old houses of brick or plaster, under tiles, thatch or slate."""
+"""Creates old houses of brick or plaster, with roofs of tiles, thatch or slate."""
 
 import math
 
@@ -53,7 +53,7 @@ def slate():
 
 
 def gabled(width, depth, eaves, ridge, walls, roof, thick=0.22, over=0.35):
-    """Turns its gable to -Y."""
+    """Creates a house whose gable faces -Y."""
     half = width / 2
     prism([(-half, 0), (half, 0), (half, eaves), (0, ridge), (-half, eaves)], 0, depth, walls)
     slope = math.atan2(ridge - eaves, half)
@@ -64,13 +64,13 @@ def gabled(width, depth, eaves, ridge, walls, roof, thick=0.22, over=0.35):
 
 
 def broad(width, depth, eaves, ridge, walls, roof, **rest):
-    """Turns a long side to -Y, from -width/2 to width/2."""
+    """Creates a house whose long side faces -Y, from -width/2 to width/2."""
     parts = parts_of(gabled, depth, width, eaves, ridge, walls, roof, **rest)
     return group(parts, (width / 2, depth / 2, 0), math.pi / 2)
 
 
 def window(x, z, width, height, lit=0, frame="#f2ede1", y=0, bars=(1, 2)):
-    """In a wall that faces -Y. `bars`: upright and lying ones."""
+    """Creates a window in a wall that faces -Y. `bars` contains the number of vertical and horizontal bars."""
     white = plain("frame", frame, 0.5, noise=0.01)
     pane = glowing("#ffc983", lit) if lit else plain("pane", "#26323a", 0.06, noise=0.01, spec=0.9)
     left, low = x - width / 2, z

@@ -7,12 +7,15 @@ from kit.shapes import ball
 
 
 def ground(x, y):
-    """Level in the middle, where things stand."""
+    """Returns the height of the ground, which is flat in the middle."""
     return noise(x, y, 3, 4, 0.12) * 0.9 * np.clip((np.hypot(x, y - 6) - 2.5) / 5, 0, 1)
 
 
 def woods(free, floor=("#3f3a22", "#5c5830", "#4a3d26")):
-    """Tall trees around a small clearing. `free` keeps places open: a function of x and y."""
+    """Creates tall trees around a small clearing.
+
+    `free` returns whether a position (x, y) stays without trees.
+    """
     terrain(ground, -60, 60, -4, 90, 200, 200, earth(*floor, 0.35))
     open_air = lambda x, y: (np.hypot(x, y - 4.5) > 6.5) & free(x, y)
     scatter(pines(), spread(ground, 420, -45, 45, 8, 80, open_air), 13, 21)

@@ -12,12 +12,12 @@ LOOK = dict(haze=(70, 500, "#e3e2d4", 0.45), stops=-0.5, warmth=0.04)
 
 
 def ground(x, y):
-    """Flat land with a canal on the left."""
+    """Returns the height of the ground: flat land with a canal on the left."""
     return np.clip((x + 3.2) * 0.8, -1.3, 0.0) + noise(x, y, 3, 4, 0.05) * 0.12
 
 
 def barge():
-    """Flat and black, loaded with peat."""
+    """Creates a flat black barge loaded with peat."""
     tar = planks("tar", "#241f1a", "#3a322a", 0.16, "Z")
     rim = plain("rim", "#d8892f", 0.5)
     outline = [(0, -5.4), (0.9, -4.4), (1.25, -2), (1.25, 3), (0.9, 4.8), (0, 5.4)]
@@ -38,7 +38,7 @@ def barge():
 
 
 def peat(x, y, z, wide, long, high):
-    """Dried turfs, piled like bricks."""
+    """Creates a pile of dried peat."""
     turf = [
         plain("turf", colour, 0.98, noise=0.15, scale=14, bump=0.6)
         for colour in ("#3b2a1e", "#4a3626", "#2f221a")
@@ -71,7 +71,7 @@ def barn():
 
 
 def build():
-    """An old peat barn on its canal, with a barge before the door."""
+    """Shows an old peat barn on a canal, with a barge in front of it."""
     sky(15, -78, 0.3, dust=1.5, clouds=0.9, seed=27)
     terrain(ground, -200, 200, -6, 420, 320, 200, earth("#5b5a30", "#717238", "#5a4c31", 0.25))
     surface = [(-16, -12, -0.55), (-2, -12, -0.55), (-2, 420, -0.55), (-16, 420, -0.55)]

@@ -10,13 +10,13 @@ LOOK = dict(haze=(90, 900, "#f2dcc4", 0.4), stops=-0.15, warmth=0.03, saturation
 
 
 def ground(x, y):
-    """Sand that slopes into the sea on the left and rises to the dunes on the right."""
+    """Returns the height of the sand, from the sea on the left to the dunes on the right."""
     dunes = np.clip(x - 13, 0, 40) * (0.28 + noise(x, y, 3, 4, 0.05) * 0.8)
     return np.clip((x + 1) * 0.055, -1.6, 0.9) + dunes + noise(x, y, 8, 4, 0.5) * 0.05
 
 
 def build():
-    """Evening on the beach: houses on poles, a row of groynes, the sea coming in."""
+    """Shows houses on poles on a beach in the evening."""
     sky(7, -62, 0.42, dust=1.8, clouds=0.9, seed=6, cscale=1.0)
     terrain(ground, -120, 120, -6, 420, 420, 320, earth("#c8ad82", "#b99c72", "#a78b64", 0.5))
     sea = [(-1500, -20, 0), (30, -20, 0), (30, 2500, 0), (-1500, 2500, 0)]

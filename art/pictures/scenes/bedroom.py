@@ -37,7 +37,7 @@ def pillow(x, y, z, size, colour, tilt):
 
 
 def bed(house):
-    """Headboard at -X, foot towards +X, 1.8 m wide along Y."""
+    """Creates a bed. Its headboard is at -X, and it is 1.8 m wide along Y."""
     linen = plain("linen", "#efebe0", 0.95, noise=0.02, scale=12, bump=0.25)
     throw = plain("throw", "#7d8f7a", 0.98, noise=0.07, scale=70, bump=0.4)
     box(-0.85, 0.85, -0.75, 0.75, 0, 0.14, house["frame"])
@@ -53,7 +53,7 @@ def bed(house):
 
 
 def build():
-    """A bedroom behind a wide window, the woods outside."""
+    """Shows a bedroom with a wide window and woods outside."""
     sky(24, 62, 0.9, dust=1, clouds=0.5, seed=2, sun=0.3)
     house = house_materials()
     terrain(ground, -60, 60, 4.4, 90, 120, 100, earth("#4c5a2a", "#66703a"))
@@ -69,7 +69,7 @@ def build():
     box(-2.6, 3.0, -2.7, -2.6, 0, 2.7, wall)
     box(-2.7, 3.1, -2.7, 4.4, 2.6, 2.75, ceiling)
     box(-2.6, -1.9, 3.95, 4.05, 0, 2.7, wall)
-    # No pane: it would mirror the whole room.
+    # The window has no pane, because glass would reflect the whole room.
     for x in (-1.9, 0.55, 2.98):
         box(x - 0.035, x + 0.035, 3.95, 4.06, 0, 2.6, house["frame"])
     for z in (0, 2.54):

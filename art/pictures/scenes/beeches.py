@@ -14,7 +14,7 @@ def ground(x, y):
 
 
 def build():
-    """Down the avenue in the morning: the sun stands between the trunks."""
+    """Shows an avenue of beeches in the morning sun."""
     sky(24, -78, 0.4, dust=2.0, clouds=0.4, seed=9)
     terrain(ground, -80, 80, -5, 200, 200, 200, earth("#6a5a34", "#7f6f3c", "#5b4326", 0.4))
     box(

@@ -16,7 +16,7 @@ def ground(x, y):
 
 
 def bicycle(colour):
-    """Stands along Y with its front wheel at -Y."""
+    """Creates a bicycle along Y. Its front wheel is at -Y."""
     paint = plain("paint", colour, 0.3, noise=0.01)
     black = plain("black", "#1d1e1f", 0.6)
     metal = plain("metal", "#c4c7c9", 0.25, metal=1)
@@ -65,7 +65,7 @@ def shed():
 
 
 def build():
-    """Hire bicycles wait under the roof of their shed."""
+    """Shows rental bikes under a roof."""
     sky(19, -118, 0.26, dust=1.2, clouds=0.7, seed=23)
     terrain(ground, -60, 60, -3, 100, 160, 160, earth("#4c4a2a", "#66703a", "#57492f", 0.3))
     scatter(pines(), spread(ground, 200, -55, 55, 17, 80), 12, 20)

@@ -38,7 +38,7 @@ def sail_of(white, wood):
 
 
 def build():
-    """A canal through flat meadows, houses on its bank, a windmill far off."""
+    """Shows a canal through meadows, with houses and a distant windmill."""
     sky(17, -70, 0.27, dust=1.2, clouds=1.0, seed=33, cscale=1.1)
     terrain(ground, -260, 260, -6, 700, 320, 200, earth("#4f5c2b", "#6f7a38", "#4a4a2a", 0.2))
     surface = [(-7, -10, 0), (7, -10, 0), (7, 720, 0), (-7, 720, 0)]

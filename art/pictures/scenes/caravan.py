@@ -21,7 +21,7 @@ def wheel(x, y):
 
 
 def caravan():
-    """Stands along X with its door to -Y."""
+    """Creates a caravan along X. Its door faces -Y."""
     white = plain("body", "#f1ede2", 0.3, noise=0.01)
     green = plain("stripe", "#6f9c48", 0.35, noise=0.01)
     frame = plain("frame", "#2a2c2d", 0.4)
@@ -61,7 +61,7 @@ def awning():
 
 
 def build():
-    """A caravan on its pitch between the trees, table and chairs under the awning."""
+    """Shows a caravan between trees, with a table and chairs under its awning."""
     sky(20, -122, 0.26, dust=1.2, clouds=0.7, seed=9)
     terrain(ground, -70, 70, -3, 110, 200, 200, earth("#4c4a2a", "#66703a", "#57492f", 0.3))
     free = lambda x, y: np.hypot(x + 0.5, (y - 11) * 1.2) > 9

@@ -40,7 +40,7 @@ def castle():
 
 
 def build():
-    """Clipped hedges and roses, a moat, and the castle behind it."""
+    """Shows a castle behind a moat, hedges and roses."""
     sky(28, -106, 0.23, dust=1.0, clouds=0.9, seed=39)
     terrain(ground, -140, 140, -5, 260, 240, 260, earth("#5b612f", "#707a3a", "#57492f", 0.3))
     surface = [(-140, 17, -0.55), (140, 17, -0.55), (140, 33, -0.55), (-140, 33, -0.55)]

@@ -12,7 +12,7 @@ LOOK = dict(stops=0.45, glow=0.2, warmth=0.02)
 
 
 def arch(x, low, width, spring, depth=0.2, steps=14):
-    """The outline of a pointed window."""
+    """Returns the outline of a pointed window."""
     half = width / 2
     right = [
         (x + half - width * (1 - math.cos(a)), spring + width * math.sin(a))
@@ -30,7 +30,7 @@ def candle(x, y, z, height, radius=0.035):
 
 
 def cello():
-    """Leans on its chair, with its front to -Y."""
+    """Creates a cello that leans on a chair. Its front faces -Y."""
     wood = plain("cello", "#a1502a", 0.18, noise=0.1, scale=5, spec=0.8)
     side = plain("rib", "#6f3219", 0.25, noise=0.05)
     black = plain("ebony", "#1a1513", 0.35)
@@ -80,7 +80,7 @@ def chair(wood, seat):
 
 
 def stand(black):
-    """With a sheet of music on it."""
+    """Creates a music stand with a sheet of music."""
     bar((0, 0, 0), (0, 0, 1.05), 0.012, black)
     for angle in (0.5, 2.6, 4.7):
         bar((0, 0, 0.2), (0.24 * math.cos(angle), 0.24 * math.sin(angle), 0.01), 0.008, black)
@@ -94,7 +94,7 @@ def stand(black):
 
 
 def build():
-    """A cello, its chair and a hundred candles, before the concert."""
+    """Shows a cello and a hundred candles before a concert."""
     sky(-2.5, 60, 2.2, dust=1.2, clouds=0.6, seed=4)
     stone = plain("stone", "#cfc4b0", 0.9, noise=0.08, scale=5, bump=0.25)
     floor = planks("floor", "#6d6458", "#8d8374", 0.6, "X", 0.45, 0.3)
@@ -142,7 +142,7 @@ def build():
 
 
 def wall_with_windows(stone):
-    """Pieces of wall around three pointed openings."""
+    """Creates a wall with three pointed windows."""
     edges = [-5.2]
     for x in (-2.6, 0, 2.6):
         edges += [x - 0.625, x + 0.625]

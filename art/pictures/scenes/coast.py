@@ -8,7 +8,7 @@ LOOK = dict(haze=(120, 1200, "#dfe4e4", 0.35), stops=-0.55, warmth=0.02)
 
 
 def build():
-    """A rest on the way along the sea."""
+    """Shows a resting place on a path along the sea."""
     sky(31, -110, 0.24, dust=0.9, clouds=0.9, seed=58)
     dune()
     place = (2.7, 4.9, height_at(ground, 2.7, 4.9) + 0.13)

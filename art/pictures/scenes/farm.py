@@ -27,7 +27,7 @@ def wheel(x, y, radius, width, red, black):
 
 
 def tractor():
-    """An old one, its nose to -Y."""
+    """Creates an old tractor. Its front faces -Y."""
     green, red = plain("paint", "#3d8b46", 0.3, noise=0.02), plain("rim", "#e2a52f", 0.4)
     black, metal = plain("tyre", "#222325", 0.85), plain("metal", "#9a9fa2", 0.35, metal=1)
     box(-0.3, 0.3, -1.75, -0.2, 0.75, 1.3, green, 0.09)
@@ -81,7 +81,7 @@ def barn():
 
 
 def build():
-    """A red barn, bales to jump from and the tractor."""
+    """Shows a red barn, bales of straw and a tractor."""
     sky(31, -116, 0.22, dust=1.0, clouds=0.9, seed=18)
     terrain(ground, -80, 80, -4, 130, 220, 200, earth("#57602e", "#74803d", "#5f5432", 0.3))
     yard = plain("yard", "#a98f6b", 0.95, noise=0.12, scale=30, bump=0.5)

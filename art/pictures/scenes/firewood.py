@@ -11,7 +11,7 @@ LOOK = dict(stops=0.35, warmth=0.03)
 
 
 def birch():
-    """White bark with dark scars."""
+    """Creates the material of birch bark."""
     m, n = material("birch")
     tc = n("ShaderNodeTexCoord")
     stretched = n("ShaderNodeMapping", {"Vector": tc.outputs["Object"], "Scale": (6, 6, 40)})
@@ -25,7 +25,7 @@ def birch():
 
 
 def rings():
-    """Cut wood: a ring for each year, darker towards the heart."""
+    """Creates the material of cut wood, with rings that get darker towards the middle."""
     m, n = material("rings")
     at = n("ShaderNodeSeparateXYZ", {0: n("ShaderNodeTexCoord").outputs["Object"]})
     wobble = n("ShaderNodeTexNoise", {"Scale": 9, "Detail": 3})
@@ -47,7 +47,7 @@ def rings():
 
 
 def log(bark, cut, split, radius, length):
-    """Lies along Y with its cut to -Y; some are split in two."""
+    """Creates a log along Y. Its cut end faces -Y, and some logs are split in two."""
     kind = chance.rand() < 0.22
     outline = [
         (radius * math.cos(a), radius * math.sin(a))
@@ -65,7 +65,7 @@ def log(bark, cut, split, radius, length):
 
 
 def build():
-    """Dry birch in its rack, lit by the fire."""
+    """Shows firewood in a rack, lit by a fire."""
     sky(15, -80, 0.12, seed=3)
     floor = planks("floor", "#8a6540", "#b18a5c", 0.18, "Y", 0.4)
     box(-3, 3, -2, 3, -0.05, 0, floor)

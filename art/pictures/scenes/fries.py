@@ -43,7 +43,7 @@ def chip(colour, place, turn, length, mode="XYZ"):
 
 
 def paper_cone(x, y, foot, rim, height):
-    """Striped paper cup, a little pleated."""
+    """Creates a striped paper cup."""
     white, green = plain("paper", "#f3ecdc", 0.85, noise=0.01), plain("stripe", "#5f9a3a", 0.8)
     count = 48
     corners = []
@@ -62,7 +62,7 @@ def paper_cone(x, y, foot, rim, height):
 
 
 def build():
-    """A paper cup of chips with a small bowl of mayonnaise on a wooden table."""
+    """Shows a paper cup of chips and a bowl of mayonnaise on a wooden table."""
     world = bpy.data.worlds.new("room")
     bpy.context.scene.world = world
     world.use_nodes = True

@@ -13,7 +13,7 @@ INNER, OUTER, SPRING = 0.95, 1.4, 1.5
 
 
 def arch():
-    """Old stones around a door that stands ajar."""
+    """Creates the stones around a door."""
     greys = [
         plain(f"stone{i}", colour, 0.95, noise=0.16, scale=9, bump=0.5)
         for i, colour in enumerate(("#8b8678", "#77735f", "#989384"))
@@ -38,7 +38,7 @@ def arch():
 
 
 def door():
-    """Hinged at the origin, towards +X."""
+    """Creates a door towards +X. Its hinge is at the origin."""
     wood = planks("door", "#6a4126", "#8f5d35", 0.2, "X", 0.6)
     iron = plain("iron", "#2f3437", 0.45, metal=1)
     width = 2 * INNER
@@ -52,7 +52,7 @@ def door():
 
 
 def daylight():
-    """As if the way went on behind the door: brightest far away, in the middle."""
+    """Creates the light behind the door, which is brightest in the middle."""
     m, n = material("daylight")
     place = n("ShaderNodeTexCoord").outputs["Generated"]
     away = n("ShaderNodeVectorMath", {0: place, 1: (0.62, 0.5, 0.42)}, operation="DISTANCE")
@@ -74,7 +74,7 @@ def lantern(x, y):
 
 
 def build():
-    """A door in the middle of the woods, and light behind it."""
+    """Shows a door in the woods with light behind it."""
     sky(-0.6, 60, 3.6, dust=1.5, clouds=0.6, seed=8)
     path = lambda x, y: np.abs(x - 0.12 * (6 - y)) > 0.55
     woods(lambda x, y: path(x, y) | (y > 6.2))

@@ -18,7 +18,7 @@ def from_path(x, y):
 
 
 def build():
-    """Heather in bloom, a sandy path, a few trees."""
+    """Shows flowering heather, a sandy path and a few trees."""
     sky(14, -104, 0.3, dust=1.4, clouds=0.8, seed=17)
     terrain(ground, -200, 200, -4, 330, 260, 260, earth("#c2ab80", "#b39a70", "#8f7c58", 0.6))
     bloom = grass("#3a3f22", "#9c6597", dry="#6f7040", dryness=0.38)

@@ -15,7 +15,7 @@ def flat(x, y):
 
 
 def greenhouse():
-    """Glass between white bars, gable to -Y."""
+    """Creates a greenhouse whose gable faces -Y."""
     white = plain("bar", "#f3efe4", 0.5)
     pane = glass("#eef6f4", refl=0.1)
     half, eaves, ridge, depth = 2.4, 2.1, 3.6, 7
@@ -41,7 +41,7 @@ def greenhouse():
 
 
 def build():
-    """Raised beds before the greenhouse, in the morning."""
+    """Shows raised beds in front of a greenhouse in the morning."""
     sky(24, -108, 0.24, dust=1.1, clouds=0.7, seed=29)
     terrain(flat, -60, 60, -4, 90, 40, 40, earth("#5b5a30", "#717238", "#5a4c31", 0.3))
     path = plain("path", "#b5a184", 0.95, noise=0.12, scale=60, bump=0.5)

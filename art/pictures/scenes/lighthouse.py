@@ -10,7 +10,7 @@ LOOK = dict(haze=(120, 1200, "#e9ddd2", 0.4), stops=-0.35, warmth=0.03)
 
 
 def ground(x, y):
-    """A low dune above the sea, which lies on the left."""
+    """Returns the height of the ground: a low dune, with the sea on the left."""
     hill = 5.2 * np.exp(-(((x - 7) / 22) ** 2 + ((y - 46) / 24) ** 2))
     slope = np.clip((x + 9 + 0.05 * y) * 0.12, -2.2, 1.4)
     return slope + hill + noise(x, y, 3, 4, 0.06) * 1.6 * np.clip((x + 8) / 10, 0, 1)
@@ -50,7 +50,7 @@ def keeper():
 
 
 def dune():
-    """A path through the marram grass, up to the lighthouse."""
+    """Creates a path through the grass to the lighthouse."""
     terrain(ground, -130, 130, -6, 320, 320, 300, earth("#cdb285", "#bfa277", "#a78b64", 0.5))
     sea = [(-2500, -40, -0.35), (140, -40, -0.35), (140, 3500, -0.35), (-2500, 3500, -0.35)]
     mesh(
@@ -76,7 +76,7 @@ def dune():
 
 
 def build():
-    """Late in the afternoon."""
+    """Lights the scene like a late afternoon."""
     sky(15, -84, 0.3, dust=1.4, clouds=0.9, seed=46)
     dune()
     camera((1.5, -1.2, height_at(ground, 1.5, 0) + 1.75), (4.2, 46, 10.2), 31)

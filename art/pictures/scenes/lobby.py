@@ -8,7 +8,7 @@ LOOK = dict(stops=0.3, warmth=0.01)
 
 
 def build():
-    """A desk of oak, a brass bell, and a key for every room."""
+    """Shows the desk of a reception with a brass bell and many keys."""
     sky(20, -80, 0.1, seed=3)
     oak = planks("oak", "#8a6540", "#b98d5e", 0.2, "X", 0.45)
     dark = planks("panel", "#26384a", "#30465b", 0.9, "X", 0.6, 0.1)

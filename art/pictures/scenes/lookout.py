@@ -21,7 +21,7 @@ LOOK = dict(haze=(80, 2200, "#d9c0ba", 0.45), stops=-0.1, warmth=0.02)
 
 
 def ground(x, y):
-    """The only hill for miles."""
+    """Returns the height of the ground: flat land with one hill."""
     hill = 24 * np.exp(-((np.maximum(y - 2, 0) / 38) ** 2) - (x / 90) ** 2)
     return hill + noise(x, y, 3, 4, 0.03) * 1.2
 
@@ -46,7 +46,7 @@ def bench():
 
 
 def build():
-    """A bench on the hill at sunset, with four church towers far off."""
+    """Shows a bench on a hill at sunset, with four distant church towers."""
     sky(8, -66, 0.42, dust=1.3, clouds=1.1, cloudcol="#ffd2b8", seed=47, cscale=0.9)
     terrain(ground, -700, 700, -6, 2600, 320, 320, earth("#4c4f2c", "#666b38", "#57492f", 0.02))
     bloom = grass("#3a3f22", "#9c6597", dry="#6f7040", dryness=0.4)

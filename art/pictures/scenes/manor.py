@@ -34,7 +34,7 @@ def estate(lit):
 
 
 def build():
-    """Up the drive at nightfall: the windows are lit."""
+    """Shows a manor with lit windows in the evening."""
     sky(-0.4, -58, 2.0, dust=1.6, clouds=0.9, seed=36)
     estate(lit=2.6)
     for y in (7.8, 13.0, 18.2):

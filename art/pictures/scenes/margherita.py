@@ -1,4 +1,4 @@
-"""The pizza as the shop shows it, whole and in a square."""
+"""Shows a whole pizza in a square image, for the shop."""
 
 from scenes.pizza import LOOK, build
 

@@ -12,7 +12,7 @@ LOOK = dict(haze=(40, 300, "#e8e4d6", 0.3), stops=-0.45, warmth=0.04)
 
 
 def awning(colour, width=3.4):
-    """Striped, on four poles, over a table that is 0.85 high."""
+    """Creates a striped roof on four poles above a table that is 0.85 m high."""
     white = plain("canvas", "#f7f2e6", 0.9)
     stripe = plain("stripe", colour, 0.9)
     wood = planks("table", "#8a6540", "#b18a5c", 0.14, "X")
@@ -30,7 +30,7 @@ def awning(colour, width=3.4):
 
 
 def crate(x, y, z, colours, turn=0, size=0.034):
-    """Of slats, heaped with fruit."""
+    """Creates a wooden crate full of fruit."""
     slat = planks("slat", "#b08a5c", "#d3b184", 0.05, "Z")
     fruit = [plain("fruit", colour, 0.25, noise=0.06, scale=9, spec=0.6) for colour in colours]
 
@@ -108,7 +108,7 @@ def church():
 
 
 def build():
-    """A stall with apples, cheese and honey before the houses of the village."""
+    """Shows a market stall with apples, cheese and honey in a village."""
     sky(27, -112, 0.24, dust=1.0, clouds=0.8, seed=19)
     mesh(
         "square", [(-60, -6, 0), (60, -6, 0), (60, 60, 0), (-60, 60, 0)], [(0, 1, 2, 3)], cobbles()

@@ -17,7 +17,7 @@ def ground(x, y):
 
 
 def slide(colour):
-    """Comes down from (0, 0, 1.55) towards -Y, with raised edges."""
+    """Creates a slide from (0, 0, 1.55) down towards -Y."""
     steps = 24
     points = []
     for i in range(steps + 1):
@@ -65,7 +65,7 @@ def swings(wood, colours):
 
 
 def build():
-    """A wooden tower with a slide, two swings and a ball on the sand."""
+    """Shows a wooden tower with a slide, two swings and a ball."""
     sky(33, -128, 0.22, dust=0.9, clouds=0.9, seed=12, cscale=1.1)
     terrain(ground, -70, 70, -3, 110, 220, 200, earth("#57602e", "#74803d", "#5f5432", 0.3))
     free = lambda x, y: np.hypot(x, y - 10) > 10

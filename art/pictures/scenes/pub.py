@@ -16,7 +16,7 @@ def ground(x, y):
 
 
 def inn():
-    """White, low and warm."""
+    """Creates a low white inn."""
     white, stone = plaster("#f1ece0"), plain("stone", "#6d6a66", 0.9, noise=0.15, scale=6, bump=0.4)
     broad(13, 6.5, 2.9, 5.9, white, slate())
     box(-6.52, 6.52, -0.04, 0.2, 0, 0.5, stone)
@@ -38,7 +38,7 @@ def inn():
 
 
 def table(wood):
-    """With a bench on either side."""
+    """Creates a table with a bench on each side."""
     box(-0.9, 0.9, -0.38, 0.38, 0.7, 0.76, wood)
     for y in (-0.68, 0.68):
         box(-0.9, 0.9, y - 0.14, y + 0.14, 0.42, 0.47, wood)
@@ -60,7 +60,7 @@ def barrel(x, y, oak, iron):
 
 
 def build():
-    """An inn below the hills, when the lamps are lit."""
+    """Shows an inn below hills in the evening."""
     sky(-0.5, -55, 2.0, dust=1.5, clouds=1.1, seed=52)
     terrain(
         ground, -320, 320, -5, 620, 260, 260, earth("#4c4e2c", "#5f6636", "#5c5038", 0.05, rock=150)

@@ -14,7 +14,7 @@ def ground(x, y):
 
 
 def build():
-    """The reception in the evening, lit from inside, with a broad path to its door."""
+    """Shows the reception in the evening, with a broad path to its door."""
     sky(-0.8, -52, 2.1, dust=1.6, clouds=0.8, seed=15)
     terrain(ground, -80, 80, -3, 110, 200, 200, earth("#4c4a2a", "#66703a", "#57492f", 0.3))
     free = lambda x, y: (np.abs(x) > 10) | (y > 25)

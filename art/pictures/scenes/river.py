@@ -21,7 +21,7 @@ def ground(x, y):
 
 
 def canoe(colour):
-    """Along Y, with a paddle across it."""
+    """Creates a canoe along Y, with a paddle across it."""
     skin, wood = (
         plain("hull", colour, 0.3, noise=0.02),
         planks("seat", "#a5794d", "#c99e6d", 0.1, "X"),
@@ -57,7 +57,7 @@ def canoe(colour):
 
 
 def build():
-    """Canoes at the landing, where the river begins to bend."""
+    """Shows canoes at a landing stage on a river."""
     sky(21, -96, 0.26, dust=1.2, clouds=0.9, seed=34)
     terrain(ground, -200, 200, -7, 420, 320, 260, earth("#4f5c2b", "#6f7a38", "#4a4a2a", 0.2))
     surface = [(-30, -12, -0.1), (30, -12, -0.1), (30, 420, -0.1), (-30, 420, -0.1)]

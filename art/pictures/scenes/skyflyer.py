@@ -18,7 +18,7 @@ def ground(x, y):
 
 
 def band(points, width, colour, thickness=0.012):
-    """A strap through these points, as wide along X."""
+    """Creates a strap through these points. Its width is along X."""
     corners = [(x + side * width / 2, y, z) for x, y, z in points for side in (-1, 1)]
     faces = [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(points) - 1)]
     strap = mesh("strap", corners, faces, colour, smooth=True)
@@ -27,7 +27,7 @@ def band(points, width, colour, thickness=0.012):
 
 
 def harness():
-    """Hangs from the origin: two straps, a padded belt and two loops for the legs."""
+    """Creates a harness that hangs from the origin."""
     orange = plain("pad", "#f2641f", 0.75, noise=0.04, scale=40, bump=0.2)
     strap = plain("webbing", "#1f4f63", 0.8, noise=0.05, scale=90, bump=0.3)
     steel = plain("steel", "#c9ced1", 0.25, metal=1)
@@ -53,7 +53,7 @@ def harness():
 
 
 def portal(wood):
-    """Two masts, and the beam with the wheel over which the rope runs."""
+    """Creates two masts and a beam with a pulley for the rope."""
     steel = plain("wheel", "#8f979b", 0.35, metal=1)
     rope = plain("rope", "#efe6d0", 0.85)
     for x in (-3.3, 3.3):
@@ -65,7 +65,7 @@ def portal(wood):
 
 
 def build():
-    """A harness waits eight metres above the playing field."""
+    """Shows a harness eight metres above a playing field."""
     sky(30, -112, 0.24, dust=0.9, clouds=0.9, seed=12, cscale=1.1)
     terrain(ground, -150, 150, -6, 330, 160, 160, earth("#434d27", "#5d6734", "#544d2c", 0.25))
     free = lambda x, y: np.hypot(x * 0.8, y - 22) > 26

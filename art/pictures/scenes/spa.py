@@ -33,7 +33,7 @@ def lounger(wood, white, towel):
 
 
 def build():
-    """A warm pool between old beeches, when the lanterns are lit."""
+    """Shows a pool between old beeches in the evening."""
     sky(-0.7, -50, 1.9, dust=1.5, clouds=0.9, seed=44)
     terrain(ground, -90, 90, -5, 150, 180, 180, earth("#3f4a26", "#586534", "#4a3d28", 0.3))
     stone = plain("stone", "#6f7476", 0.7, noise=0.08, scale=5, bump=0.2)

@@ -7,7 +7,8 @@ from kit.nature import greens, height_at, noise, pines, scatter, sky, spread, te
 from kit.shapes import ball, group, parts_of
 from kit.stage import camera
 
-# Fills a phone's upper two thirds and a wide tablet header: the house stands in the middle.
+# The image fills the upper two thirds of a phone and a wide header on a tablet, so the house is in
+# the middle.
 RATIO = 0.75
 LOOK = dict(haze=(30, 260, "#f1dfc0", 0.45), stops=0.05, warmth=0.04)
 
@@ -21,7 +22,7 @@ def from_path(x, y):
 
 
 def meadow(lit):
-    """A path through the flowers to a house at the edge of the woods."""
+    """Creates a path through flowers to a house at the edge of the woods."""
     terrain(ground, -110, 110, -4, 190, 260, 240, earth("#6b5f3c", "#7a7440", "#5b4c31", 0.3))
     clear = lambda x, y: np.hypot(x, (y - 27) * 0.8) > 10
     scatter(pines(), spread(ground, 900, -90, 90, 34, 170, clear), 17, 28)
@@ -44,7 +45,7 @@ def meadow(lit):
 
 
 def build():
-    """Early light, seen from the path."""
+    """Shows the house from the path in the morning."""
     sky(15, -74, 0.34, dust=1.8, clouds=0.5, seed=4)
     meadow(lit=1.6)
     camera((0.5, -1.6, height_at(ground, 0.5, 0) + 1.75), (0.3, 22, 4.6), 31)

@@ -21,7 +21,7 @@ def ground(x, y):
 
 
 def lake():
-    """Houses on the far shore, reeds, and a landing with two chairs."""
+    """Creates a lake with reeds, houses on its far shore, and a landing stage with two chairs."""
     terrain(ground, -330, 330, -8, 520, 280, 260, earth("#3c4526", "#56602f", "#3a3a1e"))
     surface = [(-120, -20, 0), (120, -20, 0), (120, 130, 0), (-120, 130, 0)]
     mesh("lake", surface, [(0, 1, 2, 3)], water("#173440", ripple=0.025, scale=0.7))
@@ -53,7 +53,7 @@ def lake():
 
 
 def lounge_chair():
-    """Broad slatted chair that looks to +Y."""
+    """Creates a wide wooden chair that faces +Y."""
     wood = planks("slat", "#a5764a", "#c99a6a", 0.09, "X")
     seat = box(-0.3, 0.3, -0.3, 0.32, 0, 0.035, wood)
     seat.location = (0, 0, 0.34)
@@ -68,7 +68,7 @@ def lounge_chair():
 
 
 def build():
-    """The last light, seen from the path to the landing."""
+    """Shows the lake at sunset from the path to the landing stage."""
     sky(2.2, -28, 0.6, dust=3.2, clouds=1.0, cloudcol="#ffc79a", seed=19, cscale=1.1)
     lake()
     camera((0.5, -3.4, 2.35), (-0.2, 30, 2.75), 28)

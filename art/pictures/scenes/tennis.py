@@ -16,7 +16,7 @@ def ground(x, y):
 
 
 def racket(colour):
-    """Lies on the ground with its handle to -Y."""
+    """Creates a racket on the ground. Its handle points to -Y."""
     frame = plain("frame", colour, 0.25, noise=0.01)
     string = plain("string", "#f3efe2", 0.5)
     grip = plain("grip", "#2a2c2e", 0.8)
@@ -50,7 +50,7 @@ def net(white, dark):
 
 
 def build():
-    """A court of red clay in the morning, with a racket that somebody has left."""
+    """Shows a red tennis court in the morning, with a racket on the ground."""
     sky(30, -116, 0.22, dust=0.9, clouds=0.8, seed=13)
     terrain(ground, -70, 70, -4, 110, 160, 160, earth("#57602e", "#74803d", "#5f5432", 0.3))
     clay = plain("clay", "#a9573a", 0.95, noise=0.07, scale=5, bump=0.3)

@@ -14,7 +14,7 @@ WIDE, DEEP, HIGH = 0.62, 0.42, 0.42
 
 
 def lid(wood, iron):
-    """Half a barrel, from its hinge at the origin towards -Y."""
+    """Creates the lid of a chest towards -Y. Its hinge is at the origin."""
     turns = np.linspace(0, math.pi, 13)
     arc = [(-DEEP + DEEP * math.cos(t), DEEP * 0.8 * math.sin(t)) for t in turns]
 
@@ -69,7 +69,7 @@ def treasure_map():
 
 
 def build():
-    """What the riddles lead to: a chest among the trees, its lid open."""
+    """Shows an open treasure chest among trees."""
     sky(26, -120, 0.26, dust=1.1, clouds=0.5, seed=2)
     free = lambda x, y: (np.hypot(x, y - 3.6) > 0.9) & (np.hypot(x - 1.05, y - 2.4) > 0.5)
     woods(free)

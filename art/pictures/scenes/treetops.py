@@ -44,7 +44,7 @@ def walkway():
 
 
 def lookout():
-    """The round tower at the end, with a roof like a hat."""
+    """Creates a round tower with a conical roof."""
     wood = planks("tower", "#8a5f3a", "#b5834f", 0.14, "XY")
     roof = plain("roof", "#c8622c", 0.7, noise=0.05)
     x, y = float(middle(47)), 47
@@ -61,7 +61,7 @@ def lookout():
 
 
 def build():
-    """On the path through the crowns, high above the ground."""
+    """Shows a path between treetops, high above the ground."""
     sky(24, -98, 0.26, dust=1.2, clouds=0.8, seed=14)
     terrain(ground, -150, 150, -10, 330, 120, 120, earth("#3d4524", "#525c2e", "#4a4026", 0.2))
     walkway()

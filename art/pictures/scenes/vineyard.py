@@ -22,14 +22,14 @@ LOOK = dict(haze=(70, 600, "#efe0c6", 0.5), stops=-0.25, warmth=0.05)
 
 
 def ground(x, y):
-    """Low hills, as they lie beside a river."""
+    """Returns the height of the ground: low hills beside a river."""
     return (
         noise(x, y, 3, 3, 0.012) * 9 * np.clip((y - 10) / 60, 0, 1) + np.clip(y - 14, 0, 90) * 0.09
     )
 
 
 def build():
-    """Rows of vines up a low hill, and a bicycle that waits on the path."""
+    """Shows vines on a low hill, and a bicycle on the path."""
     sky(13, -72, 0.32, dust=1.7, clouds=0.8, seed=25)
     terrain(ground, -220, 220, -5, 480, 260, 240, earth("#6f6a3a", "#868048", "#8a7450", 0.3))
     vine = [tree("bush1_0", h=1, val=1.05), tree("bush2_1", h=1, val=1.0, tint=(1, 0.95, 0.6))]

@@ -1,4 +1,4 @@
-"""The bell that rings when an answer has come."""
+"""Shows the bell that announces the answer to a wish."""
 
 import math
 
@@ -11,7 +11,8 @@ from kit.shapes import ball, cylinder, group, mesh, parts_of
 RATIO = 1.5
 LOOK = dict(stops=0.2, glow=0.14)
 
-# Radius and height of the bell's outline, in centimetres, from its crown down and up again inside.
+# Outline of the bell as radius and height, in centimetres, from the top down the outside and up
+# again inside.
 OUTLINE = [
     (0.02, 0),
     (0.9, -0.05),
@@ -53,7 +54,7 @@ def turned(outline, m, around=72):
 
 
 def strip(line, edge, m):
-    """A ribbon: where its middle runs, and from there to its edge."""
+    """Creates a ribbon from the points of its middle and the direction to its edge."""
     v = np.concatenate([line - edge, line + edge])
     n = len(line)
     o = mesh(

@@ -1,4 +1,4 @@
-"""A wish on its branch, waiting to be read."""
+"""Shows a card with a wish on a branch."""
 
 import math
 
@@ -12,7 +12,7 @@ LOOK = dict(stops=0.2, glow=0.14)
 
 
 def write(start, end, z, ink):
-    """A line of a hand that nobody can read from here."""
+    """Creates a line of illegible handwriting."""
     x, word = start, 0.0
     while x < end:
         if word <= 0:

@@ -1,4 +1,4 @@
-"""The top of the wishing tree against the stars."""
+"""Shows the top of the wishing tree in front of stars."""
 
 import math
 

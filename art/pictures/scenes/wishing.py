@@ -1,4 +1,4 @@
-"""The wishing tree: a fir hung with lights and with the guests' cards, beside a lit house."""
+"""Shows the wishing tree, a fir with lights and cards, beside a lit house."""
 
 import math
 
@@ -34,7 +34,7 @@ def snowfield():
 
 
 def snowy(name):
-    """A tree of the woods with snow on its boughs."""
+    """Creates a tree with snow on its branches."""
     o = tree(name, h=1, sat=0.7, val=0.8)
     m = o.data.materials[1].node_tree
     n = lambda kind: m.nodes.new(kind)
@@ -67,7 +67,7 @@ def snowy(name):
 
 
 def on_tree(share, turn, out=1.0):
-    """A place on the tree's outside; `turn` 0 faces the camera."""
+    """Returns a position on the outside of the tree. At `turn` 0 it faces the camera."""
     r = reach(TALL, share) * out
     return (TREE[0] + r * math.sin(turn), TREE[1] - r * math.cos(turn), share * TALL)
 
