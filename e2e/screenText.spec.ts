@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { type CultureCode, languages } from '../src/i18n/languages.ts';
 import { guests } from './guestActions.ts';
 import { at, test } from './screenText.ts';
 
@@ -126,7 +127,7 @@ const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', '
   displayHint => ({ date: '2027-06-17', startTime: '09:00', endTime: '17:30', displayHint }),
 );
 
-for (const culture of ['nl-NL', 'de-DE', 'fr-FR', 'da-DK', 'en-US'] as const) {
+for (const culture of Object.keys(languages) as CultureCode[]) {
   test(`times and groups of people in ${culture}`, async ({ page, sandbox, start }) => {
     const accommodationReadyDateTime = at('2027-06-16 15:00');
     await sandbox.state({ bookings: { [annas]: { ...ready, accommodationReadyDateTime } } });

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { Worker } from 'node:worker_threads';
 import type { Locator } from '@playwright/test';
+import type { CultureCode } from '../src/i18n/languages.ts';
 import { getToken, store, storeGuest } from './deviceStorage.ts';
 import {
   createGuestActions,
@@ -11,8 +12,6 @@ import {
 } from './guestActions.ts';
 import { expect, test as inSandbox } from './sandbox.ts';
 import { findUnreachableText } from './unreachableText.ts';
-
-type Culture = 'nl-NL' | 'de-DE' | 'fr-FR' | 'da-DK' | 'en-US';
 
 interface Reader extends ReturnType<typeof createGuestActions> {
   /**
@@ -28,7 +27,7 @@ interface Reader extends ReturnType<typeof createGuestActions> {
 interface Reading {
   /** Opens the app in a language, for a signed-in guest or without a guest. */
   start(
-    culture: Culture,
+    culture: CultureCode,
     guest?: (typeof guests)['anna'],
     stored?: Record<string, string>,
   ): Promise<Reader>;

@@ -10,11 +10,12 @@ import nl from '@/assets/sounds/congrats_nl.mp3';
 import popC from '@/assets/sounds/plop_hoog.wav';
 import popA from '@/assets/sounds/plop_kort.wav';
 import popB from '@/assets/sounds/plop_rond.wav';
+import type { LanguageCode } from '@/i18n/languages';
 import { loadSound } from '@/platform/sound';
 
-const congratulations = { nl, de, fr, da, en };
+const congratulations = { nl, de, fr, da, en } satisfies Record<LanguageCode, unknown>;
 
-export const loadBirthdaySounds = (language: keyof typeof congratulations) => ({
+export const loadBirthdaySounds = (language: LanguageCode) => ({
   cheering: loadSound(cheering),
   congrats: loadSound(congratulations[language]),
   clapping: loadSound(clapping),

@@ -1,3 +1,4 @@
+import type { LanguageCode } from '@/i18n/languages';
 import type { ParkListItem } from '@/records/parks';
 
 /** By the services' own names, in the order in which they show. */
@@ -12,8 +13,8 @@ const regionsOf = {
 };
 type Country = keyof typeof regionsOf;
 
-/** What lies near, for whoever speaks the language, comes first. */
-const countriesFor: Record<string, Country[]> = {
+/** Countries in the order in which the parks are listed. Those near the guests who speak the language come first. */
+const countriesFor: Record<LanguageCode, Country[]> = {
   nl: ['NL', 'BE', 'DE', 'DK', 'AT', 'CZ', 'GB'],
   de: ['DE', 'AT', 'CZ', 'DK', 'NL', 'BE', 'GB'],
   fr: ['BE', 'NL', 'DE', 'DK', 'AT', 'CZ', 'GB'],
@@ -38,7 +39,7 @@ export const getRegionName = (region: string, messages: Messages) =>
 /** The parks by their regions, under the names that these have in the guest's language. */
 export function groupParksByRegion(
   parks: ParkListItem[],
-  languageCode: string | undefined,
+  languageCode: LanguageCode = 'en',
   messages: Messages,
 ): ParkRegion[] {
   const groups = new Map<string, ParkListItem[]>();
@@ -57,8 +58,7 @@ export function groupParksByRegion(
     groups.get(title)?.find(({ address }) => address?.country)?.address?.country;
   const others = [...groups.keys()].filter(title => !known.has(title));
 
-  const order = countriesFor[languageCode ?? 'en'] ?? countriesFor.en ?? [];
-  return order
+  return countriesFor[languageCode]
     .flatMap(country => [
       ...(new Map<string, string[]>(tables).get(country) ?? []),
       ...others.filter(title => countryOf(title) === country),

@@ -1,3 +1,4 @@
+import type { LanguageCode } from '@/i18n/languages';
 import { countryMarkers, parkMarkers } from './parkMarkers';
 import { groupParksByRegion } from './parkRegions';
 import { parkMatchesSearch } from './parkSearch';
@@ -29,7 +30,7 @@ test.each([
 const park = (id: string, region: string | null, country: string | null) =>
   ({ id, address: { region, country } }) as Parameters<typeof groupParksByRegion>[0][number];
 const messages = { 'app.park.selector.region.northholland': 'Noord-Holland' };
-const titles = (language: string, parks: ReturnType<typeof park>[]) =>
+const titles = (language: LanguageCode, parks: ReturnType<typeof park>[]) =>
   groupParksByRegion(parks, language, messages).map(
     ({ title, country, data }) => `${country} ${title}: ${data.map(({ id }) => id)}`,
   );
@@ -46,11 +47,10 @@ test('the language decides which country comes first, a table the order of its r
   expect(titles('da', parks)).toEqual([funen, drenthe, holland]);
 });
 
-test.each([
+test.each<[LanguageCode, string]>([
   ['de', 'DE AT'],
   ['fr', 'BE NL'],
   ['en', 'NL GB'],
-  ['it', 'NL GB'],
 ])('who speaks %s finds the parks of %s first', (language, first) => {
   const parks = ['GB', 'AT', 'BE', 'NL', 'DE'].map(country => park(country, country, country));
   const countries = groupParksByRegion(parks, language, {}).map(({ country }) => country);
