@@ -329,7 +329,6 @@ export const changes = {
     send: ['send-wish'],
     failures: [[undefined, perhaps]],
     done: 'Thank you',
-    asks: true,
     looks: true,
   },
 } satisfies Partial<Record<Operation, Change>>;

@@ -76,47 +76,60 @@ test('a slow service is waited for', async () => {
   jest.useRealTimers();
 });
 
-describe('a change whose answer is lost', () => {
+describe('a mutation without a response', () => {
   const lost = new NoResponseError();
-  const wrong = new ServiceError([{ message: 'wrong password' }]);
+  const rejected = new ServiceError([{ message: 'wrong password' }]);
   const readBack = jest.fn();
+  const send = jest.fn();
   const attempt = (outcome: Error) =>
-    sendMutation<string>('deletion', () => Promise.reject(outcome), readBack).catch(error => error);
+    sendMutation<string>('deletion', send.mockRejectedValueOnce(outcome), readBack).catch(
+      error => error,
+    );
 
   beforeEach(async () => {
+    // Forgets the attempts of the test before.
     await sendMutation('deletion', async () => 'done');
     readBack.mockReset();
+    send.mockReset();
   });
 
   test.each([
-    ['succeeded, when the service has made it', async () => 'gone', 'gone'],
-    ['failed, when it has not', async () => null, lost],
-    ['failed, as far as anybody knows', () => Promise.reject(new NoResponseError()), lost],
-  ])('%s', async (_, look, outcome) => {
-    readBack.mockImplementation(look);
+    ['succeeds when the read-back finds it', async () => 'gone', 'gone'],
+    ['fails when the read-back does not find it', async () => null, lost],
+    ['fails when the read-back fails', () => Promise.reject(new NoResponseError()), lost],
+  ])('%s', async (_, check, outcome) => {
+    readBack.mockImplementation(check);
     expect(await attempt(lost)).toBe(outcome);
   });
 
-  test('nobody waits long for the look', async () => {
-    jest.useFakeTimers();
-    readBack.mockReturnValue(new Promise(() => {}));
-    const outcome = attempt(lost);
-    await jest.advanceTimersByTimeAsync(10_000);
-    expect(await outcome).toBe(lost);
-    jest.useRealTimers();
+  test('is not sent again when the read-back finds it before the next attempt', async () => {
+    readBack.mockResolvedValueOnce(null).mockResolvedValueOnce('gone');
+    expect(await attempt(lost)).toBe(lost);
+    expect(await attempt(lost)).toBe('gone');
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(readBack.mock.calls).toEqual([[lost], [undefined]]);
   });
 
-  test('may be refused the next time because it is made; another refusal is one', async () => {
-    readBack.mockResolvedValue('gone');
-    expect(await attempt(wrong)).toBe(wrong);
-    readBack.mockResolvedValueOnce(null);
+  test('succeeds when the read-back finds it after the service has rejected the next attempt', async () => {
+    readBack.mockImplementation(async failure => (failure === rejected ? 'gone' : null));
+    // Without an earlier attempt the rejection counts.
+    expect(await attempt(rejected)).toBe(rejected);
     expect(await attempt(lost)).toBe(lost);
-    expect(await attempt(wrong)).toBe('gone');
-    // From then on it is known to be made, as it is after an answer.
-    expect(await attempt(wrong)).toBe(wrong);
-    readBack.mockResolvedValueOnce(null);
-    await attempt(lost);
-    await sendMutation('deletion', async () => 'done');
-    expect(await attempt(wrong)).toBe(wrong);
+    expect(await attempt(rejected)).toBe('gone');
+    expect(await attempt(rejected)).toBe(rejected);
+  });
+
+  test('waits three seconds for the read-back before an attempt, and ten after it', async () => {
+    jest.useFakeTimers();
+    readBack.mockReturnValue(new Promise(() => {}));
+    for (const seconds of [10, 3 + 10]) {
+      const outcome = jest.fn();
+      void attempt(lost).then(outcome);
+      await jest.advanceTimersByTimeAsync(seconds * 1000 - 1);
+      expect(outcome).not.toHaveBeenCalled();
+      await jest.advanceTimersByTimeAsync(1);
+      expect(outcome).toHaveBeenCalledWith(lost);
+    }
+    jest.useRealTimers();
   });
 });

@@ -15,11 +15,12 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Returns whether the account was deleted. That is the case if a valid access token is rejected.
+ * Checks whether the account is gone: then the service rejects an access token that has not expired. Before the next
+ * attempt this proves nothing, because the token may have been revoked meanwhile.
  */
-async function findDeleted() {
+async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();
-  if (!token || TokenManager.isElligableForRefresh()) return null;
+  if (!failure || !token || TokenManager.isElligableForRefresh()) return null;
   const isGone = await request(endpointUrl('identity'), profileQuery, {}, token).then(
     () => false,
     isNotAuthorized,

@@ -29,8 +29,8 @@ export function useAttachReservation() {
     outputKey: 'attachReservation',
     query: attachReservation,
     requiredParams: ['bookingReference'],
-    async readBack({ bookingReference }) {
-      await new Promise(resolve => setTimeout(resolve, LISTING));
+    async readBack({ bookingReference }, failure) {
+      if (failure) await new Promise(resolve => setTimeout(resolve, LISTING));
       const { data, isError } = await refetch();
       const isListed = Object.values(data ?? {})
         .flat()

@@ -24,7 +24,8 @@ export function ExpectedArrivalTimeSheet({ bookingReference }: StaySheetProps) {
   const save = () =>
     submit({
       send: () => mutate({ bookingReference: booking?.bookingReference ?? '', arrivalTime }),
-      isDone: async () => (await refetch()).data?.arrivalTime?.time === arrivalTime,
+      isDone: async () =>
+        (await refetch({ throwOnError: true })).data?.arrivalTime?.time === arrivalTime,
       onAccepted: () => logEvent('ArrivalTimeComplete'),
     });
 

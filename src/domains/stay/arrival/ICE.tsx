@@ -50,7 +50,7 @@ export function ICE({ bookingReference }: StaySheetProps) {
       },
       async isDone() {
         await new Promise(resolve => setTimeout(resolve, STORING));
-        const { data } = await refetch();
+        const { data } = await refetch({ throwOnError: true });
         return data?.iceName === iceName && data.icePhoneNumber === icePhoneNumber;
       },
       onAccepted() {

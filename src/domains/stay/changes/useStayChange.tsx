@@ -21,7 +21,10 @@ interface Options {
 
 interface Steps {
   send(): Promise<Answer>;
-  /** Looks whether it is done already: an answer may have been lost, this one or an earlier try's. */
+  /**
+   * Checks whether the booking already has the change, because no response may have arrived. Loads the booking again
+   * for this, because the cached one may be outdated.
+   */
   isDone(): Promise<boolean>;
   /** Called before the booking is loaded anew. */
   onAccepted?(): void;

@@ -47,7 +47,8 @@ export function DepartureTimeSheet({ bookingReference }: StaySheetProps) {
     const departureTime = atParkTime(day, time);
     return submit({
       send: () => mutate({ bookingReference: booking?.bookingReference ?? '', departureTime }),
-      isDone: async () => (await refetch()).data?.expectedDepartureDate === departureTime,
+      isDone: async () =>
+        (await refetch({ throwOnError: true })).data?.expectedDepartureDate === departureTime,
       onAccepted: () => logEvent('DepartureTimeComplete'),
     });
   };

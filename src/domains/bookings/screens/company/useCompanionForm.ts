@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { RefetchOptions } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
@@ -24,7 +25,7 @@ const contentOf = (request: object) => JSON.stringify(request, (_, value) => val
 /** What the guest fills in of one person, and what becomes of it. */
 export function useCompanionForm(
   reservation: ReservationRecord,
-  refetch: () => Promise<{ data?: ReservationRecord | undefined }>,
+  refetch: (options?: RefetchOptions) => Promise<{ data?: ReservationRecord | undefined }>,
   params: RootRoutes['TravelCompanyCompanion'],
 ) {
   const { sequenceNumber: companionId, totalCompanions, bookingReference } = params;
@@ -32,7 +33,7 @@ export function useCompanionForm(
   const { goBack, isFocused } = useNavigation();
   const { logEvent } = useMetrics();
   const { mutate } = useMutateTravelCompanion(async request => {
-    const { data } = await refetch();
+    const { data } = await refetch({ throwOnError: true });
     const known = data && getInitialForm(data, params);
     if (!known?.address) return false;
     const stored = toRequest(bookingReference, companionId, known, known.address);

@@ -45,7 +45,6 @@ export function useWishOrder() {
     onChange: () => setIsRefused(false),
     send: ({ request, forWho, onHung }: WishOrder) =>
       submitOnce({
-        key: `wish for ${request.bookingReference}`,
         send: () => mutate(request).then(() => ({ status: true }), report),
         onAccepted() {
           const companions = forWho.filter(name => name !== request.mainTenant);
