@@ -1,13 +1,18 @@
+import { useHalfDay } from '@/i18n/dates/today';
 import { useAccommodationCodeText } from './accommodationText';
 import { useGetPark } from './park';
 import type { ReservationRecord } from './reservationRecord';
-import { useGetReservations } from './reservations';
+import { useValidBookings } from './reservations';
+import { hasOverlappingBookings } from './rules/bookingPriority';
 
-/** Which house is meant, to a guest with several stays; one alone needs no name. A narrow phone may cut its end. */
+/**
+ * Returns the accommodation and its park while the guest has two accommodations at the same time, or else an
+ * empty text. Show it beside a text, never instead of one. A narrow phone may cut its end.
+ */
 export function useAccommodationLabel(reservation?: ReservationRecord) {
-  const { data: bookings } = useGetReservations();
+  const bookings = useValidBookings();
   const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
   const { number, type } = useAccommodationCodeText({ reservation, isDetailPage: true });
-  const isOneOfSeveral = (bookings?.activeBookings.length ?? 0) > 1;
-  return isOneOfSeveral ? [number || type, park?.name].filter(Boolean).join(' · ') : '';
+  const isNeeded = hasOverlappingBookings(bookings, useHalfDay());
+  return isNeeded ? [number || type, park?.name].filter(Boolean).join(' · ') : '';
 }

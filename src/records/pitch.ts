@@ -1,13 +1,14 @@
+import { useHalfDay } from '@/i18n/dates/today';
 import { useGetReservation } from './reservation';
 import { useGetReservations } from './reservations';
 import { findPitchBooking } from './rules/bookingPriority';
 
 /**
- * The pitch at which the guest arrives: the one of that number, or else the next one. Who has booked none
- * gets the booking that the app is about.
+ * Loads the booking of the scanned pitch number, or of the pitch at which the guest arrives next. A guest
+ * without a pitch gets the current booking.
  */
 export function useGetPitch(unitCode?: string) {
   const { data } = useGetReservations();
-  const pitch = findPitchBooking(data?.activeBookings ?? [], unitCode);
+  const pitch = findPitchBooking(data?.activeBookings ?? [], useHalfDay(), unitCode);
   return useGetReservation({ bookingReference: pitch?.bookingReference });
 }

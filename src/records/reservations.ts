@@ -84,3 +84,12 @@ export function useGetReservations() {
   // The library types this for its own placeholders alone.
   return { ...list, ...({ data: sharedAlone, isPlaceholderData: true } as object) };
 }
+
+/** Returns the active bookings without shared ones that were cancelled, are past or can't be found. */
+export function useValidBookings(): BookingEntry[] {
+  const { data } = useGetReservations();
+  const { confirmed } = useMetaReservation();
+  return (data?.activeBookings ?? []).filter(
+    booking => isOwn(booking) || confirmed.includes(booking.bookingReference),
+  );
+}

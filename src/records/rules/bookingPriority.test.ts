@@ -4,6 +4,7 @@ import {
   findBookingsToUnlock,
   findBookingsWithTasks,
   findPitchBooking,
+  hasOverlappingBookings,
   sortByRelevance,
 } from './bookingPriority';
 
@@ -60,7 +61,8 @@ function ask(text: string, moment: string) {
     tasks: namesOf(findBookingsWithTasks(stays, now)),
     doors: namesOf(findBookingsToUnlock(stays, recordOf, now)),
     closed: namesOf(findBookingsLockedByTasks(stays, recordOf, now)),
-    pitchOf: (code?: string) => findPitchBooking(stays, code)?.name,
+    needsLabel: hasOverlappingBookings(stays, now),
+    pitchOf: (code?: string) => findPitchBooking(stays, now, code)?.name,
   };
 }
 
@@ -111,6 +113,9 @@ const cases = `
 29 | A -7 0 pitch, B 0 7 pitch    | 14:00   | B   | B     | B     |
 30 | A -7 0 task, B 0 7           | 12:05   | B   | B     | B     |
 31 | A 2 9 pitch, B 9 16          | 12:00   | A   | A     | B     |
+32 | A -2 5 pitch in, B 90 97     | 12:00   | A   | A     | A     |
+33 | A -2 5 pitch in, F 2 9       | 12:00   | A   | A     | A     |
+34 | A -7 0 pitch, B 90 97        | 12:05   | A   | A     | B     |
 `
   .split('\n')
   .map(line => line.split('|').map(cell => cell.trim()))
@@ -130,10 +135,24 @@ test.each([
   ['A 0 7 pitch in, B 0 7 pitch', 'A', 'A'],
   ['A -7 0 pitch, B 0 7 pitch', '', 'B'],
   ['A 0 7, B 0 7 pitch in', 'C', 'B'],
+  ['A -2 5 pitch in, B 90 97 pitch', 'C', 'A'],
+  ['A -2 5 pitch in, B 90 97 pitch', '', 'B'],
+  ['A 0 7 pitch in, B 0 7 pitch', 'C', 'B'],
   ['F 0 7 pitch, B 0 7 pitch', 'F', 'B'],
   ['A 0 7', 'A', 'A'],
 ])('%s: the guest arrives at pitch "%s" with %s', (stays, code, expected) => {
   expect(ask(stays, '14:00').pitchOf(code)).toBe(expected);
+});
+
+test.each([
+  ['two current bookings', 'A -2 5, B 0 7', '08:00', true],
+  ['the day of a move', 'A -7 0, B 0 7', '11:59', true],
+  ['the afternoon after a move', 'A -7 0, B 0 7', '12:00', false],
+  ['the night after an early check-out', 'A -6 1 out, B 1 8', '1 02:00', true],
+  ['a current and an upcoming booking', 'A -2 5, B 5 9', '08:00', false],
+  ['two upcoming bookings', 'A 2 9, B 2 9', '08:00', false],
+])('%s: the accommodation is named if two could be confused', (_, stays, moment, expected) => {
+  expect(ask(stays, moment).needsLabel).toBe(expected);
 });
 
 test.each([

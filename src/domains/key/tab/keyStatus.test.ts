@@ -70,7 +70,7 @@ test.each([
     'of a shared booking that its booker has cancelled',
     { type: 'META', status: 'CANCELLED' },
     {},
-    'shown expired',
+    'expired',
   ],
 ] as const)('a key %s', (_, change, circumstances, expected) => {
   const status = getKeyStatus({ ...booking, ...change }, { ...situation, ...circumstances });

@@ -37,8 +37,8 @@ export function getKeyStatus(
   const isAfter = (time: string | null) => time !== null && timeIsAfter(getTime(now), time);
 
   const accommodationReady = isReady(booking, now);
-  // A shared booking stays on the phone when its booker cancels it.
   const keyExpired =
+    // The key screen may still be open when the cancellation arrives.
     booking.status === 'CANCELLED' ||
     (isSameDay(booking.departureDate, now) && isAfter(latest)) ||
     isPast(booking.accommodationLeaveDateTime);

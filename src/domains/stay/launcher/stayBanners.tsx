@@ -161,8 +161,8 @@ function CheckoutSingleBanner({ booking }: { booking?: ReservationRecord }) {
   return isReady ? (
     <Banner
       sticky
-      label={house || text('app.launcher.checkoutNow')}
-      text={leaveText}
+      label={text('app.launcher.checkoutNow')}
+      text={house || leaveText}
       iconSvg={<CheckoutNowSVG />}
       iconRight="chevron-right"
       onPress={toCheckout(() =>

@@ -62,7 +62,8 @@ function InnerReservation({ route }: Props) {
   const isAmong = (list?: BookingEntry[]) =>
     list?.some(entry => entry.bookingReference === reservation?.bookingReference) ?? false;
   const isPast = isAmong(bookings?.pastBookings);
-  const isUpcoming = !isPast && !isAmong(bookings?.cancelledBookings);
+  // A shared booking stays among the active ones after its booker has cancelled it.
+  const isUpcoming = !isPast && reservation?.status !== 'CANCELLED';
   const hasBar = hasOwnApp || isPast;
   const [barHeight, setBarHeight] = useState(0);
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
