@@ -22,7 +22,7 @@ declare global {
         hold(): void;
         refuse(): void;
         wrongKey(): void;
-        state(): { trying: boolean; listening: boolean; offersToPay: boolean };
+        state(): { trying: boolean; listening: boolean; offersToPay: boolean; keys: string[] };
       };
       /** Returns the events that the app has added to the calendar. */
       calendar(): unknown[];

@@ -125,6 +125,44 @@ test('a shared key doesn’t hide the open task for the guest’s own key', asyn
   await guest.openDoor();
 });
 
+test('the shared key opens its door when the guest’s own key can’t be fetched', async ({
+  page,
+  brand,
+  context,
+  sandbox,
+}) => {
+  const guest = await start(page, brand, sandbox, at(0, '14:50'), {
+    [annas]: stay(0, 4),
+    [byTheSea]: own(0, 4, { accommodationReadyDateTime: at(0, '15:00') }),
+  });
+  // The lock provider no longer knows the guest.
+  await context.clearCookies({ name: 'session' });
+  await guest.openTab('key');
+  await page.clock.fastForward('15:00');
+  await expect(guest.house).toContainText('Heidehof');
+  await guest.openDoor();
+});
+
+test('the guest’s own key is fetched while a shared key is in use', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
+  const guest = await start(page, brand, sandbox, at(0, '14:50'), {
+    [annas]: stay(0, 4),
+    [byTheSea]: own(0, 4, { accommodationReadyDateTime: at(0, '15:00') }),
+  });
+  await guest.openTab('key');
+  await expect(guest.house).toContainText('Heidehof');
+  await expect
+    .poll(() => page.evaluate(() => window.device.lock.state().keys))
+    .toContain('PERSONAL');
+  await page.evaluate(() => window.device.set({ online: false }));
+  await page.clock.fastForward('15:00');
+  await expect(guest.house).toContainText('Duinrand & Zee');
+  await guest.openDoor();
+});
+
 test('a cancelled shared booking doesn’t affect the guest’s own key', async ({
   page,
   brand,

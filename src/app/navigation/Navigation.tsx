@@ -3,7 +3,7 @@ import { useAtom } from '@/core/atom';
 import { useIsFirstScreenShown } from '@/core/useIsFirstScreenShown';
 import { IdentitySession } from '@/domains/account';
 import { useNoDoubledBookings, useParkOfNewBooking } from '@/domains/bookings';
-import { SaltoLoginWebview, useSalto } from '@/domains/key';
+import { SaltoLoginWebview, useKeyWithoutToken } from '@/domains/key';
 import { splash } from '@/platform/splash';
 import { useUser } from '@/session/userContext';
 import { androidHeightAtom } from '@/ui/screen/useScreenSize';
@@ -40,12 +40,11 @@ export function Navigation() {
 /** A guest who is signed in here gets signed in at the lock provider, out of sight. */
 function LockProviderLogin() {
   const { demoMode, isLoggedIn, isAuthenticating, tokenExpired } = useUser();
-  const { saltoUserToken, activated } = useSalto();
-  const isNeeded = isLoggedIn && !saltoUserToken && !activated;
-  if (!isNeeded || demoMode || isAuthenticating || tokenExpired) return null;
+  const reference = useKeyWithoutToken();
+  if (!reference || !isLoggedIn || demoMode || isAuthenticating || tokenExpired) return null;
   return (
     <View style={{ position: 'absolute', width: 1, height: 1 }}>
-      <SaltoLoginWebview />
+      <SaltoLoginWebview key={reference} reference={reference} />
     </View>
   );
 }

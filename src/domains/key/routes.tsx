@@ -52,9 +52,9 @@ export const KeyTab = (props: ComponentProps<typeof Button>) => (
 const Login = part('SaltoLoginWebview');
 
 /** Signs the guest in at the lock provider, out of sight. */
-export const SaltoLoginWebview = () => (
+export const SaltoLoginWebview = (props: ComponentProps<typeof Login>) => (
   <Suspense>
-    <Login />
+    <Login {...props} />
   </Suspense>
 );
 

@@ -27,15 +27,6 @@ export const withoutKey = (keys: KeyMap, reference: string): KeyMap =>
 export const withoutTokens = (keys: KeyMap): KeyMap =>
   Object.fromEntries(Object.keys(keys).map(reference => [reference, {}]));
 
-/** A shared key that was accepted, and has never reached this phone. */
-export function getUnfetched(keys: KeyMap) {
-  for (const [reference, { saltoUserToken, generatedId }] of Object.entries(keys)) {
-    if (reference !== PERSONAL && saltoUserToken && !generatedId) {
-      return { reference, userToken: saltoUserToken };
-    }
-  }
-}
-
 export interface StoredKeys {
   keys: KeyMap;
   /** What earlier versions knew of the guest's own key. */

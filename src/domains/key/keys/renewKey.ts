@@ -5,33 +5,37 @@ import { SaltoKS } from '../lock/saltoKS';
 import { PERSONAL } from './keyMap';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
-/** Fetches the active key anew. False when the one that is there has to do. */
+/** Returns the function that fetches a key again. It returns false if the old key can't be removed and stays. */
 export function useRenewKey() {
-  const { reference, deviceId, generatedId, saltoUserToken } = useSalto();
+  const { keys, deviceId: phoneName } = useSalto();
   const { setActivated, setActivating, updateKey } = useSaltoUpdater();
   const { logEvent } = useMetrics();
 
-  return async (): Promise<boolean> => {
+  return async (reference: string): Promise<boolean> => {
     try {
       await SaltoKS.clearMobileKey({ bookingReference: reference });
     } catch {
       return false;
     }
-    setActivated(false);
-    setActivating(true);
-    const request = { userToken: saltoUserToken, deviceId, generatedId, logEvent, reference };
+    setActivated(false, reference);
+    setActivating(true, reference);
+    const { deviceId = phoneName, generatedId, saltoUserToken: userToken } = keys[reference] ?? {};
+    const request = { userToken, deviceId, generatedId, logEvent, reference };
     const key = await activateDevice(request)
-      // The kit doesn't say why there is none. The cloud does, to a phone that registers anew.
-      .catch(() => activateDevice({ ...request, generatedId: null }))
       .catch((failure: unknown) => {
-        // Without a token the app signs in for another one by itself. Nobody can for a shared key.
-        const isOver = failure instanceof TokenRefused && reference === PERSONAL;
-        if (isOver) updateKey(PERSONAL, { saltoUserToken: null });
+        if (!generatedId) throw failure;
+        // The lock SDK doesn't report why there is no key. Registering the phone again shows whether the token expired.
+        return activateDevice({ ...request, generatedId: null });
+      })
+      .catch((failure: unknown) => {
+        // Without a token the app signs in at the lock provider again. It can't do that for a shared key.
+        const isExpired = failure instanceof TokenRefused && reference === PERSONAL;
+        if (isExpired) updateKey(PERSONAL, { saltoUserToken: null });
       });
-    if (!key) setActivating(false);
-    else if (reference) {
-      const { userToken, ...ids } = key;
-      updateKey(reference, { ...ids, saltoUserToken: userToken });
+    if (!key) setActivating(false, reference);
+    else {
+      const { userToken: saltoUserToken, ...ids } = key;
+      updateKey(reference, { ...ids, saltoUserToken });
     }
     return true;
   };

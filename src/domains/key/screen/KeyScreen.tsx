@@ -110,11 +110,12 @@ function OpenKeyScreen({ showClose = false }) {
   };
   const refuse = () => {
     key.showResult('rejected');
-    void tryOtherKey();
+    tryOtherKey();
   };
   // Without a connection the key that is there is all that there is. A second new one would be no better.
   const replaceKey = async () => {
-    if (!key.isOnline || unproven.current === reference || !(await renewKey())) return refuse();
+    const isWorthwhile = key.isOnline && reference && unproven.current !== reference;
+    if (!isWorthwhile || !(await renewKey(reference))) return refuse();
     unproven.current = reference;
   };
 

@@ -21,8 +21,8 @@ interface Props {
 
 /** While it is there, the phone opens the lock that it is held to. */
 export function OpenDoorManager({ isInTimeout, onSuccess, onFailure, onActivationFailure }: Props) {
-  const { deviceId, generatedId, saltoUserToken, activated, reference } = useSalto();
-  const { setActivated, updateKey } = useSaltoUpdater();
+  const { deviceId, generatedId, saltoUserToken, reference } = useSalto();
+  const { updateKey } = useSaltoUpdater();
   const { data: booking } = useKeyBooking();
   const { logEvent } = useMetrics();
   const isHere = useRef(false);
@@ -56,7 +56,6 @@ export function OpenDoorManager({ isInTimeout, onSuccess, onFailure, onActivatio
       logEvent('LockKeyOpenError', { ...lock, reason });
       return onActivationFailure?.();
     }
-    if (!activated) setActivated(true);
     SaltoKS.openDoor(key.deviceId, key.generatedId, key.userToken, { bookingReference: reference });
   });
 

@@ -118,7 +118,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     const reference = bookingReference;
     // The code in the link may work only once.
     updateKey(reference, { saltoUserToken: userToken });
-    setActivating(true);
+    setActivating(true, reference);
     const key = await activateDevice({ userToken, deviceId, logEvent, reference });
     if (!key) throw new Error('no key');
     const { generatedId } = key;
@@ -167,7 +167,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
         await activate(userToken);
       } catch {
         // The booking is the guest's by now, and its key comes by itself: the key's tab tells how far it is.
-        setActivating(false);
+        setActivating(false, bookingReference);
         logEvent('LockKeyShareAcceptError', { reason: 'unknown' });
       }
       void goToPark();
