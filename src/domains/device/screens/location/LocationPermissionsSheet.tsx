@@ -33,7 +33,7 @@ export function LocationPermissionsSheet() {
   }, [currentPermission, closeBottomSheet]);
 
   return (
-    <Column style={{ gap: space.l, paddingHorizontal: space.l }}>
+    <Column style={{ gap: space.l, paddingHorizontal: space.l, paddingTop: space.l }}>
       {checksInByLocation && (
         <Text color="dark">{text('app.permissions.location.whileClosed')}</Text>
       )}
