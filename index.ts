@@ -11,8 +11,8 @@ import { surveys } from './src/platform/surveys';
 const NAME = 'TovemaZovoZid';
 
 surveys.initializeSdk();
-// Starts before any screen exists, because the phone also wakes the closed app when a camping guest
-// arrives.
+// Listens for geofence events before any screen exists, because the phone wakes the closed app when
+// a camping guest arrives.
 Geofence.listenForEvents();
 LogBox.ignoreAllLogs();
 AppRegistry.registerComponent(NAME, () => App);

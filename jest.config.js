@@ -61,7 +61,8 @@ module.exports = {
   passWithNoTests,
   // Long enough for a busy machine. This timeout is only for tests that never end.
   testTimeout: 120_000,
-  // Restarts workers that use more memory, because each test file leaves some behind.
+  // Restarts a test process that uses more memory, because Jest doesn't free all memory after a
+  // test file.
   workerIdleMemoryLimit: '1GB',
   cacheDirectory: 'node_modules/.cache/jest',
 };

@@ -9,8 +9,8 @@ const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch:
 const tablet = { viewport: { width: 1194, height: 834 }, isMobile: true, hasTouch: true };
 
 /**
- * Runs all end-to-end tests on a phone with Tovema. Tests with the tag @orlimont or @tablet also
- * run there.
+ * Runs all end-to-end tests on a phone with Tovema. Tests with the tag @orlimont or @tablet run
+ * once more, with Orlimont or on a tablet.
  */
 export default defineConfig<AppOptions>({
   testDir: 'e2e',

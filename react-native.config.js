@@ -11,9 +11,9 @@ const read = pattern =>
     .join();
 
 /**
- * Leaves a library out of the build for a platform. Firebase crashes an app without the operator's
- * settings file, and attribution needs a key. Their libraries are linked only if the native project
- * was generated with the file or the key.
+ * Leaves a library out of the build for each platform whose argument is empty. Firebase crashes an
+ * app without the operator's settings file, and attribution needs a key. The generated native
+ * projects show whether they have the file and the key.
  */
 const leaveOut = (android, ios) => ({
   platforms: { ...(!android && { android: null }), ...(!ios && { ios: null }) },

@@ -40,7 +40,7 @@ const compiler = join('node_modules/hermes-compiler/hermesc', String(compilers[p
  */
 async function bundleJavaScript() {
   const options = platforms.flatMap(platform => ['-p', platform]);
-  // Release builds aren't minified either, because the phone gets bytecode.
+  // Bundles the code like a release build. It isn't minified, because it is compiled to bytecode.
   options.push('--no-bytecode', '--no-minify', '--output-dir', `${root}/code`);
   await run('expo', ['export', ...options], { env: environment });
 }
@@ -48,8 +48,8 @@ const compile = (platform: string) =>
   run(compiler, ['-emit-binary', '-O', '-w', '-out', `${root}/${platform}.hbc`, codeOf(platform)]);
 
 /**
- * Matches built-in functions that Hermes lacks, except in comments. Neither the compiler nor the start of
- * the bundle finds them, because the compiler knows no methods, and the bundle starts in V8.
+ * Matches built-in functions that Hermes lacks, except in comments. No other check finds them: the
+ * compiler knows no methods, and `runNativeBundle.cjs` runs the bundle in V8.
  */
 const missingInHermes =
   /^(?!\s*\*).*?\b(Intl\.(?!Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)\w+|Temporal\.\w+|Array\.fromAsync|Promise\.try|RegExp\.escape)\b/gm;
@@ -108,7 +108,7 @@ async function generate(brand: string, { hasServices }: Brand) {
     env: { ...env, NODE_ENV: 'production' },
   });
 
-  /** Names of the libraries that the builds for both platforms link. */
+  /** Names of the native libraries in the Android build and in the iOS build. */
   const linked = platforms.map(async platform => {
     const options = ['react-native-config', '--json', '--platform', platform];
     const { stdout } = await run('expo-modules-autolinking', options, { cwd, env });
@@ -202,7 +202,8 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
       ...wrong.map(text => `${pattern}: ${hasServices ? 'missing' : 'unexpected'} ${text}`),
     );
   }
-  // Both stores want a reason for this permission. Only Tovema checks guests in while the app is closed.
+  // Only Tovema may request the location in the background, because the stores require a reason.
+  // Its reason is the check-in on arrival.
   const backgroundLocation = {
     'android/app/src/main/AndroidManifest.xml': 'ACCESS_BACKGROUND_LOCATION',
     'ios/Podfile': 'LocationAlways',

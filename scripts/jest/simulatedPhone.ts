@@ -54,8 +54,7 @@ function makePhone() {
     },
 
     /**
-     * Moves the phone. If it enters a geofence, only the app's task runs, because the app may be
-     * closed.
+     * Moves the phone. Entering a geofence runs the app's task for it, even if the app is closed.
      */
     async goTo(latitude: number, longitude: number) {
       const isNear = (region: Region) =>
@@ -202,7 +201,7 @@ function makePhone() {
       removeItem: async (key: string) => void earlier.delete(key),
     },
   };
-  /** Functions for React Native's `Linking`. */
+  /** Mocked functions of React Native's `Linking`. Tests add them to the real object. */
   const linking = {
     addEventListener(_: string, tell: (event: { url: string }) => void) {
       linkListeners.add(tell);
