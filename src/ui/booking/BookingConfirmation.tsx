@@ -7,11 +7,11 @@ import { ResultPage } from './ResultPage';
 
 interface Props {
   picture?: PictureSource | null;
-  /** What was booked. */
+  /** Details of the reservation. */
   items?: TableItem[];
 }
 
-/** Stands in a form's place once its booking is made. */
+/** Replaces a reservation form after the service has accepted the reservation. */
 export function BookingConfirmation({ picture, items }: Props) {
   const text = useText();
   const { goBack } = useNavigation();

@@ -15,10 +15,10 @@ import type { BookingFormValues, BookingRecord, FormState } from './form';
 import { SummaryBar } from './SummaryBar';
 import { useSubmission } from './useSubmission';
 
-/** Milliseconds after closing, when the screen below can take a question. */
+/** Delay before the survey opens, in milliseconds. By then the screen below is visible again. */
 const SURVEY_DELAY = 1000;
 
-/** Leads through the steps of a booking, and confirms it. */
+/** Shows a reservation form with several steps, and a confirmation at the end. */
 export function BookingForm<Values extends BookingFormValues>(record: BookingRecord<Values>) {
   const { title, steps, tabs, judge, order: orderOf, submitStep = steps.at(-1)?.id } = record;
   const text = useText();
@@ -26,12 +26,13 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   const { invokeEvent } = useSurvicate();
   const { isBusy, submitOnce } = useSubmission(title);
   const isMounted = useIsMounted();
-  // What arrives later changes nothing that the guest sees already.
+  // Keeps the first values, because data that loads later must not change fields that are already
+  // visible.
   const [initial] = useState(record.initial);
   const [values, change] = useFields(initial);
-  /** As it was sent: the guest can go on changing things until the answer comes. */
+  /** The values that were sent. The guest can still change the form until the response arrives. */
   const [placed, setPlaced] = useState<Values>();
-  /** The steps as the guest went through them, the current one last. */
+  /** Indexes of the steps that the guest has visited. The last one is the current step. */
   const [way, setWay] = useState([0]);
   const index = way.at(-1) ?? 0;
   const step = steps[index];
@@ -68,7 +69,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       onAccepted() {
         onAccepted();
         if (isMounted.current) return setPlaced(values);
-        // Whoever has closed the form meanwhile did not take the booking back.
+        // The guest has closed the form, but the reservation is still valid.
         showAlert(
           text('app.forms.step.confirmation.title'),
           text('app.forms.step.confirmation.text'),
@@ -101,7 +102,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       </Animated.View>
       <BottomBar
         step={step?.id}
-        // Where a step follows it, the order stands alone.
+        // The last step has no "previous" button if another step follows it.
         onPrevious={index > 0 && step?.id !== record.submitStep ? () => open(index - 1) : undefined}
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined

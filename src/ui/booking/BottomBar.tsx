@@ -14,7 +14,7 @@ interface Props {
   isBusy: boolean;
 }
 
-/** The ways on from a step. */
+/** Shows the buttons of a step: previous, next or submit. */
 export function BottomBar({
   step,
   onPrevious,

@@ -13,17 +13,17 @@ const DEFAULT_QUICK_DAYS = 4;
 const YEAR = 365;
 
 interface Props {
-  /** "yyyy-MM-dd". */
+  /** Selected day, as "yyyy-MM-dd". */
   day?: string;
   onSelect: (day: string) => void;
-  /** Today included. */
+  /** Number of days with a button of their own, including today. */
   quickDays?: number;
-  /** How many days ahead a guest can choose. */
+  /** Number of days from today that the guest can select. */
   daysAhead?: number;
   showTitle?: boolean;
 }
 
-/** The next days at a press, any other one from a date wheel. */
+/** Lets the guest select one of the next days with a button, or any other day with a date wheel. */
 export function DateSelector({
   day,
   onSelect,

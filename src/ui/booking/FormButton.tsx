@@ -7,17 +7,17 @@ import type { ColorKey } from '../theme/themes';
 
 interface Props extends Omit<TovemaPressableProps, 'children'> {
   text: string;
-  /** A small line above it. */
+  /** Small text above the main text. */
   superText?: string;
   selected?: boolean;
   width?: number;
-  /** As high as one with a line above. */
+  /** Makes the button as high as one with a `superText`. */
   higher?: boolean;
   bold?: boolean;
   textColor?: ColorKey;
 }
 
-/** What lies behind the one that is chosen. */
+/** Returns the background of the selected button. */
 export function useChosenFill() {
   const { colors } = useTheme();
   const { ORX } = useBrand();
@@ -28,7 +28,7 @@ export function useChosenFill() {
     : gradient(120, gradientPrimary1, gradientPrimary2, gradientPrimary3);
 }
 
-/** One of several things to choose from: a day, a time. */
+/** Shows one of several options, such as a day or a time. */
 export function FormButton({
   text,
   superText,

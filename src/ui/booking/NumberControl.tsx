@@ -8,14 +8,17 @@ interface Props {
   value: number;
   minimum?: number;
   maximum?: number;
-  /** Gets what becomes of the latest value: two presses may come before anything is drawn. */
+  /**
+   * Receives a function that changes the latest value, because two taps can happen before React
+   * renders again.
+   */
   onChange: (count: (value: number) => number) => void;
   title?: string;
-  /** In a row the title stands at the left. */
+  /** "row" shows the title on the left. */
   display?: 'column' | 'row';
 }
 
-/** Counts up and down between two bounds. */
+/** Lets the guest increase and decrease a number. */
 export function NumberControl({
   value,
   minimum = 0,

@@ -13,7 +13,7 @@ interface Props {
   onPress: (step: string) => void;
 }
 
-/** What the guest has chosen so far. A press leads back to it. */
+/** Shows what the guest has entered in each step. Pressing an item opens its step. */
 export function SummaryBar({ tabs, onPress }: Props) {
   const { colors, space } = useTheme();
   const { width } = useScreenSize();

@@ -9,7 +9,7 @@ interface Props extends Pick<ScrollViewProps, 'role' | 'aria-label'> {
   children: ReactNode;
 }
 
-/** Things to choose from, side by side: they scroll as far as the edges of the screen. */
+/** Shows options in a horizontal list that scrolls to the edges of the screen. */
 export function TileRow({ gap = 's', ...rest }: Props) {
   const { width } = useScreenSize();
   const { isTablet } = useDeviceInfo();
@@ -18,7 +18,7 @@ export function TileRow({ gap = 's', ...rest }: Props) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      // By itself a phone's row takes the first tap beside a field, only to close the keyboard.
+      // Without this, the first tap on an option would only close the keyboard.
       keyboardShouldPersistTaps="handled"
       style={{ marginHorizontal: -side }}
       contentContainerStyle={{ gap: spaceDefaults[gap], paddingHorizontal: side - BASELINE_INSET }}

@@ -19,21 +19,21 @@ const partNames = {
 } as const;
 
 interface Props {
-  /** "yyyy-MM-dd". */
+  /** Day at the park, as "yyyy-MM-dd". */
   day: string;
-  /** The chosen one, unix seconds. */
+  /** Selected time, in unix seconds. */
   timeslot?: number;
   onSelect: (timeslot: number) => void;
-  /** Minutes from one time to the next. */
+  /** Time between two slots, in minutes. */
   step?: number;
   available?: readonly AvailableTimeslot[] | null;
-  /** What they come from, while it may still be on its way. */
+  /** The query that loads `available`. A spinner or an error is shown until it has data. */
   query?: Awaited & { data?: unknown };
-  /** Shows a part of the day at a time. */
+  /** Shows the morning, afternoon and evening separately. */
   hasDayParts?: boolean;
 }
 
-/** The times of a day, those that are free to choose. */
+/** Lists the times of a day. Only free ones can be selected. */
 export function TimeSlotSelector({
   day,
   timeslot,
@@ -52,7 +52,7 @@ export function TimeSlotSelector({
   if (query && !query.data) return <AwaitedContent query={query} />;
   const options = { day, step, available: available ?? [], now: getCurrentUnix() };
   const all = getSlots(options);
-  // An answer may hold the next day's hours, and some that are over.
+  // The response can contain only times that have passed, or times of the next day.
   if (!all.some(slot => slot.timeslot)) {
     return (
       <Text size="s" bold style={{ marginBottom: space.s }}>

@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-// Of the keyboard and the scrolling, which a test does not have.
+// Hides warnings about the keyboard and scrolling, which don't exist in a test.
 beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue(undefined));
 
 let answer = (_: Answer) => {};
@@ -44,7 +44,7 @@ async function openForm(own: Partial<BookingRecord<BookingFormValues>> = {}) {
   );
 }
 
-test('what is confirmed is what was sent, whatever the guest changes while waiting', async () => {
+test('the confirmation shows the values that were sent when the guest changes them afterwards', async () => {
   await openForm();
   await fireEvent.press(screen.getByTestId('submit-button'));
   await fireEvent.press(screen.getByTestId('later'));
@@ -53,7 +53,7 @@ test('what is confirmed is what was sent, whatever the guest changes while waiti
   expect(screen.getByText('ten')).toBeTruthy();
 });
 
-test('back leads from step to step, but leaves what is booked', async () => {
+test('the back button opens the previous step, but does nothing after the reservation is accepted', async () => {
   const goBack = jest.spyOn(backButton, 'onBackButton').mockReturnValue(() => {});
   await openForm({
     steps: ['First', 'Second'].map(id => ({ id, draw: () => <Text>{id}</Text> })),
@@ -68,7 +68,7 @@ test('back leads from step to step, but leaves what is booked', async () => {
   expect(await isDealtWith()).toBe(false);
 });
 
-test('whoever has closed the form meanwhile learns all the same that it is booked', async () => {
+test('shows an alert when the reservation is accepted after the guest has closed the form', async () => {
   const say = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await openForm();
   await fireEvent.press(screen.getByTestId('submit-button'));
@@ -80,7 +80,7 @@ test('whoever has closed the form meanwhile learns all the same that it is booke
   expect(say.mock.calls.map(([words]) => words)).toEqual([title]);
 });
 
-test('an order that lacks something leads back to it, also to the first step', async () => {
+test('submitting opens the first step with an invalid field', async () => {
   jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await openForm({
     judge: () => ['name'],
@@ -94,7 +94,7 @@ test('an order that lacks something leads back to it, also to the first step', a
   expect(screen.getByText('Who comes?')).toBeTruthy();
 });
 
-test('a tick stands at what is filled in, and not before', async () => {
+test('an item of the bar shows a tick when its fields are valid', async () => {
   await openForm({
     judge: ({ remarks }) => (remarks === 'eleven' ? [] : ['remarks']),
     tabs: [{ step: 'time', icon: 'clock', title: 'Time', fields: ['remarks'] }],

@@ -5,22 +5,22 @@ import type { IconName } from '../icons/CustomIcon';
 import type { PictureSource } from '../images/ImageCacheProvider';
 import type { SubmissionOptions } from './useSubmission';
 
-/** What the guest fills in. Each form adds what is its own. */
+/** Fields that all reservation forms share. */
 export interface BookingFormValues {
-  /** A day at the park, "yyyy-MM-dd". */
+  /** Day at the park, as "yyyy-MM-dd". */
   day?: string;
-  /** Unix seconds at which the chosen time begins. */
+  /** Start of the selected time, in unix seconds. */
   timeslot?: number;
   name: string;
   phone: string;
   email: string;
   remarks: string;
-  /** Only where a park asks for them. */
+  /** Answers to the questions about symptoms, which only some parks ask. */
   hasNoSymptoms?: boolean;
   households?: number;
 }
 
-/** What a step gets to work with. */
+/** Values and functions for the content of a step. */
 export interface FormState<Values> {
   values: Values;
   change(changed: Change<Values>): void;
@@ -29,42 +29,45 @@ export interface FormState<Values> {
 
 export interface Step<Values> {
   id: string;
-  /** Have to be right before the guest can go on. */
+  /** Fields that must be valid before the guest can open the next step. */
   fields?: (keyof Values)[];
-  /** The guest can go on without them, as far as the order. */
+  /**
+   * Lets the guest open the next step although the fields aren't valid yet. They must be valid
+   * before submitting.
+   */
   mayWait?: boolean;
   draw(form: FormState<Values>): ReactNode;
 }
 
-/** Leads to a step from the bar at the top, and tells what was filled in there. */
+/** An item of the bar at the top. It shows what the guest has entered, and opens the step. */
 export interface Tab<Values> {
   step: string;
   icon: IconName;
   title: string;
   value?(values: Values): string;
-  /** Have to be right for the tick. Without any there is none. */
+  /** Fields that must be valid before the item shows a tick. An item without fields has no tick. */
   fields: (keyof Values)[];
-  /** Fields that have to be right before the guest can press the tab. */
+  /** Fields that must be valid before the guest can press the item. */
   needs?: (keyof Values)[];
-  /** Tells nothing before the guest has been at its step and left it. */
+  /** Hides the value until the guest has opened and left the step. */
   onceLeft?: boolean;
 }
 
-/** A booking form is this record. */
+/** Describes a reservation form. */
 export interface BookingRecord<Values extends BookingFormValues> {
   title: string;
   initial: Values;
-  /** The fields that are not right yet. */
+  /** Returns the names of the invalid fields. */
   judge(values: Values): (keyof Values)[];
   steps: Step<Values>[];
   tabs: Tab<Values>[];
-  /** The step that ends in the order: the last one, unless given. */
+  /** Id of the step with the submit button. The default is the last step. */
   submitStep?: string;
   submitLabel: string;
   order(values: Values): SubmissionOptions;
-  /** What is confirmed. */
+  /** Returns the details for the confirmation. */
   summary(values: Values): TableItem[];
   picture?: PictureSource | null;
-  /** The survey's event for a form that was begun and then closed. */
+  /** Name of the survey event for a form that the guest has started and closed. */
   abandoned: string;
 }

@@ -12,13 +12,16 @@ function Counter(bounds: Bounds) {
 test.each<[Bounds, string, string]>([
   [{}, '0', '8'],
   [{ minimum: 1, maximum: 4 }, '1', '4'],
-])('with the bounds %j it counts from %s up to %s', async (bounds, least, most) => {
-  await render(<Counter {...bounds} />);
-  for (const [button, end] of [
-    ['Adults app.general.more', most],
-    ['Adults app.general.less', least],
-  ] as const) {
-    for (let press = 0; press < 10; press++) await fireEvent.press(screen.getByLabelText(button));
-    expect(screen.getByText(end)).toBeTruthy();
-  }
-});
+])(
+  'with the limits %j, the guest can select numbers from %s to %s',
+  async (bounds, least, most) => {
+    await render(<Counter {...bounds} />);
+    for (const [button, end] of [
+      ['Adults app.general.more', most],
+      ['Adults app.general.less', least],
+    ] as const) {
+      for (let press = 0; press < 10; press++) await fireEvent.press(screen.getByLabelText(button));
+      expect(screen.getByText(end)).toBeTruthy();
+    }
+  },
+);

@@ -13,12 +13,15 @@ test.each<[DayPart | undefined, number, string, string, number]>([
   ['morning', 15, '08:00', '12:45', 20],
   ['afternoon', 15, '11:00', '17:45', 28],
   ['evening', 15, '16:00', '22:45', 28],
-])('%s in steps of %i minutes', (part, step, first, last, count) => {
-  const slots = getSlots({ day, step, part, available: [], now: 0 });
-  expect([slots[0]?.time, slots.at(-1)?.time, slots.length]).toEqual([first, last, count]);
-});
+])(
+  'returns the slots of the part "%s" in steps of %i minutes',
+  (part, step, first, last, count) => {
+    const slots = getSlots({ day, step, part, available: [], now: 0 });
+    expect([slots[0]?.time, slots.at(-1)?.time, slots.length]).toEqual([first, last, count]);
+  },
+);
 
-test('only the chosen day’s times are free, by the parks’ clocks', () => {
+test('uses only free times on the selected day, in the parks’ time zone', () => {
   const available = free(
     '2026-07-01T10:00+02:00',
     '2026-07-02T11:00+02:00',
@@ -33,6 +36,6 @@ test.each([
   ['2026-07-01T15:00:01+02:00', 60, []],
   ['2026-07-01T14:15:00+02:00', 15, ['14:00']],
   ['2026-07-01T14:15:01+02:00', 15, []],
-])('at %s, with steps of %i minutes, two o’clock: %s', (now, step, times) => {
+])('at %s, with steps of %i minutes, the slot at 14:00 is free: %s', (now, step, times) => {
   expect(open(free('2026-07-01T14:00+02:00'), now, step)).toEqual(times);
 });

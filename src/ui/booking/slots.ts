@@ -1,26 +1,29 @@
 import { getAPIDate, getTime } from '@/i18n/dates';
 
-/** One free time, as the services offer it. */
+/** A free time from the service. */
 export interface AvailableTimeslot {
-  /** Unix seconds. */
+  /** Start of the time, in unix seconds. */
   timeslot?: number | null;
 }
 
 export interface Slot {
-  /** "HH:mm" by the parks' clocks. */
+  /** Time as "HH:mm", in the parks' time zone. */
   time: string;
-  /** What is to be booked; nothing when it is taken, or over. */
+  /** Value to reserve. Undefined if the time is taken or has passed. */
   timeslot?: number;
 }
 
 export const dayParts = ['morning', 'afternoon', 'evening'] as const;
 export type DayPart = (typeof dayParts)[number];
 
-/** Minutes since midnight. */
+/**
+ * First and last hour of each part of the day. The two constants below are in minutes since
+ * midnight.
+ */
 const hours = { morning: [8, 12], afternoon: [12, 17], evening: [17, 23] } as const;
 const START = 8 * 60;
 const END = 23 * 60;
-/** So many slots of its neighbours belong to a part of the day. */
+/** Number of slots that a part of the day also shows from the parts before and after it. */
 const OVERLAP = 4;
 
 const clock = (minutes: number) =>
@@ -34,31 +37,31 @@ function spanOf(part: DayPart | undefined, step: number) {
 }
 
 interface Options {
-  /** "yyyy-MM-dd". */
+  /** Day at the park, as "yyyy-MM-dd". */
   day: string;
-  /** Minutes from one slot to the next; they divide an hour. */
+  /** Time between two slots, in minutes. It must divide an hour. */
   step: number;
-  /** Without it the whole day. */
+  /** Returns only this part of the day. The default is the whole day. */
   part?: DayPart;
   available: readonly AvailableTimeslot[];
-  /** Unix seconds. */
+  /** Current time, in unix seconds. */
   now: number;
 }
 
-/** One that has just begun can still be booked. */
+/** Returns whether a slot has passed. The guest can reserve it until the next slot begins. */
 export const isOver = (timeslot: number, step: number, now: number) => timeslot < now - step * 60;
 
-/** Whether a chosen time can still be had: others may be faster, and time goes by. */
+/** Returns whether the guest can still reserve the selected time. */
 export const isStillFree = (
   timeslot: number,
   { available, step, now }: Pick<Options, 'available' | 'step' | 'now'>,
 ) => !isOver(timeslot, step, now) && available.some(each => each.timeslot === timeslot);
 
-/** The times of a day at a park. */
+/** Returns the time slots of a day at a park. */
 export function getSlots({ day, step, part, available, now }: Options): Slot[] {
   const free = new Map<string, number>();
   for (const { timeslot } of available) {
-    // The services answer for more than one day.
+    // The response can contain times of the next day.
     if (!timeslot || isOver(timeslot, step, now) || getAPIDate(timeslot) !== day) continue;
     const time = getTime(timeslot);
     if (!free.has(time)) free.set(time, timeslot);

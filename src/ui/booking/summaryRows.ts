@@ -3,7 +3,7 @@ import { capitalizedFirstLetter, type Text } from '@/i18n/texts';
 import type { TableItem } from '../content/Table';
 import type { BookingFormValues, Tab } from './form';
 
-/** When it is. */
+/** Returns the date and time for a summary. */
 export const timeRows = (text: Text, { day, timeslot }: BookingFormValues): TableItem[] => [
   { label: capitalizedFirstLetter(text('app.general.date')), value: readableDayByDate(text, day) },
   {
@@ -13,7 +13,7 @@ export const timeRows = (text: Text, { day, timeslot }: BookingFormValues): Tabl
   },
 ];
 
-/** The same in the bar at the top. Both lead to the step "date". */
+/** Returns the date and time for the bar at the top. Both items open the step "date". */
 export const timeTabs = (text: Text): Tab<BookingFormValues>[] => [
   {
     step: 'date',
@@ -31,7 +31,7 @@ export const timeTabs = (text: Text): Tab<BookingFormValues>[] => [
   },
 ];
 
-/** Who booked. */
+/** Returns the contact details and remarks for a summary. */
 export const contactRows = (
   text: Text,
   { name, email, phone, remarks }: BookingFormValues,

@@ -6,10 +6,10 @@ import { TimeSlotSelector } from './TimeSlotSelector';
 beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-07-01T12:00+02:00')));
 
 test.each([
-  ['only the next day has free hours', ['2026-07-02T14:00+02:00'], false],
-  ['the free hours are over', ['2026-07-01T09:00+02:00'], false],
-  ['an hour is free', ['2026-07-01T14:00+02:00', '2026-07-02T14:00+02:00'], true],
-])('when %s, the guest reads so or chooses', async (_, times, isFree) => {
+  ['only the next day has free times', ['2026-07-02T14:00+02:00'], false],
+  ['all free times have passed', ['2026-07-01T09:00+02:00'], false],
+  ['a time is free', ['2026-07-01T14:00+02:00', '2026-07-02T14:00+02:00'], true],
+])('shows the free times or a message when %s', async (_, times, isFree) => {
   const available = times.map(time => ({ timeslot: Date.parse(time) / 1000 }));
   await render(
     <TimeSlotSelector day="2026-07-01" step={60} available={available} onSelect={jest.fn()} />,
@@ -18,7 +18,7 @@ test.each([
   expect(screen.queryAllByText('app.forms.timeslotselector.noslots')).toHaveLength(isFree ? 0 : 1);
 });
 
-test('the date wheel stands on the day that was chosen', async () => {
+test('the date wheel starts at the selected day', async () => {
   const choose = jest.fn();
   await render(<DateSelector day="2026-07-20" onSelect={choose} />);
   await fireEvent.press(screen.getByTestId('other-date'));
@@ -26,7 +26,7 @@ test('the date wheel stands on the day that was chosen', async () => {
   expect(choose).toHaveBeenCalledWith('2026-07-20');
 });
 
-/** Its free hours, and one that is chosen. */
+/** Renders the date step with free times and a selected time. */
 async function drawStep(day: string, available: number[], timeslot: number) {
   const change = jest.fn();
   const query = {
@@ -41,7 +41,7 @@ async function drawStep(day: string, available: number[], timeslot: number) {
   return change;
 }
 
-test('who chooses another day chooses its hour anew, also where both days have it', async () => {
+test('selecting another day clears the time, even if the same time is free on both days', async () => {
   const [today, tomorrow] = ['2026-07-01T14:00+02:00', '2026-07-02T14:00+02:00'].map(
     time => Date.parse(time) / 1000,
   ) as [number, number];
@@ -50,7 +50,7 @@ test('who chooses another day chooses its hour anew, also where both days have i
   expect(change.mock.calls).toStrictEqual([[{ day: '2026-07-01', timeslot: undefined }]]);
 });
 
-test('a chosen hour that goes by while the guest looks on is given up', async () => {
+test('clears the selected time when it has passed', async () => {
   const begin = Date.parse('2026-07-01T14:00+02:00');
   jest.useFakeTimers({ now: begin });
   const change = await drawStep('2026-07-01', [begin / 1000], begin / 1000);
@@ -64,25 +64,28 @@ test('a chosen hour that goes by while the guest looks on is given up', async ()
 test.each([
   ['2026-07-01T00:10+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
   ['2026-07-01T23:30+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
-  // The clocks go back in the next night.
+  // Daylight saving time ends in the following night.
   ['2026-10-24T23:30+02:00', ['2026-10-24', '2026-10-25', '2026-10-26', '2026-10-27']],
-])('at %s a guest can choose today, the next days, and any other of a year', async (now, days) => {
-  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
-  const choose = jest.fn();
-  await render(<DateSelector onSelect={choose} />);
-  for (const tile of screen.getAllByTestId('date-selector-button')) await fireEvent.press(tile);
-  expect(choose.mock.calls.flat()).toEqual(days);
+])(
+  'at %s, the guest can select today, the next three days, or any other day within a year',
+  async (now, days) => {
+    jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+    const choose = jest.fn();
+    await render(<DateSelector onSelect={choose} />);
+    for (const tile of screen.getAllByTestId('date-selector-button')) await fireEvent.press(tile);
+    expect(choose.mock.calls.flat()).toEqual(days);
 
-  for (const [actionName, end] of [
-    ['decrement', days[0]],
-    ['increment', days[0]?.replace('2026', '2027')],
-  ] as const) {
-    await fireEvent.press(screen.getByTestId('other-date'));
-    for (const part of ['year', 'month', 'day']) {
-      const wheel = screen.getByLabelText(`app.general.${part}`);
-      await fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
+    for (const [actionName, end] of [
+      ['decrement', days[0]],
+      ['increment', days[0]?.replace('2026', '2027')],
+    ] as const) {
+      await fireEvent.press(screen.getByTestId('other-date'));
+      for (const part of ['year', 'month', 'day']) {
+        const wheel = screen.getByLabelText(`app.general.${part}`);
+        await fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
+      }
+      await fireEvent.press(screen.getByText('app.forms.labels.pick'));
+      expect(choose).toHaveBeenLastCalledWith(end);
     }
-    await fireEvent.press(screen.getByText('app.forms.labels.pick'));
-    expect(choose).toHaveBeenLastCalledWith(end);
-  }
-});
+  },
+);

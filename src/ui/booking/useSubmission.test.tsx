@@ -20,13 +20,13 @@ async function place(order: SubmissionOptions) {
   await act(() => form.current.submitOnce(order));
 }
 
-test('two presses are one order', async () => {
+test('sends one reservation when the button is pressed several times', async () => {
   const form = await start();
   const order = orderOf('twice', async () => ({ status: true }));
   await act(async () => {
     const first = form.current.submitOnce(order);
     await form.current.submitOnce(order);
-    // The service may answer between them.
+    // The response can arrive between two taps.
     await new Promise(resolve => setTimeout(resolve, 60));
     await Promise.all([first, form.current.submitOnce(order)]);
   });
@@ -36,24 +36,32 @@ test('two presses are one order', async () => {
 });
 
 test.each<[string, () => Promise<Answer>, string | undefined]>([
-  ['refused', async () => ({ status: false, messages: ['Full.', 'Sorry.'] }), 'Full.\r\nSorry.'],
-  ['refused without a word', async () => ({ status: null }), 'app.activities.signup.failed'],
-  ['failed', () => Promise.reject(new Error('x')), 'app.forms.tablebooking.error.generic'],
-  // The guest has seen a popup already.
-  ['offline', () => Promise.reject(REACT_QUERY_EXCEPTION_OFFLINE), undefined],
-])('an order that is %s is not accepted, and the guest knows why', async (_, send, words) => {
+  ['rejected', async () => ({ status: false, messages: ['Full.', 'Sorry.'] }), 'Full.\r\nSorry.'],
+  ['rejected without a reason', async () => ({ status: null }), 'app.activities.signup.failed'],
+  [
+    'answered with an error',
+    () => Promise.reject(new Error('x')),
+    'app.forms.tablebooking.error.generic',
+  ],
+  // The guest has already seen the popup about the missing connection.
+  [
+    'not sent because the phone is offline',
+    () => Promise.reject(REACT_QUERY_EXCEPTION_OFFLINE),
+    undefined,
+  ],
+])('shows the reason when a reservation is %s', async (_, send, words) => {
   const order = orderOf('no', send);
   await place(order);
   expect(order.onAccepted).not.toHaveBeenCalled();
   expect(alert.mock.calls).toEqual(words ? [['', words]] : []);
 });
 
-test('an order that is perhaps made goes out again only when the guest says so', async () => {
+test('asks before it sends an unconfirmed reservation again', async () => {
   const lost = orderOf('boat at ten', () => Promise.reject(new NoResponseError()));
   await place(lost);
   expect(alert).toHaveBeenCalledTimes(1);
 
-  // In a form that was opened anew.
+  // The guest has opened the form again.
   const answer = (button: 0 | 1) =>
     alert.mockImplementationOnce((_title, _message, buttons) => buttons?.[button]?.onPress?.());
   const again = orderOf('boat at ten', async () => ({ status: true }));
@@ -64,13 +72,13 @@ test('an order that is perhaps made goes out again only when the guest says so',
   await place(again);
   expect(again.onAccepted).toHaveBeenCalledTimes(1);
 
-  // Nothing is in doubt any more.
+  // The reservation is no longer unconfirmed.
   await place(again);
   await place(orderOf('boat at eleven', async () => ({ status: true })));
   expect(alert).toHaveBeenCalledTimes(3);
 });
 
-test('who has left the form reads which order was refused', async () => {
+test('the alert names the form when the guest has closed it before the rejection', async () => {
   const { result, unmount } = await renderHook(() => useSubmission('Book a boat'));
   const { submitOnce } = result.current;
   await unmount();

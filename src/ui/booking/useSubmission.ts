@@ -6,7 +6,7 @@ import { type MessageId, useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { DOUBLE_TAP_MS } from '../screen/DoubleTapGuard';
 
-/** What the park service says of a reservation. */
+/** The park service's response to a reservation. */
 export interface Answer {
   status?: boolean | null;
   messages?: readonly string[] | null;
@@ -22,19 +22,19 @@ export interface SubmissionOptions {
   send(isAgain: boolean): Promise<Answer>;
   onAccepted(): void;
   onRefused?(messages: string): void;
-  /** What the guest reads of a refusal without a reason, and of whatever else goes wrong. */
+  /** Message for a rejection without a reason. `failed` is the message for all other errors. */
   refused: MessageId;
   failed: MessageId;
 }
 
 /**
- * Sends one order at a time, and tells the guest whatever kept it from being accepted. Once its form is left, only
- * the form's title says what that was.
+ * Sends one reservation or order at a time, and shows an alert if it isn't accepted. If the guest
+ * has closed the form, the alert has the title of the form.
  */
 export function useSubmission(title = '') {
   const text = useText();
   const [isBusy, setIsBusy] = useState(false);
-  // Two presses can come before anything is drawn.
+  // A ref, because two taps can happen before React renders again.
   const busy = useRef(false);
   const isMounted = useIsMounted();
   const tell = (words: string) => showAlert(isMounted.current ? '' : title, words);
@@ -55,7 +55,7 @@ export function useSubmission(title = '') {
       const { status, messages } = await (key ? sendMutation(key, submit) : submit());
       if (status === true) {
         onAccepted();
-        // The form is still there for a moment.
+        // Ignores further taps until the form is hidden.
         await new Promise(resolve => setTimeout(resolve, DOUBLE_TAP_MS));
         return;
       }

@@ -2,7 +2,10 @@ import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useScreenSize } from '../screen/useScreenSize';
 import { BASELINE_INSET, columnInset, spaceDefaults } from '../theme/scales';
 
-/** The width of each tile in a row of so many, which reaches a little past the text around it. */
+/**
+ * Returns the width of each tile in a row of `count` tiles. The row is a little wider than the text
+ * around it.
+ */
 export function useTileWidth(count: number) {
   const { width } = useScreenSize();
   const { isTablet } = useDeviceInfo();

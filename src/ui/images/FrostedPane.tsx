@@ -5,7 +5,7 @@ import { HostPicture, Picture } from './Picture';
 
 const BLUR = 4;
 
-/** How strong the pane is at a scroll offset, in parts of what it is at rest. */
+/** Returns the strength of the blur and the tint at a scroll offset. Both are 1 at offset 0. */
 function frost(offset: number) {
   'worklet';
   const [blur, tint] =
@@ -14,19 +14,25 @@ function frost(offset: number) {
 }
 
 interface Props {
-  /** Its place in the picture that it lies on. */
+  /** Position within the image below. */
   x: number;
   y: number;
   width: number;
   height: number;
   borderRadius: number;
-  /** Opacity of the shade on it. */
+  /** Opacity of the dark layer. */
   tint?: number;
-  /** How far the picture has been scrolled away: the pane stays and clears up. */
+  /**
+   * Scroll offset of the image. While the image moves, the pane keeps its position and becomes
+   * clear.
+   */
   scrollOffset?: SharedValue<number>;
 }
 
-/** Behind words on a picture: there it shows blurred and shaded. Goes in as the picture's `badge`. */
+/**
+ * Blurs and darkens a part of an image, so that text on it is legible. Pass it to the image as
+ * `badge`.
+ */
 export function FrostedPane({ x, y, width, height, borderRadius, tint = 1, scrollOffset }: Props) {
   const { colors } = useTheme();
   const host = use(HostPicture);

@@ -3,7 +3,7 @@ import type { ImageRequireSource } from 'react-native';
 import notAvailable from '@/assets/images/image-not-available.jpg';
 import { pictureStore } from '@/platform/pictureStore';
 
-/** Where a picture is to be had now: its address, its file, or the picture that says "none". */
+/** Source of an image: its URL, the path of the cached file, or the placeholder image. */
 export type PictureSource = string | ImageRequireSource;
 
 function createImageCache() {
@@ -13,7 +13,7 @@ function createImageCache() {
   const find = (address: string) => known.get(address) ?? pictureStore.find(address);
 
   return {
-    /** What is here already can be drawn without a wait. */
+    /** Returns the image immediately if it is cached. */
     findNow(address?: string): PictureSource | null {
       try {
         return address ? find(address) : null;
@@ -21,7 +21,9 @@ function createImageCache() {
         return null;
       }
     },
-    /** Never fails: what can't be kept is shown straight from its address. */
+    /**
+     * Returns the cached image, and downloads it if necessary. If that fails, it returns the URL.
+     */
     async getPathByUri(address?: string): Promise<PictureSource | undefined> {
       if (!address) return undefined;
       try {
@@ -35,7 +37,7 @@ function createImageCache() {
           download = pictureStore.download(address).then(file => file ?? notAvailable);
           downloads.set(address, download);
         }
-        // One that failed stays in the list, so that it is not tried again before the next start.
+        // A failed download stays in the map, so that it is retried only after the next start.
         const picture = await download;
         downloads.delete(address);
         known.set(address, picture);
@@ -62,7 +64,10 @@ export function ImageCacheProvider({ children }: { children: ReactNode }) {
   return <ImageCacheContext.Provider value={cache}>{children}</ImageCacheContext.Provider>;
 }
 
-/** Null until it is known. Another address keeps the picture before it until its own is here. */
+/**
+ * Returns the cached image, or null until it is available. When the address changes, the previous
+ * image stays until the new one is loaded.
+ */
 export function useExternalImageCache(address?: string): PictureSource | null {
   const { findNow, getPathByUri } = useContext(ImageCacheContext);
   const [picture, setPicture] = useState(() => findNow(address));

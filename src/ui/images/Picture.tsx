@@ -10,16 +10,16 @@ interface PictureProps {
   width: number;
   height: number;
   resizeMode?: 'cover' | 'contain';
-  /** Blur radius. The picture stays whole up to its edges. */
+  /** Blur radius, in points. */
   blur?: number;
 }
 
-/** The picture that a badge lies on, which shows through it. */
+/** The image below a badge. `FrostedPane` renders it again with a blur. */
 export const HostPicture = createContext<PictureProps | null>(null);
 
 interface Props extends PictureProps {
   onLoad?: () => void;
-  /** Drawn over the picture, in its coordinates. */
+  /** Rendered over the image, in the same coordinates. */
   badge?: ReactNode;
 }
 
@@ -39,9 +39,11 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Also when the picture that says "none" fails: the first one is not to be tried again and again.
+        // Also stores the failure of the placeholder image. Otherwise the first image would be
+        // retried endlessly.
         onError={() => setLost(picture.source)}
-        // A browser blurs the edges into what lies around them, so they stay out of sight.
+        // Browsers blend a blurred image's edges with the background. The offset moves these edges
+        // out of the visible area.
         style={{ position: 'absolute', inset: -2 * blur }}
       />
       {badge && <HostPicture.Provider value={host}>{badge}</HostPicture.Provider>}

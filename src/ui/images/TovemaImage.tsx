@@ -8,22 +8,22 @@ import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 import { useLost } from './useLost';
 
 interface TovemaImageProps {
-  /** Wins over `remoteSource`. */
+  /** Used instead of `remoteSource` if both are given. */
   localSource?: Exclude<ImageProps['source'], string>;
-  /** An address of the web, or of a file in the image cache. */
+  /** URL of the image, or path of a file in the image cache. */
   remoteSource?: string | null;
   size?: WidthClass;
   resizeMode?: 'cover' | 'contain';
-  /** What stays in sight where it doesn't fit; else its middle. */
+  /** Part of the image that stays visible when it is cropped. The default is the centre. */
   contentPosition?: ImageProps['contentPosition'];
-  /** Fades in, together with its children. */
+  /** Fades in the image and its children. */
   animateOnLoad?: boolean;
-  /** Shows nothing in place of a picture that can't be had. */
+  /** Shows no placeholder if the image can't be loaded. */
   noFallback?: boolean;
   style?: ImageProps['style'];
-  /** Of the box around the image, for one that fills its parent. */
+  /** Style of the view around the image. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Drawn over it. */
+  /** Rendered over the image. */
   children?: ReactNode;
 }
 

@@ -9,7 +9,7 @@ import { useExternalImageCache } from './ImageCacheProvider';
 import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 import { Picture } from './Picture';
 
-/** Anything shorter is no address of a picture. */
+/** Minimum length of an image's URL. Shorter texts are ignored. */
 const SHORTEST_ADDRESS = 20;
 
 const appearing = { duration: 800, easing: ease };
@@ -21,14 +21,14 @@ interface Props {
   width: number;
   height: number;
   applyBlur?: boolean;
-  /** Sets the picture back, so that an icon over it stands out. */
+  /** Fades the image, so that an icon over it is easy to recognise. */
   showIconMask?: boolean;
-  /** The backdrop of `useBadge`. */
+  /** The `skiaBadge` from `useBadge`. */
   badge?: ReactNode;
   resizeMode?: 'cover' | 'contain';
 }
 
-/** A picture under something else: blurred, masked, or with a badge cut into it. */
+/** Shows an image with a blur, a faded surface or a badge. */
 export function TovemaSkiaImage({
   localSource,
   remoteSource,

@@ -19,6 +19,9 @@ test.each([
   ['a.example/lake.jpg', undefined, cdn, 'a.example/lake.jpg'],
   ['http://[', 'm', cdn, undefined],
   ['', 'm', cdn, undefined],
-] as const)('%s at width %s, CDN "%s"', (address, size, host, expected) => {
-  expect(getImageUrlWithWidth(address, size as 'm', host)).toBe(expected);
-});
+] as const)(
+  'the URL for the image "%s" with size %s and CDN "%s"',
+  (address, size, host, expected) => {
+    expect(getImageUrlWithWidth(address, size as 'm', host)).toBe(expected);
+  },
+);

@@ -1,12 +1,12 @@
 import { setting } from '@/platform/build';
 
-/** Pixels for each width class. The operator's image CDN cuts its pictures to a table of its own. */
+/** Width of each size, in pixels. The image CDN supports only the widths in `cdnWidths`. */
 const widths = { s: 80, m: 161, l: 320, xl: 640, xxl: 1280 };
 const cdnWidths: typeof widths = { ...widths, xl: 800 };
 
 export type WidthClass = keyof typeof widths;
 
-/** The address of a picture no wider than the place that it fills. */
+/** Returns the URL of the image in the given size. */
 export function getImageUrlWithWidth(
   address: string | null | undefined,
   size?: WidthClass,

@@ -4,9 +4,9 @@ import notAvailable from '@/assets/images/image-not-available.jpg';
 import { pictureStore } from '@/platform/pictureStore';
 import { ImageCacheContext, ImageCacheProvider, useExternalImageCache } from './ImageCacheProvider';
 
-/** Path → bytes. */
+/** Size of each file in bytes, by path. */
 const mockFiles = new Map<string, number>();
-/** What the network answers: bytes, or nothing when the connection is lost half-way. */
+/** Returns the size of a downloaded file in bytes, or null when the connection is lost. */
 let mockAnswer: (address: string) => Promise<number | null>;
 
 jest.mock('expo-file-system', () => {
@@ -65,7 +65,7 @@ async function openCache() {
 
 beforeEach(() => mockFiles.clear());
 
-test('one download serves everyone, also after the next start, until the cache is cleared', async () => {
+test('downloads an image once until the cache is cleared, even if the app restarts', async () => {
   let downloads = 0;
   mockAnswer = async () => {
     downloads++;
@@ -89,13 +89,13 @@ test('one download serves everyone, also after the next start, until the cache i
   expect(downloads).toBe(2);
 });
 
-test('an answer too small for a picture is not kept', async () => {
+test('doesn’t store a response that is too small to be an image', async () => {
   mockAnswer = async () => 99;
   expect(await (await openCache()).getPathByUri(address)).toBe(notAvailable);
   expect(mockFiles.size).toBe(0);
 });
 
-test('a failed download leaves nothing behind and is not tried again in this run', async () => {
+test('deletes the file of a failed download, and retries it only after the next start', async () => {
   mockAnswer = async () => null;
   const cache = await openCache();
   expect(await cache.getPathByUri(address)).toBe(address);
@@ -105,7 +105,7 @@ test('a failed download leaves nothing behind and is not tried again in this run
   expect(await (await openCache()).getPathByUri(address)).toMatch(/^file:/);
 });
 
-test('a late answer does not replace the picture of the newer address', async () => {
+test('ignores an image that loads after the address has changed', async () => {
   let answerOld = () => {};
   mockAnswer = asked =>
     asked === address

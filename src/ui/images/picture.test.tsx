@@ -15,7 +15,7 @@ jest.mock('expo-image', () => {
   return { Image: (props: ImageProps) => <View {...props} testID="image" /> };
 });
 
-test('a picture that fails is not asked for again when its stand-in fails too', async () => {
+test('doesn’t retry an image when the placeholder fails, too', async () => {
   await render(<Picture source="https://a.example/lake.jpg" width={10} height={10} />);
   for (let time = 0; time < 2; time++) {
     await fireEvent(screen.getByTestId('image'), 'error');
@@ -23,7 +23,7 @@ test('a picture that fails is not asked for again when its stand-in fails too', 
   }
 });
 
-test.each([Picture, TovemaImage])('the next picture is not lost with the last one', async Shown => {
+test.each([Picture, TovemaImage])('shows the next image after an image has failed', async Shown => {
   const draw = (name: string) => {
     const address = `https://a.example/${name}.jpg`;
     return <Shown source={address} remoteSource={address} width={10} height={10} />;
@@ -37,7 +37,7 @@ test.each([Picture, TovemaImage])('the next picture is not lost with the last on
 test.each([
   [<Picture key="drawn" source="https://a.example/lake.jpg" width={10} height={10} />],
   [<TovemaImage key="shown" remoteSource="https://a.example/lake.jpg" />],
-])('a picture that was lost comes when the connection is back', async picture => {
+])('loads a failed image again when the connection returns', async picture => {
   let tell = (_isOnline: boolean) => {};
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
     tell = listener;
@@ -56,19 +56,22 @@ test.each([
   ['TVK - Dark', 'dark', 'tvk-dark'],
   ['ORX - Light', 'light', 'orx-light'],
   ['ORX - Dark', 'dark', 'orx-dark'],
-] as const)('every drawing in %s is of its own set', async (theme, appearanceMode, folder) => {
-  const names = Object.keys(allIllustrations.TVK.light) as IllustrationName[];
-  await render(
-    <AppearanceContext value={{ appearanceMode, changeAppearanceMode() {} }}>
-      <ThemeContext value={{ theme: themes[theme] }}>
-        {names.map(name => (
-          <Illustration key={name} illustration={name} />
-        ))}
-      </ThemeContext>
-    </AppearanceContext>,
-  );
-  const files = screen
-    .getAllByTestId('image')
-    .map(({ props }) => props.source.testUri.split('/').slice(-2).join('/'));
-  expect(files).toEqual(names.map(name => `${folder}/${name.replace('K', '-k')}.svg`));
-});
+] as const)(
+  'all illustrations of the theme "%s" come from its own folder',
+  async (theme, appearanceMode, folder) => {
+    const names = Object.keys(allIllustrations.TVK.light) as IllustrationName[];
+    await render(
+      <AppearanceContext value={{ appearanceMode, changeAppearanceMode() {} }}>
+        <ThemeContext value={{ theme: themes[theme] }}>
+          {names.map(name => (
+            <Illustration key={name} illustration={name} />
+          ))}
+        </ThemeContext>
+      </AppearanceContext>,
+    );
+    const files = screen
+      .getAllByTestId('image')
+      .map(({ props }) => props.source.testUri.split('/').slice(-2).join('/'));
+    expect(files).toEqual(names.map(name => `${folder}/${name.replace('K', '-k')}.svg`));
+  },
+);

@@ -13,24 +13,30 @@ export const BADGE_HEIGHT = 26;
 
 interface Options {
   text?: string;
-  /** Alone it stands at the right. */
+  /** A badge with an icon and no text is on the right. */
   icon?: IconName;
   borderRadius?: number;
-  /** From the host's edges, and inside the badge. */
+  /** Space between the badge and the edges of the image, and inside the badge. */
   space?: Space;
-  /** From the left to the right edge. */
+  /** Stretches the badge across the whole image. */
   fullWidth?: boolean;
-  /** Top edge within the host; without one the badge stands at the bottom, without a backdrop. */
+  /**
+   * Distance from the top of the image. Without it, the badge is at the bottom and has no blurred
+   * background.
+   */
   y?: number;
-  /** The host's width. */
+  /** Width of the image. */
   containerSize?: number;
-  /** How far the host has been scrolled away: the backdrop stays and clears up. */
+  /**
+   * Scroll offset of the image. While the image moves, the blurred background keeps its position
+   * and becomes clear.
+   */
   scrollOffset?: SharedValue<number>;
 }
 
 /**
- * A small label over a picture, in two parts: the words, laid over the host, and a frosted
- * backdrop, which the host draws into its picture.
+ * Creates a label for an image. Render `reactBadge` over the image, and pass `skiaBadge`, the
+ * blurred background, to the image.
  */
 export function useBadge({
   text,

@@ -1,9 +1,12 @@
 import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Lies under a picture with light words on it, which need something dark until it is there. */
+/**
+ * Returns a dark background for an image with light text. The text is legible before the image is
+ * loaded.
+ */
 export function usePictureGround() {
   const { colors } = useTheme();
-  // At night `dark` is light.
+  // In the dark theme, the colour `dark` is light and `white` is dark.
   return useSelectedAppearanceMode() === 'dark' ? colors.white : colors.dark;
 }

@@ -15,7 +15,7 @@ export interface RowOptions extends TileOptions {
   useTopRadius?: boolean;
   useBottomRadius?: boolean;
   subtitleNumberOfLines?: number;
-  /** Moves the shadow under the last row. */
+  /** Moves the shadow below the last row, in points. */
   shadowOffset?: number;
 }
 
@@ -97,7 +97,8 @@ export function ListItemSingle({
       {content}
     </TovemaPressable>
   ) : (
-    // A pressable that is switched off would be read as such, and keep to itself what stands in it.
+    // Not a pressable, because screen readers would announce a disabled button and skip its
+    // content.
     <View testID={item.testId} style={frame}>
       {content}
     </View>
@@ -105,7 +106,7 @@ export function ListItemSingle({
 
   const body = isLast ? <Shadow topOffset={shadowOffset}>{row}</Shadow> : row;
   const { entering, exiting, layout } = item;
-  // Most rows are simply there, and many of them are drawn at once.
+  // An animated view is slower to render, and most rows don't need one.
   if (!entering && !exiting && !layout) return <View style={containerStyle}>{body}</View>;
   return (
     <Animated.View {...{ entering, exiting, layout }} style={containerStyle}>

@@ -6,7 +6,7 @@ import { spaceDefaults } from '../theme/scales';
 import type { ListItem } from './ListItem';
 
 const line = { flexDirection: 'row', alignItems: 'center' } as const;
-/** Leaves at least half of the line to what stands at its left. */
+/** Limits the text on the right to half of the line. */
 const atRight = { maxWidth: '50%', marginLeft: spaceDefaults.s } as const;
 
 interface Props {
@@ -54,7 +54,8 @@ export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
             />
           </FadeBetween>
           {rightSubtitle && (
-            // A single long word fits beside its icon on the narrowest phones.
+            // The limit is a little higher here, so that a long word fits beside its icon on narrow
+            // phones.
             <View style={{ ...line, ...atRight, maxWidth: '54%', gap: 4 }}>
               <Detail text={rightSubtitle} icon={item.rightSubtitleIcon} isAtRight />
             </View>
@@ -79,7 +80,7 @@ const Detail = ({ text, icon, numberOfLines, isAtRight }: DetailProps) => (
     <Text
       color="gray"
       numberOfLines={numberOfLines}
-      // Words that wrap stay beside their icon.
+      // Keeps text with several lines beside its icon.
       style={{ flexShrink: 1, textAlign: isAtRight && !icon ? 'right' : 'left' }}
     >
       {text}

@@ -12,11 +12,11 @@ import type { ColorKey } from '../theme/themes';
 import { IMAGE_SIZE, type ListItem } from './ListItem';
 
 export interface TileOptions {
-  /** Keeps a place for the picture of a row that has none. */
+  /** Shows an empty tile in rows without an image. */
   usePlaceholderImage?: boolean;
-  /** Fills that place with the picture that says "none". */
+  /** Shows the placeholder image in empty tiles. */
   useFallbackImage?: boolean;
-  /** Pictures that can be blurred, and stand back behind an icon. */
+  /** Uses an image that can be blurred or faded behind an icon. */
   useSkiaImage?: boolean;
   resizeMode?: 'cover' | 'contain';
 }
@@ -32,14 +32,14 @@ const statusColors = {
   neutral: 'tertiary',
 } satisfies Record<string, ColorKey>;
 
-/** What the colour says, for those who can't see it. */
+/** Describes the tile's colour for screen readers. */
 const statusWords = {
   complete: 'app.general.complete',
   incomplete: 'app.general.incomplete',
   neutral: undefined,
 } as const;
 
-/** Added to a colour of six digits: 9 % of it. */
+/** Alpha value that is added to a hexadecimal colour. It means an opacity of 9 %. */
 const TINT = '18';
 
 export function ListItemTile({

@@ -10,13 +10,16 @@ import { ListItemSingle, type RowOptions } from './ListItemSingle';
 interface Props extends Omit<RowOptions, 'useFallbackImage'> {
   items?: (ListItem & { id: string })[] | null;
   title?: string;
-  /** Lets the rows reach past the text around them, so that their contents line up with it. */
+  /**
+   * Makes the rows wider than the text around them, so that their content is aligned with that
+   * text.
+   */
   useBaseLineInset?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** A block of rows. Nothing shows of a list without any. */
+/** Shows a list of rows with a title. An empty list renders nothing. */
 export function ListItems({
   items,
   title,
@@ -61,5 +64,5 @@ export function ListItems({
   );
 }
 
-/** What lies behind the list shows through as a thin line. */
+/** Separates two rows by a gap of one point, through which the background is visible. */
 export const ItemDivider = () => <View style={{ width: '100%', height: 1 }} />;

@@ -25,26 +25,26 @@ beforeEach(() => {
 });
 
 test.each<[string, ListItem, string[]]>([
-  ['only an event', { event: 'ExternalLink' }, []],
+  ['only an event does nothing', { event: 'ExternalLink' }, []],
   [
-    'a callback before all else',
+    '`onPress` calls only that function',
     { onPress: does('callback'), linkTo: 'x', navigateTo: 'Account', event: 'ExternalLink' },
     ['event', 'callback'],
   ],
   [
-    'a link and a screen',
+    'a link and a screen opens both, and no sheet',
     { linkTo: 'x', navigateTo: 'Account', bottomSheet: {} },
     ['link x', 'screen Account'],
   ],
-  ['a link and a sheet', { linkTo: 'x', bottomSheet: {} }, ['link x', 'sheet']],
+  ['a link and a bottom sheet opens both', { linkTo: 'x', bottomSheet: {} }, ['link x', 'sheet']],
   [
-    "a screen, but not with another one's parameters",
+    'a screen opens it, and the compiler rejects the parameters of another screen',
     // @ts-expect-error
     { navigateTo: 'Account', navigateParams: { bookingReference: '1' } },
     ['screen Account'],
   ],
-  ['switched off', { bottomSheet: {}, disabled: true }, []],
-])('a press on a row with %s', async (_, item, expected) => {
+  ['`disabled` does nothing', { bottomSheet: {}, disabled: true }, []],
+])('pressing a row with %s', async (_, item, expected) => {
   await render(
     <SheetOpenerContext value={does('sheet')}>
       <ListItems items={[{ id: 'row', testId: 'row', title: 'Row', ...item }]} />
@@ -54,7 +54,7 @@ test.each<[string, ListItem, string[]]>([
   expect(done).toEqual(expected);
 });
 
-test('a press on a number, an address or a question in a text leads where it says', async () => {
+test('pressing a phone number, an email address or a link in a text opens it', async () => {
   const messages = { 'app.why': 'By law.', 'app.terms': 'https://park.example/terms' };
   await render(
     <MessagesContext value={messages}>
@@ -72,7 +72,7 @@ test('a press on a number, an address or a question in a text leads where it say
   ]);
 });
 
-test('an egg may hide behind a list with a title, at Easter', async () => {
+test('a list can hide an Easter egg when it has a title and at least one row', async () => {
   const lists = (easter: boolean) => (
     <EggContext.Provider value={({ chance }) => does(`egg ${chance?.toFixed(2)}`)() as never}>
       <FestivityContext.Provider value={{ festivities: { ...noFestivities, easter } } as never}>
@@ -89,7 +89,7 @@ test('an egg may hide behind a list with a title, at Easter', async () => {
   expect(screen.queryByText('Empty')).toBeNull();
 });
 
-test('what is done is green, what is left is red, and both are told', async () => {
+test('a complete row is green, an incomplete one is red, and screen readers read the status', async () => {
   const statuses = ['complete', 'incomplete'] as const;
   await render(
     <ListItems items={statuses.map(id => ({ id, status: id, icon: 'information-circular' }))} />,

@@ -5,13 +5,13 @@ import { links } from '@/platform/links';
 import { useSheetOpener } from '../sheet/BottomSheetProvider';
 import type { ListItem } from './ListItem';
 
-/** What a press does: an action alone, or a link, a screen and a sheet. */
+/** The properties that define what a press does. */
 export type Press = Pick<
   ListItem,
   'onPress' | 'linkTo' | 'bottomSheet' | 'navigateTo' | 'navigateParams' | 'event'
 >;
 
-/** Nothing for what does nothing. */
+/** Returns the row's press handler, or undefined for a row without an action. */
 export function usePress({
   onPress,
   linkTo,
@@ -28,7 +28,7 @@ export function usePress({
     if (onPress) return onPress();
     if (linkTo) links.open(linkTo);
     if (navigateTo) {
-      // The library types this call for one route at a time, not for whichever is named here.
+      // The types of `navigate` accept only one specific route at a time, not a union of routes.
       const navigate = globalNavigationRef.navigate as (name: RouteName, params?: object) => void;
       navigate(navigateTo, navigateParams);
     } else if (bottomSheet) openBottomSheet(bottomSheet);

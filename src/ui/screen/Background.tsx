@@ -4,8 +4,9 @@ import type { BackgroundProps } from './backgroundProps';
 import { IsCovered } from './covered';
 
 /**
- * What may lie under a sheet, a popup or another tab: then a screen reader passes it over. It stays a view of its
- * own, or everything in it would move to another parent with each of them.
+ * Contains content that a bottom sheet, a popup or another tab can cover. Screen readers skip it
+ * while it is covered. `collapsable` is false, because React Native would otherwise recreate the
+ * native views each time.
  */
 export function Background({ isCovered, children }: BackgroundProps) {
   const isBelowCovered = useContext(IsCovered);

@@ -7,7 +7,10 @@ const hidden = {
   asItWas: { contentVisibility: 'hidden' } as ViewStyle,
 };
 
-/** Out of reach for the Tab key as well while it is covered. Then what had the focus has it again. */
+/**
+ * Also excludes the covered content from the Tab key. When it is visible again, the element that
+ * had the focus gets it back.
+ */
 export function Background({ isCovered, outOfSight, passesFocus, children }: BackgroundProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
@@ -20,7 +23,7 @@ export function Background({ isCovered, outOfSight, passesFocus, children }: Bac
       document.querySelector<HTMLElement>(same)?.focus({ preventScroll: true });
       return;
     }
-    // What lies under a full screen shows only once this change is through.
+    // React makes the content below a full screen visible only after this update.
     return () =>
       queueMicrotask(() => (activeElement as HTMLElement).focus({ preventScroll: true }));
   }, [isCovered, passesFocus]);

@@ -7,7 +7,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Keeps content together on a tablet, where nothing else does: in a sheet, or without a scroll view. */
+/**
+ * Limits the width of its content on a tablet. Use it in bottom sheets and in screens without a
+ * scroll view.
+ */
 export const Column = ({ children, style }: Props) => (
   <View
     style={[{ width: '100%', maxWidth: SCREEN_CONTAINER_MAX_WIDTH, alignSelf: 'center' }, style]}

@@ -8,7 +8,7 @@ interface Props {
   fadeIn?: boolean;
 }
 
-/** Mounts its children some time after itself. */
+/** Renders its children after `ms` milliseconds. */
 export function Delay({ ms = 400, children, placeholder = null, fadeIn = true }: Props) {
   const [isOver, setIsOver] = useState(false);
 

@@ -13,17 +13,17 @@ import { useScreenSize } from './useScreenSize';
 interface Props {
   title?: string | null;
   image?: string | null;
-  /** The picture is still on its way. */
+  /** True while the image's URL is being loaded. */
   awaitsImage?: boolean;
-  /** Over the picture. */
+  /** Label over the image. */
   badge?: { text: string; icon: IconName };
-  /** Sticks to the bottom edge, over the end of the content. */
+  /** Bar at the bottom of the screen, over the end of the content. */
   bar?: ReactNode;
   testId?: string;
   children: ReactNode;
 }
 
-/** A page about one place: its picture, which collapses as the texts move up. */
+/** Shows a place or an event. The image at the top collapses when the guest scrolls. */
 export function DetailScreen({ title, image, awaitsImage, badge, bar, testId, children }: Props) {
   const { width } = useScreenSize();
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('m');

@@ -3,9 +3,9 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { lastTouch } from '@/platform/firstScreen';
 import { Delay } from './Delay';
 
-/** Milliseconds in which the second of two quick taps may follow. */
+/** Time between the two taps of a double tap, in milliseconds. */
 export const DOUBLE_TAP_MS = 400;
-/** Points by which it may miss the first. */
+/** Largest distance between the two taps of a double tap, in points. */
 const MAX_TAP_DISTANCE = 40;
 
 interface Props {
@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Lies where the guest has just tapped, over what has come to fill the window: the second of two quick taps was
- * meant for what was there before. All the rest can be touched at once.
+ * Ignores the second tap of a double tap after a new screen has opened. It covers only the position
+ * of the first tap, so that the guest can use the rest of the screen immediately.
  */
 export function DoubleTapGuard({ zIndex }: Props) {
   const [touch] = useState(lastTouch);
@@ -30,12 +30,12 @@ export function DoubleTapGuard({ zIndex }: Props) {
   return <Catcher style={place} />;
 }
 
-/** The same over all of its parent. */
+/** Ignores the second tap of a double tap anywhere in its parent. */
 export const DoubleTapGuardOver = ({ zIndex }: Props) => (
   <Catcher style={{ ...StyleSheet.absoluteFill, zIndex }} />
 );
 
-/** And only where a next step takes the place of the one before. */
+/** Ignores the second tap of a double tap when `step` changes, but not on the first step. */
 export function DoubleTapGuardOnStep({ step }: { step: string }) {
   const [last, setLast] = useState({ step, isFirst: true });
   if (last.step !== step) setLast({ step, isFirst: false });
@@ -46,7 +46,8 @@ const Catcher = ({ style }: { style: ViewStyle }) => (
   <Delay
     ms={DOUBLE_TAP_MS}
     fadeIn={false}
-    // It draws nothing: a phone would leave it out, and let the tap through.
+    // Without `collapsable={false}`, React Native would remove the empty view and the tap would
+    // pass through.
     placeholder={<View collapsable={false} testID="second-tap" style={style} />}
   >
     {null}

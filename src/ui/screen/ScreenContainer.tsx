@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** The root of a screen. */
 export function ScreenContainer({
   children,
   style,

@@ -24,12 +24,12 @@ import {
 } from '../theme/scales';
 import { useScreenSize } from './useScreenSize';
 
-/** The room that a banner above the tab bar takes. */
+/** Height of a banner above the tab bar, in points. */
 const BANNER_HEIGHT = 64;
 
 /**
- * A scroll view that gets lower keeps the field in use in sight on Android. On iOS it does so only
- * where it makes room for the keyboard by itself.
+ * True if the scroll view has to adjust its insets to keep the focused field visible. Android does
+ * this automatically when the scroll view shrinks.
  */
 const scrollsToField = Platform.OS === 'ios';
 
@@ -37,11 +37,11 @@ type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollViewInstance>;
 
 interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children'> {
   children: ReactNode;
-  /** Takes a scroll handler of the UI thread as `onScroll` and reports every frame. */
+  /** Supports an animated scroll handler for `onScroll`, which is called for every frame. */
   animated?: boolean;
-  /** Keeps the content below the status bar. */
+  /** Adds space for the status bar at the top. */
   topPadding?: boolean;
-  /** Keeps the content above the tab bar or a sticky bottom bar. */
+  /** Adds space for the tab bar or another bar at the bottom. */
   forceBottomInset?: boolean;
   scrollRef?: ScrollRef;
 }
@@ -67,7 +67,8 @@ export function ScreenScrollContainer({
   const barHeight = insets.bottom > 0 ? BOTTOM_TAB_BAR_HEIGHT : BOTTOM_TAB_BAR_HEIGHT_NO_INSET;
   const bottom = (forceBottomInset ? barHeight : insets.bottom) + (bannerShown ? BANNER_HEIGHT : 0);
   const space = spaceDefaults.l;
-  // Both kinds of scroll view take the same properties; only the animated one is typed for all.
+  // Both scroll views accept the same props, but only the type of the animated one allows all of
+  // them.
   const Scroller = animated ? Animated.ScrollView : (ScrollView as typeof Animated.ScrollView);
 
   return (
@@ -79,7 +80,8 @@ export function ScreenScrollContainer({
         scrollEventThrottle={animated ? 1 : undefined}
         scrollIndicatorInsets={{ top: 0, left: 0, right: 0, bottom: bottom - insets.bottom }}
         {...rest}
-        // What the keyboard reaches in a browser comes to lie above the bars.
+        // Browsers scroll an element that gets the keyboard focus into view. The padding keeps it
+        // above the bars.
         style={[{ scrollPaddingBottom: bottom } as ViewStyle, rest.style]}
         ref={scrollRef as Ref<Animated.ScrollView>}
         contentContainerStyle={[

@@ -14,7 +14,7 @@ import { useScreenSize } from './useScreenSize';
 const Tabs = createMaterialTopTabNavigator();
 
 export interface TopTab {
-  /** The route's name, unique among the tabs. */
+  /** Name of the tab's route, which must be unique. */
   name: string;
   label: string;
   component: ComponentType;
@@ -22,29 +22,32 @@ export interface TopTab {
   testId?: string;
 }
 
-/** This many tabs share the bar's width; more of them scroll. */
+/** Maximum number of tabs that share the width of the bar. More tabs scroll. */
 const FITTING_TABS = 3;
-/** Points that a scrolling tab's label takes for each letter of the route's name. */
+/** Width of a scrolling tab per character of its route's name, in points. */
 const LETTER_WIDTH = 9.2;
-/** Bold letters run wider. */
+/** Letter spacing of the selected tab, whose bold label is wider. */
 const tightened = Platform.OS === 'android' ? 0.1 : -0.2;
 
 interface Props {
   tabsData: TopTab[];
-  /** Of the tabs together, where they leave a part of the screen to something else. */
+  /** Total width of the tabs, if they don't use the whole screen. */
   width?: number;
-  /** Underlines the open tab. */
+  /** Underlines the selected tab. */
   hasIndicator?: boolean;
-  /** The labels are a service's: they keep their capitals, and each tab is as wide as its own. */
+  /**
+   * True if the labels come from a service. They then keep their capitals, and each tab is as wide
+   * as its label.
+   */
   isSent?: boolean;
 }
 
-/** The other tabs' pages lie beside the open one, out of sight. */
+/** Hides the content of the other tabs from screen readers. */
 const Page = ({ children }: { children: ReactNode }) => (
   <Background isCovered={!useIsOpenTab()}>{children}</Background>
 );
 
-/** Swipeable tabs, each drawn when it is first visited. */
+/** Shows tabs that the guest can swipe. Each tab is rendered when it is first visited. */
 export function TopTabNavigator({ tabsData, width, hasIndicator = true, isSent = false }: Props) {
   const theme = useTheme();
   const { colors } = theme;
@@ -85,7 +88,7 @@ export function TopTabNavigator({ tabsData, width, hasIndicator = true, isSent =
           initialParams={initialParams}
           options={{
             tabBarButtonTestID: testId,
-            // Else it is read by the route's name.
+            // Without this, screen readers would read the name of the route.
             tabBarAccessibilityLabel: label,
             tabBarLabel: ({ focused }) => (
               <Text
@@ -112,7 +115,7 @@ export function TopTabNavigator({ tabsData, width, hasIndicator = true, isSent =
   );
 }
 
-/** Stands for a tab that has not been visited yet. */
+/** Shows a spinner until a tab is rendered for the first time. */
 export function LazyPlaceholder({ theme }: { theme: Theme }) {
   return (
     <View

@@ -1,14 +1,17 @@
 import type { ReactNode } from 'react';
 
 export interface BackgroundProps {
-  /** Something else lies over it, and has the guest's attention. */
+  /** True while a bottom sheet, a popup or another screen covers the content. */
   isCovered: boolean;
   /**
-   * Nothing of it shows while it is covered, and a browser need not paint it: `laidOut` what still loads, and is to be
-   * ready when it opens, `asItWas` what can wait without any work.
+   * Hides covered content, so that browsers don't paint it. With `laidOut` it still loads and is
+   * ready when it becomes visible. With `asItWas` it does nothing until then.
    */
   outOfSight?: 'laidOut' | 'asItWas';
-  /** Another like it takes its place: the keyboard's focus goes on to the same button there. */
+  /**
+   * Moves the keyboard focus to the same button on the next screen, because that screen looks the
+   * same.
+   */
   passesFocus?: boolean;
   children: ReactNode;
 }

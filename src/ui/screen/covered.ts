@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** Something lies over what asks: nobody sees it, and nothing is to be read of it. */
+/**
+ * True while something covers the component. It is then hidden from the guest and from screen
+ * readers.
+ */
 export const IsCovered = createContext(false);

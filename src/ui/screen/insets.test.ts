@@ -3,17 +3,17 @@ import { settleInsets } from './insets';
 const insets = (top: number, bottom: number) => ({ top, bottom, left: 0, right: 0 });
 
 test.each([
-  // The phone reports one after the other; the app keeps the last.
-  ['Android with a tall navigation bar', true, [insets(24, 48), insets(40, 48)], insets(36, 48)],
+  // The phone reports several insets in a row, and the app uses the last one.
+  ['Android with a high navigation bar', true, [insets(24, 48), insets(40, 48)], insets(36, 48)],
   ['Android with gestures', true, [insets(24, 16)], insets(24, 16)],
   ['an iPhone', false, [insets(47, 34), insets(20, 34)], insets(47, 34)],
   [
-    'an iPad whose top shrinks while its bottom grows',
+    'an iPad when the top inset shrinks and the bottom inset grows',
     false,
     [insets(24, 0), insets(20, 20)],
     insets(20, 20),
   ],
-])('%s', (_, isAndroid, reports, used) => {
+])('the insets of %s', (_, isAndroid, reports, used) => {
   expect(
     reports.reduce((stored, current) => settleInsets(stored, current, isAndroid), insets(0, 0)),
   ).toEqual(used);

@@ -5,10 +5,16 @@ export interface Insets {
   right: number;
 }
 
-/** A top inset that Android reports too small beside a tall navigation bar becomes this one. */
+/**
+ * Top inset for Android phones that report a too small value together with a high navigation bar,
+ * in points.
+ */
 const ANDROID_TOP = 36;
 
-/** The insets that the app uses from now on. They only grow: bars that hide for a moment move nothing. */
+/**
+ * Returns the insets that the app uses. They only grow, so that the layout doesn't move when a
+ * system bar is hidden for a moment.
+ */
 export function settleInsets(stored: Insets, current: Insets, isAndroid: boolean): Insets {
   const grows =
     current.bottom > stored.bottom || (current.top > stored.top && stored.top !== ANDROID_TOP);

@@ -1,5 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
-/** Of pages side by side. Else a browser takes a swipe for its own, and they lose their way. */
+/**
+ * Returns the style of a page that the guest can swipe. Without `touchAction`, browsers would use
+ * the swipe for scrolling.
+ */
 export const swipedPage = (backgroundColor: string) =>
   ({ backgroundColor, touchAction: 'pan-y' }) as ViewStyle;

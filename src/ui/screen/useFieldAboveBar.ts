@@ -6,12 +6,12 @@ import { useKeyboardOffset } from '@/platform/keyboard';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET, spaceDefaults } from '../theme/scales';
 import { useScreenSize } from './useScreenSize';
 
-/** What a bar of buttons takes above the keyboard, as the end of the content leaves free for it. */
+/** Space for the buttons above the keyboard, in points. */
 const BAR = BOTTOM_TAB_BAR_HEIGHT_NO_INSET + spaceDefaults.l;
 
 /**
- * For a page whose bar rides on the keyboard: phones keep the field in use above the keyboard alone.
- * The scroll view tells of its fields' focus.
+ * Keeps the focused field above a bar of buttons that moves up with the keyboard. Phones only keep
+ * the field above the keyboard. Pass the returned function to the scroll view as `onFocus`.
  */
 export function useFieldAboveBar(scroller: RefObject<ScrollViewInstance | null>) {
   const { height } = useScreenSize();

@@ -3,9 +3,9 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
 /**
- * Hands the back button and the end of a back gesture to `handler`; true means that it is dealt
- * with. A screen's handlers rest while another one covers it. A change of `extra` puts the handler
- * before all that were registered meanwhile.
+ * Calls `handler` for the back button and the back gesture. If it returns true, nothing else
+ * happens. The handler is inactive while another screen covers its own. When `extra` changes, the
+ * handler is registered again, and so gets priority over newer ones.
  */
 export function useGoBackHandler(handler: () => boolean, extra?: unknown) {
   const navigation = useContext(NavigationContext);

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import { Keyboard, type ScrollViewInstance } from 'react-native';
 
-/** Brings the field at the foot of a page above the keyboard. */
+/** Scrolls to the end when the keyboard opens, so that a field at the bottom stays visible. */
 export function useScrollToEndOnKeyboard(
   scrollRef: RefObject<Pick<ScrollViewInstance, 'scrollToEnd'> | null>,
 ) {

@@ -19,7 +19,7 @@ interface Props {
   isCloseable?: boolean;
 }
 
-/** The header of a sheet. */
+/** Shows the header of a bottom sheet. */
 export function BottomSheetHandle({
   height,
   title,
@@ -32,7 +32,7 @@ export function BottomSheetHandle({
   const isDark = useSelectedAppearanceMode() === 'dark';
   const { width } = useScreenSize();
   const heading = useReadFirst(title);
-  // The button's room, on both sides: the title stays in the middle.
+  // Width of the close button. The same space on the left keeps the title centred.
   const side = 44 + space.m;
   const divider = backgroundColor === 'white' ? 'canvas' : isDark ? 'white' : 'light';
 
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,
-    // Where the content scrolls, the browser leaves it at least the header to be dragged by.
+    // Disables the browser's own touch gestures, so that the guest can drag the sheet by its
+    // header.
     ...{ touchAction: 'none' },
   },
   controls: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'box-none' },

@@ -27,18 +27,26 @@ import { BottomSheetHandle } from './BottomSheetHandle';
 import type { BottomSheetConfig } from './config';
 import { HEADER_HEIGHT, OPEN_BACKDROP, TRANSITION } from './motion';
 
-/** Parts of the sheet's height: what a drag must cover to close it, and its limit while it can't. */
+/**
+ * Share of the sheet's height that a drag must cover to close it. `HELD_DRAG` is the largest drag
+ * while the sheet can't be closed.
+ */
 const CLOSING_DRAG = 0.2;
 const HELD_DRAG = 0.07;
-/** Points by which a drag over the whole height stretches the sheet upwards. */
+/** Largest distance by which a drag upwards stretches the sheet, in points. */
 const OVERDRAG = 60;
 
-/** Quicker than the sheet slides. What stands in it from the start comes along and does not fade by itself. */
+/**
+ * Fades in the content faster than the sheet slides. `skipEntering` below disables the animations
+ * of the content itself.
+ */
 const arrive = FadeIn.duration(60).easing(Easing.bezier(0.16, 1, 0.3, 1));
 
 interface Props {
   config: BottomSheetConfig;
-  /** Counts the openings: a new one gets new content, in the same panel. */
+  /**
+   * Number of times that a sheet was opened. A new number replaces the content, but not the panel.
+   */
   count: number;
   rememberedHeight?: number;
   rememberHeight: (height: number) => void;
@@ -108,9 +116,10 @@ export function BottomSheetPanel({
     },
     onUpdate(event) {
       const { fall: from, backdrop, scrolled } = dragStart.get();
-      // A sheet on its way out is not held back: the app would stay dark without it.
+      // Ignores drags while the sheet closes. Otherwise the sheet would stop, and the app would
+      // stay dark.
       if (scrolled || isAnimatingClose.get()) return;
-      // A drag upwards in content that scrolls is left to the content.
+      // In scrolling content, a drag upwards scrolls the content.
       let delta = Math.max(scrolls ? 0 : -Infinity, event.translationY / height);
       if (!isCloseable) delta = Math.min(HELD_DRAG, delta);
       fall.set(from - delta);
@@ -128,7 +137,8 @@ export function BottomSheetPanel({
   const Content = config.component;
   const backgroundColor = config.backgroundColor ?? 'white';
   const isAuto = !config.fullHeight;
-  // Its code may still be on its way. Nothing stands in for it: the first height is remembered.
+  // There is no loader while the content's module loads, because the first measured height is
+  // stored.
   const content = Content && (
     <Suspense>
       <LayoutAnimationConfig skipEntering>

@@ -15,34 +15,43 @@ import { BottomSheetPanel } from './lazyPanel';
 import { BACKDROP_ARRIVAL, OPEN_BACKDROP, TRANSITION } from './motion';
 import { usePopupsAbove } from './usePopupsAbove';
 
-/** Milliseconds after an opening in which the next one is dropped, unless the sheet closes: a double press opens one. */
+/**
+ * Time in which another bottom sheet can't open, in milliseconds. It ignores the second tap of a
+ * double tap, and ends when the sheet closes.
+ */
 const GUARD = 900;
 
 const nothing = () => {};
 
 export const BottomSheetContext = createContext({
   openBottomSheet: nothing as (config: BottomSheetConfig) => void,
-  /** May also be called on the UI thread. */
+  /** Can also be called on the UI thread. */
   closeBottomSheet: nothing,
-  /** While false the guest can't close the sheet, but for the hardware's back button. */
+  /** With `false`, the guest can close the sheet only with the hardware's back button. */
   setCloseable: nothing as (isCloseable: boolean) => void,
-  /** Out of sight, with all that the guest has typed there, until it may show again. */
+  /** Hides the open bottom sheet and keeps its content. `false` shows the sheet again. */
   setAside: nothing as (isAside: boolean) => void,
-  /** From the start of an opening to the end of the closing animation. */
+  /** True from the opening of a sheet until its closing animation has ended. */
   isOpen: false,
   clearBottomSheetPositionCache: nothing,
   getAmountOfBottomSheetPositionsCached: () => 0 as number,
 });
 
-/** The nearest host's. Whoever asks draws anew when a sheet opens or closes. */
+/**
+ * Returns the functions of the nearest provider. The caller is re-rendered when a sheet opens or
+ * closes.
+ */
 export const useBottomSheet = () => useContext(BottomSheetContext);
 
 export const SheetOpenerContext = createContext<(config: BottomSheetConfig) => void>(nothing);
 
-/** For what only opens sheets, as each row of a list may: it draws nothing anew for them. */
+/**
+ * Returns a function that opens a sheet. Unlike `useBottomSheet`, it doesn't cause the caller to
+ * re-render.
+ */
 export const useSheetOpener = () => useContext(SheetOpenerContext);
 
-/** Shows one sheet at a time over its children. */
+/** Provides a bottom sheet above its children. Only one sheet can be open at a time. */
 export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   const [isCloseable, setCloseable] = useState(true);
@@ -55,7 +64,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   const [closings, setClosings] = useState(0);
   const [heights, setHeights] = useState(readHeightCache);
 
-  /** −1 closed, 0 open, above 0 while it is dragged upwards. */
+  /** Position of the sheet: −1 is closed, 0 is open, and more than 0 is dragged upwards. */
   const fall = useSharedValue(-1);
   const backdropOpacity = useSharedValue(0);
   const isAnimatingClose = useSharedValue(false);
@@ -66,7 +75,10 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
 
   usePopupsAbove(isInSight);
 
-  /** While a sheet closes, the last one that was asked for waits for its end. */
+  /**
+   * Returns whether a sheet can open now. While another one closes, the last requested sheet opens
+   * afterwards.
+   */
   function mayOpenNow(config: BottomSheetConfig) {
     if (guard.current) return false;
     if (isClosing.current) waiting.current = config;
@@ -88,10 +100,11 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
         return openPopupOverlay(config.appVersionLoginDeprecatedContent);
       }
     }
-    // While the connection was looked up, a second press may have opened it, or another sheet left.
+    // Checks again, because a second tap can have opened a sheet while the app checked the
+    // connection.
     if (!mayOpenNow(config)) return;
     guard.current = setTimeout(endGuard, GUARD);
-    // Whatever the last content has left behind, this one decides anew.
+    // The content of the last sheet may have left this set to false.
     setCloseable(true);
     setSheet(({ count }) => ({ config, count: count + 1 }));
     setIsOpen(true);
@@ -168,7 +181,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
             closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
           />
         )}
-        {/* A tap that was meant for something beside what has opened it must not close it. */}
+        {/* Ignores the second tap of a double tap, which would otherwise close the sheet. */}
         {isInSight && <DoubleTapGuardOver key={`${sheet.count} below`} zIndex={20} />}
         {isOpen && (
           <Suspense>
@@ -192,9 +205,9 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
             />
           </Suspense>
         )}
-        {/* Over the panel too, which may slide a button under the finger. */}
+        {/* Also protects the panel, because its animation can move a button under the finger. */}
         {isInSight && <DoubleTapGuard key={sheet.count} zIndex={21} />}
-        {/* Its buttons slide away from under the finger: a tab may lie beneath. */}
+        {/* When a sheet closes, a tab can appear under the finger. */}
         {closings > 0 && <DoubleTapGuard key={`${closings} closed`} zIndex={21} />}
       </BottomSheetContext.Provider>
     </SheetOpenerContext>

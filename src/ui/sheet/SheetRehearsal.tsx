@@ -6,8 +6,8 @@ import { BottomSheetPanel } from './lazyPanel';
 const nothing = () => {};
 
 /**
- * Draws a panel once, out of sight and with nothing in it. All that a sheet needs is set up then, and the first one
- * opens as quickly as the others.
+ * Renders a hidden empty panel once. This loads everything that a bottom sheet needs, so that the
+ * first one opens quickly.
  */
 export function SheetRehearsal() {
   const [isOver, setIsOver] = useState(false);

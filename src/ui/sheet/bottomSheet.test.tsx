@@ -61,7 +61,7 @@ beforeEach(async () => {
   );
 });
 
-test('a second opening within 900 ms is dropped, a later one takes over the open sheet', async () => {
+test('replaces the open bottom sheet when another one opens, unless that happens within 900 ms', async () => {
   await open('first');
   await wait(500);
   await open('second');
@@ -72,7 +72,7 @@ test('a second opening within 900 ms is dropped, a later one takes over the open
   expect(host.isOpen).toBe(true);
 });
 
-test('the last opening during a closing animation waits for its end', async () => {
+test('opens only the last requested sheet when several are requested while another one closes', async () => {
   await open('first');
   await wait(1000);
   await close();
@@ -88,7 +88,7 @@ test('the last opening during a closing animation waits for its end', async () =
   expect(shown()).toBeNull();
 });
 
-test('a sheet that can’t be closed ignores the backdrop, yet follows the back button', async () => {
+test('only the back button closes a sheet that can’t be closed', async () => {
   await open('signing in');
   await act(async () => host.setCloseable(false));
   expect(screen.queryByTestId('close')).toBeNull();
@@ -105,7 +105,7 @@ test('a sheet that can’t be closed ignores the backdrop, yet follows the back 
   expect(screen.getByTestId('close')).toBeTruthy();
 });
 
-test('a sheet gives way and comes back, and whoever cancels closes it', async () => {
+test('a hidden sheet becomes visible again, and its cancel link closes it', async () => {
   await open('login', { component: Cancel });
   await act(async () => host.setAside(true));
   expect(shown()).toBeNull();
@@ -116,7 +116,7 @@ test('a sheet gives way and comes back, and whoever cancels closes it', async ()
   expect(shown()).toBeNull();
 });
 
-test('a sheet stands above the keyboard', async () => {
+test('a sheet moves up with the keyboard', async () => {
   await open('login');
   await measure(300);
   await wait(1000);
@@ -128,18 +128,18 @@ test('a sheet stands above the keyboard', async () => {
   }
 });
 
-test('a sheet can be closed, whatever was said while none was open', async () => {
+test('a new sheet can be closed, even if `setCloseable(false)` was called before', async () => {
   await act(async () => host.setCloseable(false));
   await open('login');
   expect(screen.getByTestId('close')).toBeTruthy();
 });
 
-test('the first height of a sheet is remembered, also where the store holds nonsense', async () => {
+test('stores the first height of a sheet, even if the stored heights are invalid', async () => {
   storage.set(BOTTOMSHEET_HEIGHT_CACHE, '{');
   await open('checklist', { key: 'checklist' });
   await measure(300);
   await measure(500);
-  // The header is 62 high, and 24 stay free below the content.
+  // 386 is the content's first height plus 62 for the header and 24 for the space below.
   expect(storage.get(BOTTOMSHEET_HEIGHT_CACHE)).toBe('{"checklist":386}');
   expect(host.getAmountOfBottomSheetPositionsCached()).toBe(1);
   await act(async () => host.clearBottomSheetPositionCache());
@@ -147,7 +147,7 @@ test('the first height of a sheet is remembered, also where the store holds nons
   expect(storage.get(BOTTOMSHEET_HEIGHT_CACHE)).toBeNull();
 });
 
-test('a sheet for signing in asks for a connection and a build that may still sign in', async () => {
+test('a sheet for signing in opens only with a connection and a supported version of the app', async () => {
   const online = jest.spyOn(reachability, 'isOnline').mockResolvedValue(false);
   const supported = jest.spyOn(appVersion, 'currentBuildSupported').mockReturnValue(false);
   const offlinePopup = <Text>offline</Text>;
@@ -174,7 +174,7 @@ test('a sheet for signing in asks for a connection and a build that may still si
   expect(shown()).toBe('login');
 });
 
-test('a sheet that was asked for opens after one that began to close meanwhile', async () => {
+test('a requested sheet opens after another one that closes in the meantime', async () => {
   let answer = (_isOnline: boolean) => {};
   jest.spyOn(reachability, 'isOnline').mockImplementation(
     () =>
@@ -191,14 +191,14 @@ test('a sheet that was asked for opens after one that began to close meanwhile',
   await close();
   await act(async () => answer(true));
   await wait(500);
-  // Asked again, as the connection may have gone since.
+  // The app checks the connection again before it opens the waiting sheet.
   await act(async () => answer(true));
   await wait(1000);
   expect(shown()).toBe('login');
   expect(host.isOpen).toBe(true);
 });
 
-test('an answer closes the sheet that has waited for it, and never the next one', async () => {
+test('a late response closes only the sheet that has waited for it', async () => {
   for (const isLate of [false, true]) {
     await open('feedback', { component: Sending });
     await wait(1000);
@@ -213,7 +213,7 @@ test('an answer closes the sheet that has waited for it, and never the next one'
   }
 });
 
-test('what has to be said while a sheet is open stands above it', async () => {
+test('shows a popup above an open sheet', async () => {
   openPopup.mockRestore();
   await render(
     <GestureHandlerRootView>

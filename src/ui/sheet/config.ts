@@ -3,32 +3,38 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 import type { ColorKey } from '../theme/themes';
 
 export interface SheetContentProps {
-  /** Content scrolls itself through this. */
+  /** Ref for the scroll view of content that scrolls itself. */
   scrollViewRef: RefObject<ComponentRef<typeof ScrollView> | null>;
 }
 
 export interface BottomSheetConfig {
   component?: ComponentType<SheetContentProps>;
   title?: string;
-  /** The name under which the sheet's height is remembered across runs. */
+  /** Storage key for the measured height of the sheet. */
   key?: string;
-  /** Else the sheet is as high as its content. */
+  /** Makes the sheet as high as possible. By default, it is as high as its content. */
   fullHeight?: boolean;
-  /** The height to start with while none is remembered, without the bottom inset. */
+  /**
+   * Height until the content is measured for the first time, in points and without the bottom
+   * inset.
+   */
   initialHeight?: number;
-  /** For content with gestures of its own: only the header can be dragged. */
+  /** Limits dragging to the header. Use it for content with its own gestures. */
   panHandleOnly?: boolean;
   backgroundColor?: ColorKey;
-  /** Milliseconds until Android mounts the content. */
+  /** Delay before Android renders the content, in milliseconds. */
   delay?: number;
   disableScroll?: boolean;
   overScrollMode?: ScrollViewProps['overScrollMode'];
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
 
-  /** Without a connection `noNetworkPopupContent` shows in place of the sheet. */
+  /** Shows `noNetworkPopupContent` instead of the sheet if the phone is offline. */
   verifyNetworkBeforeOpening?: boolean;
   noNetworkPopupContent?: ReactElement;
-  /** A build too old to sign in with shows `appVersionLoginDeprecatedContent` instead. */
+  /**
+   * Shows `appVersionLoginDeprecatedContent` instead of the sheet if this version of the app can no
+   * longer sign in.
+   */
   verifyAppVersionLoginDeprecated?: boolean;
   appVersionLoginDeprecatedContent?: ReactElement;
 }

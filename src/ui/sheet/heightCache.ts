@@ -2,7 +2,7 @@ import { BOTTOMSHEET_HEIGHT_CACHE } from '@/core/storageKeys';
 import { readRecord } from '@/core/storedState';
 import { storage } from '@/platform/storage';
 
-/** The height of each sheet as it was first measured, by the sheet's key. */
+/** First measured height of each sheet, by its `key`. */
 type HeightCache = Record<string, number>;
 
 export const readHeightCache = (): HeightCache =>

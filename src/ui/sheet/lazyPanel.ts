@@ -1,6 +1,6 @@
 import { lazyComponents } from '../lazyComponents';
 
-/** The panel brings the gestures with it, which no first screen needs. */
+/** Lazy-loaded, because the first screen doesn't need the gesture library. */
 export const BottomSheetPanel = lazyComponents(() => import('./BottomSheetPanel')).part(
   'BottomSheetPanel',
 );

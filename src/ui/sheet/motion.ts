@@ -1,6 +1,6 @@
 import { Easing } from 'react-native-reanimated';
 
-/** Sliding in and out, and every change of height. */
+/** Animation for opening, closing and resizing a sheet. */
 export const TRANSITION = { duration: 400, easing: Easing.out(Easing.exp) };
 export const BACKDROP_ARRIVAL = { duration: 320, easing: Easing.bezier(0.15, 0.1, 0.15, 1) };
 

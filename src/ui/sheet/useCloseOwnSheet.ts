@@ -1,7 +1,10 @@
 import { useIsMounted } from '@/core/useIsMounted';
 import { useBottomSheet } from './BottomSheetProvider';
 
-/** For a sheet's content: closes its own sheet, however late, and none that the guest has opened since. */
+/**
+ * Returns a function that closes the bottom sheet of the calling component. It does nothing if the
+ * guest has already closed that sheet.
+ */
 export function useCloseOwnSheet() {
   const { closeBottomSheet } = useBottomSheet();
   const isMounted = useIsMounted();

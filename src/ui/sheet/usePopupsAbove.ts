@@ -3,12 +3,15 @@ import { type ReactElement, useContext, useEffect, useEffectEvent } from 'react'
 import { takePopups } from '@/core/navigation';
 import { usePopup } from '../popup/PopupProvider';
 
-/** An open sheet of the whole app gets the popups. One that belongs to a screen lies below them. */
+/**
+ * Shows popups above an open bottom sheet. A sheet that belongs to a screen is below the popups
+ * anyway.
+ */
 export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const popup = usePopup();
   const show = useEffectEvent((component: ReactElement) => {
-    // Opening a popup over another one closes both.
+    // Two popups at once would both close.
     if (!popup.isOpen) popup.openPopup({ component, disableBackdropClose: true });
   });
 

@@ -12,14 +12,14 @@ export const ThemeContext = createContext({ theme: light });
 
 export const useTheme = () => useContext(ThemeContext).theme;
 
-/** The theme that would show in another mode. */
+/** Returns the theme for another appearance mode. */
 export const ThemeContextUpdater = createContext({
   getThemeFromConfig: (_mode?: AppearanceMode): Theme => light,
 });
 
 interface Props {
   children: ReactNode;
-  /** Keeps a screen in one mode whatever the rest of the app shows. */
+  /** Mode of the children, whatever the guest has selected. */
   themeOverride?: AppearanceMode;
 }
 
@@ -42,7 +42,7 @@ export function ThemeProvider({ children, themeOverride }: Props) {
   const theme = updater.getThemeFromConfig(mode);
   const value = useMemo(() => ({ theme }), [theme]);
 
-  // Pictures, shadows and titles ask for the mode, not for the theme.
+  // Some components read the mode instead of the theme, so the override has to change both.
   const ownAppearance = useMemo(
     () => (themeOverride ? { ...appearance, appearanceMode: themeOverride } : appearance),
     [appearance, themeOverride],

@@ -1,7 +1,10 @@
 import { useSelectedAppearanceMode } from './appearance';
 import { useTheme } from './ThemeProvider';
 
-/** A whole page in `tertiary`, and its words. At night it is as dark as all others. */
+/**
+ * Returns the colours of a screen with a coloured background. In the dark theme, the background is
+ * the usual one.
+ */
 export function useColoredPage() {
   const { colors } = useTheme();
   return useSelectedAppearanceMode() === 'dark'

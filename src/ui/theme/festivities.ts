@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** What is celebrated now. */
+/** The festivities that the app celebrates today. */
 export interface Festivities {
   christmas: boolean;
   snow: boolean;
@@ -26,14 +26,17 @@ export interface Birthday {
 
 const nothing = () => {};
 
-/** Filled on the top floor, where bookings and parks are known. */
+/**
+ * State of the festivities. `FestivityProvider` in the top layer sets it, because it depends on
+ * bookings and parks.
+ */
 export const FestivityContext = createContext({
-  /** The guest has switched the decorations off: `festivities` are then all false. */
+  /** True if the guest has disabled the decorations. All `festivities` are then false. */
   festivitiesDisabled: false,
   festivities: noFestivities,
-  /** Something is celebrated, whether or not the guest wants to see it. */
+  /** True if there is a festivity today, even if the guest has disabled the decorations. */
   hasFestivities: false,
-  /** The flags were set by hand. */
+  /** True if the festivities were set in the debug menu. */
   forceFestivities: false,
   birthdays: null as Birthday[] | null,
   currentBirthday: null as Birthday | null,
@@ -50,7 +53,9 @@ export const FestivityContext = createContext({
 
 export const useFestivities = () => useContext(FestivityContext).festivities;
 
-/** What the guest's own icon wears while something is celebrated: the end of its name. */
+/**
+ * Returns the suffix of the profile icon's name, which adds a hat or a heart during a festivity.
+ */
 export function useHat() {
   const { birthday, valentine, christmas } = useFestivities();
   if (birthday) return '-birthday';

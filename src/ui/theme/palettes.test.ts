@@ -1,6 +1,6 @@
 import { palettes } from './palettes';
 
-/** How bright a colour is for the eye, from 0 to 1. */
+/** Returns the relative luminance of a colour, from 0 to 1. */
 function brightness(color: string) {
   const parts = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255);
   const [red = 0, green = 0, blue = 0] = parts.map(part =>
@@ -9,7 +9,7 @@ function brightness(color: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-test.each(Object.entries(palettes))('texts can be read in %s', (_, colors) => {
+test.each(Object.entries(palettes))('texts have enough contrast in the theme "%s"', (_, colors) => {
   for (const text of [colors.black, colors.dark]) {
     for (const ground of [colors.white, colors.canvas]) {
       const [darker = 0, brighter = 0] = [text, ground].map(brightness).sort((a, b) => a - b);

@@ -86,7 +86,7 @@ const orlimont: typeof tovema = {
   bottomBar: '#FFFFFF',
 };
 
-/** What the dark changes in both brands. */
+/** Colours of the dark theme that both brands share. */
 const dark = {
   white: '#303338',
   trueBlack: '#FFFFFF',
@@ -97,7 +97,7 @@ const dark = {
   bottomBar: '#070809',
 };
 
-/** Every colour of every theme. Components name the key, never the colour. */
+/** The colours of all themes. Components use only the names of the colours. */
 export const palettes = {
   'TVK - Light': tovema,
   'TVK - Dark': { ...tovema, ...dark, tertiary: '#66CEF5', light: '#485962' },

@@ -1,7 +1,6 @@
 export const spaceDefaults = { s: 6, m: 12, l: 18, xl: 24, xxl: 36 } as const;
 export type Space = keyof typeof spaceDefaults;
 
-/** Font size on line height. */
 export const fontSizes = {
   s: { fontSize: 12, lineHeight: 16 },
   m: { fontSize: 14, lineHeight: 20 },
@@ -14,17 +13,20 @@ export type FontSize = keyof typeof fontSizes;
 
 export const buttonSizes = { roundButtonDiameter: 40 } as const;
 
-/** Pressable areas with a padding of their own reach this far past the screen's side margin. */
+/** Distance by which pressable areas extend beyond the side margin of the screen, in points. */
 export const BASELINE_INSET = 6;
 
-/** On tablets the content stands in a centred column of this width. */
+/** Width of the centred content on tablets, in points. */
 export const SCREEN_CONTAINER_MAX_WIDTH = 696;
 
-/** From the edge of a screen to its content. */
+/** Returns the distance between the edge of the screen and the content, in points. */
 export const columnInset = (screenWidth: number, isTablet: boolean) =>
   Math.max(spaceDefaults.l, isTablet ? (screenWidth - SCREEN_CONTAINER_MAX_WIDTH) / 2 : 0);
 
-/** A sticky bar's height above the bottom inset; the tab bar is one, and lies on its side in landscape. */
+/**
+ * Height of a bar at the bottom, without the bottom inset, in points. It is also the width of the
+ * tab bar in landscape.
+ */
 export const BOTTOM_TAB_BAR_HEIGHT_NO_INSET = 78;
-/** The room that scrolling screens leave below their content for the tab bar. */
+/** Space that scrolling screens leave for the tab bar, in points. */
 export const BOTTOM_TAB_BAR_HEIGHT = 114;

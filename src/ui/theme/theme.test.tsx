@@ -36,12 +36,16 @@ beforeEach(() => {
 });
 
 test.each([
-  ["before the guest's choice is known", { system: 'dark' }, 'TVK - Dark, dark'],
-  ['as the system does', { mode: 'auto', system: 'dark' }, 'TVK - Dark, dark'],
-  ['in a choice against the system', { mode: 'light', system: 'dark' }, 'TVK - Light, light'],
-  ['on a Christmas night', { mode: 'dark', christmas: true }, 'TVK - Dark Christmas, dark'],
-  ['on a Christmas day', { mode: 'light', christmas: true }, 'TVK - Light, light'],
-] as const)('the theme %s', async (_, surroundings, expected) => {
+  ['a guest who has not selected a mode', { system: 'dark' }, 'TVK - Dark, dark'],
+  ['the mode "auto"', { mode: 'auto', system: 'dark' }, 'TVK - Dark, dark'],
+  [
+    'a mode that differs from the system’s',
+    { mode: 'light', system: 'dark' },
+    'TVK - Light, light',
+  ],
+  ['the dark mode at Christmas', { mode: 'dark', christmas: true }, 'TVK - Dark Christmas, dark'],
+  ['the light mode at Christmas', { mode: 'light', christmas: true }, 'TVK - Light, light'],
+] as const)('selects the right theme for %s', async (_, surroundings, expected) => {
   await render(
     <Surroundings {...surroundings}>
       <Name />
@@ -50,7 +54,7 @@ test.each([
   expect(seen.at(-1)).toBe(expected);
 });
 
-test('a screen that is always dark is so in all its parts', async () => {
+test('`themeOverride` changes both the theme and the appearance mode', async () => {
   await render(
     <Surroundings mode="light" christmas>
       <ThemeProvider themeOverride="dark">

@@ -79,11 +79,14 @@ export const themes: Record<ThemeName, Theme> = {
   'ORX - Dark': theme('ORX', 'ORX - Dark'),
 };
 
-/** Of words and pictograms in `tertiary`. The red of Christmas nights is too dark for them on its cards. */
+/**
+ * Returns the colour of links and their icons. `tertiary` is too dark for them in the dark
+ * Christmas theme.
+ */
 export const linkColor = ({ name, colors }: Theme) =>
   name === 'TVK - Dark Christmas' ? colors.black : colors.tertiary;
 
-/** Only the main brand dresses up for Christmas, and only in the dark. */
+/** Returns the theme. Only the main brand has a Christmas theme, and only in dark mode. */
 export function chooseTheme(brand: BrandCode, isDark: boolean, christmas: boolean): Theme {
   if (isDark && christmas && brand === 'TVK') return themes['TVK - Dark Christmas'];
   return themes[`${brand} - ${isDark ? 'Dark' : 'Light'}` as const];

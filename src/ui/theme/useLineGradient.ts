@@ -1,6 +1,9 @@
 import { useBrand, useTheme } from './ThemeProvider';
 
-/** The brand's gradient for thin lines and small signs. The second brand's is one dark blue, which nobody sees on dark. */
+/**
+ * Returns the brand's gradient for thin lines and small icons. The second brand uses a single
+ * colour, because its gradient is invisible on a dark background.
+ */
 export function useLineGradient(): [string, string, string] {
   const { colors } = useTheme();
   const { ORX } = useBrand();

@@ -6,7 +6,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 import type { BookingFormValues, FormState } from '../form';
 import { NumberControl } from '../NumberControl';
 
-/** For the remarks step of a park that asks for a declaration of health. */
+/** Asks about symptoms and the number of households. Only some parks require these answers. */
 export function HealthQuestions({ form }: { form: FormState<BookingFormValues> }) {
   const text = useText();
   const { space } = useTheme();

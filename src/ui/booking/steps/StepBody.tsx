@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One page of a form. */
+/** Shows the title and the scrolling content of a step. */
 export function StepBody({ title, children }: Props) {
   const { space } = useTheme();
   const scroller = useRef<ScrollViewInstance>(null);

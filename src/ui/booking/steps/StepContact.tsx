@@ -6,12 +6,12 @@ import type { TextFieldHandle } from '../../forms/TextField';
 import type { BookingFormValues, FormState, Step } from '../form';
 import { StepBody } from './StepBody';
 
-/** Milliseconds until the step has come to rest. */
+/** Delay until the animation between two steps has ended, in milliseconds. */
 const ARRIVAL = 400;
 
 interface Props {
   form: FormState<BookingFormValues>;
-  /** Tells what is asked of the number. */
+  /** Describes which phone numbers are allowed. */
   phoneError?: string;
 }
 
@@ -61,7 +61,7 @@ function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
           label={text('app.forms.labels.phone')}
           value={values.phone}
           isValid={isValid('phone')}
-          // Also of a number that was there already.
+          // Also validates a phone number that was filled in automatically.
           validateBeforeBlur={values.phone !== ''}
           errorMessage={phoneError}
           onChangeText={phone => change({ phone })}
@@ -73,7 +73,7 @@ function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
   );
 }
 
-/** Who books, and how to reach them: the same in every form. */
+/** Creates the step that asks for the name, the email address and the phone number. */
 export const contactStep = (phoneError?: string): Step<BookingFormValues> => ({
   id: 'contact',
   fields: ['name', 'email', 'phone'],

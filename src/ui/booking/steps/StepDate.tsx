@@ -12,14 +12,14 @@ interface Props {
   title: string;
   form: FormState<BookingFormValues>;
   quickDays?: number;
-  /** Minutes from one time to the next. */
+  /** Time between two slots, in minutes. */
   step: number;
   hasDayParts?: boolean;
-  /** Of the free times on the chosen day. */
+  /** The query that loads the free times of the selected day. */
   query: Awaited & { data?: readonly AvailableTimeslot[] };
 }
 
-/** A day, and then a time that is free on it. */
+/** Lets the guest select a day, and then a free time on it. */
 export function StepDate({ title, form: { values, change }, quickDays, ...times }: Props) {
   const { day, timeslot } = values;
   const available = times.query.data;

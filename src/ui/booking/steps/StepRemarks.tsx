@@ -6,7 +6,7 @@ import { StepBody } from './StepBody';
 
 interface Props {
   form: FormState<BookingFormValues>;
-  /** What else this form asks. */
+  /** Additional questions of the form. */
   children?: ReactNode;
 }
 
