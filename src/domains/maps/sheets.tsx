@@ -9,10 +9,13 @@ export interface ParkMapProps extends OfPark {
   bookingReference?: string | undefined;
 }
 
-/** On the action pad the title has two lines. */
+/**
+ * Returns the title of the map. The message contains a line break for the action pad, which is
+ * removed here.
+ */
 export const useParkMapTitle = () => useText()('app.actionpad.parkMap').replace('\n', ' ');
 
-/** The drawn plan of a park. */
+/** Returns the bottom sheet with the printed map of a park. */
 export function useParkMapSheet(props: ParkMapProps): BottomSheetConfig {
   return {
     title: useParkMapTitle(),

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LoadingFailed } from '@/ui/content/LoadingFailed';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Stands on a map that could not be had. */
+/** Shows an error and a retry button on a map that can't be loaded. */
 export function MapFailed({ onAgain }: { onAgain: () => void }) {
   const { colors, space } = useTheme();
   return (

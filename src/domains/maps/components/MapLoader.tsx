@@ -8,7 +8,7 @@ interface Props {
   text?: string;
 }
 
-/** Darkens a map until it is ready. */
+/** Shows a spinner on a dark layer until the map is ready. */
 export function MapLoader({ isLoading, text }: Props) {
   const message = useText();
   if (!isLoading) return null;
@@ -24,7 +24,7 @@ export function MapLoader({ isLoading, text }: Props) {
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: 'rgba(0, 0, 0, 0.48)',
-        // Who doesn't want to wait can leave.
+        // Touches pass through, so that the guest can leave the screen before the map is ready.
         pointerEvents: 'none',
       }}
     >

@@ -27,7 +27,10 @@ import { LABEL_WIDTH, MarkerLabel } from './MarkerLabel';
 const MAX_SIZE = 54;
 const PICTURE = 58;
 const LABEL_LEFT = MIN_SIZE / 2 + spaceDefaults.s;
-/** The marker stands in its middle, with room for a label at the right. */
+/**
+ * Width of the view around a marker, in points. The marker is in its centre and the label to its
+ * right.
+ */
 const FRAME = 2 * (MAX_SIZE + LABEL_WIDTH + spaceDefaults.s);
 
 const quick = { damping: 10, stiffness: 100, overshootClamping: true };
@@ -43,22 +46,22 @@ function fillOf(color: ColorKey | undefined, colors: Palette): string[] {
 
 interface Props {
   marker: MapMarker;
-  /** Points across each marker by its id, while it is not selected. */
+  /** Diameter of each marker that isn't selected, in points, by the marker's id. */
   sizes: SharedValue<Record<string, number>>;
   isSelected: boolean;
-  /** Looks selected whatever it is. */
+  /** Shows the marker like a selected one. */
   isFilled?: boolean;
-  /** Of the white ring around it; the selected one's is 2 points wider. */
+  /** Width of the white ring, in points. The ring of a selected marker is 2 points wider. */
   ring?: number;
   showImage?: boolean;
   showLabel?: boolean;
-  /** Tells where it is let go. */
+  /** Lets developers drag the marker, and shows its new coordinates. */
   isDraggable?: boolean;
-  /** Under its icon, which then stands higher and smaller. */
+  /** Rendered below the icon, which is then smaller and higher. */
   children?: ReactNode;
 }
 
-/** One marker on a map. It grows and shrinks on the UI thread while the map moves. */
+/** Shows a marker on a map. Its size changes on the UI thread while the map moves. */
 export const MarkerBase = memo(function Marker({
   marker,
   sizes,
@@ -117,7 +120,8 @@ export const MarkerBase = memo(function Marker({
     <MapAnchor
       latitude={marker.latitude}
       longitude={marker.longitude}
-      // The guest's own house is not to lie under a door or a pool.
+      // Markers with a higher level are on top. The guest's own accommodation is above all
+      // facilities.
       level={isSelected ? 4 : isAcco ? 3 : marker.markerMode === 'large' ? 2 : 1}
       onDragEnd={
         isDraggable

@@ -4,20 +4,21 @@ import { getPlaceInRegion } from '../rules/geometry';
 import type { MapMarker } from '../rules/marker';
 
 const TARGET = 44;
-/** Part of the map at each edge where a button would reach over it. */
+/** Share of the map at each edge that has no buttons, because they would extend beyond the map. */
 const EDGE = 0.06;
 
 interface Props {
   markers: MapMarker[];
   selected?: string;
-  /** What the map shows, with north up. */
+  /** Visible region of the map, with north at the top. */
   region: MapRegion;
   onPress: (marker: MapMarker) => void;
 }
 
 /**
- * The markers as a screen reader and the Tab key find them. The map's own are pictures that let every touch through, or no
- * finger could move the map there.
+ * Adds an invisible button to each marker, for screen readers and the Tab key. The markers on the
+ * map are images that ignore touches, because they would otherwise prevent the guest from moving
+ * the map.
  */
 export const MarkerButtons = ({ markers, selected, region, onPress }: Props) => (
   <View style={{ position: 'absolute', inset: 0, pointerEvents: 'none' }}>
@@ -31,12 +32,12 @@ export const MarkerButtons = ({ markers, selected, region, onPress }: Props) => 
           key={marker.id}
           role="button"
           aria-label={marker.title}
-          // A phone knows no button that stays pressed.
+          // React Native supports only `aria-selected` on phones.
           {...(Platform.OS === 'web'
             ? { 'aria-pressed': isSelected }
             : { 'aria-selected': isSelected })}
           onPress={press}
-          // VoiceOver would else touch the map below.
+          // Without this handler, VoiceOver would tap the map below the button.
           onAccessibilityTap={press}
           style={{
             position: 'absolute',

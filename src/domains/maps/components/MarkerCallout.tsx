@@ -14,20 +14,23 @@ import type { MapMarker, MarkerButton } from '../rules/marker';
 import { MARKER_CALLOUT_HEIGHT } from './SwipeableCalloutCard';
 
 const PICTURE = 72;
-/** In a narrower card a long text takes the room that a short one beside it can spare. */
+/**
+ * Minimum width of a card with equally wide buttons, in points. In a narrower card, their widths
+ * depend on the labels.
+ */
 const WITH_EQUAL_BUTTONS = 320;
 
 interface Props {
   marker: MapMarker;
   width: number;
   margin?: number;
-  /** Stands on the lower edge of the screen. */
+  /** Aligns the card with the lower edge of the screen. */
   stickToBottom?: boolean;
-  /** Under the subtitle. */
+  /** Rendered below the subtitle. */
   children?: ReactNode;
 }
 
-/** The card of one marker. */
+/** Shows the card of a marker. */
 export function MarkerCallout({ marker, width, margin = 0, stickToBottom, children }: Props) {
   const { colors, space } = useTheme();
   const { insets } = useScreenSize();
@@ -57,7 +60,7 @@ export function MarkerCallout({ marker, width, margin = 0, stickToBottom, childr
             gap: space.m,
             padding: space.l,
             paddingBottom: 0,
-            // What there is no room for would come out again below the buttons.
+            // Hides content that doesn't fit, because it would otherwise appear below the buttons.
             overflow: 'hidden',
           }}
         >
@@ -131,7 +134,8 @@ function CalloutButton({ text, type, icon, onPress, flexBasis }: ButtonProps) {
     onPress();
     closeBottomSheet();
   };
-  // On Android the map takes a touch before it becomes a press, and a screen reader knows no touch.
+  // On Android, the map intercepts touches before they become presses. Screen readers send no
+  // touches, so they need an action.
   const press =
     Platform.OS === 'android'
       ? {

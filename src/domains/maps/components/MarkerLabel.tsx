@@ -3,7 +3,10 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export const LABEL_WIDTH = 90;
 
-/** A text has one shadow, and takes four to be outlined. */
+/**
+ * Offsets of the four shadows that form the outline. A text can have only one shadow, so it is
+ * rendered four times.
+ */
 const outline = [
   { width: 1, height: 1 },
   { width: -1, height: -1 },
@@ -11,7 +14,7 @@ const outline = [
   { width: -1, height: 1 },
 ];
 
-/** Dark words that stay legible on every map. */
+/** Shows dark text with a white outline, which is legible on every map. */
 export function MarkerLabel({ text }: { text: string }) {
   const { fonts } = useTheme();
   const look: TextStyle = {

@@ -13,9 +13,9 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 export const MARKER_CALLOUT_HEIGHT = 183;
-/** Milliseconds that it takes to come and to go. */
+/** Duration of the animation that shows or hides the card, in milliseconds. */
 export const TRANSITION_TIME = 400;
-/** Part of the card's height. */
+/** Share of the card's height that the guest must swipe to close it. */
 const CLOSE_SWIPE_THRESHOLD = 0.25;
 
 const slide = { duration: TRANSITION_TIME, easing: Easing.out(Easing.exp) };
@@ -23,16 +23,19 @@ const firm = { overshootClamping: true };
 
 interface Props {
   isOpen: boolean;
-  /** The guest has pushed it out of sight. */
+  /** Called when the guest has swiped the card away. */
   onCloseSwipe: () => void;
-  /** Its content moves sideways, and the handle would seem to belong to one card. */
+  /**
+   * Hides the handle if the card contains a horizontal list, because the handle would seem to
+   * belong to one item.
+   */
   isHandleHidden?: boolean;
-  /** Points above the lower edge. */
+  /** Distance from the lower edge of the screen, in points. */
   bottom?: number;
   children: ReactNode;
 }
 
-/** Comes up from below the screen, and goes when it is pushed down. */
+/** Shows a card that slides in from below. The guest can swipe it down to close it. */
 export function SwipeableCalloutCard({
   isOpen,
   onCloseSwipe,
@@ -44,7 +47,7 @@ export function SwipeableCalloutCard({
   const { insets } = useScreenSize();
   const height = MARKER_CALLOUT_HEIGHT + insets.bottom;
   const hidden = height + bottom;
-  /** 0 is open. */
+  /** Vertical offset of the card. 0 is open. */
   const y = useSharedValue(hidden);
   const start = useSharedValue(0);
 
@@ -68,7 +71,7 @@ export function SwipeableCalloutCard({
   return (
     <GestureDetector gesture={pan}>
       <Animated.View
-        // As a style it would mean nothing to a browser.
+        // `pointerEvents` is a prop here, because browsers ignore "box-none" in a style.
         pointerEvents="box-none"
         style={[{ position: 'absolute', left: 0, right: 0, bottom }, moved]}
       >

@@ -12,7 +12,7 @@ const pool: MapMarker = {
   title: 'Pool',
 };
 
-test('VoiceOver presses a marker that the map shows, by its name', async () => {
+test('VoiceOver can press a visible marker by its name', async () => {
   const press = jest.fn();
   const region = { latitude: 52, longitude: 5, latitudeDelta: 0.02, longitudeDelta: 0.02 };
   const exit = { ...pool, id: 'exit', title: 'Exit', latitude: 53 };
@@ -21,7 +21,7 @@ test('VoiceOver presses a marker that the map shows, by its name', async () => {
   expect(press).toHaveBeenCalledWith(pool);
 });
 
-test('TalkBack presses the button of a card, which else answers to a touch alone', async () => {
+test('TalkBack can press the button of a card on Android', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const onPress = jest.fn();
   const buttons = [{ text: 'Details', type: 'primary' as const, onPress }];

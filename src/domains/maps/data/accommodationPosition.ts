@@ -13,6 +13,6 @@ const accoGeo = park(`
   }
 `);
 
-/** Where a house or pitch lies; null for an unknown number. */
+/** Returns the coordinates of an accommodation, or null if its number is unknown. */
 export const requestPosition = async (place: VariablesOf<typeof accoGeo>) =>
   (await request(endpointUrl('park'), accoGeo, place)).accoGeo;

@@ -4,12 +4,15 @@ import { readTexts, useStoredState } from '@/core/storedState';
 import { BASEMAP } from '../rules/search';
 import type { ParkMapMetaData } from './mapMetaData';
 
-/** The one category of places that the guest wants to see. A park that lacks it shows the usual. */
+/**
+ * Returns the selected category of the map, and a function that selects another one. The default
+ * category replaces one that the park doesn't have.
+ */
 export function useChosenCategory(categories: ParkMapMetaData['categories']) {
   const { logEvent } = useMetrics();
   const [[stored = BASEMAP], store] = useStoredState(MAP_SELECTED_CATEGORIES_KEY, readTexts);
   const chosen = categories?.some(category => category?.id === stored) ? stored : BASEMAP;
-  /** The chosen one again gives it up. */
+  /** Selects a category. Selecting the current one again returns to the default. */
   const choose = (category: string) => {
     logEvent('MapCategoryTap', { category: chosen });
     store([category === chosen ? BASEMAP : category]);

@@ -12,17 +12,20 @@ jest.mock('./externalRoute', () => ({ externalNavigateToLocation: jest.fn() }));
 test.each([
   ['known', 200, { data: { accoGeo: { houseNumber: 12, lat: 52.1, lon: 5.1 } } }, 52.1],
   ['unknown', 200, { data: { accoGeo: null } }, 52],
-  ['kept back by a service that fails', 500, {}, 52],
-])('to a house whose place is %s there is a way', async (_, status, answer, latitude) => {
-  globalThis.fetch = async () => ({ status, json: async () => answer }) as Response;
-  const { result } = await renderHook(() => useDirections({ parkCode: 'PKA' }));
-  await result.current.toUnit('12');
-  expect(externalNavigateToLocation).toHaveBeenLastCalledWith(
-    expect.objectContaining({ latitude }),
-  );
-});
+  ['unavailable because the service fails', 500, {}, 52],
+])(
+  'shows a route when the coordinates of the accommodation are %s',
+  async (_, status, answer, latitude) => {
+    globalThis.fetch = async () => ({ status, json: async () => answer }) as Response;
+    const { result } = await renderHook(() => useDirections({ parkCode: 'PKA' }));
+    await result.current.toUnit('12');
+    expect(externalNavigateToLocation).toHaveBeenLastCalledWith(
+      expect.objectContaining({ latitude }),
+    );
+  },
+);
 
-test('while a park’s own record is missing, the list knows the way there', async () => {
+test('uses the coordinates from the list of parks when the park’s own record isn’t loaded', async () => {
   mockPark.mockReturnValue(undefined);
   const { result } = await renderHook(() => useDirections({ parkCode: 'PKA' }));
   result.current.toPark();

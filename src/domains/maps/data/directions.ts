@@ -8,7 +8,7 @@ import { externalNavigateToLocation } from './externalRoute';
 
 type Indicator = 'BUNGALOW' | 'CAMPING';
 
-/** The ways to a park and to its houses and pitches, shown by the phone's map app. */
+/** Returns functions that show the route to a park or an accommodation in the phone's map app. */
 export function useDirections({ parkCode }: OfPark) {
   const text = useText();
   const { logEvent } = useMetrics();
@@ -16,14 +16,17 @@ export function useDirections({ parkCode }: OfPark) {
   const listed = useListedPark({ parkCode });
 
   const toPark = () => {
-    // The list knows where a park lies also while its record is missing.
+    // The list of parks also contains the coordinates, in case the park's own record isn't loaded.
     const { latitude, longitude, name } = park ?? listed ?? {};
     if (!latitude || !longitude) return;
     logEvent('ViewRouteToPark', { park: parkCode ?? '' });
     void externalNavigateToLocation({ latitude, longitude, name });
   };
 
-  /** To the park, where it has no routes of its own or doesn't know the number. */
+  /**
+   * Shows the route to an accommodation. If its coordinates are unavailable, it shows the route to
+   * the park.
+   */
   const toUnit = async (unitCode?: string | null, indicator: Indicator = 'BUNGALOW') => {
     if (!park?.allowAccommodationNavigation || !unitCode) return toPark();
     const position = await requestPosition({
@@ -49,7 +52,10 @@ export function useDirections({ parkCode }: OfPark) {
   return { toPark, toUnit };
 }
 
-/** The way to a house by its number. Who camps is led to the park. */
+/**
+ * Returns a function that shows the route to the accommodation. Camping guests see the route to the
+ * park.
+ */
 export function useNavigateToAcco({
   bookingReference,
   parkCode,

@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 import { links } from '@/platform/links';
 import { type Destination, getAppleUrl, getGoogleUrl } from '../rules/mapAddresses';
 
-/** Any address of the Google Maps app: the question is only whether it is there. */
+/** Example URL for checking whether the Google Maps app is installed. */
 const PROBE = 'comgooglemaps://?center=40.765819,-73.975866';
 
-/** Shows the way in the phone's own map app. */
+/** Opens the route in the phone's map app. */
 export async function externalNavigateToLocation(destination: Destination) {
   const isIos = Platform.OS === 'ios';
   const hasGoogle = !isIos || (await links.canOpen(PROBE).catch(() => false));

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useRetry } from '@/core/useRetry';
 
-/** One drawing of a map after another, until its style can be had. `key` tells them apart. */
+/** Loads a map again until its style is available. A new `key` makes React create a new map. */
 export function useMapDrawing(styleUrl: string) {
   const [key, setKey] = useState(0);
   const [isDrawn, setIsDrawn] = useState(false);
   const [failedStyle, setFailedStyle] = useState('');
-  // Who turns back to another style finds the map there.
+  // The failure belongs to one style, so the map is visible again when the guest switches back to
+  // another one.
   const hasFailed = failedStyle === styleUrl;
   const drawAgain = () => {
     setIsDrawn(false);

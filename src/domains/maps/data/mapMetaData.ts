@@ -13,7 +13,7 @@ const metaDataQuery = park(`
 
 export type ParkMapMetaData = NonNullable<ResultOf<typeof metaDataQuery>['mapMetaData']>;
 
-/** Which kinds of places a park's map can show, and from which zoom on what. */
+/** Returns the categories of a park's map, and the zoom levels at which markers are visible. */
 export function useGetMapMetaData({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const { languageCode } = useCulture();
   return useParkQuery({

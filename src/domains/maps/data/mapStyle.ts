@@ -1,7 +1,7 @@
 import { setting } from '@/platform/build';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 
-/** The address of the map's drawing: by day, by night, or from above. */
+/** Returns the URL of the map's style: light, dark or satellite. */
 export function useMapStyleUrl(isSatellite = false) {
   const isDark = useSelectedAppearanceMode() === 'dark';
   const style = isSatellite ? 'satellite' : setting(isDark ? 'MAP_STYLE_DARK' : 'MAP_STYLE_LIGHT');

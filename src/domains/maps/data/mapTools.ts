@@ -4,16 +4,19 @@ import { useTestSettings } from '@/records/demo/testSettings';
 import { usePopup } from '@/ui/popup/PopupProvider';
 
 const off = {
-  /** Markers can be moved, and tell where they are dropped. */
+  /** Lets developers drag markers, and shows their new coordinates. */
   isDraggable: false,
-  /** Facilities whose place nobody has measured have another colour. */
+  /** Shows facilities with estimated coordinates in another colour. */
   showAssumptions: false,
-  /** Every facility's card leads to the compass. */
+  /** Adds a button to each facility's card that opens the compass. */
   hasCompass: false,
 };
 export type MapTools = typeof off;
 
-/** What developers switch on by a shake, until the map closes. */
+/**
+ * Returns the developer options of the map. Shaking the phone opens their menu, and closing the map
+ * resets them.
+ */
 export function useMapTools(): MapTools {
   const popup = usePopup();
   const { setMockedAccommodationNumber } = useTestSettings();

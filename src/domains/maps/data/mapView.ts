@@ -3,12 +3,14 @@ import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-nat
 import { scheduleOnRN } from 'react-native-worklets';
 import type { View } from '@/platform/map';
 
-/** Milliseconds between two looks at a map that moves. */
+/** Minimum time between two updates of the visible region, in milliseconds. */
 const INTERVAL = 500;
-/** And without a move, after which it rests. */
+/** Time without a movement after which the map counts as resting, in milliseconds. */
 const MAP_STOP_DELAY_MS = 500;
 
-/** Calls at once, then at most once in a while, and always with the last value. */
+/**
+ * Limits how often `call` runs. The first value is passed on immediately, and the last one always.
+ */
 function throttle<Value>(call: (value: Value) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: { value: Value } | undefined;
@@ -32,7 +34,10 @@ function throttle<Value>(call: (value: Value) => void) {
   };
 }
 
-/** What the guest sees of a map, for the markers on it. No screen is drawn anew for its sake. */
+/**
+ * Returns the visible region as a shared value, so that markers follow the map without
+ * re-rendering.
+ */
 export function useMapView(start: View): [SharedValue<View>, (view: View) => void] {
   const view = useSharedValue(start);
   const [tracker] = useState(() => throttle<View>(next => view.set(next)));
@@ -40,7 +45,7 @@ export function useMapView(start: View): [SharedValue<View>, (view: View) => voi
   return [view, tracker.call];
 }
 
-/** What the guest sees, once the map has come to rest. */
+/** Returns the visible region after the map has stopped moving. */
 export function useRestingView(view: SharedValue<View>) {
   const [seen, setSeen] = useState(() => view.get());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -12,12 +12,14 @@ import { useNavigateToAcco } from './directions';
 import type { MapTools } from './mapTools';
 import { useMockedPlace, useOwnPlaces } from './ownPlaces';
 
-/** First part of the id of the guest's own house. */
+/** Prefix of the marker ids of the guest's own accommodations. */
 const MY_ACCO_ID = 'acco_mine';
 
 const wasteColors = ['residual', 'paper', 'glass', 'plastic'] as const satisfies (keyof Palette)[];
 
-/** Everything that a park's map marks: first the guest's own houses, then the facilities. */
+/**
+ * Returns all markers of a park's map: the guest's own accommodations, followed by the facilities.
+ */
 export function useGetMarkers({
   parkCode,
   facilities,
@@ -93,7 +95,7 @@ export function useGetMarkers({
         ? void navigateAsync('FoodAndDrinksDetail', { id: facility.id, parkCode })
         : void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' }),
   });
-  // For developers, in their words: guests have a button of their own for a route.
+  // Only developers see this button, so its label isn't translated.
   const compass = (place: Place): MarkerButton => ({
     text: 'Route',
     type: 'primary',
@@ -102,7 +104,7 @@ export function useGetMarkers({
   const places = facilities.flatMap((facility): MapMarker[] => {
     const { id, name, latitude, longitude, media, mapMetaData } = facility;
     if (!latitude || !longitude || id === 'CUSTOM_CAMPINGSPOT') return [];
-    // What stands in several places has a record for each, and the first one tells about it.
+    // A facility in several places has one record for each. Only the first one has a description.
     const first = facilities.find(each => each.id === id) ?? facility;
     const buttons = [
       ...(first.description ? [details(first)] : []),
@@ -128,7 +130,7 @@ export function useGetMarkers({
       },
     ];
   });
-  // One of the guest's own houses has its marker already.
+  // The test accommodation can be one of the guest's own, which already has a marker.
   const others = tests.filter(test => houses.every(({ id }) => id !== test.id));
   return [...houses, ...others, ...places];
 }

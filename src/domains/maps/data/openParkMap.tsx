@@ -10,7 +10,10 @@ import { type ParkMapProps, useParkMapSheet } from '../sheets';
 
 const MapTypePopup = part('MapTypePopup');
 
-/** The one way into the map that the guest can move. */
+/**
+ * Returns a function that opens the interactive map. All screens use it, because Android needs the
+ * additional state.
+ */
 export function useOpenInteractiveMap() {
   const { setMapOpened } = useMapState();
   return ({ parkCode }: OfPark) => {
@@ -20,7 +23,10 @@ export function useOpenInteractiveMap() {
   };
 }
 
-/** Opens the map that the guest has chosen, or asks first which one it shall be. */
+/**
+ * Returns a function that opens the map that the guest has selected. On the first call it asks
+ * which one that is.
+ */
 export function useOpenParkMap(props: ParkMapProps) {
   const { data: park } = useGetPark({ parkCodeOverride: props.parkCode });
   const { mapTypeIsSelected, selectedMapType } = useMapState();

@@ -3,10 +3,12 @@ import { useTestSettings } from '@/records/demo/testSettings';
 import { useGetReservations } from '@/records/reservations';
 import { requestPosition } from './accommodationPosition';
 
-/** Where the guest's own houses and pitches at a park lie, as far as the service knows. */
+/**
+ * Returns the coordinates of the guest's own accommodations at a park. Unknown ones are left out.
+ */
 export function useOwnPlaces({ parkCode }: { parkCode: string }) {
   const { data } = useGetReservations();
-  // A booking that a companion has shared doesn't say where it is.
+  // Shared bookings have no park code.
   const bookings = (data?.activeBookings ?? []).flatMap(booking =>
     'parkCode' in booking && booking.parkCode === parkCode ? [booking] : [],
   );
@@ -28,13 +30,13 @@ export function useOwnPlaces({ parkCode }: { parkCode: string }) {
     const { lat, lon, houseNumber } = places[index]?.data ?? {};
     return lat && lon ? [{ booking, houseNumber, latitude: lat, longitude: lon }] : [];
   });
-  // Who stays on in the same house has a booking for each part of the stay.
+  // A guest who extends the stay in the same accommodation has two bookings for it.
   return own.filter(
     ({ houseNumber }, index) => own.findIndex(each => each.houseNumber === houseNumber) === index,
   );
 }
 
-/** The house that a developer has asked for, where the park knows one of that number. */
+/** Returns the coordinates of the accommodation that a developer has entered in the debug menu. */
 export function useMockedPlace({ parkCode }: { parkCode: string }) {
   const { mockedAccommodationNumber = '' } = useTestSettings();
   const place = {

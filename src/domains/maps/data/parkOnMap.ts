@@ -15,11 +15,11 @@ const NO_THRESHOLDS = {
   scaleMarkersBasedOnProximity: 16,
 };
 
-/** Still on its way. What has failed once holds nothing up, though it is asked for again. */
+/** Returns whether the first attempt of a query is running. The map doesn't wait for retries. */
 const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
   isLoading && failureCount === 0;
 
-/** All that a park's map shows, as far as it is known. */
+/** Returns all data for a park's map, as far as it is loaded. */
 export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {
   const all = useGetFacilities({ parkCodeOverride: parkCode });
   const park = useGetPark({ parkCodeOverride: parkCode });
@@ -77,7 +77,7 @@ export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: Map
         : [],
     ),
     isLoading: [all, park, metaData, reservations].some(isAwaited),
-    /** Without its facilities the map has nothing to tell. */
+    /** True if the facilities can't be loaded, because a map without them is useless. */
     hasFailed: all.isError && !all.data,
     refetch: () => void Promise.all([all, park, metaData, units].map(query => query.refetch())),
   };

@@ -9,7 +9,7 @@ const unitsQuery = park(`
 
 export type ParkUnit = NonNullable<NonNullable<ResultOf<typeof unitsQuery>['units']>[number]>;
 
-/** Every house and pitch of a park with its number and place. */
+/** Returns the numbers and coordinates of all accommodations and pitches at a park. */
 export const useGetUnits = ({ parkCode }: { parkCode: string }) =>
   useParkQuery({
     cacheKey: 'getunits',

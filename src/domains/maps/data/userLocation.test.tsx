@@ -6,7 +6,7 @@ import { useUserLocation } from './userLocation';
 
 const region = { latitude: 52.1, longitude: 5.6, latitudeDelta: 0.1, longitudeDelta: 0.1 };
 
-test('the phone looks for its place only while the guest looks at the map', async () => {
+test('watches the phone’s position only while the app is in the foreground', async () => {
   let tell = (_: AppStateStatus) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     tell = listener;
@@ -23,7 +23,8 @@ test('the phone looks for its place only while the guest looks at the map', asyn
   });
   await renderHook(() => useUserLocation({ region }));
   await waitFor(() => expect(watches).toBe(1));
-  // Metres: the dot follows from one house to the next.
+  // The distance in metres has to be small enough for the dot to follow the guest between
+  // accommodations.
   expect(watch.mock.lastCall?.[0]).toBeLessThan(25);
   await act(async () => tell('background'));
   expect(watches).toBe(0);
@@ -31,7 +32,7 @@ test('the phone looks for its place only while the guest looks at the map', asyn
   await waitFor(() => expect(watches).toBe(1));
 });
 
-test('only who is at the park is on its map', async () => {
+test('returns the position only while the guest is at the park', async () => {
   let hear = (_: Position) => {};
   jest.spyOn(permissions, 'request').mockResolvedValue('granted');
   jest.spyOn(permissions, 'check').mockResolvedValue('granted');

@@ -5,10 +5,10 @@ import type { MapRegion } from '@/platform/map';
 import { permissions } from '@/platform/permissions';
 import { isOutOfBounds } from '../rules/geometry';
 
-/** Metres between two positions. */
+/** Minimum distance between two updates of the position, in metres. */
 const STEP = 10;
 
-/** Where the guest is, while that is at the park and the app is looked at. */
+/** Returns the guest's position while the guest is at the park and the app is in the foreground. */
 export function useUserLocation({ region }: { region: MapRegion }) {
   const [position, setPosition] = useState<Position>();
   const [isWatching, setIsWatching] = useState(true);
@@ -19,7 +19,8 @@ export function useUserLocation({ region }: { region: MapRegion }) {
 
   const wasAsked = useRef(false);
   const start = useEffectEvent(async (signal: AbortSignal) => {
-    // Once for each map: a phone's own question counts as leaving the app and coming back.
+    // Requests the permission only once per map, because the system's dialog also moves the app to
+    // the background and back.
     if (!wasAsked.current) {
       wasAsked.current = true;
       await permissions.request('location');

@@ -7,7 +7,11 @@ import {
 } from './geometry';
 import { type MapMarker, ZOOM_LEVEL_ALWAYS_SHOW_MARKERS } from './marker';
 
-/** The markers that have a card: close up all that are seen, else those that the guest asked for. */
+/**
+ * Returns the markers whose cards the guest can swipe through. At a high zoom, these are all
+ * visible markers. Otherwise they are the search results and the markers that are shown in full
+ * size.
+ */
 export function markersWithCard(markers: MapMarker[], { region, zoom }: View, scaleFrom: number) {
   if (zoom > ZOOM_LEVEL_ALWAYS_SHOW_MARKERS) {
     return markers.filter(marker => isCoordinateInRegion(region, marker));
@@ -23,7 +27,7 @@ export function markersWithCard(markers: MapMarker[], { region, zoom }: View, sc
 }
 
 interface Period {
-  /** "HH:mm" */
+  /** Start as "HH:mm". */
   start: string;
   /** "HH:mm". An end at or before the start is on the next day. */
   end: string;

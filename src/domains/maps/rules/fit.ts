@@ -2,7 +2,7 @@ import type { Bounds, Place } from '@/platform/map';
 import { getBoundsFromMarkers, getLongitudeDeltaFromZoom, widen } from './geometry';
 import type { MapMarker } from './marker';
 
-/** Degrees of longitude around a single house. */
+/** Width of the region around a single accommodation, in degrees of longitude. */
 const AROUND_HOUSE = 0.0006;
 
 interface Answer {
@@ -12,11 +12,14 @@ interface Answer {
   scaleFrom: number;
 }
 
-/** Where to look for an answer: at the house with that number, else at all that belongs to it. */
+/**
+ * Returns the region with the search result: the accommodation with that number, or all matching
+ * markers.
+ */
 export function findPlaceToFit({ markers, units, searchString, scaleFrom }: Answer): Bounds | null {
   const house = searchString && units.find(({ text }) => text === searchString);
   if (house) return widen(getBoundsFromMarkers([house]), AROUND_HOUSE);
-  // Emergency exits lie far out.
+  // Emergency exits are left out, because they are at the edges of the park.
   const found = markers.filter(
     ({ includedInCategory, title }) =>
       includedInCategory && !title.toLowerCase().includes('nooduitgang'),

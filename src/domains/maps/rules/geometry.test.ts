@@ -11,7 +11,7 @@ import {
 
 const region = { latitude: 52, longitude: 5, latitudeDelta: 2, longitudeDelta: 4 };
 
-test('a point of the screen covers less ground the closer the map is', () => {
+test('returns the number of metres per point at a zoom level', () => {
   expect(getMetersPerPixel(52, 16)).toBeCloseTo(0.9794, 3);
 });
 
@@ -19,11 +19,11 @@ test.each([
   [17.9, 16 + 4 / 9],
   [18, 16],
   [1.5, 20],
-])('markers %d metres apart part at zoom %d', (metres, zoom) => {
+])('markers with a distance of %d metres don’t overlap at zoom level %d', (metres, zoom) => {
   expect(getZoomLevelFromRadius(metres, 16)).toBeCloseTo(zoom);
 });
 
-test('a guest is still at the park as far outside as the park is wide', () => {
+test('a guest is out of bounds only when outside twice the region', () => {
   const edge = { latitude: 53, longitude: 7 };
   const around = { latitude: 54, longitude: 9 };
   expect([edge, around].map(place => isCoordinateInRegion(region, place))).toEqual([true, false]);
@@ -31,13 +31,13 @@ test('a guest is still at the park as far outside as the park is wide', () => {
   expect(isOutOfBounds(region, { latitude: 54.1, longitude: 5 })).toBe(true);
 });
 
-test('a map draws the north larger than the south', () => {
+test('the position on the map uses the Mercator projection', () => {
   const europe = { latitude: 50, longitude: 10, latitudeDelta: 20, longitudeDelta: 20 };
   const { x, y } = getPlaceInRegion(europe, { latitude: 50, longitude: 5 });
   expect([x, y]).toEqual([0.25, expect.closeTo(0.554)]);
 });
 
-test('a park is as large as its map, and with one place or none on it still has a size', () => {
+test('the region contains all places of a park, and has a minimum size when there are fewer than two', () => {
   const centre = { latitude: 52, longitude: 5 };
   const small = { latitudeDelta: 0.05, longitudeDelta: 0.05 };
   const place = { latitude: 52.1, longitude: 5.6 };
@@ -50,7 +50,7 @@ test('a park is as large as its map, and with one place or none on it still has 
   }
 });
 
-test('a closer look keeps the shape of the screen', () => {
+test('the region at a zoom level has the same aspect ratio as the visible region', () => {
   const { west, south, east, north } = getBoundsAroundCoordinate(region, 14, region);
   expect(east - west).toBeCloseTo(360 / 2 ** 14);
   expect((north - south) / (east - west)).toBeCloseTo(0.5);

@@ -1,21 +1,21 @@
 import { metresBetween } from '@/core/distance';
 import type { Bounds, MapRegion, Place } from '@/platform/map';
 
-// What is marked as a worklet also runs on the UI thread, where markers follow the camera.
+// Functions marked with 'worklet' also run on the UI thread, where the markers follow the map.
 
-/** Points across a marker of full size. */
+/** Diameter of a marker in full size, in points. */
 export const MIN_SIZE = 40;
 
-/** How far one point of the screen reaches on the ground. */
+/** Returns how many metres one point of the screen covers. */
 export function getMetersPerPixel(latitude: number, zoom: number) {
   'worklet';
   return ((156543.03392 * Math.cos((latitude * Math.PI) / 180)) / 2 ** zoom) * 0.666;
 }
 
-/** Degrees of longitude that fit a zoom. */
+/** Returns the width of the visible region at a zoom level, in degrees of longitude. */
 export const getLongitudeDeltaFromZoom = (zoom: number) => 360 / 2 ** zoom;
 
-/** The edges belong to it. */
+/** Returns whether the coordinates are inside the region or on its edge. */
 export function isCoordinateInRegion(region: MapRegion, { latitude, longitude }: Place) {
   'worklet';
   return (
@@ -24,10 +24,13 @@ export function isCoordinateInRegion(region: MapRegion, { latitude, longitude }:
   );
 }
 
-/** As a map draws latitudes. */
+/** Converts a latitude to the Mercator projection, which the map uses. */
 const stretch = (latitude: number) => Math.asinh(Math.tan((latitude * Math.PI) / 180));
 
-/** Where a place shows on a map of the region, in parts of its width and height from the upper left corner. */
+/**
+ * Returns the position of coordinates on the map, as shares of its width and height from the upper
+ * left corner.
+ */
 export function getPlaceInRegion(region: MapRegion, { latitude, longitude }: Place) {
   const { west, south, east, north } = boundsOf(region);
   return {
@@ -36,12 +39,15 @@ export function getPlaceInRegion(region: MapRegion, { latitude, longitude }: Pla
   };
 }
 
-/** Outside of twice the region: around a park a guest is still there. */
+/**
+ * Returns whether the coordinates are outside twice the region. Guests close to the park still
+ * count as being there.
+ */
 export const isOutOfBounds = (region: MapRegion, { latitude, longitude }: Place) =>
   Math.abs(latitude - region.latitude) > region.latitudeDelta ||
   Math.abs(longitude - region.longitude) > region.longitudeDelta;
 
-/** The smallest box around some places; there has to be one. */
+/** Returns the smallest region that contains all places. The list must not be empty. */
 export function getBoundsFromMarkers(places: Place[]): Bounds {
   const latitudes = places.map(({ latitude }) => latitude);
   const longitudes = places.map(({ longitude }) => longitude);
@@ -53,7 +59,7 @@ export function getBoundsFromMarkers(places: Place[]): Bounds {
   };
 }
 
-/** A box that is at least so many degrees of longitude wide, with its middle where it was. */
+/** Widens the region to at least `span` degrees of longitude, and keeps its centre. */
 export function widen(bounds: Bounds, span: number): Bounds {
   const missing = Math.max(0, span - (bounds.east - bounds.west)) / 2;
   return { ...bounds, west: bounds.west - missing, east: bounds.east + missing };
@@ -66,10 +72,10 @@ export const boundsOf = ({ latitude, longitude, ...span }: MapRegion): Bounds =>
   north: latitude + span.latitudeDelta / 2,
 });
 
-/** Degrees. What a park without a map, or with a single place on it, is taken to measure. */
+/** Width and height of a park with fewer than two places on the map, in degrees. */
 const SMALLEST_PARK = 0.05;
 
-/** Where a park lies, by what stands in it. */
+/** Returns the region that contains all places of a park. */
 export function getParkRegion(places: Place[], centre: Place): MapRegion {
   const { west, south, east, north } = getBoundsFromMarkers(places.length ? places : [centre]);
   return {
@@ -80,14 +86,17 @@ export function getParkRegion(places: Place[], centre: Place): MapRegion {
   };
 }
 
-/** The box around a place that shows at a zoom, in the shape of what is seen now. */
+/**
+ * Returns the region around a place at a zoom level. It has the same aspect ratio as the visible
+ * region.
+ */
 export function getBoundsAroundCoordinate(place: Place, zoom: number, seen: MapRegion): Bounds {
   const longitudeDelta = getLongitudeDeltaFromZoom(zoom);
   const latitudeDelta = longitudeDelta * (seen.latitudeDelta / seen.longitudeDelta);
   return boundsOf({ ...place, latitudeDelta, longitudeDelta });
 }
 
-/** The closer of two markers than so many metres, in their order; one at the place itself counts. */
+/** Returns the markers within `radius` metres of a place, including one at the same coordinates. */
 export function getMarkersWithinRadius<Item extends Place>(
   markers: Item[],
   place: Place,
@@ -97,7 +106,10 @@ export function getMarkersWithinRadius<Item extends Place>(
   return markers.filter(marker => metresBetween(marker, place) < radius);
 }
 
-/** The same, nearest first. Without a radius all of them. */
+/**
+ * Returns the markers within `radius` metres of a place, nearest first. Without a radius, it
+ * returns all markers.
+ */
 export function getSortedMarkersWithinRadius<Item extends Place>(
   markers: Item[],
   place: Place,
@@ -108,10 +120,13 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
   );
 }
 
-/** Metres between two markers, from which on so many of nine steps towards zoom 20 part them. */
+/**
+ * Distances between two markers, in metres. A smaller distance needs a higher zoom level to
+ * separate them.
+ */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 
-/** The zoom at which two markers that lie so many metres apart no longer cover each other. */
+/** Returns the zoom level at which two markers with this distance don't overlap. */
 export function getZoomLevelFromRadius(metres: number, base: number) {
   const step = steps.findIndex(distance => metres >= distance);
   return step < 0 ? 20 : base + (step * (20 - base)) / 9;

@@ -9,7 +9,7 @@ test.each<[Destination, string, string, string]>([
   [street, 'Heideweg%201%20Veldrode', 'Heideweg%201%20Veldrode', 'Heideweg%201%20Veldrode'],
   [{ ...park, latitude: 0, street: 'Kade' }, 'Kade', 'Kade', 'Kade'],
   [{ latitude: 54, longitude: 11, city: 'Ede' }, '54,11(Ede)', '54,11(Ede)', '54,11'],
-])('the way to %j', (destination, android, ios, apple) => {
+])('creates the URLs for a route to %j', (destination, android, ios, apple) => {
   expect(getGoogleUrl(destination, false)).toBe(`https://maps.google.com/?q=${android}`);
   expect(getGoogleUrl(destination, true)).toBe(`https://www.google.com/maps/?q=${ios}`);
   expect(getAppleUrl(destination)).toBe(`maps://?q=${apple}`);

@@ -1,4 +1,4 @@
-/** Somewhere to go. A place with coordinates needs no address. */
+/** Destination of a route. The address is only used if there are no coordinates. */
 export interface Destination {
   latitude?: number | null;
   longitude?: number | null;
@@ -14,7 +14,7 @@ function partsOf({ latitude, longitude, name, ...place }: Destination) {
   return {
     coordinates: latitude && longitude ? `${latitude},${longitude}` : '',
     address: encodeURIComponent([street, streetNumber, city, country].filter(Boolean).join(' ')),
-    // As a whole: an older iPhone that finds a blank in an address encodes all of it once more.
+    // Encodes the name, because older iPhones encode a URL with a space a second time.
     name: encodeURIComponent(name ?? ''),
   };
 }

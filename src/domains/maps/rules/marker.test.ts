@@ -9,7 +9,7 @@ const marker = (id: string, longitude: number, markerMode: MapMarker['markerMode
   markerMode,
   title: id,
 });
-/** Two 8 m apart, and two that stand alone. */
+/** "grill" and "bar" are 8 m apart. The other markers have no neighbours. */
 const markers = [
   marker('grill', 5, 'scale'),
   marker('bar', 5.00012, 'scale'),
@@ -25,17 +25,17 @@ test.each([
   [16, [12, 12, 12, 40, 12]],
   [16.1, [12, 12, 40, 40, 12]],
   [19.1, [40, 40, 40, 40, 12]],
-])('at zoom %d markers measure %j', (zoom, sizes) => {
+])('at zoom level %d the markers have the diameters %j', (zoom, sizes) => {
   expect(Object.values(sizesOf(markers, at(zoom), { scaleAbove: 16 }))).toEqual(sizes);
 });
 
-test('countries give way to their parks', () => {
+test('the markers of countries are hidden at a higher zoom level', () => {
   const window = { scaleAbove: 0, visibleBelow: 4.5 };
   expect(sizesOf([marker('nl', 5, 'scale')], at(4.4), window)).toEqual({ nl: 40 });
   expect(sizesOf([marker('nl', 5, 'scale')], at(4.5), window)).toEqual({ nl: 0 });
 });
 
-test('a tap finds what it can mean, or looks closer', () => {
+test('a tap selects a marker, or zooms in when the marker is too small or too close to another one', () => {
   const tap = (longitude: number, zoom: number) =>
     findTarget(markers, { latitude: 52, longitude }, at(zoom), 16);
   expect(tap(5.006, 14)).toMatchObject({ marker: { id: 'desk' } });
@@ -43,14 +43,15 @@ test('a tap finds what it can mean, or looks closer', () => {
   expect(tap(5.02, 16)).toEqual({ marker: undefined });
   const width = (target: ReturnType<typeof tap>) =>
     'bounds' in target && target.bounds.east - target.bounds.west;
-  // Still a dot.
+  // At this zoom level the marker is still a dot.
   expect(width(tap(5.004, 15))).toBeCloseTo(360 / 2 ** 17);
-  // Alone: one level past the threshold. 8 m apart: as near as parts the two.
+  // A marker without neighbours needs one zoom level above the threshold. Two markers with a
+  // distance of 8 m need the level that separates them.
   expect(width(tap(5.007, 16))).toBeCloseTo(360 / 2 ** 17);
   expect(width(tap(5, 16))).toBeCloseTo(360 / 2 ** (17 + (5 * 4) / 9));
 });
 
-test('close up every marker that is seen has a card, else those that were asked for', () => {
+test('cards show the search results, larger markers without neighbours, and all markers at a high zoom', () => {
   const asked = markers.map(each => ({ ...each, includedInCategory: each.id === 'desk' }));
   const cards = (zoom: number) => markersWithCard(asked, at(zoom), 16).map(({ id }) => id);
   expect(cards(16)).toEqual(['desk']);
@@ -64,7 +65,7 @@ test.each([
   ['17:00', false, false],
   ['23:30', true, true],
 ])(
-  'a bar that opens from 17:00 to 01:00, at %s of its first evening: %p, the day after: %p',
+  'a bar that is open from 17:00 to 01:00 is open at %s on its first day: %p, on the next day: %p',
   (now, first, next) => {
     const evening = [{ start: '17:00', end: '01:00' }];
     expect(isOpenAt(now, evening, [])).toBe(first);
@@ -72,7 +73,7 @@ test.each([
   },
 );
 
-test('a pool is closed in the morning and in the evening, however long it was open yesterday', () => {
+test('a pool is closed before and after its opening hours, even if it was open yesterday', () => {
   const day = [{ start: '09:00', end: '21:00' }];
   const isOpen = (now: string) => isOpenAt(now, day, day);
   expect(['08:00', '12:00', '21:30'].map(isOpen)).toEqual([false, true, false]);

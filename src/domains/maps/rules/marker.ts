@@ -8,7 +8,10 @@ import {
   MIN_SIZE,
 } from './geometry';
 
-/** Always a dot, as large as zoom and neighbours allow, or always large. */
+/**
+ * "small" is always a dot, and "large" is always in full size. The size of "scale" depends on the
+ * zoom level and the neighbours.
+ */
 type MarkerModes = 'small' | 'scale' | 'large';
 
 export interface MarkerButton {
@@ -25,32 +28,35 @@ export interface MapMarker extends Place {
   subtitle?: string | undefined;
   image?: string | null | undefined;
   icon?: IconName;
-  /** Of the icon and the dot; "primary" without it. */
+  /** Colour of the icon and the dot. The default is "primary". */
   color?: ColorKey;
-  /** Stands in the marker beside its icon. */
+  /** Text beside the icon in the marker. */
   text?: string;
   buttons?: MarkerButton[];
   facilityId?: string;
-  /** Belongs to the chosen category or to what was searched for. */
+  /** True if the marker belongs to the selected category or the search results. */
   includedInCategory?: boolean;
-  /** What a waste point takes. */
+  /** Types of waste that a waste point accepts. */
   types?: { color: string; label: string }[];
 }
 
 export const DOT_SIZE = 12;
 
-/** Above it every marker has room. */
+/** Zoom level above which all markers are shown in full size. */
 export const ZOOM_LEVEL_ALWAYS_SHOW_MARKERS = 19;
 
 export interface Zooms {
-  /** Above it a marker without neighbours is drawn in full. */
+  /** Zoom level above which a marker without neighbours is shown in full size. */
   scaleAbove: number;
-  /** Between these it is drawn at all. */
+  /** Zoom level above which the markers are visible. `visibleBelow` is the upper limit. */
   visibleAbove?: number;
   visibleBelow?: number;
 }
 
-/** Points across each marker by its id, while it is not the selected one: 0, a dot or in full. */
+/**
+ * Returns the diameter of each marker that isn't selected, in points, by the marker's id. 0 means
+ * hidden.
+ */
 export function sizesOf(
   markers: Pick<MapMarker, 'id' | 'markerMode' | keyof Place>[],
   { region, zoom }: View,
@@ -73,7 +79,10 @@ export function sizesOf(
   return sizes;
 }
 
-/** The nearest marker that a tap can mean, among those near it. */
+/**
+ * Returns the nearest marker that is shown in full size, or undefined. `near` is sorted by
+ * distance.
+ */
 export function findTapped(
   near: MapMarker[],
   all: MapMarker[],

@@ -10,11 +10,11 @@ test.each([
   ['swimmingpool', 'swimming pool', true],
   ['restorant', 'Restaurant De Hoeve', true],
   ['sauna', 'Swimming pool', false],
-])('%s finds %s: %p', (query, text, isFound) => {
+])('the query "%s" finds "%s": %p', (query, text, isFound) => {
   expect(matchSearch(query, text)).toBe(isFound);
 });
 
-test('two letters are no search yet, a figure is', () => {
+test('the search needs three characters, or one digit', () => {
   expect(['', 'po', 'poo', '7', '12'].map(isSearch)).toEqual([false, false, true, true, true]);
 });
 
@@ -55,16 +55,16 @@ const look = (category: string, searchString: string) =>
 const modes = (category: string, searchString = '') =>
   look(category, searchString).map(({ markerMode }) => markerMode);
 
-test('the category or the search decides what is large', () => {
+test('enlarges the markers that match the category or the search', () => {
   expect(modes('BASEMAP')).toEqual(['large', 'large', 'scale', 'large']);
   expect(modes('KIDS')).toEqual(['large', 'scale', 'large', 'scale']);
   expect(modes('BASEMAP', 'slide')).toEqual(['large', 'small', 'large', 'small']);
   expect(modes('BASEMAP', 'childen')).toEqual(['large', 'small', 'large', 'small']);
-  // The guest's own number asks for the house alone.
+  // Searching for the guest's own accommodation number makes all facilities small.
   expect(modes('BASEMAP', '12')).toEqual(['large', 'small', 'small', 'small']);
 });
 
-test('the map turns to the house with that number, else to the answer without far exits', () => {
+test('moves to the accommodation with the typed number, or to all results except emergency exits', () => {
   const units = [{ text: '7', latitude: 52, longitude: 5.5 }];
   const turnFor = (searchString: string) =>
     findPlaceToFit({ markers: look('BASEMAP', searchString), units, searchString, scaleFrom: 16 });

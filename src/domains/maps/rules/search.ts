@@ -3,10 +3,13 @@ import type { Facility } from '@/records/facilities';
 import type { ParkMapMetaData } from '../data/mapMetaData';
 import type { MapMarker } from './marker';
 
-/** The category that shows while no other is chosen. */
+/** The default category. */
 export const BASEMAP = 'BASEMAP';
 
-/** Forgives a typing error in every four letters, up to four. */
+/**
+ * Returns whether the text matches the query. It allows one typo per four characters, and at most
+ * four.
+ */
 export function matchSearch(query: string, text: string) {
   const [wanted, given] = [query.toLowerCase(), text.toLowerCase()];
   if (given.includes(wanted)) return true;
@@ -18,7 +21,7 @@ export function matchSearch(query: string, text: string) {
   );
 }
 
-/** Two letters find too much; a house number may have a single figure. */
+/** Returns whether the text is long enough for a search. Numbers can have a single digit. */
 export const isSearch = (text: string) => text.length > 2 || /^\d+$/.test(text);
 
 interface Filters {
@@ -27,11 +30,11 @@ interface Filters {
   markers: MapMarker[];
   facilities: Facility[];
   categories: ParkMapMetaData['categories'];
-  /** Of the guest's own house or pitch. */
+  /** The guest's own accommodation number. */
   bookingUnitCode?: string | null | undefined;
 }
 
-/** Draws large what belongs to the category or to what is searched for, and the rest as it fits. */
+/** Enlarges the markers that match the category or the search, and makes the others smaller. */
 export function applyFiltersToMarkers({
   category,
   searchString,
@@ -53,7 +56,7 @@ export function applyFiltersToMarkers({
 
   return markers.map(marker => {
     const facility = marker.facilityId && facilities.find(({ id }) => id === marker.facilityId);
-    // The guest's own house belongs to every answer.
+    // The guest's own accommodation stays large in every search.
     if (!facility) return marker;
     if (bookingUnitCode && searchString.includes(bookingUnitCode)) {
       return { ...marker, markerMode: 'small' };

@@ -9,7 +9,10 @@ import {
 } from './geometry';
 import { findTapped, type MapMarker } from './marker';
 
-/** What a tap means: a marker, a closer look at those that are too small or too close, or nothing. */
+/**
+ * Returns what a tap on the map selects: a marker, or a region to zoom to if the markers are too
+ * small or too close. Without markers nearby, `marker` is undefined.
+ */
 export function findTarget(
   markers: MapMarker[],
   place: Place,

@@ -8,11 +8,14 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
-  /** The popup stands above the sheets, so whoever opens it brings the ways on. */
+  /**
+   * Functions that open each map. They are props, because the popup is outside the provider of the
+   * bottom sheets.
+   */
   open: Record<MapType, () => void>;
 }
 
-/** Asks once which of a park's two maps shall open from now on. */
+/** Asks which of the two maps the app should open from now on. */
 export function MapTypePopup({ open }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

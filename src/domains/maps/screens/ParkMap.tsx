@@ -19,7 +19,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useNavigateToAcco } from '../data/directions';
 import type { ParkMapProps } from '../sheets';
 
-/** The plan is printed for the day. */
+/** Darkens the printed map in the dark theme, because it exists only in light colours. */
 const dusk = {
   position: 'absolute',
   inset: 0,
@@ -27,7 +27,7 @@ const dusk = {
   pointerEvents: 'none',
 } as const;
 
-/** The drawn plan of a park, and under it the way there. */
+/** Shows the printed map of a park, and a button for the route. */
 export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
@@ -41,7 +41,7 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // Once drawn, it stays so.
+  // `isThere` is false, because the app doesn't reload a map that is already visible.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

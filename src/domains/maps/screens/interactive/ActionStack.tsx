@@ -14,7 +14,7 @@ import { BUTTON_THICKNESS } from './CategoryChips';
 const settle = LinearTransition.springify().damping(20).mass(1);
 
 interface Props {
-  /** While the guest is at the park. */
+  /** The guest's position. Undefined if the guest isn't at the park. */
   position: Position | undefined;
   onSearch: () => void;
   onLocate: (position: Position) => void;
@@ -22,7 +22,7 @@ interface Props {
   onOpenFeedback: () => void;
 }
 
-/** The map's buttons at its right edge. */
+/** Shows the map's buttons at the right edge. */
 export function ActionStack({ position, onSearch, onLocate, onTurnStyle, onOpenFeedback }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -75,7 +75,7 @@ export function ActionStack({ position, onSearch, onLocate, onTurnStyle, onOpenF
 
   return (
     <Animated.View
-      // As a style it would mean nothing to a browser.
+      // `pointerEvents` is a prop here, because browsers ignore "box-none" in a style.
       pointerEvents="box-none"
       style={{
         position: 'absolute',

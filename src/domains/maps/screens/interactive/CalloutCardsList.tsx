@@ -12,15 +12,15 @@ import { markersWithCard } from '../../rules/cards';
 import type { MapMarker } from '../../rules/marker';
 import { MarkerCalloutFacility } from './MarkerCalloutFacility';
 
-/** Milliseconds without a scroll after which the cards rest. */
+/** Time without scrolling after which the list counts as resting, in milliseconds. */
 const SCROLL_REST = 120;
 const WIDEST = 420;
-/** Points above the screen's lower edge. */
+/** Distance from the lower edge of the screen, in points. */
 const BOTTOM = 24;
-/** Of the screen, from its lower edge. */
+/** Height of the cards, measured from the lower edge of the screen. */
 export const CARDS_HEIGHT = MARKER_CALLOUT_HEIGHT + BOTTOM;
 
-// A browser knows no intervals, and stops where a card says so.
+// Browsers ignore `snapToInterval`, so they need these styles to stop at a card.
 const snaps = { scrollSnapType: 'x mandatory', touchAction: 'pan-x' } as ViewStyle;
 const snapsHere = { scrollSnapAlign: 'center' } as ViewStyle;
 
@@ -28,17 +28,17 @@ interface Props {
   parkCode: string;
   facilities: Facility[];
   markers: MapMarker[];
-  /** Id of the marker whose card shows; empty while none does. */
+  /** Id of the marker whose card is visible, or an empty text. */
   selected: string;
   view: SharedValue<View>;
   scaleFrom: number;
   onChoose: (marker: MapMarker) => void;
-  /** The guest has turned to another card. */
+  /** Called when the guest has swiped to another card. */
   onChange: (marker: MapMarker) => void;
   onClose: () => void;
 }
 
-/** The card of the selected marker, between those that the guest may want to see next. */
+/** Shows the card of the selected marker. The guest can swipe to the cards of other markers. */
 export function CalloutCardsList({
   parkCode,
   facilities,
@@ -71,10 +71,10 @@ export function CalloutCardsList({
   const list = useRef<FlatList<MapMarker>>(null);
   const shown = useRef('');
   const index = cards.findIndex(({ id }) => id === selected);
-  // On a tablet that is turned, the same cards lie elsewhere.
+  // Includes the interval, because the cards move when a tablet is rotated.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
-    // A guest who has swiped here is there already.
+    // Doesn't scroll if the guest has already swiped to this card.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
       list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
     }

@@ -36,11 +36,14 @@ interface Props {
   chosen: string;
   choose: (category: string) => void;
   view: SharedValue<View>;
-  /** The search stands in their place. */
+  /** Hides the categories while the search is open. */
   isHidden: boolean;
 }
 
-/** What kinds of places the map can show. They go when the guest is close enough to see them all. */
+/**
+ * Lists the categories of the map. They are hidden at a high zoom, because all markers are visible
+ * there.
+ */
 export function CategoryChips({ categories, chosen, choose, view, isHidden }: Props) {
   const { space } = useTheme();
   const { insets } = useScreenSize();
@@ -112,7 +115,7 @@ function Chip({ icon, text, isChosen, onPress }: ChipProps) {
   return (
     <TovemaPressable
       role="button"
-      // A phone knows no button that stays pressed.
+      // React Native supports only `aria-selected` on phones.
       {...(Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen })}
       hitSlop={4}
       onPress={onPress}

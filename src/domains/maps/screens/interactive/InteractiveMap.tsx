@@ -37,10 +37,13 @@ import { UserLocationIndicator } from './UserLocationIndicator';
 import { WasteDots } from './WasteDots';
 
 const START_ZOOM = 14;
-/** Milliseconds after which a survey may ask how the map was. */
+/** Delay before the survey about the map can open, in milliseconds. */
 const SURVEY_DELAY = 6500;
 
-/** The park's map with popups and sheets of its own: on iOS it covers the app's. */
+/**
+ * Shows the interactive map. It has its own providers for popups and bottom sheets, because on iOS
+ * it covers those of the app.
+ */
 export const InteractiveMapWrapper = ({
   route,
 }: {
@@ -69,7 +72,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   const [isSearching, setIsSearching] = useState(false);
   const [searchString, setSearchString] = useState('');
   const [selected, setSelected] = useState('');
-  // With another question the answer's cards go, and the selection with them.
+  // Clears the selection when the category or the search text changes.
   const question = `${category} ${searchString}`;
   const [answered, setAnswered] = useState(question);
   if (answered !== question) {
@@ -93,7 +96,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   const scaleFrom = thresholds.scaleMarkersBasedOnProximity;
   const sizes = useDerivedValue(() => sizesOf(filtered, view.get(), { scaleAbove: scaleFrom }));
 
-  // What was found in the map's middle stays above the keyboard.
+  // Moves the map up by half of the keyboard's height, so that a result in its centre stays
+  // visible.
   const keyboard = useKeyboardOffset();
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -keyboard.get() / 2 }] }));
 
@@ -103,13 +107,13 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     if (bounds) map.current?.fit(bounds, 80, 200);
   }
   const showAnswer = useEffectEvent(fitToResult);
-  // What arrives later than the question belongs to the answer too.
+  // Runs again when markers load later, because they can also match the search.
   const answer = filtered.filter(({ includedInCategory }) => includedInCategory).length;
   useEffect(() => {
     if (isReady && question) showAnswer();
   }, [isReady, question, answer]);
 
-  /** The selected one again gives it up. */
+  /** Selects a marker. Selecting the current one again clears the selection. */
   function choose(marker: MapMarker | undefined) {
     if (!marker || marker.id === selected) return setSelected('');
     setSelected(marker.id);
@@ -135,7 +139,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
 
   function closeSearch() {
     dropSearch();
-    // Nothing new is asked, but opening the search has moved the map away.
+    // Moves back to the results, because opening the search has moved the map.
     if (!searchString) fitToResult();
   }
 
@@ -159,7 +163,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     setSelected(marker.id);
     logEvent('MapCardSwipe', { park: parkCode });
     const { region: seen } = view.get();
-    // The cards lie over the lower part.
+    // The cards cover the lower part of the map.
     const covered = (seen.latitudeDelta * CARDS_HEIGHT) / height;
     const free = {
       ...seen,
@@ -230,7 +234,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         onOpen={openSearch}
         onClose={closeSearch}
         onSearch={typed => {
-          // A phone's keyboard ends each word that it proposes with a blank.
+          // Some keyboards add a space after each suggested word.
           const text = typed.trim();
           if (isSearch(text) || !text) setSearchString(text);
         }}
@@ -259,7 +263,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   );
 }
 
-/** Tells that the map was opened, and on Android wakes the tabs when it closes. */
+/** Reports that the map was opened. On Android it also shows the tabs again when the map closes. */
 function useVisit(bookingStatus: string, isLoading: boolean) {
   const { logEvent, logScreenView } = useMetrics();
   const { invokeEvent } = useSurvicate();

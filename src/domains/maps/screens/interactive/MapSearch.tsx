@@ -15,9 +15,9 @@ import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { BASELINE_INSET } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Milliseconds after the last letter until the map searches. */
+/** Delay between the last typed character and the search, in milliseconds. */
 const WAIT = 500;
-/** Milliseconds that a guest dwells on a text before it counts as one searched for. */
+/** Time after which a text counts as a search for analytics, in milliseconds. */
 const DWELL = 2000;
 const HEIGHT = 40;
 
@@ -29,7 +29,7 @@ interface Props {
   onSearch: (text: string) => void;
 }
 
-/** A round button that grows into the map's search field. */
+/** Shows a round button that expands into a search field. */
 export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props) {
   const message = useText();
   const { colors, space, fonts } = useTheme();
@@ -43,7 +43,7 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
   const focusesSoon = useRef(false);
 
   const search = useEffectEvent(onSearch);
-  // Whatever closes the search also drops what it was about to ask.
+  // Closing the search also cancels a pending search.
   useEffect(() => {
     if (!isOpen) return;
     const timer = setTimeout(() => search(text), text ? WAIT : 0);
@@ -80,7 +80,8 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
   const grown = useAnimatedStyle(() => ({
     width: withTiming(isOpen ? screen - 2 * side : HEIGHT, { duration: 200 }),
   }));
-  // A view that enters is hidden at first, and in a browser takes no focus.
+  // Changes only the opacity, because an entering animation hides the view first. Browsers can't
+  // focus a hidden field.
   const shown = useAnimatedStyle(() => ({ opacity: withTiming(isOpen ? 1 : 0) }));
   const label = message('app.park.interactiveMap.searchPlaceholder');
   return (
@@ -89,7 +90,7 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
         {
           position: 'absolute',
           zIndex: 2,
-          // Level with the header's close button.
+          // Aligns the button with the close button of the header.
           top: titleTop(insets.top) + 5 + (isTablet ? TABLET_EXTRA / 2 : 0),
           right: side,
           height: HEIGHT,
@@ -117,14 +118,14 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
             allowFontScaling={false}
             style={{
               flex: 1,
-              // A browser's own is 200.
+              // Overrides the minimum width of 200 in browsers.
               minWidth: 0,
               height: HEIGHT,
               padding: 0,
               fontFamily: fonts.bodyRegular,
               fontSize: 16,
               color: colors.black,
-              // The whole bar is the field. A browser's own style has a white rim in the dark.
+              // Hides the browser's outline, because the whole bar looks like the field.
               outlineStyle: 'solid',
               outlineColor: 'transparent',
             }}

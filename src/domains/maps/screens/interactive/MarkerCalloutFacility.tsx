@@ -12,7 +12,7 @@ import type { MapMarker } from '../../rules/marker';
 
 interface Props {
   marker: MapMarker;
-  /** The guest's own house is none. */
+  /** Undefined for the guest's own accommodation. */
   facility: Facility | undefined;
   parkCode: string;
   width: number;
@@ -20,7 +20,7 @@ interface Props {
   style?: ViewStyle;
 }
 
-/** A marker's card, and for a facility what it takes and whether it is open. */
+/** Shows a marker's card. For a facility, it includes the accepted waste and the opening hours. */
 export function MarkerCalloutFacility({ marker, facility, parkCode, width, margin, style }: Props) {
   const { space } = useTheme();
   const messages: Partial<Record<string, string>> = useMessages();
@@ -74,7 +74,7 @@ function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string 
           {' • Bekijk tijden'}
         </Text>
       ) : (
-        // In Dutch, a closed day would say "Gesloten • gesloten".
+        // Without this check, a closed day would be "Gesloten • gesloten" in Dutch.
         hours && hours !== state.toLowerCase() && <Text color="gray">{` • ${hours}`}</Text>
       )}
     </Text>

@@ -17,16 +17,19 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const SIZE = 108;
 const MIDDLE = SIZE / 2;
-/** Radii of the dot, which breathes while the phone is sure of the place. */
+/** Largest radius of the dot, in points. The dot pulsates while the position is accurate. */
 const MAX_SIZE_INNER_CIRCLE = 7.2;
 const MIN_SIZE_INNER_CIRCLE = MAX_SIZE_INNER_CIRCLE / 1.3;
 const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 2;
-/** Metres. */
+/** Accuracy below which the position counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
-/** The cone is drawn towards the upper left corner. */
+/** Corrects the angle, because the cone's image points to the upper left. */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
-/** Without a turn an iPhone's right side points north, but an Android phone's top. */
+/**
+ * Angle at which the sensor reports 0. On an iPhone, its right side then points north, and on
+ * Android its top.
+ */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
 const northwards = {
   interval: 'auto',
@@ -36,7 +39,7 @@ const northwards = {
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const whole = { position: 'absolute', width: SIZE, height: SIZE } as const;
 
-/** Where the guest stands, and which way the phone looks. */
+/** Shows the guest's position and the direction of the phone. */
 export function UserLocationIndicator({ position }: { position: Position }) {
   const { colors } = useTheme();
   const { accuracy, latitude, longitude } = position;

@@ -6,7 +6,7 @@ import type { MapMarker } from '../../rules/marker';
 const appear = FadeIn.duration(240);
 const disappear = FadeOut.duration(240);
 
-/** What a waste point takes, as small as it can be told. */
+/** Shows a coloured dot for each type of waste. */
 export const WasteDots = ({ types }: { types: NonNullable<MapMarker['types']> }) => (
   <Animated.View
     entering={appear}
