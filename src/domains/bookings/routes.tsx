@@ -4,15 +4,15 @@ import { part } from './lazy';
 
 declare module '@/core/routes' {
   interface Routes {
-    /** Without a number: the guest's current booking. */
+    /** Shows the current booking if there is no `bookingReference`. */
     Reservation: { bookingReference?: string } | undefined;
     TravelCompany: { bookingReference: string };
     TravelCompanyCompanion: {
-      /** Shown while the person has no name. */
+      /** Title of the screen until the person has a name. */
       title: string;
-      /** Finds the person among the companions. */
+      /** Sequence number that finds the person among the companions. */
       index: number;
-      /** Tells the service whom the change is about. */
+      /** Identifies the person in the request. */
       sequenceNumber: number;
       totalCompanions: number;
       bookingReference: string;
@@ -21,7 +21,7 @@ declare module '@/core/routes' {
     TravelCompanyBooker: { bookingReference?: string } | undefined;
     TravelCompanyAddress: {
       setCustomAddress: (address: Address) => void | Promise<void>;
-      /** The one to change. */
+      /** The address to edit. */
       address?: Address;
       bookingReference?: string;
     };

@@ -4,7 +4,7 @@ import { part } from './lazy';
 
 const AttachReservation = part('AttachReservation');
 
-/** With these every screen opens the sheet in which a guest adds a booking. */
+/** Returns the bottom sheet in which the guest adds a booking. */
 export function useAttachReservationSheet(): BottomSheetConfig {
   const text = useText();
   return {

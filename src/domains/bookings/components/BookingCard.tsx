@@ -22,19 +22,22 @@ import { RemoveSharedBooking } from './RemoveSharedBooking';
 export type BookingCardType = 'Active' | 'Past' | 'Cancelled' | 'Onboarding';
 
 interface Props {
-  /** Accommodations that were booked together; the first one leads. */
+  /**
+   * Bookings of several accommodations that were made together. The first one is the main booking.
+   */
   reservations: (BookingEntry | ReservationRecord)[];
   type: BookingCardType;
-  /** Takes the first of them as it stands instead of asking for it. */
+  /** Shows the first booking without loading its record. */
   useMock?: boolean;
 }
 
-/** Milliseconds between the hints of two lines. */
+/** Delay between the highlights of two rows, in milliseconds. */
 const HINT_INTERVAL = 100;
 
 export function BookingCard({ reservations, type, useMock = false }: Props) {
   const [first]: ReservationRecord[] = reservations;
-  // Of a stay that is over the list knows all. Years of holidays are quick to scroll through without asking.
+  // The list of bookings contains everything about past bookings. Not loading their records keeps
+  // long lists fast.
   const isOver = (type === 'Past' || type === 'Cancelled') && first?.type !== 'META';
   if (!useMock && !isOver) return <AskedCard reservations={reservations} type={type} />;
   return first?.parkCode ? <Card {...{ reservations, type }} leading={first} isKnown /> : null;
@@ -43,7 +46,7 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
 function AskedCard({ reservations, type }: Props) {
   const [first] = reservations;
   const record = useGetReservation({ bookingReference: first?.bookingReference });
-  // The list does not know where a shared booking is, nor whether it was called off.
+  // The list contains neither the park of a shared booking nor whether it is cancelled.
   if (record.data?.parkCode) {
     const isOff = record.data.status === 'CANCELLED';
     return (
@@ -57,7 +60,7 @@ function AskedCard({ reservations, type }: Props) {
 
 interface CardProps extends Props {
   leading: ReservationRecord;
-  /** Nothing is left to ask about it. */
+  /** True if the card needs no more data than the list contains. */
   isKnown?: boolean;
 }
 
@@ -70,7 +73,7 @@ function Card({ reservations, type, leading, isKnown = false }: CardProps) {
   const isPast = type === 'Past';
   const body: ViewStyle = {
     overflow: 'hidden',
-    // Shows as a thin line between the accommodations.
+    // Visible as a thin line between the accommodations.
     backgroundColor: colors.canvas,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
@@ -105,7 +108,8 @@ function Card({ reservations, type, leading, isKnown = false }: CardProps) {
       <Shadow>
         {reservations.length > 1 ? (
           <View testID="booking-card" role="group" style={body}>
-            {/* Shows a finger where to press. Whoever can't see that reads the lines. */}
+            {/* Pressing the image highlights the rows that open a booking. Screen readers skip
+                the image and read the rows. */}
             <TovemaPressable role="none" tabIndex={-1} activeOpacity={1} onPress={hintAllLines}>
               {picture}
             </TovemaPressable>
@@ -132,7 +136,7 @@ interface LostProps {
   record: ReturnType<typeof useGetReservation>;
 }
 
-/** Of a shared booking that can't be opened the guest can still get rid. */
+/** Shows a shared booking that can't be loaded, with a button that removes it. */
 function LostSharedBooking({ bookingReference, record }: LostProps) {
   const text = useText();
   const isGone = record.isSuccess && !record.isFetching;

@@ -17,18 +17,18 @@ import type { BookingCardType } from './BookingCard';
 
 interface Props {
   ref?: Ref<PressableHandle>;
-  /** How many accommodations the card shows: a single one leaves the press to the card. */
+  /** Number of accommodations on the card. If there is only one, the card handles the press. */
   total: number;
   accommodation: BookingEntry | ReservationRecord;
-  /** The first of those that were booked together. */
+  /** The first of the bookings that were made together. */
   leading: ReservationRecord;
-  /** Nothing is left to ask about it. */
+  /** True if the row needs no more data than the list of bookings contains. */
   isKnown: boolean;
   type: BookingCardType;
   hasOwnApp: boolean;
 }
 
-/** One accommodation of a booking: its number, its type and what is left to do for it. */
+/** Shows an accommodation with its number, its type and the number of open tasks. */
 export function BookingCardAccommodation(props: Props) {
   const text = useText();
   const { accommodation, leading, isKnown, type, hasOwnApp } = props;
@@ -58,7 +58,7 @@ function RowWithTasks(props: Props) {
   const bookingReference = props.accommodation.bookingReference ?? undefined;
   const { data: reservation } = useGetReservation({ bookingReference });
   const { pendingTasks } = useArrivalTasks({ bookingReference });
-  // The list does not know what is left to do.
+  // The list of bookings doesn't contain the open tasks.
   if (!reservation?.type || !pendingTasks) return <Row {...props} record={reservation} />;
   const label =
     pendingTasks > 1
@@ -105,7 +105,7 @@ function Row({
       item={{
         title,
         titleColor: isCancelled ? 'dark' : undefined,
-        // The blank keeps the height of the line until the type is known.
+        // The space keeps the height of the row until the type is loaded.
         subtitle: unitType ? `${unitType.name ?? ''} ${unitType.code}` : ' ',
         image: unitType?.images?.[0],
         imageOpacity: isCancelled ? 0.4 : undefined,

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Loader } from '@/ui/illustrations/Loader';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Stands where the cards will. */
+/** Shows a spinner while the booking cards are loading. */
 export const BookingsLoader = () => (
   <View style={{ alignItems: 'center', marginTop: 4 * spaceDefaults.xxl }}>
     <Loader />

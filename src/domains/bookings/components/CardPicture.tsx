@@ -18,12 +18,14 @@ import { formatStay } from '../rules/stayDates';
 import type { BookingCardType } from './BookingCard';
 import { FrostedSquare, NumberOfNightsBadge } from './NumberOfNightsBadge';
 
-/** Of the cards whose holiday is not ahead. */
+/** Height of the image on cards of past and cancelled bookings, in points. */
 const LOW_PICTURE = 124;
 
 const black = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
 
-/** The park, with the dates of the stay, and how long it is until then. */
+/**
+ * Shows an image of the park, the dates of the booking, and the number of nights until the arrival.
+ */
 export function CardPicture({
   leading,
   type,
@@ -39,7 +41,7 @@ export function CardPicture({
   const { data: park } = useGetPark({ parkCodeOverride: leading.parkCode });
   const isDark = useSelectedAppearanceMode() === 'dark';
   const widest = screen.width - spaceDefaults.xl;
-  // The card is as wide as the column in which it stands.
+  // Measures the width, because the card is as wide as its column.
   const [width, setWidth] = useState(widest);
   const isAhead = type === 'Active' || type === 'Onboarding';
   const height = isAhead ? (widest * 9) / 16 / (isTablet ? 3 : 1) : LOW_PICTURE;

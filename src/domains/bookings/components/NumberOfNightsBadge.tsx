@@ -15,7 +15,7 @@ const place = {
   height: SIZE,
 } as const;
 
-/** How long it is until the holiday begins. */
+/** Shows the number of nights until the arrival. */
 export function NumberOfNightsBadge({ numberOfNights }: { numberOfNights: number }) {
   const text = useText();
   const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
@@ -48,7 +48,7 @@ export function NumberOfNightsBadge({ numberOfNights }: { numberOfNights: number
   );
 }
 
-/** The pane behind it, in a picture of that width. */
+/** Blurs the part of the image behind the badge. */
 export const FrostedSquare = ({ pictureWidth }: { pictureWidth: number }) => (
   <FrostedPane
     x={pictureWidth - SIZE - place.right}

@@ -5,7 +5,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useHasOwnApp } from '../data/ownApp';
 
-/** Leads to the app that serves the park in place of this one. Nothing for any other park. */
+/** Links to the park's own app. Renders nothing for a park that uses this app. */
 export function ParkHasOwnApp({ parkCode }: { parkCode?: string | null }) {
   const { colors, space } = useTheme();
   const text = useText();

@@ -7,7 +7,7 @@ import Animated, {
 import { useStateFromSharedValue } from '@/core/useStateFromSharedValue';
 import { Loader } from '@/ui/illustrations/Loader';
 
-/** Comes into sight while the list is pulled below its top, from 50 to 60 points. */
+/** Shows a spinner while the guest pulls the list down. It fades in between 50 and 60 points. */
 export function PullDownLoader({
   offset,
   color,
@@ -15,7 +15,7 @@ export function PullDownLoader({
   offset: SharedValue<number>;
   color?: 'white';
 }) {
-  // Unseen it would still turn, and keep the phone busy for as long as the app is open.
+  // Removes the spinner while it is hidden, because its animation would continue.
   const pulled = useDerivedValue(() => offset.get() < 0);
   const isPulled = useStateFromSharedValue(pulled, false);
   const visible = useAnimatedStyle(() => ({

@@ -6,13 +6,13 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Takes a booking that somebody shared off this phone, and its key with it. */
+/** Removes a shared booking and its digital key from this phone. */
 export function RemoveSharedBooking({
   bookingReference,
   onClose,
 }: {
   bookingReference: string;
-  /** Whatever the guest has decided. */
+  /** Called when the popup closes, whether or not the guest has removed the booking. */
   onClose?: () => void;
 }) {
   const text = useText();

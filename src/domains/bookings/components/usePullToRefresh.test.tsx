@@ -5,7 +5,7 @@ import { usePullToRefresh } from './usePullToRefresh';
 const mockList = { refetch: jest.fn(), isRefetching: true };
 jest.mock('@/records/reservations', () => ({ useGetReservations: () => mockList }));
 
-test('the spinner stays for a moment, and not for ever; a second pull asks nothing new', async () => {
+test('shows the spinner for 1.5 to 5 seconds, and sends one request when the list is pulled twice', async () => {
   jest.useFakeTimers();
   const logEvent = jest.spyOn(analytics, 'logEvent').mockImplementation(() => {});
   const { result, rerender } = await renderHook(() => usePullToRefresh({ enabled: true }));

@@ -4,10 +4,13 @@ import { useGetReservations } from '@/records/reservations';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { useRefreshTimeout } from '../data/useRefreshTimeout';
 
-/** Points from the top at which the spinner stands. On iOS the brand's loader stands there instead. */
+/**
+ * Distance of the system's spinner from the top, in points. On iOS it is outside the screen,
+ * because `PullDownLoader` replaces it.
+ */
 const SPINNER_OFFSET = Platform.OS === 'ios' ? -808 : 12;
 
-/** The control that loads the list of bookings again when it is pulled down. */
+/** Returns the control that reloads the bookings when the guest pulls the list down. */
 export function usePullToRefresh({ enabled }: { enabled: boolean }) {
   const { colors } = useTheme();
   const { logEvent } = useMetrics();

@@ -11,15 +11,15 @@ interface NewBooking {
   reference: string;
 }
 
-/** The booking that the guest's list has shown for the first time. It stays until the next one. */
+/** The newest booking that wasn't in the guest's list before. */
 export const BookingsOnboardingContext = createContext({
   newBooking: null as NewBooking | null,
   setNewBooking: (_booking: NewBooking | null) => {},
 });
 
 /**
- * Welcomes a new booking as soon as no sheet is open: one of them may just have added it. The first start has sheets of
- * its own, and its end to come.
+ * Opens the welcome screen for a new booking. It waits until no bottom sheet is open and the guest
+ * has finished the onboarding.
  */
 export function BookingsOnboardingProvider({ children }: { children: ReactNode }) {
   const [newBooking, setNewBooking] = useState<NewBooking | null>(null);
@@ -31,7 +31,7 @@ export function BookingsOnboardingProvider({ children }: { children: ReactNode }
   const { hasOwnApp } = useHasOwnApp(newBooking?.parkCode);
 
   useEffect(() => {
-    // Whoever signs in then is welcomed with the first stay to come, also before anybody looks for new ones.
+    // With an empty list, the first upcoming booking counts as new when a guest signs in.
     if (isSignedOut) storage.set(KNOWN_BOOKINGS, '[]');
   }, [isSignedOut]);
 

@@ -10,7 +10,7 @@ const attachReservation = booking(`
   }
 `);
 
-/** Milliseconds that the service takes until its list holds the new booking. */
+/** Time until the service's list contains the new booking, in milliseconds. */
 export const LISTING = 3000;
 
 const attached = {
@@ -21,7 +21,7 @@ const attached = {
   priceHasChanged: null,
 };
 
-/** Links a booking that was made elsewhere to the guest's account. */
+/** Adds an existing booking to the guest's account. */
 export function useAttachReservation() {
   const { refetch } = useGetReservations();
   return useAuthorizedMutation({

@@ -10,7 +10,7 @@ const icons = {
   'app-icon-qzb': iconQuisbeck,
 };
 
-/** Whether another app serves the park, with that app's icon. */
+/** Returns whether the park has its own app, and that app's icon. */
 export function useHasOwnApp(parkCode?: string | null) {
   const { appIcon, ...info } = getHasOwnApp(brand, parkCode);
   return { ...info, appIcon: appIcon && icons[appIcon] };

@@ -14,8 +14,8 @@ type Request = NonNullable<VariablesOf<typeof updateTravelCompanion>['variables'
 const saved = { success: true, sequenceNumber: null, errorMessage: null, differenceInPrice: null };
 
 /**
- * Stores what the guest has filled in of a companion, or of the contact person. `isSaved` looks
- * whether the booking holds it.
+ * Saves the details of a companion or of the lead guest. `isSaved` checks whether the booking
+ * contains them, in case no response arrives.
  */
 export const useMutateTravelCompanion = (isSaved: (request: Request) => Promise<boolean>) =>
   useAuthorizedMutation({

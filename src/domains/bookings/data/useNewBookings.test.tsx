@@ -31,7 +31,10 @@ function Watcher({ onWelcome }: { onWelcome: (reference: string) => void }) {
 
 type List = [isLoggedIn: boolean, ...references: string[]];
 
-/** What the guest is welcomed with: one run after the other, each with the lists that it shows. */
+/**
+ * Starts the app, renders it with several lists of bookings, and returns the new bookings that it
+ * welcomes.
+ */
 async function run(first: List, ...later: List[]) {
   const welcomed: string[] = [];
   const welcome = (reference: string) => void welcomed.push(reference);
@@ -41,7 +44,8 @@ async function run(first: List, ...later: List[]) {
     return (
       <UserContext.Provider value={user as ComponentProps<typeof UserContext.Provider>['value']}>
         <BookingsOnboardingProvider>
-          {/* It comes after the first view: a quick guest has signed in by then. */}
+          {/* `useNewBookings` starts after the first screen. By then, the guest can already be
+              signed in. */}
           {isLoggedIn && <Watcher onWelcome={welcome} />}
         </BookingsOnboardingProvider>
       </UserContext.Provider>
@@ -53,15 +57,15 @@ async function run(first: List, ...later: List[]) {
   return welcomed;
 }
 
-test('a booking is welcomed once, also when the list was there before anybody looked', async () => {
+test('welcomes each new booking once, even if the list has loaded before the check starts', async () => {
   storage.remove(KNOWN_BOOKINGS);
-  // From an earlier version, which kept nothing.
+  // An earlier version of the app didn't store the known bookings.
   expect(await run([true, 'A'], [true, 'A', 'B'])).toEqual(['B']);
   expect(await run([true, 'A', 'B', 'C'])).toEqual(['C']);
   expect(await run([true, 'C'], [true, 'A', 'C'])).toEqual([]);
-  // Signed out, and in again.
+  // The guest signs out and in again.
   expect(await run([false], [true, 'A', 'C'])).toEqual(['A']);
-  // On a new phone.
+  // A new phone has no stored bookings.
   storage.remove(KNOWN_BOOKINGS);
   expect(await run([false], [true, 'A'])).toEqual(['A']);
 });

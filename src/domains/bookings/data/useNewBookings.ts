@@ -7,7 +7,7 @@ import { findNewBooking, referencesOf } from '@/records/rules/newBooking';
 import { useUser } from '@/session/userContext';
 import { BookingsOnboardingContext } from './BookingsOnboardingProvider';
 
-/** Tells of a booking that the guest's list shows for the first time, in this run or since the last. */
+/** Reports a booking that the guest's list contains for the first time. */
 export function useNewBookings() {
   const { isLoggedIn, demoMode } = useUser();
   const { data: sets } = useGetReservations();
@@ -17,7 +17,7 @@ export function useNewBookings() {
     if (demoMode || !isLoggedIn || !sets) return;
     const stored = storage.get(KNOWN_BOOKINGS);
     const known = readTexts(stored);
-    // A guest of an earlier version, which kept none, has seen them all.
+    // Earlier versions of the app didn't store the known bookings, so the first list isn't new.
     const found = stored !== null && findNewBooking(sets, new Set(known));
     storage.set(KNOWN_BOOKINGS, JSON.stringify([...new Set([...known, ...referencesOf(sets)])]));
     if (found) setNewBooking(found);

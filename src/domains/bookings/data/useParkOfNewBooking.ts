@@ -8,8 +8,8 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Where a booking is, once its own record has come. Of the current one the list tells it before: what is
- * asked about a park depends on the languages of the chosen one, and would be asked again.
+ * Returns the park code of a loaded booking. For the current booking, the list contains it earlier.
+ * This saves requests, because queries about a park depend on the selected park's languages.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;
@@ -18,7 +18,7 @@ function parkOf({ queryKey: [name], state: { data } }: Query) {
   return isList || (name === reservationKey && type) ? parkCode : undefined;
 }
 
-/** While no park is chosen, the next booking that arrives chooses its own. */
+/** Selects the park of the first booking that loads, if no park is selected. */
 export function useParkOfNewBooking() {
   const selectedPark = useContext(ParkContext);
   const selectPark = useSelectPark();

@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 import { getRebookUrl } from '../rules/webPages';
 
-/** The way to a park's prices and availability, for one more stay there. */
+/** Returns the label and the action of a button that opens the park's prices on the website. */
 export function useRebooking(parkCode?: string | null) {
   const text = useText();
   const { brand } = useBrand();

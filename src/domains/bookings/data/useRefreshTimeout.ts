@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Milliseconds for which a pull shows its spinner at the least, and at the most. */
+/** Minimum and maximum time for which the spinner is visible, in milliseconds. */
 const LEAST = 1500;
 const MOST = 5000;
 
@@ -13,7 +13,7 @@ export function useRefreshTimeout() {
 
   return {
     isRefreshing,
-    /** Shows the spinner for as long as the answer is still on its way. */
+    /** Shows the spinner only until the response arrives. */
     isRefreshingConditional,
     refresh() {
       stop();

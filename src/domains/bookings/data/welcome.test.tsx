@@ -17,7 +17,7 @@ jest.mock('./ownApp', () => ({
 
 const user = { userState: 'onboarded' } as ComponentProps<typeof UserContext.Provider>['value'];
 
-test('a new booking is welcomed once, as soon as no sheet is open, and so is the next', async () => {
+test('opens the welcome screen once for each new booking, when no bottom sheet is open', async () => {
   const navigate = jest.spyOn(navigation, 'navigateAsync').mockResolvedValue();
   const { result, rerender } = await renderHook(() => useContext(BookingsOnboardingContext), {
     wrapper: ({ children }) => (
@@ -37,7 +37,7 @@ test('a new booking is welcomed once, as soon as no sheet is open, and so is the
     for (const isOpen of [false, true, false]) await turnSheet(isOpen);
     expect(navigate).toHaveBeenCalledTimes(index + 1);
   }
-  // That park’s own app welcomes its guests.
+  // Guests of this park use its own app, so there is no welcome screen.
   await act(async () => result.current.setNewBooking({ reference: '41250021', parkCode: 'ORX' }));
   expect(navigate).toHaveBeenCalledTimes(2);
 });

@@ -2,7 +2,10 @@ import type { UnitType } from '@/records/unitTypes';
 
 const filled = <Item>(list?: Item[] | null) => (list?.length ? list : undefined);
 
-/** What there is to show of an accommodation type. */
+/**
+ * Returns the images, floor plans and features of an accommodation type. Empty lists become
+ * undefined.
+ */
 export function getAccommodationContent(unitType?: UnitType) {
   const images = filled(unitType?.images);
   const indoorMaps = filled(unitType?.indoorMaps);

@@ -1,13 +1,16 @@
 import type { MessageId } from '@/i18n/texts';
 
-/** Characters of a booking number. */
+/** Maximum and minimum length of a booking reference. */
 const LONGEST_NUMBER = 11;
 const SHORTEST_NUMBER = 8;
 
-/** The number in what the guest has typed, or copied from an e-mail with blanks in it. */
+/** Returns the booking reference without the spaces that copied text can contain. */
 export const readNumber = (text: string) => text.replace(/\s/g, '').slice(0, LONGEST_NUMBER);
 
-/** Whether a booking number can be sent. Those of another booking system are long and begin with zeros. */
+/**
+ * Checks the format of a booking reference. References of another booking system have 11 characters
+ * and begin with "000".
+ */
 export function judgeNumber(reference: string): 'unfinished' | 'otherSystem' | 'valid' {
   if (reference.length === LONGEST_NUMBER && reference.startsWith('000')) return 'otherSystem';
   const fits = reference.length >= SHORTEST_NUMBER && reference.length <= LONGEST_NUMBER;
@@ -16,7 +19,7 @@ export function judgeNumber(reference: string): 'unfinished' | 'otherSystem' | '
 
 interface Refusal {
   text: MessageId;
-  /** For analytics. */
+  /** Reason for the analytics event. */
   reason: string;
 }
 
@@ -31,6 +34,6 @@ const refusals: Partial<Record<string, Refusal>> = {
   '404': { text: 'app.attachreservation.error.notFound', reason: 'reservation_not_found' },
 };
 
-/** What the service's message means to the guest. */
+/** Returns the text for an error message of the service. */
 export const getRefusal = (message: string): Refusal =>
   refusals[message] ?? { text: 'app.attachreservation.error.generic', reason: 'server_error' };

@@ -24,7 +24,10 @@ const person = (firstName: string, street: string | null, sequenceNumber: number
   address: street && at(street),
 });
 
-/** Hugo booked for Iris. Paul and Ruth live together; nothing is known of the fourth. */
+/**
+ * Hugo has made the booking for Iris. Paul and Ruth live at the same address. The last companion
+ * has no details.
+ */
 const reservation = {
   contractRelation: person('Hugo', 'Singel', 0),
   mainTenant: person('Iris', 'Kerkstraat', 1),
@@ -46,27 +49,27 @@ const offered = (subject: typeof contact, change: object = {}) =>
 
 test.each([
   ['each address once', companion(4), {}, ['Kerkstraat Iris Maas', 'Parklaan Paul Maas']],
-  ['the own one last', companion(2), {}, ['Kerkstraat Iris Maas', 'Parklaan own']],
+  ['the companion’s own address last', companion(2), {}, ['Kerkstraat Iris Maas', 'Parklaan own']],
   [
-    'the contact person the own one too',
+    'the lead guest’s own address last',
     contact,
     {},
     ['Singel Hugo Maas', 'Parklaan Paul Maas', 'Kerkstraat own'],
   ],
   [
-    'a typed one in the place of the first that was replaced',
+    'an entered address instead of the replaced one',
     companion(2),
     { customAddress: at('Dam'), updatedAddress: at('Parklaan') },
     ['Kerkstraat Iris Maas', 'Dam own'],
   ],
   [
-    'a neighbour’s as another one',
+    'an entered address in the same street as another one',
     companion(4),
     { customAddress: { ...at('Kerkstraat'), houseNumber: '3' } },
     ['Kerkstraat Iris Maas', 'Parklaan Paul Maas', 'Kerkstraat own'],
   ],
   [
-    'a typed one that is the lead guest’s as the lead guest’s',
+    'an entered address only once if it is the lead guest’s',
     companion(4),
     { customAddress: at('Kerkstraat') },
     ['Kerkstraat Iris Maas', 'Parklaan Paul Maas'],
@@ -75,13 +78,13 @@ test.each([
   expect(offered(subject, change)).toEqual(expected);
 });
 
-test('whoever was born as 1970 began can be saved as the form opens', () => {
+test('a companion who was born on 1 January 1970 can be saved', () => {
   const form = getInitialForm(reservation, companion(2));
   expect(Object.values(checkCompanion(form, form.address))).not.toContain(false);
   expect(toRequest('41250033', 2, form, at('Dam')).guest.birthDate).toBe(0);
 });
 
-test('what was not touched is saved as it was', () => {
+test('fields that the guest hasn’t changed are saved unchanged', () => {
   const known = { gender: 2, middleName: 'van', phone: '+31612345678', email: 'paul@example.org' };
   const address = { ...at('Parklaan'), houseNumberExtension: 'b' };
   const paul = { ...person('Paul', null, 2), ...known, address };
@@ -112,22 +115,22 @@ test('what was not touched is saved as it was', () => {
 
 test.each([
   ['a phone number with letters', { phone: '06 call me' }, at('Dam'), ['phone']],
-  ['no last name', { lastName: '' }, at('Dam'), ['lastName']],
-  ['no first name', { firstName: '' }, at('Dam'), ['firstName']],
-  ['no birth date', { birthDate: '' }, at('Dam'), ['birthDate']],
+  ['an empty last name', { lastName: '' }, at('Dam'), ['lastName']],
+  ['an empty first name', { firstName: '' }, at('Dam'), ['firstName']],
+  ['an empty birth date', { birthDate: '' }, at('Dam'), ['birthDate']],
   ['an address without a number', {}, { ...at('Dam'), houseNumber: '' }, ['address']],
   ['an address without a street', {}, at(''), ['address']],
   ['an address without a postal code', {}, { ...at('Dam'), postalCode: '' }, ['address']],
   ['an address without a town', {}, { ...at('Dam'), city: '' }, ['address']],
   ['an address without a country', {}, { ...at('Dam'), country: null }, ['address']],
   ['no address', {}, undefined, ['address']],
-])('%s can’t be saved', (_, change, address, wrong) => {
+])('a companion with %s can’t be saved', (_, change, address, wrong) => {
   const form = { ...getInitialForm(reservation, companion(2)), ...change };
   const found = Object.entries(checkCompanion(form, address)).filter(([, isRight]) => !isRight);
   expect(found.map(([name]) => name)).toEqual(wrong);
 });
 
-test('a child is as old on arrival as its category says', () => {
+test('the limits of the birth date depend on the age category and the arrival', () => {
   const noon = (date: string) => Date.parse(`${date}T12:00Z`) / 1000;
   expect(getBirthBounds(noon('2025-07-01'), { minAge: 3, maxAge: 12 })).toEqual({
     earliest: noon('2012-07-02'),

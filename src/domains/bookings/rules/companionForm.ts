@@ -9,15 +9,18 @@ export interface CompanionForm {
   firstName: string;
   middleName: string;
   lastName: string;
-  /** Unix seconds as a text: whoever was born on the first day of 1970 has the number 0. */
+  /**
+   * Date of birth in unix seconds, as a text. An empty text means that it is missing, and "0" is 1
+   * January 1970.
+   */
   birthDate: string;
   phone: string;
   email: string | null;
-  /** The person's own, or the one that the guest has typed. */
+  /** The person's current address, or one that the guest has entered. */
   address?: Address;
-  /** One that nobody else in the booking has. */
+  /** An address that the guest has entered and that nobody else in the booking has. */
   customAddress?: Address;
-  /** The first of those that the guest has replaced. It is not offered again. */
+  /** The address that the guest has replaced first. It is no longer in the list. */
   updatedAddress?: Address;
 }
 
@@ -27,7 +30,7 @@ export interface AddressChoice {
   custom: boolean;
 }
 
-/** Whom the form is about: the lead guest, or the companion with this number. */
+/** The person whom the form is about: the lead guest, or a companion with this sequence number. */
 export interface Subject {
   index: number;
   isContactPerson: boolean;
@@ -45,7 +48,10 @@ export const findPerson = (reservation: ReservationRecord, { index, isContactPer
     ? reservation.mainTenant
     : getCompanions(reservation).find(({ sequenceNumber }) => sequenceNumber === index);
 
-/** Whose address is offered first: that of the one who booked, to companions the lead guest's. */
+/**
+ * Returns the person whose address is the first choice. For the lead guest it is the booker, and
+ * for companions the lead guest.
+ */
 const getHost = (
   { contractRelation, mainTenant }: ReservationRecord,
   { isContactPerson }: Subject,
@@ -68,7 +74,10 @@ export function getInitialForm(reservation: ReservationRecord, subject: Subject)
   };
 }
 
-/** The addresses that the booking knows, each once, and the guest's own one last. */
+/**
+ * Returns the different addresses of the travel party. An address that the guest has entered is the
+ * last one.
+ */
 export function getAddressChoices(
   reservation: ReservationRecord,
   subject: Subject,
@@ -94,7 +103,7 @@ export function getAddressChoices(
   return choices;
 }
 
-/** Which fields hold what the service wants, with the address that would be sent. */
+/** Returns which fields are valid. */
 export const checkCompanion = (form: CompanionForm, address?: Address) => ({
   firstName: form.firstName !== '',
   lastName: form.lastName !== '',
@@ -109,7 +118,7 @@ export const checkCompanion = (form: CompanionForm, address?: Address) => ({
   ),
 });
 
-/** Between which days somebody of an age category was born, in unix seconds. */
+/** Returns the earliest and latest date of birth for an age category, in unix seconds. */
 export function getBirthBounds(
   arrival: number,
   { minAge, maxAge }: { minAge?: number | null; maxAge?: number | null } = {},
@@ -120,7 +129,7 @@ export function getBirthBounds(
   };
 }
 
-/** The change as the service takes it. */
+/** Returns the request that saves the details. */
 export const toRequest = (
   bookingReference: string,
   sequenceNumber: number,

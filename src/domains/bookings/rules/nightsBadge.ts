@@ -1,6 +1,7 @@
 /**
- * The parts of the badge "in *05* nights". The text has three lines, and each language puts the
- * count, "*{0}*", first or in the middle; "{1}" is the word for nights.
+ * Splits the text of the badge "in *05* nights" into the parts around the number. The message has
+ * three lines. "*{0}*" is the number and "{1}" the word for nights, and their order depends on the
+ * language.
  */
 export function getNightsBadge(text: string, nights: number, word: string) {
   const lines = text.split('\n');

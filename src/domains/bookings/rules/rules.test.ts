@@ -6,11 +6,11 @@ import { getHomepageUrl, getRebookUrl } from './webPages';
 test.each([
   ['nog\n*{0}*\n{1}', 5, { top: 'nog', count: '05', bottom: 'nights' }],
   ['*{0}*\n{1}\nto go', 12, { top: '', count: '12', bottom: 'nights\nto go' }],
-])('the badge of %j', (text, nights, parts) => {
+])('splits the badge text %j with %s nights into its parts', (text, nights, parts) => {
   expect(getNightsBadge(text, nights, 'nights')).toEqual(parts);
 });
 
-test('a booking says that the guest is there, has left or never comes', () => {
+test('describes the status of a current, past or cancelled booking', () => {
   const read = (status: string) => getBookingStatusText(id => id, status);
   expect(['BOOKED', 'ARRIVED', 'DEPARTED', 'CANCELLED'].map(read)).toEqual([
     '',
@@ -20,7 +20,7 @@ test('a booking says that the guest is there, has left or never comes', () => {
   ]);
 });
 
-test('a number copied with blanks is the number', () => {
+test('removes the spaces from a copied booking reference', () => {
   expect(readNumber(' 4125 0099\u00a0123\n')).toBe('41250099123');
 });
 
@@ -30,7 +30,7 @@ test.each([
   ['000123456', 'valid'],
   ['41250099123', 'valid'],
   ['00012345678', 'otherSystem'],
-])('the booking number %s is %s', (reference, expected) => {
+])('the booking reference %s is %s', (reference, expected) => {
   expect(judgeNumber(reference)).toBe(expected);
 });
 
@@ -42,11 +42,11 @@ test.each([
   ['403', 'otherEmail', 'email_not_matching'],
   ['404', 'notFound', 'reservation_not_found'],
   ['', 'generic', 'server_error'],
-])('a booking refused with "%s"', (message, text, reason) => {
+])('explains the error "%s" to the guest', (message, text, reason) => {
   expect(getRefusal(message)).toEqual({ text: `app.attachreservation.error.${text}`, reason });
 });
 
-test('the park decides on the page for one more stay, the running app on the source', () => {
+test('the URL for another booking depends on the park, and its source on the running app', () => {
   const text = (id: string) => `https://${id}/{0}`;
   expect(getRebookUrl(text, 'TVK', 'PKA')).toBe(
     'https://app.general.pricesAndAvailability/PKA?utm_source=Tovema-Park-App&utm_medium=app&utm_campaign=Rebook',

@@ -6,17 +6,17 @@ const company = (totalGuests: number | null, ...numbers: (number | null)[]) => (
 });
 
 test.each([
-  ['nobody is known', company(3), [2, 3]],
-  ['some are known', company(5, 2, 3), [2, 3, 4, 5]],
-  ['more are known than come', company(2, 2, 3, 4), [2]],
-  ['one has no number', company(4, 7, null), [7, null, 8]],
+  ['no companion is known', company(3), [2, 3]],
+  ['some companions are known', company(5, 2, 3), [2, 3, 4, 5]],
+  ['there are more companions than guests', company(2, 2, 3, 4), [2]],
+  ['a companion has no sequence number', company(4, 7, null), [7, null, 8]],
   ['the guest travels alone', company(1, 2), []],
-  ['nothing is known', company(null), []],
-])('the places of a company of which %s', (_, reservation, expected) => {
+  ['the booking has no details', company(null), []],
+])('returns the places of a travel party when %s', (_, reservation, expected) => {
   expect(getCompanionSlots(reservation).map(slot => slot.sequenceNumber)).toEqual(expected);
 });
 
-test('the lead guest booked unless the contract is somebody else’s', () => {
+test('the lead guest is the booker when the relation numbers are equal', () => {
   const numbers = (mainTenant?: string, contractRelation?: string) =>
     isBooker({
       mainTenant: { relationNumber: mainTenant },
@@ -30,7 +30,7 @@ test('the lead guest booked unless the contract is somebody else’s', () => {
   ]);
 });
 
-test('only a companion with other dates has a stay of its own', () => {
+test('returns a companion’s dates only when they differ from those of the booking', () => {
   const booking = { arrivalDate: 100, departureDate: 500 };
   expect(getOwnStay({ arrivalDate: '100', departureDate: '500' }, booking)).toBeUndefined();
   expect(getOwnStay({ arrivalDate: 200, departureDate: null }, booking)).toBeUndefined();
@@ -46,7 +46,10 @@ test.each([
   ['BABY', 0, 1, 'baby 0 to 1 singular'],
   ['PET', 0, 20, '0 to 20 plural'],
   ['ADULT', null, null, ''],
-] as const)('the ages of %s from %s to %s', (ageCategory, minAge, maxAge, expected) => {
-  const lastWord = (id: string) => id.split('.').at(-1) ?? '';
-  expect(getAgeCategoryText(lastWord, { ageCategory, minAge, maxAge })).toBe(expected);
-});
+] as const)(
+  'describes the ages of the category %s from %s to %s',
+  (ageCategory, minAge, maxAge, expected) => {
+    const lastWord = (id: string) => id.split('.').at(-1) ?? '';
+    expect(getAgeCategoryText(lastWord, { ageCategory, minAge, maxAge })).toBe(expected);
+  },
+);

@@ -3,13 +3,15 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 
 export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
 
-/** A place in the company that may still be empty: then it has a number alone. */
+/** A place in the travel party. An empty one has only a sequence number. */
 type CompanionSlot = Partial<Companion> & { sequenceNumber: number | null };
 
 export const getCompanions = ({ travelCompanions }: ReservationRecord = {}) =>
   travelCompanions ?? [];
 
-/** Everybody who travels with the lead guest. The empty places go on counting after the last one. */
+/**
+ * Returns a slot for everybody except the lead guest. Empty slots continue the sequence numbers.
+ */
 export function getCompanionSlots(reservation?: ReservationRecord): CompanionSlot[] {
   const places = Math.max(0, (reservation?.totalGuests ?? 0) - 1);
   const companions = getCompanions(reservation);
@@ -20,7 +22,10 @@ export function getCompanionSlots(reservation?: ReservationRecord): CompanionSlo
   );
 }
 
-/** The lead guest is also the one who booked. Whoever knows neither number takes it to be so. */
+/**
+ * Returns whether the lead guest has made the booking. If both relation numbers are missing, the
+ * result is true.
+ */
 export const isBooker = ({ mainTenant, contractRelation }: ReservationRecord = {}) =>
   (mainTenant?.relationNumber ?? null) === (contractRelation?.relationNumber ?? null);
 
@@ -29,7 +34,7 @@ interface Stay {
   departureDate?: number | string | null;
 }
 
-/** The companion's own dates, where they are not those of the booking. */
+/** Returns the companion's own dates, or undefined if they are those of the booking. */
 export function getOwnStay(slot: Stay, reservation: Stay) {
   const [arrival, departure] = [Number(slot.arrivalDate), Number(slot.departureDate)];
   if (!arrival || !departure || !reservation.arrivalDate || !reservation.departureDate) return;
@@ -40,7 +45,10 @@ export function getOwnStay(slot: Stay, reservation: Stay) {
 
 type Ages = Pick<CompanionSlot, 'ageCategory' | 'minAge' | 'maxAge'>;
 
-/** "Adult 18+", "Child 3 to 12 years". Empty while no ages are known. */
+/**
+ * Returns a text like "Adult 18+" or "Child 3 to 12 years", or an empty text if the ages are
+ * unknown.
+ */
 export function getAgeCategoryText(text: Text, { ageCategory, minAge, maxAge }: Ages) {
   if (!minAge && !maxAge) return '';
   const labels = {

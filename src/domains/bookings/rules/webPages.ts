@@ -2,10 +2,13 @@ import { Screens } from '@/analytics/screens';
 import type { BrandCode } from '@/core/brand';
 import { format, type Text } from '@/i18n/texts';
 
-/** By which the brands' websites know that a guest comes from the app. */
+/** Returns the `utm_source` that tells the website that the guest comes from this app. */
 const sourceOf = (brand: BrandCode) => (brand === 'ORX' ? 'Orlimont-Park-App' : 'Tovema-Park-App');
 
-/** Where the guest books a park again. The park decides the page, the running app the source. */
+/**
+ * Returns the URL for another booking at a park. The page depends on the park, and the source on
+ * the running app.
+ */
 export function getRebookUrl(text: Text, brand: BrandCode, parkCode?: string | null) {
   const page = text(
     parkCode === 'ORX'
@@ -16,7 +19,7 @@ export function getRebookUrl(text: Text, brand: BrandCode, parkCode?: string | n
   return `${format(page, parkCode ?? '')}?utm_source=${source}&utm_medium=app&utm_campaign=Rebook`;
 }
 
-/** Where a guest without a booking finds one. */
+/** Returns the URL of the website's homepage, for guests without a booking. */
 export function getHomepageUrl(text: Text, brand: BrandCode) {
   const content = encodeURIComponent(Screens.Reservation);
   return `${text('app.general.homepage')}?utm_source=${sourceOf(brand)}&utm_medium=app&utm_campaign=Retention&utm_content=${content}`;

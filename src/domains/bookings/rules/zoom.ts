@@ -1,4 +1,7 @@
-/** How a picture lies on the screen: its size, and how far its middle is from the screen's. */
+/**
+ * Scale and position of an image. x and y are the distance between its centre and the centre of the
+ * screen.
+ */
 export type View = { scale: number; x: number; y: number };
 
 export const WHOLE: View = { scale: 1, x: 0, y: 0 };
@@ -15,8 +18,8 @@ const between = (least: number, value: number, most: number) => {
 };
 
 /**
- * Keeps what lay under `from` under `to`, and the picture over the screen. Both points are measured
- * from the middle of the screen.
+ * Zooms an image so that the point below `from` moves to `to`. The image always covers the screen.
+ * Both points are relative to the centre of the screen.
  */
 export function zoom(view: View, factor: number, from: Point, to: Point, screen: Point): View {
   'worklet';

@@ -24,13 +24,16 @@ import { LISTING, useAttachReservation } from '../data/attachReservation';
 import { getRefusal, judgeNumber, readNumber } from '../rules/attachReservation';
 import { getHomepageUrl } from '../rules/webPages';
 
-/** Milliseconds from the new list, or from the end of the notice, to the sheet's departure. */
+/**
+ * Delays before the bottom sheet closes, in milliseconds: after the list is reloaded, and after the
+ * popup closes.
+ */
 const AFTER_LIST = 50;
 const AFTER_NOTICE = 750;
 
 const explained = [REACT_QUERY_EXCEPTION_OFFLINE, useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED];
 
-/** The sheet in which a guest adds a booking by its number. */
+/** Lets the guest add a booking by its reference. */
 export function AttachReservation() {
   const { colors, space } = useTheme();
   const text = useText();
@@ -42,7 +45,7 @@ export function AttachReservation() {
   const [bookingReference, setBookingReference] = useState('');
   const [refusal, setRefusal] = useState<MessageId>();
   const [isProcessing, setIsProcessing] = useState(false);
-  /** It is the guest's now, and only the list is still to show it. */
+  /** True when the booking was added, but the list couldn't be reloaded. */
   const [isAdded, setIsAdded] = useState(false);
   const judgement = judgeNumber(bookingReference);
   const canSend = judgement === 'valid' && !isProcessing;
@@ -131,7 +134,8 @@ export function AttachReservation() {
           color="attention"
           center
           aria-live="polite"
-          // It keeps its room: the second of two quick presses would find "Cancel" in place of "Add".
+          // The hidden text keeps its height. Otherwise "Cancel" would move under the finger during
+          // a double tap.
           style={{ marginBottom: space.l, opacity: isProcessing ? 0 : 1 }}
         >
           {text(error)}

@@ -16,10 +16,13 @@ import { BookingsLoader } from '../components/BookingsLoader';
 import { PullDownLoader } from '../components/PullDownLoader';
 import { usePullToRefresh } from '../components/usePullToRefresh';
 
-/** Embedded it leaves the scrolling, and saying that it loads, to the screen around it. */
+/**
+ * Lists current and upcoming bookings. With `onlyActiveBookings`, the parent scrolls and shows the
+ * spinner.
+ */
 export function BookingsActive({ onlyActiveBookings }: { onlyActiveBookings?: boolean }) {
   const { groupedComboBookingsActive: groups } = useGetGroupedComboBookings();
-  // What stands below the cards must not be pushed away by them.
+  // Waits for the cards, because they would push down the button below them.
   const awaitsCards = useAwaitsCards();
   const content = (
     <>
@@ -71,10 +74,12 @@ export function BookingsCancelled() {
   return <OldBookings groups={groupedComboBookingsCancelled} type="Cancelled" />;
 }
 
-/** The list draws all its rows anew whenever one comes into sight. */
+/** Memoised, because the list re-renders all its rows when another one becomes visible. */
 const OldBooking = memo(BookingCard);
 
-/** Years of holidays add up, so only the cards in sight are drawn. */
+/**
+ * Lists past or cancelled bookings. It renders only visible cards, because the list can be long.
+ */
 function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: BookingCardType }) {
   const { colors } = useTheme();
   const { width } = useScreenSize();
@@ -85,7 +90,8 @@ function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: Booking
     <FlatList
       ref={list}
       data={groups}
-      // Ten at once, as usual, stop a finger on a slow phone; one by one they cost more.
+      // The default of 10 makes scrolling stutter on slow phones, and smaller numbers take longer
+      // in total.
       maxToRenderPerBatch={5}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <OldBooking reservations={item.partialReservations} type={type} />}

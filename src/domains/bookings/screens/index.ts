@@ -1,4 +1,3 @@
-/** The domain's screens, fetched together when the first of them opens. */
 export { BookingCard } from '../components/BookingCard';
 export { AttachReservation } from './AttachReservation';
 export { Accommodation } from './accommodation/Accommodation';

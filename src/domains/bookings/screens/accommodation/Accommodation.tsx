@@ -15,7 +15,7 @@ import { getAccommodationContent } from '../../rules/accommodationContent';
 import { AccommodationFeatures, CampingFacilities } from './Features';
 import { AccommodationIndoorMaps, AccommodationPhotos } from './Pictures';
 
-/** What a booking's house or pitch looks like, and what it offers. */
+/** Shows photos, floor plans and features of the booked accommodation. */
 export function Accommodation({ route }: { route: RouteProp<RootRoutes, 'Accommodation'> }) {
   const text = useText();
   const navigation = useNavigation();

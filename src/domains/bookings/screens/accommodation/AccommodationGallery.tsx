@@ -6,7 +6,7 @@ import { CloseButton } from '@/ui/headers/CloseButton';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { ZoomablePicture } from './ZoomablePicture';
 
-/** Pictures on the whole screen, one beside the other. */
+/** Shows images in full screen. The guest can swipe between them. */
 export function AccommodationGallery({ route }: { route: RouteProp<RootRoutes, 'Gallery'> }) {
   const { images, index = 0 } = route.params;
   const { goBack } = useNavigation();
@@ -15,7 +15,7 @@ export function AccommodationGallery({ route }: { route: RouteProp<RootRoutes, '
 
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
-      {/* A screen that turns has pages of another width, none of them zoomed in. */}
+      {/* The new key resets the zoom and the position when the screen is rotated. */}
       <Pages key={width} {...{ images, width, height }} start={shown} onShow={setShown} />
       <View
         style={{
@@ -34,7 +34,7 @@ interface PagesProps {
   images: string[];
   width: number;
   height: number;
-  /** The place of the first one to show. */
+  /** Index of the first visible image. */
   start: number;
   onShow: (index: number) => void;
 }
@@ -46,7 +46,7 @@ function Pages({ images, width, height, start, onShow }: PagesProps) {
     <FlatList
       horizontal
       pagingEnabled
-      // What is zoomed in is moved about, not left.
+      // While an image is zoomed in, a swipe moves it instead of opening the next one.
       scrollEnabled={!isZoomed}
       showsHorizontalScrollIndicator={false}
       data={images}
@@ -58,7 +58,7 @@ function Pages({ images, width, height, start, onShow }: PagesProps) {
         index: position,
       })}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-        // A screen that turns moves the old pages too.
+        // Ignores the scroll events of the old list while the screen rotates.
         if (layoutMeasurement.width === width) onShow(Math.round(contentOffset.x / width));
       }}
       renderItem={({ item }) => (

@@ -6,10 +6,10 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** One word for it serves every language. */
+/** Not translated, because the word is the same in all languages. */
 const DISCLAIMER = 'Disclaimer';
 
-/** Says that the guest's own house may look different. */
+/** Explains in a popup that the guest's accommodation can look different. */
 export function AccomodationInformationFooterButton() {
   const text = useText();
   const { openPopup } = usePopup();

@@ -35,7 +35,7 @@ export function AccommodationFeatures() {
   );
 }
 
-/** What the park offers to whoever camps there. */
+/** Lists the park's facilities for camping guests. */
 export function CampingFacilities() {
   const text = useText();
   const { campingFacilities } = useContent();

@@ -5,7 +5,7 @@ import { ItemDivider } from '@/ui/lists/ListItems';
 import { BASELINE_INSET, spaceDefaults } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Stacks its children as the white sections of one card. */
+/** Shows its children as white sections of a card. */
 export function ListSections({
   children,
   style,

@@ -21,13 +21,14 @@ interface Props {
   aspectRatio: number;
 }
 
-/** A press shows a picture on the whole screen, with the others beside it. */
+/** Lists images. Pressing one opens it in full screen. */
 function Pictures({ columns, aspectRatio }: Props) {
   const { images } = useRoute<RouteProp<{ tab: { images: string[] } }>>().params;
   const { navigate } = useNavigation();
   const { width: screenWidth, insets } = useScreenSize();
   const { isTablet } = useDeviceInfo();
-  // Photos take all the width that there is; a floor plan would get too high to be seen whole.
+  // Photos in columns use the full width. A floor plan has a maximum width, because it would
+  // otherwise be too high for the screen.
   const side = columns > 1 ? space.l : columnInset(screenWidth, isTablet);
   const width = (screenWidth - 2 * side - (columns - 1) * space.m) / columns;
 

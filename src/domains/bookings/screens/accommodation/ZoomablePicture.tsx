@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { WHOLE, zoom } from '../../rules/zoom';
 
-/** The factor of a double tap. */
+/** Zoom factor of a double tap. */
 const CLOSER = 2.5;
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
   onZoom: (isZoomed: boolean) => void;
 }
 
-/** Two fingers or a double tap bring it closer; one finger then moves it about. */
+/** Shows an image that the guest can zoom with two fingers or a double tap, and then move. */
 export function ZoomablePicture({ address, width, height, onZoom }: Props) {
   const [isZoomed, setIsZoomed] = useState(false);
   const view = useSharedValue(WHOLE);
@@ -64,9 +64,9 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // The last gesture says which strokes a browser keeps, here those to the picture beside this one:
-    // the detector's own property is lost while the gestures are set up.
-    // @ts-expect-error Only the detector's is declared.
+    // `touchAction` lets browsers scroll to the next image. It has to be set on the last gesture,
+    // because the gesture detector loses its own `touchAction`.
+    // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,
     onActivate({ x, y }) {

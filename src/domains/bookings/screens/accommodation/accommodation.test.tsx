@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/records/park', () => ({ useGetPark: () => ({}) }));
 
-test('an accommodation that can’t be described yet offers another try while the app goes on', async () => {
+test('shows a retry button when the accommodation can’t be loaded, even while the app retries', async () => {
   const client = new QueryClient();
   const types = { isFetching: true, errorUpdateCount: 0, failureCount: 0, refetch: jest.fn() };
   const shown = (query: object) => {

@@ -35,7 +35,10 @@ interface Props {
   route: RouteProp<RootRoutes, 'Reservation'>;
 }
 
-/** Its own hosts let sheets and popups open over this screen: the app's lie beneath it on a phone. */
+/**
+ * Has its own providers, because on a phone the app's bottom sheets and popups would open below
+ * this screen.
+ */
 export const Booking = (props: Props) => (
   <BottomSheetProvider>
     <PopupProvider>
@@ -44,7 +47,7 @@ export const Booking = (props: Props) => (
   </BottomSheetProvider>
 );
 
-/** Everything about one booking; without a number about the guest's current one. */
+/** Shows a booking. Without a `bookingReference`, it shows the current one. */
 function InnerReservation({ route }: Props) {
   const bookingReference = route.params?.bookingReference;
   const { colors, space } = useTheme();
@@ -132,7 +135,7 @@ function InnerReservation({ route }: Props) {
               </Animated.View>
             </Delay>
           ) : (
-            // The list does not know what is paid or filled in.
+            // The list of bookings contains neither payments nor completed tasks.
             <AwaitedContent query={query} />
           ))}
         {reservation.type === 'META' && reservation.bookingReference && (
@@ -144,7 +147,7 @@ function InnerReservation({ route }: Props) {
   );
 }
 
-/** True for the booking that the rest of the app is about. */
+/** Returns whether this is the guest's current booking. */
 export function useIsCurrentReservation({ bookingReference = '' }: { bookingReference?: string }) {
   const { data } = useGetReservations();
   return getActiveReservation(data)?.bookingReference === bookingReference;

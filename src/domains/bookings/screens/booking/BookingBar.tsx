@@ -5,11 +5,11 @@ import { useRebooking } from '../../data/useRebooking';
 interface Props {
   parkCode?: string | null;
   hasOwnApp: boolean;
-  /** With the height that the content above has to leave free. */
+  /** Receives the height of the bar, so that the content above leaves space for it. */
   onHeight: (height: number) => void;
 }
 
-/** The way on from a booking for which this app does nothing more. */
+/** Shows a button for booking again, or for opening the park's own app. */
 export function BookingBar({ parkCode, hasOwnApp, onHeight }: Props) {
   const { label, rebook } = useRebooking(parkCode);
   if (!hasOwnApp) {

@@ -7,7 +7,7 @@ import { getAccommodationContent } from '../../rules/accommodationContent';
 import { Checklists } from './Checklists';
 import { KeyActions } from './KeyActions';
 
-/** What there is to do for a stay that is ahead or under way. */
+/** Shows the tasks and information for a current or upcoming booking. */
 export function BookingSections({ reservation }: { reservation: ReservationRecord }) {
   const { parkCode, featuresEnabled } = reservation;
   const bookingReference = reservation.bookingReference ?? undefined;
@@ -24,7 +24,7 @@ export function BookingSections({ reservation }: { reservation: ReservationRecor
       { id: 'contact-reception' },
     ],
   });
-  // Whoever holds a shared key alone is a guest of the guest.
+  // A guest with a shared booking sees only a part of it.
   const isOwn = reservation.type !== 'META';
 
   return (

@@ -7,7 +7,7 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 import { ListItems } from '@/ui/lists/ListItems';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** The tasks of the arrival and of the departure; those that are due come first. */
+/** Shows the arrival and departure tasks. The tasks that are due come first. */
 export function Checklists({ reservation }: { reservation: ReservationRecord }) {
   const bookingReference = reservation.bookingReference ?? undefined;
   const text = useText();

@@ -4,7 +4,7 @@ import { useText } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { ListItems } from '@/ui/lists/ListItems';
 
-/** What the guest can do with the key, once nothing stands in the way of using it. */
+/** Lists the actions for the digital key, when the guest can use it. */
 export function KeyActions({ reservation }: { reservation: ReservationRecord }) {
   const bookingReference = reservation.bookingReference ?? undefined;
   const text = useText();
@@ -12,7 +12,7 @@ export function KeyActions({ reservation }: { reservation: ReservationRecord }) 
   const { blockingTasks } = useArrivalTasks({ bookingReference });
   const pick = useKeyListItems({ reservation, showAllInCombi: false });
   const { status } = reservation;
-  // A payment that becomes due during the stay locks no door.
+  // After the check-in, a missing payment doesn't block the digital key.
   const isHeldBack = blockingTasks > 0 && status !== 'ARRIVED';
   if (!keyShown || isHeldBack || status === 'DEPARTED') return null;
   return (

@@ -11,7 +11,7 @@ const house = {
   holidayStarted: true,
   departureDate: Math.floor(Date.now() / 1000),
   lockType: 'SaltoNeo',
-  // Due since the guest has arrived: it locks no door.
+  // A missing payment doesn't block the digital key after the check-in.
   checklist: { needsToPay: true },
   iceName: 'Marijke',
   travelCompanions: [{ firstName: 'Ben' }],
@@ -21,7 +21,7 @@ const mockFirst = { ...house, bookingReference: 'first', parkCode: 'PKA' };
 const mockSecond = { ...house, bookingReference: 'second', parkCode: 'PKB' };
 const mockRows: ListItem[] = [];
 
-// The code of all other screens would come after it.
+// Keeps `afterFirstScreen` from loading all other screens in this test.
 jest.mock('@/platform/firstScreen', () => ({
   firstScreen: Promise.resolve(),
   afterFirstScreen() {},
@@ -44,7 +44,7 @@ jest.mock('@/ui/lists/ListItems', () => ({
   },
 }));
 
-/** The booking, or the park, that a row's page or sheet is about. */
+/** Returns the booking and the park that a row's screen or bottom sheet is about. */
 function subjectOf({ id, navigateParams, bottomSheet }: ListItem) {
   const sheet = bottomSheet?.component as (() => ReactElement<object>) | undefined;
   const params: { bookingReference?: string; parkCode?: string } =
@@ -52,7 +52,7 @@ function subjectOf({ id, navigateParams, bottomSheet }: ListItem) {
   return [id, [params.bookingReference, params.parkCode].filter(Boolean).join(' at ')];
 }
 
-test('each row of a second stay’s page leads to that stay', async () => {
+test('all rows on the screen of the second booking refer to that booking', async () => {
   await render(
     <QueryClientProvider client={new QueryClient()}>
       <BookingSections reservation={mockSecond} />

@@ -11,14 +11,14 @@ import type { AddressChoice } from '../../rules/companionForm';
 
 interface Props {
   addresses: AddressChoice[];
-  /** The place of the chosen one. */
+  /** Index of the selected address. */
   selected: number;
   onSelect: (index: number) => void;
   setCustomAddress: (address: Address, replaced?: Address) => void;
   bookingReference: string;
 }
 
-/** The addresses that the booking knows, and one that the guest types. */
+/** Lets the guest select an address from the booking, or enter another one. */
 export function AddressSelector({
   addresses,
   selected,

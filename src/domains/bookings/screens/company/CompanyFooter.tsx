@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { columnInset } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Says where companions are added and removed. */
+/** Links to the website, where the guest can add and remove companions. */
 export function CompanyFooter() {
   const text = useText();
   const { colors, space } = useTheme();

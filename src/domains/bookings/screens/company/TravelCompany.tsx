@@ -31,7 +31,10 @@ interface Props {
   route: RouteProp<RootRoutes, 'TravelCompany'>;
 }
 
-/** Everybody who comes along. The lead guest's own sheet has to open above this full screen. */
+/**
+ * Lists the travel party. It has its own provider, so that the lead guest's bottom sheet opens
+ * above this full screen.
+ */
 export const TravelCompany = (props: Props) => (
   <BottomSheetProvider>
     <Company {...props} />
@@ -114,7 +117,10 @@ function Company({ route }: Props) {
   );
 }
 
-/** The lead guest's details are the account's; those of anybody else can be changed here. */
+/**
+ * Returns the row of the lead guest. It opens a form, unless the details belong to the signed-in
+ * guest's account.
+ */
 function mainTenantRow(
   text: TextOf,
   reservation: ReservationRecord,

@@ -22,7 +22,7 @@ interface Props {
 
 const HOME = 'NL';
 
-/** Takes an address that the booking does not know. Whoever opened it gets what was typed. */
+/** Lets the guest enter an address, and passes it to `setCustomAddress`. */
 export function TravelCompanyAddress({ route }: Props) {
   const { setCustomAddress, address, bookingReference } = route.params;
   const text = useText();
@@ -42,7 +42,8 @@ export function TravelCompanyAddress({ route }: Props) {
   const [chosen, setChosen] = useState(address?.country?.code);
   const country = chosen || reservation?.mainTenant?.address?.country?.code || HOME;
   const countries = useGetCountryItems();
-  // A code that the app has no name for is better kept than turned into another country.
+  // Adds an unknown country code to the list, because the form would otherwise select another
+  // country.
   const items = countries.some(({ value }) => value === country)
     ? countries
     : [...countries, { value: country, label: country }];

@@ -22,7 +22,7 @@ const salutations: Partial<Record<number, MessageId>> = {
   2: 'app.forms.labels.gender.woman',
 };
 
-/** What the operator knows of the lead guest. It is changed on the account's website. */
+/** Shows the lead guest's details. The guest can change them only on the website. */
 export function TravelCompanyBooker({ bookingReference }: { bookingReference?: string }) {
   const text = useText();
   const { space } = useTheme();
@@ -88,7 +88,7 @@ export function TravelCompanyBooker({ bookingReference }: { bookingReference?: s
   );
 }
 
-/** The same as a page of its own. */
+/** Shows the lead guest's details as a screen instead of a bottom sheet. */
 export function TravelCompanyBookerScreen({
   route,
 }: {

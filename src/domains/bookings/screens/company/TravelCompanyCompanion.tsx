@@ -29,7 +29,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'TravelCompanyCompanion'>;
 }
 
-/** The form about one person of the travel company. */
+/** Lets the guest edit the details of a person in the travel party. */
 export function TravelCompanyCompanion({ route: { params } }: Props) {
   const { logEvent, logScreenView } = useMetrics();
   const { bookingReference, sequenceNumber, title } = params;
@@ -70,12 +70,12 @@ function Form({ reservation, refetch, params }: FormProps) {
         { text: text('app.conversation.companion.abortNegative'), style: 'cancel' },
         {
           text: text('app.conversation.companion.abortPositive'),
-          // A link may have opened something else meanwhile, which is not to be closed.
+          // A link can have opened another screen in the meantime, which must stay open.
           onPress: () => navigation.isFocused() && leave(),
         },
       ],
     );
-  // What is on its way to the service is not lost by leaving.
+  // Leaving the screen doesn't cancel a request, so no warning is needed while sending.
   const mayBeLost = isChanged && !isSending;
   useGoBackHandler(() => {
     if (mayBeLost) askBefore(navigation.goBack);

@@ -19,10 +19,10 @@ import {
 } from '../../rules/companionForm';
 import { getCompanions } from '../../rules/travelCompany';
 
-/** The service gives nothing back for an empty text. */
+/** Ignores empty texts in the comparison, because the service doesn't return them. */
 const contentOf = (request: object) => JSON.stringify(request, (_, value) => value || undefined);
 
-/** What the guest fills in of one person, and what becomes of it. */
+/** Returns the state of the form about a person, and the functions that change and save it. */
 export function useCompanionForm(
   reservation: ReservationRecord,
   refetch: (options?: RefetchOptions) => Promise<{ data?: ReservationRecord | undefined }>,
@@ -48,7 +48,7 @@ export function useCompanionForm(
   const [form, setForm] = useState(initial);
   const [picked, setPicked] = useState<Address>();
   const [isSending, setIsSending] = useState(false);
-  // Somebody else has changed the person meanwhile: what the service knows now goes before.
+  // The service has newer details of this person, which replace the guest's changes.
   if (seen !== origin) {
     setSeen(origin);
     setForm(initial);
@@ -72,7 +72,7 @@ export function useCompanionForm(
     logEvent('TravelCompanionSave', about);
     if (complete.length === companions.length) logEvent('TravelCompanyComplete');
     await refetch();
-    // The guest may have left by then.
+    // The guest may have left the screen while the app was saving.
     if (isFocused()) goBack();
   }
 
@@ -102,7 +102,9 @@ export function useCompanionForm(
     choices,
     selected,
     pick: setPicked,
-    /** Takes an address that the guest has typed, and the one that it stands for. */
+    /**
+     * Selects an address that the guest has entered. `replaced` is the address that it replaces.
+     */
     setCustomAddress(address: Address, replaced?: Address) {
       setPicked(undefined);
       setForm(current => ({

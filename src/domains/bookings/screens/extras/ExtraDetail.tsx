@@ -20,7 +20,7 @@ import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** One of the extras that the guest has booked. */
+/** Shows an extra that the guest has booked. */
 export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDetail'> }) {
   const { productId, bookingReference } = route.params;
   const text = useText();

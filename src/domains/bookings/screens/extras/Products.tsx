@@ -19,7 +19,7 @@ import { BlockTitle } from '@/ui/text/BlockTitle';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** What the guest has booked with the stay, and how to add more. */
+/** Lists the booked extras, and lets the guest add more. */
 export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }) {
   const bookingReference = route.params?.bookingReference;
   const text = useText();
@@ -38,7 +38,7 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
     }, [logEvent, logScreenView]),
   );
 
-  // During the stay the reception sees to it, before it the booking's own page.
+  // During the stay, the reception adds extras. Before, the guest uses the booking's web page.
   const phone = sanitizePhone(park?.phone);
   const address = hasStarted ? phone && `tel:${phone}` : reservation?.pendingPaymentUrl;
   const addExtras = () => {
