@@ -4,7 +4,7 @@ import type { BottomSheetConfig } from '@/ui/sheet/config';
 import { part } from './lazy';
 
 export interface StaySheetProps {
-  /** Without it the guest's current booking counts. */
+  /** The default is the guest's current booking. */
   bookingReference?: string;
 }
 
@@ -33,7 +33,7 @@ const sheets = {
     Content: part('CheckinNowSheet'),
   },
   'digital-cleaning': {
-    // Phones remember the sheet's height under this name.
+    // Storage key for the height of the sheet. It must not change, because phones have stored it.
     key: 'cleanlist-reservation.unitTypeIndicator',
     title: 'app.reservation.digitalCleaning.listTitle',
     backgroundColor: 'canvas',
@@ -60,7 +60,7 @@ const sheets = {
 
 export type StaySheet = keyof typeof sheets;
 
-/** Gives the sheets of a stay by their names, for rows and for `openBottomSheet`. */
+/** Returns a function that creates the configuration of a bottom sheet from its name. */
 export function useStaySheets() {
   const text = useText();
   return (name: StaySheet, props: StaySheetProps): BottomSheetConfig => {

@@ -17,7 +17,7 @@ import { useConfirmedCampingSpots } from './ConfirmedCampingSpotsProvider';
 
 const ORIGIN = 'manual';
 
-/** The sheet in which a camping guest confirms to stand at the pitch, and checks in. */
+/** Lets a camping guest confirm the pitch and check in. */
 export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
   const { space } = useTheme();
   const text = useText();
@@ -36,7 +36,7 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
     [logEvent, bookingReference],
   );
 
-  // The code of the pitch may be scanned meanwhile: nothing is left to ask then.
+  // Closes the sheet if the guest has checked in by scanning the code of the pitch in the meantime.
   const isDone = booking?.status === 'ARRIVED' && confirmedCampingSpots.includes(reference ?? '');
   const leave = useEffectEvent(closeBottomSheet);
   useEffect(() => {
@@ -51,7 +51,7 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
 
   const checkIn = () => {
     if (!reference || isBusy) return;
-    // It stays confirmed also when the service can't be reached.
+    // The confirmation is stored on the phone, so it stays even if the request fails.
     confirmCampingSpot(reference);
     logEvent('ConfirmCampingSpot', { bookingReference: reference });
     if (booking.status === 'ARRIVED') {

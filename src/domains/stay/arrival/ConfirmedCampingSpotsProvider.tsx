@@ -3,7 +3,7 @@ import { CONFIRMED_CAMPING_SPOTS } from '@/core/storageKeys';
 import { readTexts, useStoredState } from '@/core/storedState';
 
 const ConfirmedCampingSpotsContext = createContext({
-  /** Bookings whose pitch the guest has confirmed on this device. */
+  /** References of the bookings whose pitch the guest has confirmed on this phone. */
   confirmedCampingSpots: [] as string[],
   confirmCampingSpot: (_reference: string) => {},
 });

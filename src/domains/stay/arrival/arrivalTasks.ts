@@ -4,12 +4,15 @@ import { useGetReservation } from '@/records/reservation';
 import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 import { useConfirmedCampingSpots } from './ConfirmedCampingSpotsProvider';
 
-/** What is left to do before the arrival, and how much of it. Without a reference it is about the own stay of now. */
+/**
+ * Returns the arrival tasks of a booking and the number of open ones. Without a `bookingReference`,
+ * it uses the current booking.
+ */
 export function useArrivalTasks({ bookingReference }: { bookingReference?: string } = {}) {
   const { data: booking } = useGetReservation({ bookingReference, includeMeta: false });
   const { confirmedCampingSpots = [] } = useConfirmedCampingSpots();
   const pitchConfirmed = confirmedCampingSpots.includes(booking?.bookingReference ?? '');
-  // A pitch gets ready while the guest looks on.
+  // Re-renders every minute, because a pitch can become ready at any time.
   useMinute();
   const tasks = getArrivalTasks(booking, { pitchConfirmed, now: getCurrentUnix() });
   return { booking, pitchConfirmed, tasks, ...countTasks(tasks) };

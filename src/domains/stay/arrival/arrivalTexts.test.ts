@@ -13,15 +13,15 @@ test.each<[ReservationRecord['arrivalTime'], string]>([
   [{ time, timeTill: null, prefix: 'AFTER' }, 'arrivalTime: from 14:00'],
   [{ time, timeTill, prefix: 'BEFORE' }, 'arrivalTime: from 14:00'],
   [{ time, timeTill: null, prefix: 'NEXTDAY' }, 'arrivalTime: nextDay, from 14:00'],
-])('%o reads "%s"', (arrivalTime, expected) => {
+])('describes the arrival time %o as "%s"', (arrivalTime, expected) => {
   expect(getArrivalText(text, arrivalTime)).toBe(expected);
 });
 
 test.each([
   ['a pitch that is not ready', time, true, /^from .* 14:00$/],
-  ['one that is', time, false, /^checkinNowText$/],
-  ['one of which nobody knows when', null, true, /^checkinNowText$/],
-])('what stands under "Check in now" for %s', (_, readyAt, disabled, expected) => {
+  ['a pitch that is ready', time, false, /^checkinNowText$/],
+  ['a pitch without a known time', null, true, /^checkinNowText$/],
+])('the subtitle of "Check in now" for %s', (_, readyAt, disabled, expected) => {
   const written: Text = id => (id === 'app.launcher.checkinFrom' ? 'from {0}' : text(id));
   expect(getCheckinText(written, readyAt, disabled)).toMatch(expected);
 });

@@ -2,14 +2,15 @@ import { formatTime, readableDayByDate } from '@/i18n/dates';
 import { format, type Text } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
 
-/** "Expected arrival: from 14:00 - 16:00" */
+/** Returns a text like "Expected arrival: from 14:00 - 16:00". */
 export function getArrivalText(text: Text, arrivalTime: ReservationRecord['arrivalTime']) {
   const { time, timeTill, prefix } = arrivalTime ?? {};
   if (!time) return text('app.reservation.unknownArrivalDate');
   const from = `${text('app.times.from')} ${formatTime(time)}`;
   const till = timeTill ? ` - ${formatTime(timeTill)}` : '';
   const readings = {
-    // The park is told the earliest time either way.
+    // "BEFORE" and "AFTER" have the same text, because `time` is the earliest arrival in both
+    // cases.
     BEFORE: from,
     AFTER: from,
     NONE: from + till,
@@ -18,7 +19,7 @@ export function getArrivalText(text: Text, arrivalTime: ReservationRecord['arriv
   return `${text('app.reservation.arrivalTime')}: ${prefix ? readings[prefix] : ''}`;
 }
 
-/** What stands under "Check in now". */
+/** Returns the subtitle of "Check in now". */
 export function getCheckinText(text: Text, readyAt: number | null | undefined, disabled: boolean) {
   return readyAt && disabled
     ? format(

@@ -12,6 +12,6 @@ export const checkinNow = {
   `),
 } as const;
 
-/** For code that runs outside the screens: it warns of nothing. */
+/** Checks in without React, for code that runs while no screen is open. It shows no error. */
 export const checkinNowImperative = (variables: { bookingReference: string; uid?: string }) =>
   performAuthorizedMutation({ ...checkinNow, variables });

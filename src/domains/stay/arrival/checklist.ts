@@ -10,17 +10,17 @@ import { type StaySheet, useStaySheets } from '../sheets';
 import { useArrivalTasks } from './arrivalTasks';
 import { getArrivalText, getCheckinText } from './arrivalTexts';
 
-/** A task as a row of a list. */
+/** A list row that shows a task. */
 export type ChecklistItem = ListItem & { id: string; blocking?: boolean };
 
 interface Options {
-  /** Without it the guest's current booking counts. */
+  /** The default is the guest's current booking. */
   bookingReference?: string;
-  /** "booking": the rows stand on the booking's own page. */
+  /** "booking" if the rows are on the screen of that booking. */
   origin?: 'booking';
 }
 
-/** The tasks before the arrival as rows of a list. */
+/** Returns the arrival tasks as list rows. */
 export function useChecklist({ bookingReference, origin }: Options = {}) {
   const text = useText();
   const { cultureCode, FALLBACK_CULTURE } = useCulture();
@@ -34,7 +34,8 @@ export function useChecklist({ bookingReference, origin }: Options = {}) {
     logEvent('PaymentBegin');
     links.open(booking.pendingPaymentUrl);
   };
-  // Which of several accommodations is meant, the guest chooses among the bookings.
+  // If several accommodations were booked together, the guest has to select one in the list of
+  // bookings first.
   const goesToBookings = Boolean(booking?.combiReference) && origin !== 'booking';
   const choose = { navigateTo: 'BottomTabs', navigateParams: { screen: 'BookingsTab' } } as const;
   const open = (name: StaySheet) =>

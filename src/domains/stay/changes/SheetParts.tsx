@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ColorKey } from '@/ui/theme/themes';
 
-/** What every sheet of a stay is built of. */
+/** Adds the common margins to the content of a bottom sheet. */
 export function SheetBody({ children }: { children: ReactNode }) {
   const { space } = useTheme();
   return <Column style={{ paddingHorizontal: space.l, paddingTop: space.l }}>{children}</Column>;

@@ -26,7 +26,7 @@ const checkoutNow = booking(`
   }
 `);
 
-/** Names the person to call in an emergency. */
+/** Saves the emergency contact. */
 export const useMutateICE = () =>
   useAuthorizedMutation({
     clientEndpoint: 'booking',

@@ -1,4 +1,4 @@
 import { getAppMediaUrl } from '@/core/appMedia';
 
-/** The address of a moving picture of the mascot. */
+/** Returns the URL of an animation of the mascot. */
 export const getMascotUrl = (name: 'pimmo-party' | 'pimmo-walking') => getAppMediaUrl(name);

@@ -1,25 +1,30 @@
 import type { EventKey } from '@/analytics/events';
 import type { MessageId } from '@/i18n/texts';
 
-/** What a sheet changes at the reservation service. */
+/** Mutations that the bottom sheets of this domain send. */
 export type StayChange = 'ice' | 'arrivalTime' | 'checkin' | 'departureTime' | 'checkout';
 
-/** How a change ends that the service has not accepted. Only demo builds get no answer at all. */
+/**
+ * Ways in which a mutation can fail. "unanswered" happens only in demo builds, which send no
+ * request.
+ */
 export type MutationFailure = 'refused' | 'offline' | 'failed' | 'unanswered';
 
 interface Reaction {
-  /** Shown to the guest: a fixed alert, the service's own words as an alert, or both in a popup. */
+  /**
+   * Message to the guest: a fixed alert, an alert with the service's message, or a popup with both.
+   */
   show?: 'alert' | 'message' | 'popup';
-  /** The error event goes out: with what has gone wrong, with a reason of its own, or with none. */
+  /** Reason in the error event: the actual error, a fixed text, or none. */
   log?: 'cause' | 'server-error' | 'nothing';
-  /** The sheet loads the booking anew and closes, as after an accepted change. Else it stays. */
+  /** Reloads the booking and closes the sheet, as after a successful mutation. */
   closes?: true;
-  /** It even counts as accepted. */
+  /** Treats the mutation as successful. */
   counts?: true;
 }
 
 interface Reactions extends Record<MutationFailure, Reaction> {
-  /** The sheet's own: once the guest has left it, only this tells what has failed. */
+  /** Title of the sheet. It is added to the message if the guest has already closed the sheet. */
   title: MessageId;
   alert: MessageId;
   error?: EventKey;
@@ -27,7 +32,10 @@ interface Reactions extends Record<MutationFailure, Reaction> {
 
 const generic = 'app.forms.tablebooking.error.generic';
 
-/** The data layer has its own say before these: without a connection, in a demo, without a sign-in. */
+/**
+ * Reactions of each sheet to a failure. The data layer already shows an error if the phone is
+ * offline or the sign-in has expired.
+ */
 export const reactions: Record<StayChange, Reactions> = {
   ice: {
     title: 'app.checklist.ICE.title',

@@ -1,7 +1,7 @@
 import { useGetPark } from '@/records/park';
 import { useGetUnitTypes } from '@/records/unitTypes';
 
-/** The accommodation where the guest stayed, or else its park. */
+/** Returns an image of the accommodation, or of its park if there is none. */
 export function useStayPicture(parkCode: string, accommodationCode: string) {
   const { data: unitTypes } = useGetUnitTypes({ parkCode });
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });

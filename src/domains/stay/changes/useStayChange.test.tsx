@@ -32,7 +32,7 @@ const refused = { success: false, message: 'Too late' };
 const stays = false;
 const closes = true;
 
-/** What the guest sees, what is reported, and whether the sheet closes on the new booking. */
+/** The visible message, the logged event, and whether the sheet reloads the booking and closes. */
 type Reaction = [shown: string | null, event: unknown[] | null, closes: boolean];
 
 test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
@@ -68,25 +68,30 @@ test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
   ['checkout', 'offline', offline, 'popup', ['checkout_error'], stays],
   ['checkout', 'failed', fail, 'popup', ['checkout_error'], stays],
   ['checkout', 'in a demo', nothing, 'popup', ['checkout_error'], stays],
-])('%s, %s', async (change, _, answer, shown, event, isClosed) => {
-  const params = { bookingReference: '41250001', origin: 'manual' };
-  const { result } = await renderHook(() => useStayChange(change, { reload, params }), {
-    wrapper: Sheet,
-  });
-  await act(() => result.current.submit({ send: async () => answer() as typeof refused, isDone }));
+])(
+  'the sheet "%s" reacts when its mutation is %s',
+  async (change, _, answer, shown, event, isClosed) => {
+    const params = { bookingReference: '41250001', origin: 'manual' };
+    const { result } = await renderHook(() => useStayChange(change, { reload, params }), {
+      wrapper: Sheet,
+    });
+    await act(() =>
+      result.current.submit({ send: async () => answer() as typeof refused, isDone }),
+    );
 
-  const [alert] = jest.mocked(alerts.showAlert).mock.calls.flat();
-  const popup = jest.mocked(navigation.openPopupOverlay).mock.lastCall?.[0] as
-    | ReactElement<{ message?: string }>
-    | undefined;
-  const words = popup && ['popup', popup.props.message].filter(Boolean).join(': ');
-  expect(alert ?? words ?? null).toBe(shown);
-  const [name, told] = events.mock.lastCall ?? [];
-  expect(name ? [name, told?.reason].filter(Boolean) : null).toEqual(event);
-  if (name) expect(told).toMatchObject(params);
-  expect(closeBottomSheet.mock.calls.length + reload.mock.calls.length).toBe(isClosed ? 2 : 0);
-  expect(result.current.isBusy).toBe(false);
-});
+    const [alert] = jest.mocked(alerts.showAlert).mock.calls.flat();
+    const popup = jest.mocked(navigation.openPopupOverlay).mock.lastCall?.[0] as
+      | ReactElement<{ message?: string }>
+      | undefined;
+    const words = popup && ['popup', popup.props.message].filter(Boolean).join(': ');
+    expect(alert ?? words ?? null).toBe(shown);
+    const [name, told] = events.mock.lastCall ?? [];
+    expect(name ? [name, told?.reason].filter(Boolean) : null).toEqual(event);
+    if (name) expect(told).toMatchObject(params);
+    expect(closeBottomSheet.mock.calls.length + reload.mock.calls.length).toBe(isClosed ? 2 : 0);
+    expect(result.current.isBusy).toBe(false);
+  },
+);
 
 function offline() {
   throw 'NO INTERNET';
@@ -97,18 +102,21 @@ function fail() {
 function nothing() {}
 
 test.each([
-  ['refused', async () => refused],
-  ['left without an answer', () => Promise.reject(new NoResponseError())],
-])('what is %s, but done, counts as accepted', async (_, send) => {
-  const { result } = await renderHook(() => useStayChange('checkout', { reload }), {
-    wrapper: Sheet,
-  });
-  await act(() => result.current.submit({ send, isDone: async () => true }));
-  expect(navigation.openPopupOverlay).not.toHaveBeenCalled();
-  expect(closeBottomSheet).toHaveBeenCalledTimes(1);
-});
+  ['is rejected', async () => refused],
+  ['gets no response', () => Promise.reject(new NoResponseError())],
+])(
+  'a mutation that %s counts as accepted when the booking contains the change',
+  async (_, send) => {
+    const { result } = await renderHook(() => useStayChange('checkout', { reload }), {
+      wrapper: Sheet,
+    });
+    await act(() => result.current.submit({ send, isDone: async () => true }));
+    expect(navigation.openPopupOverlay).not.toHaveBeenCalled();
+    expect(closeBottomSheet).toHaveBeenCalledTimes(1);
+  },
+);
 
-test('an accepted change waits for the new booking, but not for ever', async () => {
+test('closes the sheet after the booking is reloaded, or after a timeout', async () => {
   jest.useFakeTimers();
   const { result } = await renderHook(
     () => useStayChange('checkin', { reload: () => new Promise(() => {}) }),
@@ -125,7 +133,7 @@ test('an accepted change waits for the new booking, but not for ever', async () 
   jest.useRealTimers();
 });
 
-test('a second press sends nothing, and a sheet that the guest has left closes no other', async () => {
+test('sends one mutation when the button is pressed twice, and closes no other sheet', async () => {
   let finish = (_: typeof refused) => {};
   const send = jest.fn(() => new Promise<typeof refused>(resolve => (finish = resolve)));
   const onClosed = jest.fn();
@@ -142,11 +150,11 @@ test('a second press sends nothing, and a sheet that the guest has left closes n
   await unmount();
   await act(async () => finish({ success: true, message: '' }));
   expect(closeBottomSheet).not.toHaveBeenCalled();
-  // The guest has to know all the same.
+  // The guest still gets the confirmation.
   expect(onClosed).toHaveBeenCalledTimes(1);
 });
 
-test('who has left the sheet reads what has failed', async () => {
+test('shows the title of the sheet when the mutation fails after the guest has closed it', async () => {
   const failLate = async (change: StayChange) => {
     const { result, unmount } = await renderHook(() => useStayChange(change, { reload }), {
       wrapper: Sheet,

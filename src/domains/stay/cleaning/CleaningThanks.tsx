@@ -9,7 +9,7 @@ import { SheetBody, SubmitButton } from '../changes/SheetParts';
 
 const circle = { width: 200, height: 200, borderRadius: 100 };
 
-/** Shown in the sheet's place when the guests are done. */
+/** Replaces the content of the sheet when all tasks are completed. */
 export function CleaningThanks() {
   const { space } = useTheme();
   const { brandSelect } = useBrand();

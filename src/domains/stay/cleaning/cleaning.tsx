@@ -21,11 +21,11 @@ const ChecklistContext = createContext({
   checkItem: nothing as (task: string, reference: string) => void,
   checkAll: nothing as (tasks: string[], reference: string) => void,
   setCompleted: nothing as (reference: string) => void,
-  /** Forgets how far the guests of every booking are. */
+  /** Deletes the checked tasks of all bookings. */
   clearData: nothing,
 });
 
-/** Holds how far the guests are with cleaning up before they leave. */
+/** Provides the checked cleaning tasks of each booking. */
 export function CleaningChecklistProvider({ children }: { children: ReactNode }) {
   const [items = none, setItems] = useStoredState<CleaningChecklistEntry[] | undefined>(
     DIGITAL_CLEANING_PERSIST,
@@ -51,7 +51,7 @@ export function CleaningChecklistProvider({ children }: { children: ReactNode })
 
 export const useCleaningChecklists = () => useContext(ChecklistContext);
 
-/** One booking's list. */
+/** Returns the checked tasks of one booking, and functions to change them. */
 export function useCleaningChecklist(reference = '') {
   const { items, checkItem, checkAll, setCompleted } = useCleaningChecklists();
   const { checked, completed } = entryOf(items, reference);
@@ -64,7 +64,7 @@ export function useCleaningChecklist(reference = '') {
   };
 }
 
-/** How many of these bookings' lists are done. */
+/** Returns how many of these bookings have completed all cleaning tasks. */
 export const useCompletedCleaningChecklists = (references: string[]) =>
   useCleaningChecklists().items.filter(
     ({ reference, completed }) => completed && references.includes(reference),
@@ -73,13 +73,13 @@ export const useCompletedCleaningChecklists = (references: string[]) =>
 export const getTaskText = (task: string) =>
   `app.reservation.digitalCleaning.items.${task}` as 'app.reservation.digitalCleaning.items.beds';
 
-/** The park's tasks that this version has words for. */
+/** Returns the park's cleaning tasks for which the app has a text. */
 export function useCleaningTasks(park?: Park) {
   const messages = useMessages();
   return (park?.digitalCleaningTasks ?? []).filter(task => getTaskText(task) in messages);
 }
 
-/** The same for a park by its code, for whoever shows them. */
+/** Returns the cleaning tasks of a park, and logs that the guest has opened them. */
 export function useDigitalCleaningItems({ parkCode }: OfPark) {
   const { logEvent } = useMetrics();
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });

@@ -5,7 +5,7 @@ const tick = (task: string) => (checked: string[]) => ({
   completed: false,
 });
 
-test('each booking keeps its own ticks, the last changed one stands last', () => {
+test('stores the checked tasks of each booking, with the last changed booking at the end', () => {
   let list = changeEntry([], 'A', tick('beds'));
   list = changeEntry(list, 'B', tick('beds'));
   list = changeEntry(list, 'A', tick('garbage'));
@@ -20,6 +20,6 @@ test('each booking keeps its own ticks, the last changed one stands last', () =>
 });
 
 test.each([null, 'soon', '{}', 'null', '[null, {"checked": 1}]'])(
-  'a store that holds %s holds nothing',
+  'ignores the invalid stored value %s',
   stored => expect(parseEntries(stored)).toEqual([]),
 );

@@ -1,9 +1,9 @@
-/** How far one booking's guests are with cleaning up. */
+/** The checked cleaning tasks of a booking. */
 export interface CleaningChecklistEntry {
   reference: string;
-  /** In the order in which they were ticked. */
+  /** Ids of the checked tasks, in the order in which the guest has checked them. */
   checked: string[];
-  /** The guests have said that they are done. */
+  /** True after the guest has confirmed that everything is done. */
   completed: boolean;
 }
 
@@ -12,7 +12,7 @@ type List = CleaningChecklistEntry[];
 export const entryOf = (list: List, reference: string): CleaningChecklistEntry =>
   list.find(entry => entry.reference === reference) ?? { reference, checked: [], completed: false };
 
-/** The booking that was changed last stands last. */
+/** Changes the entry of a booking, and moves it to the end of the list. */
 export function changeEntry(
   list: List,
   reference: string,
@@ -26,7 +26,7 @@ export function changeEntry(
 export const toggle = (checked: string[], task: string) =>
   checked.includes(task) ? checked.filter(other => other !== task) : [...checked, task];
 
-/** What an earlier run has stored. Whatever can't be read counts as nothing. */
+/** Reads the stored entries. Invalid ones are ignored. */
 export function parseEntries(stored: string | null): List {
   try {
     const list: unknown = JSON.parse(stored ?? '[]');

@@ -10,7 +10,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'CheckoutNowConfirmation'>;
 }
 
-/** The mascot walks past along the picture's lower edge. */
+/** Returns the position of the walking mascot at the bottom of the image. */
 const walking = (width: number) =>
   ({
     position: 'absolute',

@@ -1,7 +1,7 @@
 import { sanitizePhone } from '@/core/contact';
 import type { Park } from '@/records/park';
 
-/** The ways to reach a park's reception, the quickest first. A way that the park lacks is left out. */
+/** Returns the reception's contact details, with the fastest first. Missing ones are left out. */
 export function getDamageContacts(park: Park | undefined, whatsappLabel: string) {
   const { whatsapp, phone, email } = park ?? {};
   return [

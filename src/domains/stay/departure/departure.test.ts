@@ -8,14 +8,24 @@ const DAY = 24 * 3600;
 
 test.each([
   ['an ordinary day', '2026-07-09T22:00:00Z', '8:29', '2026-07-10T06:29:00Z'],
-  ['the day on which summer time begins', '2026-03-28T23:00:00Z', '8:29', '2026-03-29T06:29:00Z'],
-  ['the day on which it ends', '2026-10-24T22:00:00Z', '23:59', '2026-10-25T22:59:00Z'],
-])('a time of %s is that of the park’s clocks', (_, day, time, expected) => {
+  [
+    'the day on which daylight saving time begins',
+    '2026-03-28T23:00:00Z',
+    '8:29',
+    '2026-03-29T06:29:00Z',
+  ],
+  [
+    'the day on which daylight saving time ends',
+    '2026-10-24T22:00:00Z',
+    '23:59',
+    '2026-10-25T22:59:00Z',
+  ],
+])('converts a time on %s from the park’s time zone', (_, day, time, expected) => {
   expect(atParkTime(at(day), time)).toBe(at(expected));
 });
 
-test('the guest leaves on the last day or the one before it', () => {
-  // The day before has 23 hours.
+test('the guest can select the departure day or the day before', () => {
+  // Daylight saving time begins on the day before, which has only 23 hours.
   const departure = at('2026-03-29T22:00:00Z');
   expect(getDepartureDays(departure, departure - 9 * DAY)).toEqual([
     at('2026-03-28T23:00:00Z'),
@@ -25,7 +35,7 @@ test('the guest leaves on the last day or the one before it', () => {
   expect(getDepartureDays(undefined, departure)).toEqual([]);
 });
 
-test('another stay connects when it begins or goes on where this one ends', () => {
+test('a booking is connected when it starts or continues on the departure day of another one', () => {
   const booking = { arrivalDate: at('2026-07-10'), departureDate: at('2026-07-14') };
   const other = (day: string) => [booking, { arrivalDate: at(day) }];
   expect(hasConnectingStay(booking, other('2026-07-14T15:00Z'))).toBe(true);
@@ -44,9 +54,9 @@ test.each<[string, ReservationRecord, string, string]>([
   ['a house', house, 'enabled', 'enabled'],
   ['a pitch with a lock', { ...house, unitTypeIndicator: 'CAMPING' }, 'none', 'enabled'],
   ['a house without a lock', { ...house, lockType: null }, 'enabled', 'none'],
-  ['before the arrival', { ...house, status: 'BOOKED' }, 'disabled', 'disabled'],
-  ['after the check-out', { ...house, status: 'DEPARTED' }, 'disabled', 'disabled'],
-])('the tasks of %s', (_, booking, cleaning, checkout) => {
+  ['a booking before the arrival', { ...house, status: 'BOOKED' }, 'disabled', 'disabled'],
+  ['a booking after the check-out', { ...house, status: 'DEPARTED' }, 'disabled', 'disabled'],
+])('the departure tasks of %s', (_, booking, cleaning, checkout) => {
   const read = (task?: { disabled: boolean }) =>
     !task ? 'none' : task.disabled ? 'disabled' : 'enabled';
   const tasks = getCheckoutTasks(booking, { hasCleaningTasks: true, now });
@@ -54,7 +64,7 @@ test.each<[string, ReservationRecord, string, string]>([
   expect(getCheckoutTasks(booking, { hasCleaningTasks: false, now }).cleaning).toBeUndefined();
 });
 
-test('the check-out opens a day before the departure', () => {
+test('the guest can check out from the day before the departure', () => {
   const dayBefore = at('2026-07-13T00:00+02:00');
   const isOpen = (time: number) =>
     getCheckoutTasks(house, { hasCleaningTasks: true, now: time }).checkout?.isOpen;
@@ -67,7 +77,7 @@ test.each([
   ['2026-07-13T23:59', 'Tomorrow you can stay until 10:30'],
   ['2026-07-14T10:30', 'You can stay until 10:30'],
   ['2026-07-14T10:31', 'Have a safe journey home'],
-])('who leaves on 14 July at 10:30 reads on %s: %s', (time, expected) => {
+])('a guest who leaves on 14 July at 10:30 reads this on %s: %s', (time, expected) => {
   const leaving = { ...house, accommodationShouldLeaveDateTime: at('2026-07-14T10:30+02:00') };
   expect(getLeaveText(id => english[id], leaving, at(`${time}+02:00`))).toBe(expected);
 });

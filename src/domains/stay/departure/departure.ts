@@ -10,14 +10,17 @@ interface Stay {
   departureDate?: number | null;
 }
 
-/** The days on which the guest can leave, in unix seconds: the last one, and before it the day before. */
+/**
+ * Returns the days on which the guest can leave, in unix seconds: the departure day and, before it
+ * begins, the day before.
+ */
 export function getDepartureDays(departureDate: number | null | undefined, now: number) {
   if (!departureDate) return [];
   const hasBegun = now >= departureDate;
   return hasBegun ? [departureDate] : [startOfParkDay(departureDate, -1), departureDate];
 }
 
-/** Until when the guest can stay: "You can stay until 10:30". `now` in unix seconds. */
+/** Returns a text like "You can stay until 10:30". `now` is in unix seconds. */
 export function getLeaveText(
   text: Text,
   { departureDate, accommodationShouldLeaveDateTime: latest }: ReservationRecord = {},
@@ -34,7 +37,7 @@ export function getLeaveText(
   return format(text(id), formatTime(latest));
 }
 
-/** Where this one ends, another stay of the guest begins or goes on. */
+/** Returns whether another booking of the guest starts or continues on the departure day. */
 export const hasConnectingStay = ({ departureDate: end }: Stay = {}, active: Stay[] = []) =>
   active.some(
     ({ arrivalDate, departureDate }) =>
@@ -42,13 +45,13 @@ export const hasConnectingStay = ({ departureDate: end }: Stay = {}, active: Sta
   );
 
 interface Situation {
-  /** The park asks its guests to clean up. */
+  /** True if the park has cleaning tasks. */
   hasCleaningTasks: boolean;
-  /** Unix seconds. */
+  /** Current time, in unix seconds. */
   now: number;
 }
 
-/** What the app can do for the guest before the departure. A task that is no matter here is missing. */
+/** Returns the state of the departure tasks. A task that this booking doesn't have is undefined. */
 export function getCheckoutTasks(
   { status, unitTypeIndicator, lockType, departureDate }: ReservationRecord = {},
   { hasCleaningTasks, now }: Situation,
@@ -60,7 +63,7 @@ export function getCheckoutTasks(
     checkout: lockType
       ? {
           isComplete: status === 'DEPARTED',
-          /** From the day before the departure. */
+          /** True from the day before the departure. */
           isOpen: !!departureDate && now > startOfParkDay(departureDate, -1),
           disabled: status !== 'ARRIVED',
         }

@@ -13,12 +13,12 @@ interface Props {
   icon?: IconName;
   iconSvg?: ReactNode;
   iconRight?: IconName;
-  /** Its lower part lies behind the tab bar. */
+  /** Adds space at the bottom, because the tab bar covers the lower part of the banner. */
   sticky?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A dark strip with the next step of the stay. */
+/** Shows the next step of the stay as a dark banner. */
 export function Banner({ label, text, onPress, icon, iconSvg, iconRight, sticky, style }: Props) {
   const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';

@@ -4,7 +4,7 @@ import { fetch, part } from '../lazy';
 
 const Launcher = part('Launcher');
 
-/** Fills the kit's place for a banner above the tab bar. Nothing that shows first waits for it. */
+/** Provides the banner above the tab bar. Its module loads after the first screen. */
 export function StickyBannerProvider({ children }: { children: ReactNode }) {
   const [isLoaded, setIsLoaded] = useState(false);
   const [banner, setBanner] = useState<{ bannerShown: boolean; component: ReactNode }>({
@@ -12,7 +12,7 @@ export function StickyBannerProvider({ children }: { children: ReactNode }) {
     component: null,
   });
   useEffect(() => {
-    // The tabs do without a banner whose code can't be had.
+    // If the module can't be loaded, there is no banner.
     fetch().then(
       () => setIsLoaded(true),
       () => {},

@@ -17,7 +17,9 @@ const features = (manual: boolean, checkoutNow: boolean) =>
   ({ checkIn: { manual }, checkoutNow }) as ReservationRecord['featuresEnabled'];
 const pitch = { ...house, lockType: null, featuresEnabled: features(true, false) };
 
-/** Signed in, on the start tab, at the stay's own park, with everything done. */
+/**
+ * A signed-in guest on the Start tab without open tasks. The selected park is that of the booking.
+ */
 const calm: Situation = {
   booking: house,
   isShared: false,
@@ -40,43 +42,75 @@ const leaving = { booking: { ...house, featuresEnabled: features(false, true) } 
 const elsewhere = { tab: 'park', isReservationPark: false } as const;
 
 test.each<[string, Partial<Situation>, string | undefined]>([
-  ['nothing to do', {}, undefined],
-  ['a refused sign-in comes before all', { ...open, isAuthorized: false }, 'UNAUTHORIZED'],
-  ['and on every tab', { isAuthorized: false, tab: 'other' }, 'UNAUTHORIZED'],
-  ['open tasks', open, 'CHECKLIST'],
-  ['until a day after the arrival', { ...open, now: midnight + DAY }, 'CHECKLIST'],
-  ['and no longer', { ...open, now: midnight + DAY + 1 }, undefined],
-  ['nor of who has left again', { ...open, booking: { ...house, status: 'DEPARTED' } }, undefined],
-  ['not on the other tabs', { ...open, tab: 'other' }, undefined],
-  ['not for a shared booking', { ...open, ...leaving, isShared: true }, undefined],
-  ['not where another app serves', { ...open, ...leaving, hasOwnApp: true }, undefined],
-  ['a pitch', { booking: pitch }, 'CHECKIN'],
-  ['where another app serves too', { booking: pitch, hasOwnApp: true }, 'CHECKIN'],
-  ['a pitch that is not ready', { booking: pitch, accommodationReady: false }, undefined],
-  ['checked in at the reception', { booking: { ...pitch, status: 'ARRIVED' } }, 'CHECKIN'],
+  ['a guest without open tasks', {}, undefined],
   [
-    'checked in, at the pitch',
+    'an expired sign-in, which has priority over open tasks',
+    { ...open, isAuthorized: false },
+    'UNAUTHORIZED',
+  ],
+  ['an expired sign-in on another tab', { isAuthorized: false, tab: 'other' }, 'UNAUTHORIZED'],
+  ['open tasks', open, 'CHECKLIST'],
+  ['open tasks one day after the arrival', { ...open, now: midnight + DAY }, 'CHECKLIST'],
+  [
+    'open tasks more than one day after the arrival',
+    { ...open, now: midnight + DAY + 1 },
+    undefined,
+  ],
+  [
+    'open tasks after the check-out',
+    { ...open, booking: { ...house, status: 'DEPARTED' } },
+    undefined,
+  ],
+  ['open tasks on another tab', { ...open, tab: 'other' }, undefined],
+  ['open tasks of a shared booking', { ...open, ...leaving, isShared: true }, undefined],
+  ['open tasks when the park has its own app', { ...open, ...leaving, hasOwnApp: true }, undefined],
+  ['a pitch that is ready', { booking: pitch }, 'CHECKIN'],
+  [
+    'a pitch that is ready when the park has its own app',
+    { booking: pitch, hasOwnApp: true },
+    'CHECKIN',
+  ],
+  ['a pitch that is not ready', { booking: pitch, accommodationReady: false }, undefined],
+  [
+    'a guest who has checked in but not confirmed the pitch',
+    { booking: { ...pitch, status: 'ARRIVED' } },
+    'CHECKIN',
+  ],
+  [
+    'a guest who has checked in and confirmed the pitch',
     { booking: { ...pitch, status: 'ARRIVED' }, pitchConfirmed: true },
     undefined,
   ],
-  ['the arrival was yesterday', { booking: pitch, now: noon + DAY }, undefined],
-  ['other stays with tasks', { ...leaving, blockingTasksOfOthers: 1 }, 'CHECKLISTOTHER'],
-  ['leaving', leaving, 'CHECKOUT'],
-  ['gone', { booking: { ...leaving.booking, status: 'DEPARTED' } }, undefined],
-  ['another park than the stay’s', elsewhere, 'BACKTORESERVATION'],
-  ['its park has an app of its own', { ...elsewhere, hasOwnApp: true }, undefined],
-  ['the second brand has one park', { ...elsewhere, isSecondBrand: true }, undefined],
+  ['a pitch on the day after the arrival', { booking: pitch, now: noon + DAY }, undefined],
   [
-    'the park speaks another language',
+    'open tasks of another booking at the same time',
+    { ...leaving, blockingTasksOfOthers: 1 },
+    'CHECKLISTOTHER',
+  ],
+  ['a guest who can check out', leaving, 'CHECKOUT'],
+  [
+    'a guest who has checked out',
+    { booking: { ...leaving.booking, status: 'DEPARTED' } },
+    undefined,
+  ],
+  ['another selected park than that of the booking', elsewhere, 'BACKTORESERVATION'],
+  [
+    'another selected park when the park of the booking has its own app',
+    { ...elsewhere, hasOwnApp: true },
+    undefined,
+  ],
+  ['another selected park in the second brand', { ...elsewhere, isSecondBrand: true }, undefined],
+  [
+    'a park without texts in the guest’s language',
     { tab: 'park', isLanguageAvailable: false },
     'LANGUAGENOTAVAILABLE',
   ],
   [
-    'no park is selected',
+    'a guest who has not selected a park',
     { tab: 'park', isLanguageAvailable: false, hasSelectedPark: false },
     undefined,
   ],
-])('%s', (_, change, expected) => {
+])('selects the banner for %s', (_, change, expected) => {
   expect(chooseBanner({ ...calm, ...change })).toBe(expected);
 });
 
@@ -87,13 +121,19 @@ test.each([
   ['an overlap', [1, 5], [3, 9], false],
   ['one after the other', [1, 3], [3, 5], false],
   ['an unknown end', [1, null], [1, 5], false],
-])('%s', (_, [arrival, departure], [otherArrival, otherDeparture], expected) => {
-  const a = { arrivalDate: arrival, departureDate: departure };
-  const b = { arrivalDate: otherArrival, departureDate: otherDeparture };
-  expect([isSimultaneousBooking(a, b), isSimultaneousBooking(b, a)]).toEqual([expected, expected]);
-});
+])(
+  'compares the dates of two bookings with %s',
+  (_, [arrival, departure], [otherArrival, otherDeparture], expected) => {
+    const a = { arrivalDate: arrival, departureDate: departure };
+    const b = { arrivalDate: otherArrival, departureDate: otherDeparture };
+    expect([isSimultaneousBooking(a, b), isSimultaneousBooking(b, a)]).toEqual([
+      expected,
+      expected,
+    ]);
+  },
+);
 
-test('the tasks of other stays matter once the current one has none', () => {
+test('returns the other bookings at the same time when the current one has no open tasks', () => {
   const other = { ...house, bookingReference: 'B' };
   const shared = { ...other, bookingReference: 'C', type: 'META' } as const;
   const find = (change: Partial<Situation> = {}) =>

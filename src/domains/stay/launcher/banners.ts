@@ -12,14 +12,17 @@ export type BannerType =
   | 'BACKTORESERVATION'
   | 'LANGUAGENOTAVAILABLE';
 
-/** What the choice depends on. */
+/** Everything that determines which banner is visible. */
 export interface Situation {
   booking?: ReservationRecord;
-  /** The guest holds it through a shared key alone. */
+  /** True if the guest has this booking only through a shared key. */
   isShared: boolean;
-  /** Another app serves its park. */
+  /** True if the park has its own app. */
   hasOwnApp: boolean;
-  /** Open tasks that hold back the arrival: its own, and those of other stays at the same time. */
+  /**
+   * Number of tasks that block the arrival. `blockingTasksOfOthers` counts those of other bookings
+   * at the same time.
+   */
   blockingTasks: number;
   blockingTasksOfOthers: number;
   accommodationReady: boolean;
@@ -28,21 +31,24 @@ export interface Situation {
   isLoggedIn: boolean;
   isAuthorized: boolean;
   tab: 'start' | 'park' | 'other';
-  /** The selected park, and whether the stay is there. */
+  /**
+   * True if the guest has selected a park. `isReservationPark` is true if it is the park of the
+   * booking.
+   */
   hasSelectedPark: boolean;
   isReservationPark: boolean;
   isLanguageAvailable: boolean;
-  /** Its only park has nothing to come back to. */
+  /** True for the second brand, which has only one park. */
   isSecondBrand: boolean;
-  /** Unix seconds. */
+  /** Current time, in unix seconds. */
   now: number;
 }
 
-/** On the start tab, of a stay that is the guest's own. */
+/** Returns whether the guest is on the Start tab and has an own booking. */
 const isOwnStay = ({ isLoggedIn, isShared, tab }: Situation) =>
   isLoggedIn && !isShared && tab === 'start';
 
-/** The first one that holds is shown: the most pressing step comes first. */
+/** Conditions of the banners by priority. The first one that is true determines the banner. */
 const conditions: Record<BannerType, (situation: Situation) => boolean> = {
   UNAUTHORIZED: ({ isLoggedIn, isAuthorized }) => isLoggedIn && !isAuthorized,
 
@@ -89,7 +95,10 @@ export const chooseBanner = (situation: Situation) =>
 
 type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate'>;
 
-/** Equal at one end, or one within the other. Stays that merely overlap are two journeys. */
+/**
+ * Returns whether one booking lies within the other, or both start or end on the same day. Bookings
+ * that only overlap are separate trips.
+ */
 export function isSimultaneousBooking(a: Stay, b: Stay) {
   if (!a.arrivalDate || !a.departureDate || !b.arrivalDate || !b.departureDate) return false;
   const arrival = Math.sign(a.arrivalDate - b.arrivalDate);
@@ -97,7 +106,9 @@ export function isSimultaneousBooking(a: Stay, b: Stay) {
   return arrival * departure <= 0;
 }
 
-/** The other stays whose tasks matter, once those of the current one are done. */
+/**
+ * Returns the other bookings at the same time, if the tasks of the current booking are completed.
+ */
 export function getOtherStays<
   Entry extends Pick<ReservationRecord, 'bookingReference' | 'type'> & Stay,
 >(
@@ -113,7 +124,7 @@ export function getOtherStays<
   return active.filter(
     other =>
       other.bookingReference !== bookingReference &&
-      // Its tasks are somebody else's.
+      // The tasks of a shared booking belong to somebody else.
       other.type !== 'META' &&
       isSimultaneousBooking(other, booking),
   );

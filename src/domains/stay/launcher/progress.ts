@@ -1,11 +1,12 @@
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 
-/** Of several stays that begin together: what is known to be left, and how far they are on average. */
+/** Returns the number of open tasks of several bookings, and their average progress. */
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // Only the blocking tasks count here. Those don't depend on where the guest is, or when.
+    // Only the blocking tasks matter here, and these depend neither on the time nor on the
+    // confirmed pitch.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);
@@ -16,8 +17,8 @@ export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
 }
 
 /**
- * How far the guests are with leaving: a time of departure, cleaning up where the park asks for it,
- * and the check-out.
+ * Returns the progress of the departure. The steps are the departure time, the cleaning tasks and
+ * the check-out.
  */
 export function getDepartureProgress(
   bookings: (ReservationRecord | undefined)[],
@@ -30,7 +31,7 @@ export function getDepartureProgress(
   const done = withTime + (hasCleaning ? cleaned : 0) + departed;
   return {
     percentage: Math.round((100 * done) / ((bookings.length || 1) * steps)),
-    /** Nothing but the check-out itself is left. */
+    /** True if only the check-out is left. */
     isReady: done >= bookings.length * (steps - 1),
     hasAllTimes: bookings.length > 0 && withTime === bookings.length,
   };
