@@ -6,7 +6,9 @@ import { Gallery } from '@/ui/gallery';
 import { Navigation } from './navigation/Navigation';
 import { Providers } from './providers';
 
-/** Nothing is read before the store is open. Only the first start after an update has to wait. */
+/**
+ * The storage is only asynchronous on the first start after an update. Nothing may read it before.
+ */
 const opening = openStorage();
 if (!opening) fetchFirstLanguage();
 

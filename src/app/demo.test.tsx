@@ -9,7 +9,7 @@ jest.mock('@/platform/build', () => {
   return { ...build, setting: demo };
 });
 
-test('a demo shows all about a booking, without any service', async () => {
+test('a demo build shows a booking without any backend service', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
   storage.set(ONBOARDED_KEY, 'true');
   await render(<App />);

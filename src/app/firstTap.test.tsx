@@ -10,7 +10,10 @@ jest.mock('@/platform/build', () => {
   return { ...build, setting: demo };
 });
 
-/** What the scrollers around it do with a tap while a field is in use: "never" only closes the keyboard. */
+/**
+ * Returns `keyboardShouldPersistTaps` of all scroll views around an element. With "never", a tap
+ * only closes the keyboard.
+ */
 function tapsAround(testId: string) {
   const taps = [];
   for (let at = screen.getByTestId(testId).parent; at; at = at.parent) {
@@ -19,7 +22,7 @@ function tapsAround(testId: string) {
   return taps;
 }
 
-test('the button below the number of a booking hears the first tap', async () => {
+test('the button below the booking reference works with one tap while the keyboard is open', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
   storage.set(ONBOARDED_KEY, 'true');
   await render(<App />);
@@ -29,7 +32,7 @@ test('the button below the number of a booking hears the first tap', async () =>
   expect(tapsAround('attach-reservation')).toEqual(['handled']);
 });
 
-test('so does a row of days, which a form has above its fields', async () => {
+test('the buttons of the date selector work with one tap while the keyboard is open', async () => {
   await render(<DateSelector onSelect={() => {}} />);
   expect(tapsAround('other-date')).toEqual(['handled']);
 });

@@ -32,12 +32,12 @@ beforeEach(() => {
   globalThis.fetch = async () => ({ status: 200, json: async () => ({ data }) }) as Response;
 });
 
-test('the first start asks whether the app may post notices', async () => {
+test('the first start requests the permission for notifications', async () => {
   await render(<App />);
   await waitFor(() => expect(phone.granted).toContain('POST_NOTIFICATIONS'));
 });
 
-test('a map that was closed, however soon, leaves the tabs and the battery alone', async () => {
+test('the tabs are visible and the position is no longer watched when the map is closed quickly', async () => {
   storage.set(ONBOARDED_KEY, 'true');
   storage.set(MAP_SELECTED_MAP_TYPE_KEY, 'interactive');
   await render(<App />);
@@ -62,7 +62,7 @@ test.each([
     buildLongLink({ ...sharedKey, host: thisApp.dynamicLink, iosAppId: thisApp.iosAppId }),
     'We can’t get your key',
   ],
-])('the link of %s starts the app, and is answered', async (_, link, answer) => {
+])('a link to %s starts the app and opens its screen', async (_, link, answer) => {
   storage.set(ONBOARDED_KEY, 'true');
   phone.link = link;
   await render(<App />);

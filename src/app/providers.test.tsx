@@ -2,7 +2,7 @@ import { providers } from './providers';
 
 const names = providers.map(({ name }) => name);
 
-/** What a provider takes from those around it settles its place. */
+/** Each provider must be below the providers that it uses. */
 test.each([
   ['TestSettingsProvider', ['CultureProvider']],
   ['UserContextProvider', ['TestSettingsProvider']],
@@ -21,7 +21,7 @@ test.each([
   ['BookingsOnboardingProvider', ['NavigationProvider', 'BottomSheetProvider']],
   ['IllustrationsProvider', ['AppearanceProvider', 'ThemeProvider']],
   ['SoundProvider', ['CultureProvider']],
-])('%s stands inside what it needs', (inner, outer) => {
+])('%s is below the providers that it uses', (inner, outer) => {
   const place = names.indexOf(inner);
   const places = outer.map(name => names.indexOf(name));
   expect(Math.min(...places)).toBeGreaterThanOrEqual(0);

@@ -10,7 +10,7 @@ import { useChangeAppearanceMode } from '@/ui/theme/appearance';
 import { FestivityContext } from '@/ui/theme/festivities';
 import { Providers } from './providers';
 
-// Nothing comes after it.
+// Keeps `afterFirstScreen` from running deferred jobs in this test.
 jest.mock('@/platform/firstScreen', () => ({
   ...jest.requireActual('@/platform/firstScreen'),
   afterFirstScreen() {},
@@ -30,14 +30,14 @@ const useAll = () => ({
   ...useChangeAppearanceMode(),
 });
 
-/** The app starts, with all that lies on the phone. */
+/** Starts the app with the stored data. */
 async function start() {
   const { result, unmount } = await renderHook(useAll, { wrapper: Providers });
   await act(async () => {});
   return { result, unmount };
 }
 
-test('what the guest has chosen and done is there at the next start, the first thing beside the second', async () => {
+test('the guest’s settings and all stored lists are still there after a restart', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
   const { result, unmount } = await start();
   const { current: app } = result;

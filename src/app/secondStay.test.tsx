@@ -7,7 +7,7 @@ import { useKeyScreens } from '@/domains/key';
 import { type StaySheet, useStaySheets } from '@/domains/stay';
 import { links } from '@/platform/links';
 
-/** All that a guest reads of a stay, and all that is sent about it, holds its number. */
+/** Creates a booking. All its texts contain the given number, so that the test recognises them. */
 const mockStay = (number: string) => {
   const person = (firstName: string) => ({
     firstName,
@@ -16,7 +16,7 @@ const mockStay = (number: string) => {
     isComplete: true,
     address: { streetName: number, houseNumber: '1', city: 'Ede', country: { code: 'NL' } },
   });
-  // Of this day no time holds one of the numbers by chance.
+  // No time on this day contains one of the numbers.
   const today = Date.UTC(2026, 0, 5) / 1000;
   return {
     type: 'FULL',
@@ -31,7 +31,7 @@ const mockStay = (number: string) => {
     accommodationShouldLeaveDateTime: today,
     iceName: number,
     icePhoneNumber: `+316${number}${number}`,
-    // Somebody else has booked.
+    // The lead guest isn't the booker.
     mainTenant: { ...person('Anna'), sequenceNumber: 1, relationNumber: number },
     travelCompanions: [{ ...person('Ben'), sequenceNumber: 2 }],
     checkinTimes: [{ time: Number(number), text: number, selected: true }],
@@ -56,7 +56,7 @@ jest.mock('@/core/navigation', () => ({
   ...jest.requireActual('@/core/navigation'),
   navigateAsync: async (...route: unknown[]) => mockSent.push(route),
 }));
-// The code of all other screens would come after it.
+// Keeps `afterFirstScreen` from loading all other screens in this test.
 jest.mock('@/platform/firstScreen', () => ({
   firstScreen: Promise.resolve(),
   afterFirstScreen() {},
@@ -127,25 +127,28 @@ test.each([
   <Page key="shared key" name="KeyShare" />,
   <Page key="code" name="PinCode" />,
   <Page key="key that opens nothing" name="KeyDoesNotWork" />,
-])('a second stay’s page says and sends nothing of the first one: $key', async page => {
-  mockSent.length = 0;
-  const send = async (...to: unknown[]) => void mockSent.push(to);
-  jest.spyOn(links, 'open').mockImplementation(send);
-  jest.spyOn(globalNavigationRef, 'navigate').mockImplementation(send);
-  await render(
-    <QueryClientProvider client={new QueryClient()}>
-      <Suspense>{page}</Suspense>
-    </QueryClientProvider>,
-  );
-  await waitFor(() => expect(screen.toJSON()).not.toBeNull());
-  const seen = JSON.stringify(screen.toJSON(), (name, value) =>
-    name === 'style' || typeof value === 'number' ? undefined : value,
-  );
-  // The time of the day shows once a day is chosen.
-  for (const role of ['radio', 'radio', 'checkbox', 'link', 'button'] as const) {
-    for (const button of screen.queryAllByRole(role)) await fireEvent.press(button);
-  }
-  const all = seen + JSON.stringify(mockSent);
-  expect(all.includes('222')).toBe(true);
-  expect(all.includes('111')).toBe(false);
-});
+])(
+  'the screen or sheet "$key" of the second booking shows and sends nothing about the first one',
+  async page => {
+    mockSent.length = 0;
+    const send = async (...to: unknown[]) => void mockSent.push(to);
+    jest.spyOn(links, 'open').mockImplementation(send);
+    jest.spyOn(globalNavigationRef, 'navigate').mockImplementation(send);
+    await render(
+      <QueryClientProvider client={new QueryClient()}>
+        <Suspense>{page}</Suspense>
+      </QueryClientProvider>,
+    );
+    await waitFor(() => expect(screen.toJSON()).not.toBeNull());
+    const seen = JSON.stringify(screen.toJSON(), (name, value) =>
+      name === 'style' || typeof value === 'number' ? undefined : value,
+    );
+    // Selects a day first, because only then are the times visible.
+    for (const role of ['radio', 'radio', 'checkbox', 'link', 'button'] as const) {
+      for (const button of screen.queryAllByRole(role)) await fireEvent.press(button);
+    }
+    const all = seen + JSON.stringify(mockSent);
+    expect(all.includes('222')).toBe(true);
+    expect(all.includes('111')).toBe(false);
+  },
+);

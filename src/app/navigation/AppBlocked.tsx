@@ -10,12 +10,13 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BlockingScreen } from './BlockingScreen';
 
-/** There are no parks, and without them nothing to show. */
+/** Blocks the app when the list of parks can't be loaded. */
 export function AppBlocked() {
   const text = useText();
   const { colors } = useTheme();
   const { keyShown } = useKeyStatus({});
-  // By its code: while the list of parks is missing, no park counts as selected.
+  // Uses the stored park code, because no park counts as selected while the list of parks is
+  // missing.
   const { data: park } = useGetPark({ parkCodeOverride: useContext(ParkContext) });
   const phone = sanitizePhone(park?.phone);
 

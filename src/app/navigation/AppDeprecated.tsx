@@ -6,7 +6,7 @@ import { Button } from '@/ui/buttons/Button';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { BlockingScreen } from './BlockingScreen';
 
-/** This build is too old. The store has the way on, the app has none. */
+/** Blocks a version of the app that is no longer supported, and links to the store. */
 export function AppDeprecated() {
   const text = useText();
   const { colors } = useTheme();

@@ -13,7 +13,7 @@ import { readChat, readUserId } from './earlierVersions';
 import { Deeplink, DeeplinkUpdater } from './NavigationProvider';
 import { setRemoteConfigSettings } from './remoteSettings';
 
-/** Whatever becomes of one step, the next is done. */
+/** Runs a step of the start and reports its error, so that the next step runs in any case. */
 async function attempt(step: () => unknown) {
   try {
     await step();
@@ -23,8 +23,8 @@ async function attempt(step: () => unknown) {
 }
 
 /**
- * What the start has to wait for: the keychain, the lock, and what earlier versions left. Everything
- * else that is stored, its provider has read already. The splash picture stays until it is done.
+ * Runs everything that must finish before the first screen: reading the keychain, restoring the
+ * digital keys, and migrating data of earlier versions. The splash screen is visible until then.
  */
 export function AppLoading() {
   const { demoMode } = useUser();
@@ -54,7 +54,7 @@ export function AppLoading() {
     if (userId) setUUID(userId);
     await attempt(() => restoreKeys(Boolean(userId)));
     if (link) {
-      // It comes back as a link that reaches the running app, and finds the screens there.
+      // Opens the link again, now that the app is running and has its screens.
       keepLink('');
       links.open(link);
     }

@@ -18,10 +18,10 @@ import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   name: 'AppBlocked' | 'AppDeprecated';
-  /** One line stands bold, a second one plain. */
+  /** The first line is bold, and an optional second line is not. */
   title: string;
   description: string;
-  /** How much of the free height the text takes, beside the picture's 1. */
+  /** Share of the height for the text. The image has a share of 1. */
   textShare: number;
   children?: ReactNode;
   button?: ReactNode;
@@ -29,7 +29,7 @@ interface Props {
 
 const WIDEST_PHONE = 500;
 
-/** A screen that stops the app. The digital key stays within reach. */
+/** Shows a screen that blocks the app. The guest can still use the digital key. */
 export function BlockingScreen({ name, title, description, textShare, children, button }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -39,7 +39,7 @@ export function BlockingScreen({ name, title, description, textShare, children, 
   const { isTablet } = useDeviceInfo();
   const { keyShown } = useKeyStatus({});
   const isTall = height > 2 * width;
-  // Sized by the width of a phone: on a wide screen the key must leave something of the picture.
+  // Limits the size of the key, because on a wide screen it would cover the image.
   const keySize = 0.3 * Math.min(width, WIDEST_PHONE);
   const side = Math.max(space.xl, columnInset(width, isTablet));
   const [firstLine, secondLine] = title.split('\n');

@@ -29,25 +29,27 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
   ),
 });
 
-/** Milliseconds after which a guest has begun with the first page, which then stays as it is while another is open. */
+/**
+ * Time after which the first tab keeps its state when the guest opens another tab, in milliseconds.
+ */
 const BEGUN = 1000;
 
 /**
- * All tabs are drawn, one lies on top. It shows first, then the others follow behind it, one at a time: with all that
- * was saved they fill at once, and would hold up the one that the guest opens. So would the first page itself, which is
- * still being completed: who leaves it at once finds it drawn anew. What a guest has opened stays.
+ * Renders a tab. The first tab is rendered immediately, and the others one by one in the
+ * background, because rendering all of them would block the app. If the guest leaves the first tab
+ * too early, it is rendered again later.
  */
 function Tab({ children }: { children: ReactElement }) {
   const isOpen = useIsOpenTab();
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
     const draw = () => startTransition(() => setIsDue(true));
-    // Behind the code that is still to come.
+    // Waits until the lazy-loaded modules are there.
     afterFirstScreen(() => whenIdle(draw));
   }, []);
   useEffect(() => {
     if (!isOpen) return;
-    // The first page follows no touch.
+    // There was no touch before the first tab, so it counts as used only after a delay.
     const timer = setTimeout(() => setIsDue(true), lastTouch() ? 0 : BEGUN);
     return () => clearTimeout(timer);
   }, [isOpen]);

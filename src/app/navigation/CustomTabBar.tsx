@@ -11,7 +11,7 @@ import { BirthdayBalloons, FestiveRain } from './TabOverlays';
 
 const toTestId = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1-$2').toLowerCase();
 
-/** At the bottom of a screen that is higher than wide, else at its left. */
+/** Shows the tab bar at the bottom, or on the left in landscape. */
 export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { colors } = useTheme();
   const { isLandscape } = useScreenSize();
@@ -38,7 +38,7 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         onPress={press}
         onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
         activeOpacity={1}
-        // A browser knows no button that is selected.
+        // In a browser, `aria-selected` is not allowed on a button.
         {...(Platform.OS === 'web'
           ? { 'aria-current': focused ? 'page' : undefined }
           : { 'aria-selected': focused })}

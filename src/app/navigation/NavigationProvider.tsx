@@ -7,7 +7,7 @@ import { bundleId, setting } from '@/platform/build';
 import { links } from '@/platform/links';
 import { parsePaymentReturnLink } from './paymentReturnLink';
 
-/** The link that opened the app. It waits until the start-up restore replays it. */
+/** The link that has started the app. `AppLoading` opens it when the app is ready. */
 export const Deeplink = createContext('');
 export const DeeplinkUpdater = createContext((_url: string) => {});
 
@@ -37,13 +37,14 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => links.onLink(openLink), []);
 
-  // On Android the container listens by itself. In a browser it does not.
+  // On Android, the navigation container handles the back button. In a browser it doesn't.
   useEffect(() => onBackButton(goBack), []);
 
   const screenChanged = () => {
     const root = globalNavigationRef.getRootState();
     const open = root?.routes[root.index]?.name;
-    // Only the tabs are screens of their own: a menu's pages bear names in the guest's language.
+    // Reports nested screens only for the tabs, because the names of other nested screens are in
+    // the guest's language.
     const screen =
       (open === 'BottomTabs' ? globalNavigationRef.getCurrentRoute()?.name : open) ?? '';
     survey.leaveScreen(lastScreen.current);

@@ -24,8 +24,8 @@ import { rootRouter } from './rootRouter';
 import { frameScreen } from './ScreenFrame';
 
 /**
- * The signs in the status bar. On iOS each full screen has its own say, and nothing that it draws
- * has any; elsewhere `SystemBars` settles it.
+ * Sets the colour of the status bar's icons. On iOS, this option has priority over everything that
+ * a screen renders. On Android, `SystemBars` sets the colour.
  */
 const signs = (statusBarStyle: 'auto' | 'light') =>
   Platform.OS === 'ios' ? { statusBarStyle } : undefined;
@@ -53,10 +53,10 @@ const groups = [
 
 type NamesOf<Group> = Group extends ScreenGroup<infer Name> ? Name : never;
 type Drawn = NamesOf<(typeof groups)[number]> | 'Onboarding' | 'BottomTabs';
-/** Does not compile while a declared route has no screen, and names it. */
+/** Causes a compiler error if a route has no screen. */
 ({}) satisfies Record<Exclude<RouteName, Drawn>, never>;
 
-/** The one stack of full screens. */
+/** Contains all full screens. */
 export function RootNavigator() {
   const { userState } = useUser();
   const { colors } = useTheme();

@@ -20,7 +20,7 @@ export const TabBarIcon = ({ focused, iconFocused, iconUnfocused, showBadge }: I
   />
 );
 
-// Bold letters are wider: both forms of a label take about the same room.
+// The letter spacing compensates for the wider bold letters, so that a label keeps its width.
 const spacing = { focused: Platform.OS === 'android' ? 0.1 : -0.2, unfocused: 0.2 };
 
 export function TabBarLabel({ focused, label }: { focused: boolean; label: string }) {
@@ -34,7 +34,7 @@ export function TabBarLabel({ focused, label }: { focused: boolean; label: strin
       ellipsizeMode="clip"
       style={{
         marginTop: space.s,
-        // A long word may use the air of its neighbours on a narrow phone.
+        // Lets long labels extend into the space of their neighbours on narrow phones.
         marginHorizontal: -space.s,
         maxWidth: '125%',
         letterSpacing: focused ? spacing.focused : spacing.unfocused,

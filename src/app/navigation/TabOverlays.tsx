@@ -13,7 +13,7 @@ import {
 import { deviceInfo } from '@/platform/deviceInfo';
 import { FestivityContext } from '@/ui/theme/festivities';
 
-/** Older Android phones can't draw that many things that move. */
+/** False for older Android phones, on which so many moving shapes would stutter. */
 const canRain = Platform.OS !== 'android' || (deviceInfo.apiLevel ?? 0) > 28;
 
 const heart = {
@@ -29,7 +29,7 @@ const dot = {
   origin: { x: 25, y: 25 },
 };
 
-/** What falls or hides behind the tab bar while something is celebrated. */
+/** Shows snow, hearts or confetti behind the tab bar during a festivity. */
 export function FestiveRain() {
   const { festivities, showBirthdayDecorations } = useContext(FestivityContext);
   const snows = useAtom(snowAtom);
@@ -63,7 +63,7 @@ export function FestiveRain() {
   );
 }
 
-/** They rise in front of everything, and lead to the celebration. */
+/** Shows balloons above the whole app, and then opens the birthday celebration. */
 export function BirthdayBalloons() {
   const { ballooning, setBallooning } = useContext(FestivityContext);
   if (!ballooning) return null;

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
 import { readChat, readUserId } from './earlierVersions';
 
-test('the chat of earlier versions becomes messages', () => {
+test('converts the messages of earlier versions', () => {
   const entry = { bookingReference: '123', createdAt: '2024-05-01T10:00:00.000Z', read: true };
   const chat = [
     { ...entry, text: 'Your table\nat seven' },
@@ -15,7 +15,7 @@ test('the chat of earlier versions becomes messages', () => {
   ]);
 });
 
-test('the word “undefined” is nobody', () => {
+test('ignores the stored user id "undefined"', () => {
   storage.set('token', 'undefined');
   expect(readUserId()).toBeNull();
   storage.set('token', 'u-anna');

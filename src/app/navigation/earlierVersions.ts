@@ -3,13 +3,13 @@ import { readList } from '@/core/storedState';
 import type { NotificationMessage } from '@/domains/device';
 import { storage } from '@/platform/storage';
 
-/** Earlier versions could write that word for none. */
+/** Returns the stored user id. Earlier versions could store "undefined" instead of nothing. */
 export function readUserId() {
   const userId = storage.get(TOKEN_KEY);
   return userId === 'undefined' ? null : userId || null;
 }
 
-/** What earlier versions kept as a chat. */
+/** A message as earlier versions have stored it. */
 interface ChatEntry {
   bookingReference?: string;
   createdAt: string;
@@ -19,7 +19,7 @@ interface ChatEntry {
   action?: unknown;
 }
 
-/** The chat of earlier versions, as messages. */
+/** Returns the messages of earlier versions in the current format. */
 export const readChat = (): NotificationMessage[] =>
   readList<ChatEntry>(storage.get(CHAT_KEY))
     .filter(({ action }) => !action)

@@ -1,7 +1,10 @@
 import { getParameterByName } from '@/core/addresses';
 import type { RootRoutes } from '@/core/routes';
 
-/** Reads `{bundle id}://{web host}/shop/{shop id}?payment={status}`, where a payment page returns. */
+/**
+ * Reads the link with which a payment page returns to the app: `{bundle id}://{web host}/shop/{shop
+ * id}?payment={status}`.
+ */
 export function parsePaymentReturnLink(
   url: string,
   bundleId: string,

@@ -2,7 +2,10 @@ import { setting } from '@/platform/build';
 import { firstScreen } from '@/platform/firstScreen';
 import { remoteConfig } from '@/platform/remoteConfig';
 
-/** What the app goes by until the operator's values arrive. Nobody waits for those. */
+/**
+ * Sets the default values of the remote configuration, and requests the current ones without
+ * waiting for them.
+ */
 export async function setRemoteConfigSettings() {
   await remoteConfig.setMinimumFetchInterval(Number(setting('REMOTE_CONFIG_REFRESH_INTERVAL')));
   await remoteConfig.setDefaults({

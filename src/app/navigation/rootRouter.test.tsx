@@ -9,20 +9,20 @@ const options = (first: string) => ({
   routeParamList: {},
   routeGetIdList: {},
 });
-/** The stack with these screens open, the visible one last. */
+/** Returns a navigation state with these screens. The last one is visible. */
 const open = (...names: string[]) =>
   router.getRehydratedState({ routes: names.map(name => ({ name })) }, options(names[0] ?? ''));
 const names = (state: { routes: readonly { name: string }[] } | null) =>
   state?.routes.map(({ name }) => name);
 
-test('going to the tabs closes what stands over them', () => {
+test('closes the screens above the tabs when the app navigates to `BottomTabs`', () => {
   const state = open('BottomTabs', 'Reservation', 'KeyShareAccept');
   const action = CommonActions.navigate('BottomTabs');
   const next = router.getStateForAction(state, action, options('BottomTabs'));
   expect(names(next as typeof state)).toEqual(['BottomTabs']);
 });
 
-test('a screen that is closed twice takes no other one with it', () => {
+test('closes no other screen when a screen is closed twice', () => {
   const state = open('BottomTabs', 'Reservation', 'KeyShareAccept');
   const goBack = { ...CommonActions.goBack(), source: state.routes[2]?.key };
   const once = router.getStateForAction(state, goBack, options('BottomTabs')) as typeof state;
@@ -33,7 +33,7 @@ test('a screen that is closed twice takes no other one with it', () => {
 test.each([
   ['Onboarding', 'BottomTabs'],
   ['BottomTabs', 'Onboarding'],
-])('%s gives way to %s, also beneath another screen', (before, after) => {
+])('replaces %s with %s, even below another screen', (before, after) => {
   const change = { ...options(after), routeKeyChanges: [] };
   const next = router.getStateForRouteNamesChange(open(before, 'KeyShareAccept'), change);
   expect(names(next)).toEqual([after, 'KeyShareAccept']);

@@ -10,9 +10,9 @@ const isOpen = ({ routes }: Open, key: string): boolean =>
   routes.some(route => route.key === key || (route.state && isOpen(route.state, key)));
 
 /**
- * Three things that the stack does not do by itself. Going to the tabs closes whatever stands over
- * them. A screen that has gone, and is tapped while it fades, closes no other one. And the first
- * screen, which is the welcome or the tabs, changes beneath what is open.
+ * Changes the behaviour of the stack navigator in three cases. Navigating to the tabs closes all
+ * screens above them. A tap on a screen that is closing doesn't close another one. The first
+ * screen, which is the onboarding or the tabs, can be replaced below other screens.
  */
 export const rootRouter = <Action extends NavigationAction>(original: Router<State, Action>) => ({
   getStateForAction(...[state, action, options]: Parameters<typeof original.getStateForAction>) {

@@ -14,7 +14,7 @@ import { useRefetchActiveReservationOnAppStateChange } from './useRefetchActiveR
 import { useSheetGivesWay } from './useSheetGivesWay';
 import { useUnauthorizedOverlay } from './useUnauthorizedOverlay';
 
-/** Watches over the app from the first view on and draws nothing, so that no screen waits for it. */
+/** Runs all watchers. They render nothing, and start after the first screen. */
 export function Watchers() {
   useBlockAppOnDeprecatedVersion();
   useBlockAppOnBlockingError();
@@ -32,13 +32,13 @@ export function Watchers() {
   return <SheetWatchers />;
 }
 
-/** How many tasks still hold back the check-in at the pitch to which the guest comes next. */
+/** Returns the number of tasks that block the check-in at the guest's next pitch. */
 function usePitchTasks() {
   const bookingReference = useGetPitch().data?.bookingReference ?? undefined;
   return useArrivalTasks({ bookingReference }).blockingTasks;
 }
 
-/** Drawn anew with every sheet that opens or closes: nothing else has to be. */
+/** A separate component, because it re-renders whenever a bottom sheet opens or closes. */
 function SheetWatchers() {
   useSheetGivesWay();
   useHideKeyAfterLogin();

@@ -17,9 +17,9 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 test.each([
   ['fails', 500, {}],
-  ['knows no park', 200, { data: { parks: [] } }],
-  ['tells nothing', 200, { data: { parks: null } }],
-])('a service that %s stops the app for no longer than that', async (_, status, answer) => {
+  ['returns an empty list', 200, { data: { parks: [] } }],
+  ['returns null', 200, { data: { parks: null } }],
+])('blocks the app only while the park service %s', async (_, status, answer) => {
   jest.useFakeTimers();
   navigator.routes = ['BottomTabs'];
   const tell = (status: number, answer: object) => {

@@ -4,20 +4,21 @@ import { useGetParks } from '@/records/parks';
 import { guardParks } from './rules/guards';
 import { useGuard } from './useGuard';
 
-/** Milliseconds between two tries while there are no parks: the screen closes by itself. */
+/** Time between two attempts to load the list of parks, in milliseconds. */
 const RETRY_INTERVAL = 30_000;
 
-/** Stops the app while the park service gives no parks, and lets it go on when they are back. */
+/** Blocks the app while the list of parks can't be loaded. */
 export function useBlockAppOnBlockingError() {
   const { data, isError, isFetched } = useGetParks({
     options: {
-      // A connection that comes back is a reason to try by itself.
+      // Doesn't retry while the phone is offline, because the query refetches automatically when
+      // the connection returns.
       refetchInterval: ({ state }) =>
         !state.data?.length && onlineManager.isOnline() && RETRY_INTERVAL,
     },
   });
   const isBlocked = isFetched ? !data?.length : isError;
-  // It closes what it has opened: the debug menu shows the screen too.
+  // Closes the screen only if this watcher has opened it. The debug menu can open the same screen.
   const wasBlocked = useRef(false);
   useGuard(routes => {
     wasBlocked.current ||= isBlocked;

@@ -4,7 +4,10 @@ import { remoteConfig } from '@/platform/remoteConfig';
 import { guardBuild } from './rules/guards';
 import { useGuard } from './useGuard';
 
-/** Stops a build that is below the operator's minimum, also when the minimum arrives later. */
+/**
+ * Blocks the app if its version is no longer supported. It checks this at the start and whenever
+ * the remote configuration changes.
+ */
 export function useBlockAppOnDeprecatedVersion() {
   const [activations, setActivations] = useState(0);
   useEffect(() => remoteConfig.onActivated(() => setActivations(count => count + 1)), []);

@@ -4,7 +4,7 @@ import { NotificationProvider, useMessageList } from '@/domains/device';
 import { UserContext } from '@/session/userContext';
 import { useBookingMonitor } from './useBookingMonitor';
 
-// Nothing comes after it.
+// Keeps `firstScreen` pending, so that no deferred job runs in this test.
 jest.mock('@/platform/firstScreen', () => ({
   firstScreen: new Promise(() => {}),
   afterFirstScreen() {},
@@ -15,14 +15,14 @@ jest.mock('@/domains/account', () => ({ useGuestType: () => 'single_booker' }));
 
 const user = { userState: 'onboarded' } as ComponentProps<typeof UserContext.Provider>['value'];
 
-test('whoever has arrived is told once for each stay what to bring to the reception', async () => {
+test('adds one message about the reception for each booking when the guest has checked in', async () => {
   const told: number[] = [];
   for (const [bookingReference, status, lockType = 'SaltoNeo'] of [
     ['A', 'BOOKED'],
     ['A', 'ARRIVED'],
     ['A', 'ARRIVED'],
     ['B', 'ARRIVED'],
-    // Who camps has no key to fetch.
+    // A camping guest needs no key from the reception.
     ['C', 'ARRIVED', ''],
   ]) {
     mockStay = { bookingReference, status, lockType };

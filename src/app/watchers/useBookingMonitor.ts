@@ -11,7 +11,7 @@ import { useUser } from '@/session/userContext';
 const dateOf = (seconds?: number | null) =>
   seconds ? getFormattedDate(fromUnixNumber(seconds)) : null;
 
-/** What analytics knows of the guest. */
+/** Returns the booking's details for analytics. */
 const describe = (reservation: ReservationRecord | undefined) => ({
   booking_reference: reservation?.bookingReference ?? null,
   park_reservation: reservation?.parkCode ?? null,
@@ -20,7 +20,10 @@ const describe = (reservation: ReservationRecord | undefined) => ({
   accommodation_type: reservation?.unitTypeIndicator ?? null,
 });
 
-/** Tells analytics about the current booking, and a guest who has arrived to show an identity card. */
+/**
+ * Reports the current booking to analytics. After the check-in, it adds a message about the proof
+ * of identity.
+ */
 export function useBookingMonitor() {
   const { userState, isLoggedIn, isAuthorized } = useUser();
   const { setUserProperty } = useMetrics();

@@ -4,7 +4,7 @@ import { useCheckForReview } from './useCheckForReview';
 
 jest.mock('@/platform/review', () => ({ askForReview: jest.fn(async () => {}) }));
 
-test('who starts the app often is asked for a review at the fourth start, and then left alone', async () => {
+test('asks for a review once, when the app starts for the fourth time', async () => {
   const asked: number[] = [];
   for (let start = 1; start <= 6; start++) {
     const { rerender, unmount } = await renderHook(useCheckForReview);

@@ -15,7 +15,7 @@ function requestReview() {
   storage.set(REVIEW_REQUESTED_KEY, time.toString());
 }
 
-/** Counts the starts of the app, and asks a guest who likes to use it for a review. */
+/** Counts the starts of the app, and asks frequent users for a review. */
 export function useCheckForReview() {
   useEffect(() => {
     const { opens, asks } = countAppOpen(readOpens(), new Date(now()));

@@ -27,8 +27,8 @@ function start(isAuthorized: boolean) {
 }
 
 test.each([
-  ['waits for the bookings of a guest', true, 0],
-  ['does not wait for those of one who has to sign in again first', false, 1],
+  ['waits until the bookings are loaded', true, 0],
+  ['doesn’t wait when the guest’s sign-in has expired', false, 1],
 ])('a link that starts the app %s', async (_, isAuthorized, times) => {
   mockAcceptKey.mockClear();
   await start(isAuthorized);
@@ -40,7 +40,7 @@ test.each([
   expect(mockAcceptKey).toHaveBeenCalledTimes(times);
 });
 
-test('a guest who scans a pitch’s code again, as nothing happens yet, is checked in once', async () => {
+test('checks the guest in once when the code of the pitch is scanned twice', async () => {
   const { rerender } = await start(true);
   const scan = async (details: string) => {
     await act(async () => {
@@ -52,7 +52,7 @@ test('a guest who scans a pitch’s code again, as nothing happens yet, is check
   await scan('PKA-013');
   await scan('PKA-012');
   await scan('PKA-012');
-  // On a slow connection they take their time.
+  // Simulates a slow connection on which the bookings take 10 seconds to load.
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(mockCheckIn).not.toHaveBeenCalled();
   mockBookings.isLoading = false;

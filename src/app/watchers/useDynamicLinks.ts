@@ -11,27 +11,30 @@ import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/
 import { useKeyShareLink } from './useKeyShareLink';
 import { usePitchCheckin } from './usePitchCheckin';
 
-/** Milliseconds for which a pitch waits for its booking: without it nobody can be checked in. */
+/** Maximum time to wait for the booking of a scanned pitch, in milliseconds. */
 const BOOKING_PATIENCE = 20_000;
 
-/** True while the guest's bookings, and all about that pitch, are on their way for the first time. */
+/**
+ * Returns whether the guest's bookings and the booking of this pitch are loading for the first
+ * time.
+ */
 function useAwaitsBookings(pitch: string) {
   const { isLoggedIn, isAuthorized } = useUser();
   const list = useGetReservations();
   const { data, isLoading, errorUpdateCount } = useGetPitch(pitch);
   const isPart = data !== undefined && !data.type && errorUpdateCount === 0;
-  // None come before the guest has signed in again, and by then the link would cover the form.
+  // Bookings can't load until the guest signs in again, so there is no reason to wait.
   const isRefused = isLoggedIn && !isAuthorized;
   return !isRefused && (list.isLoading || isLoading || isPart);
 }
 
 /**
- * Answers the web links that open the app: a shared key, the code of a camping pitch. They are
- * judged by what is loaded at that moment.
+ * Handles the links that open the app: a shared key, or the code of a pitch. It waits until the
+ * bookings are loaded.
  */
 export function useDynamicLinks() {
   const acceptKey = useKeyShareLink();
-  // Of several pitches the code tells which one is meant.
+  // Number of the scanned pitch. It determines which booking is meant if the guest has several.
   const [scanned, setScanned] = useState('');
   const checkIn = usePitchCheckin(scanned);
   const awaitsBookings = useAwaitsBookings(scanned);
@@ -46,7 +49,7 @@ export function useDynamicLinks() {
 
   useEffect(() => {
     let lastScan: LinkRequest = null;
-    // A link that starts the app is there before the guest and the bookings are.
+    // If a link has started the app, this runs before the guest and the bookings are loaded.
     const answer = async (request: LinkRequest) => {
       if (!request) return;
       const pitch = request.kind === 'pitch' ? request.pitch : undefined;
@@ -56,7 +59,7 @@ export function useDynamicLinks() {
       }
       await untilReady();
       await until(() => canJudge(pitch), pitch ? BOOKING_PATIENCE : undefined);
-      // Who saw nothing happen may have scanned again.
+      // Ignores all scans except the last one, because the guest may have scanned several times.
       if (!pitch || request === lastScan) follow(request);
     };
     linkRouter.processLink = ({ data }) => void answer(readAttributionLink(data));

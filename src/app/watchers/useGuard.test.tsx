@@ -20,11 +20,11 @@ const start = (initialProps: boolean) =>
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a guard that had to wait for the navigator goes by what it knows then', async () => {
+test('a guard uses the latest state when it had to wait for the navigator', async () => {
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // Both looks are taken every 100 ms: the later one finds the navigator first.
+  // `untilReady` checks every 100 ms. This delay makes the later call resolve first.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);
   await jest.advanceTimersByTimeAsync(70);
@@ -34,7 +34,7 @@ test('a guard that had to wait for the navigator goes by what it knows then', as
   expect(navigator.routes).toEqual(['BottomTabs', 'AppBlocked']);
 });
 
-test('a guard lets the guest read a popup first', async () => {
+test('a guard waits until the guest has closed a popup', async () => {
   navigator.routes = ['BottomTabs', 'PopupOverlay'];
   isReady.mockReturnValue(true);
   const { rerender } = await start(true);

@@ -5,18 +5,15 @@ import type { RouteName } from '@/core/routes';
 import { useUser } from '@/session/userContext';
 import type { Move } from './rules/guards';
 
-/**
- * Asks a guard after every change of the open screens, or of the reason that it goes by, once
- * the start is over.
- */
+/** Runs a guard when the open screens or `reason` change. It starts when the app has loaded. */
 export function useGuard(guard: (routes: RouteName[]) => Move, reason: unknown) {
   const { userState } = useUser();
   const routes = useRootRoutes();
 
-  // By then the guard may know more, and another one may have moved first.
+  // Reads the open screens again, because another guard may have changed them in the meantime.
   const act = useEffectEvent(() => {
     const open = getRootRoutes();
-    // A popup is read first: closing it changes the open screens. Covered, it would come back later.
+    // Waits until the guest closes the popup, because a covered popup would reappear later.
     if (open.at(-1) === 'PopupOverlay') return;
     const move = guard(open);
     if (move === 'back') globalNavigationRef.goBack();

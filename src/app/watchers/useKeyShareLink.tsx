@@ -11,7 +11,10 @@ import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
 import { readLinkData } from './rules/links';
 
-/** Milliseconds for the store: on Android it sends a whole page, and the guest stands at the door. */
+/**
+ * Timeout for the store's response, in milliseconds. It is short because the guest may be waiting
+ * at the door.
+ */
 const UPDATE_CHECK_TIMEOUT_MS = 3000;
 
 const refusals = {
@@ -29,14 +32,17 @@ const refusals = {
   },
 } as const;
 
-/** Opens the acceptance of a shared key, or says why it can't be accepted. */
+/**
+ * Returns a function that opens the screen for accepting a shared key, or explains why that isn't
+ * possible.
+ */
 export function useKeyShareLink() {
   const text = useText();
   const { openPopup, closePopup } = usePopup();
   const storeLink = useAppStoreLink();
   const { data: bookings } = useGetReservations();
 
-  /** In the place of what the last link has left open, which would hide it. */
+  /** Replaces the popup of an earlier link, which would otherwise cover this one. */
   const show = (component: ReactElement) => {
     closePopup();
     openPopup({ component });
@@ -78,7 +84,8 @@ export function useKeyShareLink() {
       return navigateAsync('KeyShareAccept', keyShare);
     }
     if (keyShare !== 'unreadable') return refuse(keyShare);
-    // A newer app may read it. A store that does not answer has none to offer.
+    // A newer version of the app may be able to read the link. If the store doesn't respond, there
+    // is no update.
     const { appUpdateAvailable } = await withTimeout(UPDATE_CHECK_TIMEOUT_MS, checkUpdate()).catch(
       () => ({
         appUpdateAvailable: false,

@@ -4,9 +4,8 @@ import { useRootRoutes } from '@/core/rootRoutes';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
 /**
- * An open sheet lies above the screens: it would hide why the app does not go on, or what a link has opened.
- * Also one that opens by itself at the start, a moment after the app has stopped. It comes back with what was
- * typed there.
+ * Hides an open bottom sheet while a full screen is open that the guest must see. The sheet keeps
+ * its content and becomes visible again afterwards.
  */
 export function useSheetGivesWay() {
   const routes = useRootRoutes();

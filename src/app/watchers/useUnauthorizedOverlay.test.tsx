@@ -13,9 +13,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['once', 1, []],
-  ['for good', 9, [['ReAuthenticate']]],
-])('a keychain that fails %s at the start', async (_, times, opened) => {
+  ['once at the start, the guest stays signed in', 1, []],
+  ['every time, the guest has to sign in again', 9, [['ReAuthenticate']]],
+])('when the keychain fails %s', async (_, times, opened) => {
   jest.useFakeTimers();
   jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(globalNavigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);

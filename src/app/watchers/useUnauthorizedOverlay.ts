@@ -5,7 +5,7 @@ import { useUser, useUserUpdater } from '@/session/userContext';
 import { guardSignIn } from './rules/guards';
 import { useGuard } from './useGuard';
 
-/** Lets a guest sign in again whom the services no longer accept, once in a run. */
+/** Asks a guest whose sign-in has expired to sign in again, once per start. */
 export function useUnauthorizedOverlay() {
   const { demoMode, isLoggedIn, isAuthorized } = useUser();
   const { setIsAuthorized } = useUserUpdater();
@@ -16,7 +16,7 @@ export function useUnauthorizedOverlay() {
   }, [demoMode, setIsAuthorized]);
 
   const isRefused = !demoMode && isLoggedIn && !isAuthorized;
-  // At the start the keychain may have been busy, or still locked with the phone.
+  // Loads the token again first, because the keychain may have been unavailable during the start.
   const [hasLooked, setHasLooked] = useState(false);
   useEffect(() => {
     if (isRefused) void TokenManager.load().then(() => setHasLooked(true));

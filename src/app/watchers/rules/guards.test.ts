@@ -11,9 +11,12 @@ test.each([
   ['BottomTabs AppDeprecated KeyScreenPage PinCode', false, null],
   ['BottomTabs AppDeprecated Reservation', false, 'AppDeprecated'],
   ['BottomTabs', true, null],
-])('with %s open, build supported: %s → %s', (open, isSupported, move) => {
-  expect(guardBuild(screens(open), isSupported)).toBe(move);
-});
+])(
+  'when %s is open and the version is supported: %s, the version guard opens %s',
+  (open, isSupported, move) => {
+    expect(guardBuild(screens(open), isSupported)).toBe(move);
+  },
+);
 
 test.each([
   ['BottomTabs', true, 'AppBlocked'],
@@ -24,9 +27,12 @@ test.each([
   ['BottomTabs AppBlocked', false, 'back'],
   ['BottomTabs AppBlocked KeyScreenPage', false, null],
   ['BottomTabs Reservation', false, null],
-])('with %s open, parks missing: %s → %s', (open, isBlocked, move) => {
-  expect(guardParks(screens(open), isBlocked)).toBe(move);
-});
+])(
+  'when %s is open and the parks are missing: %s, the park guard opens %s',
+  (open, isBlocked, move) => {
+    expect(guardParks(screens(open), isBlocked)).toBe(move);
+  },
+);
 
 test.each([
   ['BottomTabs', false, true, 'ReAuthenticate'],
@@ -36,13 +42,13 @@ test.each([
   ['BottomTabs AppBlocked', false, true, null],
   ['BottomTabs AppDeprecated', false, true, null],
 ])(
-  'a refused guest with %s open, asked: %s, supported: %s → %s',
+  'when %s is open, the guest was asked: %s, and the version is supported: %s, the sign-in guard opens %s',
   (open, asked, supported, move) => {
     expect(guardSignIn(screens(open), asked, supported)).toBe(move);
   },
 );
 
-test('all three at once come to rest, and end one after the other', () => {
+test('three active guards open one screen at a time, by priority', () => {
   let routes = screens('BottomTabs');
   const state = { build: false, blocked: true, refused: true, asked: false };
   const follow = (move: Move) => {

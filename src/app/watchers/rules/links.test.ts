@@ -6,7 +6,7 @@ test.each([
   ['https://open.example/share-digital-key-demo?data=x', true],
   ['https://open.example/sharedigitalkey2?data=x', true],
   ['https://open.example/open-tvk-app', false],
-])('the dynamic link %s shares a key: %s', (url, shares) => {
+])('the dynamic link %s contains a shared key: %s', (url, shares) => {
   expect(readDynamicLink(url)).toEqual(shares ? { kind: 'keyShare', url } : null);
 });
 
@@ -22,7 +22,7 @@ test.each([
   [`${host}/ijn79s4b/`, 'PKA-007', undefined],
   [`${host}/other`, 'PKA-007', undefined],
   [undefined, 'PKA-007', undefined],
-])('the attribution link %s with %s asks for %s', (link, details, expected) => {
+])('the attribution link %s with the details %s opens %s', (link, details, expected) => {
   const request = readAttributionLink({ link, details });
   expect(request && (request.kind === 'pitch' ? request.pitch : request.kind)).toBe(
     expected ?? null,
@@ -34,7 +34,7 @@ test.each([
   ['https://a.example/x?data=ab+c', 'ab+c'],
   ['https://a.example/x?data=%E0%A4%A', null],
   ['https://a.example/x?metadata=1', null],
-])('the data of %s is %s', (url, data) => {
+])('the data in %s is %s', (url, data) => {
   expect(readLinkData(url)).toBe(data);
 });
 
@@ -50,8 +50,8 @@ const reservation = {
 } as const;
 
 test.each([
-  ['everything fits', {}, {}, ''],
-  ['the codes are off', { featuresEnabled: {} as never }, {}, 'check-in-disabled'],
+  ['nothing prevents it', {}, {}, ''],
+  ['the check-in by code is disabled', { featuresEnabled: {} as never }, {}, 'check-in-disabled'],
   [
     'the booking is shared',
     { type: 'META', featuresEnabled: undefined },
@@ -59,21 +59,26 @@ test.each([
     'shared-booking-not-allowed',
   ],
   [
-    'the list alone knows of the booking',
+    'only the list of bookings is loaded',
     { type: undefined, featuresEnabled: undefined },
     {},
     'booking-not-loaded, notLoaded',
   ],
-  ['it is another pitch', { unitCode: '012' }, {}, 'incorrect-spot, incorrectSpot'],
-  ['the guest has arrived', { status: 'ARRIVED' }, {}, 'already-checked-in, alreadyCheckedIn'],
-  ['the guest has left', { status: 'DEPARTED' }, {}, 'already-checked-in, alreadyCheckedIn'],
-  ['the booking is not final', { status: 'PROVISIONAL' }, {}, 'provisional-booking'],
+  ['the code belongs to another pitch', { unitCode: '012' }, {}, 'incorrect-spot, incorrectSpot'],
+  [
+    'the guest has already checked in',
+    { status: 'ARRIVED' },
+    {},
+    'already-checked-in, alreadyCheckedIn',
+  ],
+  ['the guest has checked out', { status: 'DEPARTED' }, {}, 'already-checked-in, alreadyCheckedIn'],
+  ['the booking is provisional', { status: 'PROVISIONAL' }, {}, 'provisional-booking'],
   ['the pitch is not ready', { accommodationReadyDateTime: NOW + 1 }, {}, 'too-early, tooEarly'],
-  ['no time is set', { accommodationReadyDateTime: null }, {}, 'too-early, tooEarly'],
+  ['the pitch has no time yet', { accommodationReadyDateTime: null }, {}, 'too-early, tooEarly'],
   ['tasks are open', {}, { blockingTasks: 2 }, 'blocking-tasks, blockingTasks'],
   ['there is no booking', null, {}, 'booking-not-found, bookingNotFound'],
-  ['the app is new', null, { userState: 'newUser' }, 'no-booking-found'],
-] as const)('checking in at a pitch when %s', (_, change, situation, told) => {
+  ['the guest hasn’t finished the onboarding', null, { userState: 'newUser' }, 'no-booking-found'],
+] as const)('the guest can or can’t check in at a pitch when %s', (_, change, situation, told) => {
   const refusal = refusePitchCheckin({
     reservation: change ? { ...reservation, ...change } : undefined,
     userState: 'onboarded',
@@ -82,6 +87,6 @@ test.each([
     now: NOW,
     ...situation,
   });
-  // What is reported, and what the guest reads.
+  // Joins the reported reason and the popup for the guest.
   expect(Object.values(refusal ?? {}).join(', ')).toBe(told);
 });

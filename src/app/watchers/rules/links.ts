@@ -1,11 +1,11 @@
-/** What a link from outside asks the app to do. */
+/** Action that a link requests. */
 export type LinkRequest =
   | { kind: 'keyShare'; url: string }
-  /** A camping guest has scanned the code of a pitch. */
+  /** The link in the code of a pitch, which a camping guest has scanned. */
   | { kind: 'pitch'; pitch: string }
   | null;
 
-/** Written with or without hyphens, and with an ending in test versions. */
+/** Reads a link to a shared key. Its path can contain hyphens, and test versions add a suffix. */
 export const readDynamicLink = (url: string): LinkRequest =>
   url.replaceAll('-', '').includes('/sharedigitalkey') ? { kind: 'keyShare', url } : null;
 
@@ -16,12 +16,12 @@ export function readAttributionLink(data: { link?: string; details?: string }): 
   const url = data.link ?? '';
   const path = url.split(/[?#]/)[0]?.split('/').at(-1) ?? '';
   if (KEY_SHARE_PATHS.includes(path)) return { kind: 'keyShare', url };
-  // The second part names the pitch: "PKA-012".
+  // The second part of the details is the number of the pitch, as in "PKA-012".
   const pitch = data.details?.split('-')[1]?.replace(/^0+/, '');
   return path === PITCH_PATH && pitch ? { kind: 'pitch', pitch } : null;
 }
 
-/** The encrypted part of a key-share link. A plus sign in it is a plus sign. */
+/** Returns the encrypted data of a shared key's link. It doesn't convert "+" to a space. */
 export function readLinkData(url: string): string | null {
   const data = /[?&]data=([^&#]*)/.exec(url)?.[1];
   try {

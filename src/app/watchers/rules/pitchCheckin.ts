@@ -4,17 +4,17 @@ import type { UserState } from '@/session/userContext';
 interface Situation {
   reservation: ReservationRecord | undefined;
   userState: UserState;
-  /** The pitch at which the guest stands. */
+  /** Number of the scanned pitch. */
   pitch: string;
   blockingTasks: number;
-  /** Unix seconds. */
+  /** Current time, in unix seconds. */
   now: number;
 }
 
 export interface Refusal {
-  /** For analytics. */
+  /** Reason for the analytics event. */
   reason: string;
-  /** What the guest is told, if anything. */
+  /** Popup that explains the reason to the guest. */
   popup?:
     | 'bookingNotFound'
     | 'notLoaded'
@@ -24,7 +24,7 @@ export interface Refusal {
     | 'blockingTasks';
 }
 
-/** Why the guest can't check in at this pitch; null when nothing is in the way. */
+/** Returns why the guest can't check in at this pitch, or null if it is possible. */
 export function refusePitchCheckin(situation: Situation): Refusal | null {
   const { reservation, userState, pitch, blockingTasks, now } = situation;
   if (!reservation) {
@@ -32,7 +32,7 @@ export function refusePitchCheckin(situation: Situation): Refusal | null {
       ? { reason: 'booking-not-found', popup: 'bookingNotFound' }
       : { reason: 'no-booking-found' };
   }
-  // The list does not know whether the code checks in.
+  // The list of bookings doesn't contain the settings for the check-in.
   if (!reservation.type) return { reason: 'booking-not-loaded', popup: 'notLoaded' };
   const { featuresEnabled, unitCode, status, accommodationReadyDateTime: ready } = reservation;
   if (!featuresEnabled) return { reason: 'shared-booking-not-allowed' };

@@ -1,6 +1,6 @@
 import { countAppOpen, mayAskAgain } from './reviewPrompt';
 
-/** Starts the app at noon of the given days, and tells on which the guest is asked. */
+/** Starts the app at noon on the given days, and returns the days on which it asks for a review. */
 function startOn(days: number[]) {
   let opens: string[] = [];
   let lastRequest: string | null = null;
@@ -17,10 +17,10 @@ function startOn(days: number[]) {
 }
 
 test.each([
-  ['the fourth start of a week', [0, 1, 2, 3, 4], [3], 5],
-  ['nobody who starts it now and then', [0, 5, 9, 10], [], 4],
-  ['nobody whose count begins anew', [0, 1, 2, 15], [], 1],
-  ['again after two weeks at the earliest', [0, 0, 0, 0, 13, 14, 15, 15, 15, 15, 16], [0, 15], 5],
-])('asks %s', (_, days, asked, counted) => {
+  ['at the fourth start within a week', [0, 1, 2, 3, 4], [3], 5],
+  ['never when the app starts rarely', [0, 5, 9, 10], [], 4],
+  ['never when the count starts again', [0, 1, 2, 15], [], 1],
+  ['again after two weeks or more', [0, 0, 0, 0, 13, 14, 15, 15, 15, 15, 16], [0, 15], 5],
+])('asks for a review %s', (_, days, asked, counted) => {
   expect(startOn(days)).toEqual({ asked, counted });
 });
