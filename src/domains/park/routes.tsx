@@ -2,27 +2,27 @@ import { screenGroup } from '@/core/screenGroup';
 import type { Facility } from '@/records/facilities';
 import { part } from './lazy';
 
-/** Facilities, or what is good to know of waste, pets, parking. */
+/** "goodToKnow" contains information about waste, pets, parking and so on. */
 type ParkCategory = 'onThePark' | 'goodToKnow';
 
 declare module '@/core/routes' {
   interface Routes {
     ParksMap: undefined;
-    /** How to reach a park's reception. */
+    /** The contact details of a park's reception. */
     ContactAndInfo: { parkCode: string };
-    /** Without a category the facilities. */
+    /** The default category is "onThePark". */
     AtThePark: { category?: ParkCategory; parkCode: string };
     AtTheParkDetail: { facility: Facility; category?: ParkCategory; parkCode: string };
     InTheRegion: { parkCode: string };
     InTheRegionDetail: {
       id: string;
       parkCode: string;
-      /** Among the highlights that led here, from 1 on. */
+      /** Number of the card that the guest has pressed, starting with 1. */
       position?: number;
       parkName?: string;
     };
     InTheRegionEventDetail: { id: string; parkCode: string };
-    /** Opens at this guide. */
+    /** `id` is the guide that opens first. */
     Guides: { id: string; bookingReference?: string };
   }
 }

@@ -7,12 +7,12 @@ import { getEventDatesText } from '../rules/eventDates';
 
 interface Props {
   dateObject: readonly POIDate[];
-  /** On lines of their own: from, until, the last day. */
+  /** Shows the first day, "until" and the last day on separate lines. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The days of an event. */
+/** Shows the days of an event. */
 export function ActivityBadge({ dateObject, compact = false, style }: Props) {
   const text = useText();
   const { colors } = useTheme();

@@ -12,14 +12,17 @@ import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
 import { useGetPromoService } from '../data/promoServices';
 import { DigitalFunItem } from './DigitalFunItem';
 
-/** Opens the first address that this phone can open. */
+/** Opens the first URL that this phone supports. */
 async function openOneOf(addresses: (string | null | undefined)[]) {
   for (const address of addresses) {
     if (address && (await links.canOpen(address).catch(() => false))) return links.open(address);
   }
 }
 
-/** The operator's other apps: an adventure where the park has one, and the mascot's, in Dutch. */
+/**
+ * Links to the operator's games: an adventure if the park has one, and the mascot's app for guests
+ * in the Netherlands.
+ */
 export function DigitalFun({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });

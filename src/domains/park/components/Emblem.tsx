@@ -10,7 +10,10 @@ export interface EmblemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A square in the brand's colours with a sign on rings, in place of a picture. It is 132 wide inside. */
+/**
+ * Shows an icon on coloured rings, as a replacement for an image. The coordinates inside it go from
+ * 0 to 132.
+ */
 export function Emblem({
   size,
   style,

@@ -4,7 +4,7 @@ import { Emblem, type EmblemProps } from './Emblem';
 const square = (x: number, y: number, size: number) => `M${x} ${y}h${size}v${size}h${-size}z`;
 const bar = (x: number, y: number, width: number) => `M${x} ${y}h${width}v1.5h${-width}z`;
 
-/** The corners of the ticket's code, by which a camera finds it. */
+/** Positions of the three squares in the corners of the ticket's QR code. */
 const markers = [
   [57.5, 50.5],
   [68.5, 50.5],
@@ -22,7 +22,7 @@ const dots = [
   [65, 63],
 ] as const;
 
-/** A ticket of two parts, with what is printed on it cut out. */
+/** Path of a ticket with two parts. Everything printed on it is cut out. */
 const ticket = [
   'M57 48H75Q77 48 77 50V68Q77 70 75 70V74Q77 74 77 76V83Q77 85 75 85H57Q55 85 55 83V76Q55 74 57 74V70Q55 70 55 68V50Q55 48 57 48Z',
   ...markers.map(([x, y]) => square(x, y, 6)),
@@ -32,7 +32,7 @@ const ticket = [
   bar(59, 80.5, 9),
 ].join('');
 
-/** Four points, drawn in towards the middle. */
+/** Returns the path of a star with four points. */
 const sparkle = (x: number, y: number, width: number) => {
   const reach = width / 2;
   const middle = `Q${x} ${y}`;
@@ -40,7 +40,7 @@ const sparkle = (x: number, y: number, width: number) => {
 };
 const sparkles = [sparkle(95, 77, 11), sparkle(93, 33, 9), sparkle(36, 70, 6)].join('');
 
-/** Stands for all the extras that there are. */
+/** Shows a ticket, for the list of all extras. */
 export const ExtrasSVG = (props: EmblemProps) => (
   <Emblem {...props} radius={6} rings={[42, 30]}>
     <G transform="rotate(6 66 66)">

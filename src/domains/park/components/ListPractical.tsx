@@ -5,7 +5,7 @@ import type { ListItem } from '@/ui/lists/ListItem';
 import { ListItems } from '@/ui/lists/ListItems';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Practical items, on a tablet in two columns. */
+/** Lists shortcuts for the stay, in two columns on a tablet. */
 export function ListPractical({ items }: { items: (ListItem & { id: string })[] }) {
   const text = useText();
   const { isTablet } = useDeviceInfo();
@@ -18,7 +18,8 @@ export function ListPractical({ items }: { items: (ListItem & { id: string })[] 
         <ListItems title={title} items={items.slice(0, half)} />
       </View>
       <View style={{ flex: 1 }}>
-        {/* An empty title keeps the first rows level. */}
+        {/* The title of the second column is a space, so that its first row is aligned with the
+            first column. */}
         <ListItems title=" " items={items.slice(half)} />
       </View>
     </View>

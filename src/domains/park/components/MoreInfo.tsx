@@ -18,14 +18,14 @@ interface Address {
 
 interface Props {
   title?: string;
-  /** Both for reports. */
+  /** Name and id for analytics. */
   locationName?: string | null;
   locationId?: string | null;
   address?: Address | null;
   website?: string | null;
 }
 
-/** Where a place is, and the ways there: by road and to its website. */
+/** Shows the address of a place, with links to its route and its website. */
 export function MoreInfo({ title, locationName, locationId, address, website }: Props) {
   const text = useText();
   const { logEvent } = useMetrics();

@@ -12,12 +12,12 @@ import { useOpeningHours } from '../data/openingHours';
 interface Props {
   openingHours?: Facility['openingHours'];
   title?: string;
-  /** The caller shows its own. */
+  /** Hides the title, for screens that have their own. */
   hideTitle?: boolean;
   showWithoutOpeningHours?: boolean;
 }
 
-/** The coming days with their times. Several times of one day stand together under its name. */
+/** Lists the opening hours of the next days. */
 export function OpeningHours({
   openingHours,
   title,

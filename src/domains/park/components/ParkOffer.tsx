@@ -15,10 +15,10 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 
-/** As high as the three rows beside the pictures. */
+/** Height of the images on a tablet, in points. It equals three list rows. */
 const TABLET_HEIGHT = 216;
 
-/** A park in pictures, and what it offers. */
+/** Shows images of a park, and links to its food, facilities and activities. */
 export function ParkOffer({ images, parkCode }: { images: string[]; parkCode: string }) {
   const text = useText();
   const backgroundColor = usePictureGround();

@@ -12,7 +12,7 @@ import { ShowMore } from './ShowMore';
 
 const MOST = 6;
 
-/** Some of what there is to see around a park, and the way to all of it. */
+/** Shows some places around a park, and a link to all of them. */
 export function PoiHighlights({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { navigate } = useNavigation();

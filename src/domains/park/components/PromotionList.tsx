@@ -8,7 +8,7 @@ interface Props {
   elements?: PromoServiceElement[];
 }
 
-/** What guests order or book outside the app. Nothing shows of a list without any. */
+/** Lists services that guests can book on other websites. An empty list renders nothing. */
 export function PromotionList({ title, elements = [] }: Props) {
   const text = useText();
   const items = elements.map(({ subcategory, title, subtitle, image, url }, index) => {

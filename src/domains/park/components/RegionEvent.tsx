@@ -6,7 +6,7 @@ import { getEventDatesText } from '../rules/eventDates';
 import { findEvent } from '../rules/poi';
 import { MoreInfo } from './MoreInfo';
 
-/** An event of its own, or one that is held at a place. */
+/** Shows an event around a park. */
 export function RegionEvent({ pois, id }: { pois: readonly POI[]; id: string }) {
   const text = useText();
   const event = findEvent(pois, id);

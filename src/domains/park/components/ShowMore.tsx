@@ -9,7 +9,7 @@ interface Props {
   testID: string;
 }
 
-/** The way from a row of cards to all there is, close below it. */
+/** Shows a link below a row of cards that opens the complete list. */
 export const ShowMore = ({ label, ...rest }: Props) => (
   <TovemaPressable
     {...rest}

@@ -8,7 +8,10 @@ import { links } from '@/platform/links';
 import type { Park } from '@/records/park';
 import type { ListItem } from '@/ui/lists/ListItem';
 
-/** The rows by which a guest reaches the reception. One without an address or a number does nothing. */
+/**
+ * Returns rows with the reception's contact details. A row without a phone number or address has no
+ * action.
+ */
 export function useContactWays(park?: Park): (ListItem & { id: string })[] {
   const text = useText();
   const { logEvent } = useMetrics();

@@ -1,28 +1,28 @@
 import { useEffect, useState } from 'react';
 
-/** Milliseconds. Whoever waits any longer is better served with what is known already. */
+/** Maximum time for which a screen waits for its data, in milliseconds. */
 const RESPONSE_TIMEOUT_MS = 3000;
 
 interface Question {
   isFetching: boolean;
   isPending: boolean;
-  /** What shows is the answer to another question: the last park's, until this one's is there. */
+  /** True if the data belongs to the previous park. */
   isPlaceholderData: boolean;
-  /** Of the current request's tries. */
+  /** Number of failed attempts of the current request. */
   failureCount: number;
-  /** Of requests that were given up. */
+  /** Number of requests for which all attempts have failed. */
   errorUpdateCount: number;
 }
 
-/** What has failed before is asked again by itself: it may come later, or not at all. */
+/** Returns whether a response can arrive soon. A query that has failed before may never succeed. */
 export const mayAnswerSoon = ({ isFetching, failureCount, errorUpdateCount }: Question) =>
   isFetching && failureCount === 0 && errorUpdateCount === 0;
 
-/** Nobody has answered it before, and the first answer is still on its way. */
+/** Returns whether the first response of a query can arrive soon. */
 export const isOpen = (question: Question) =>
   (question.isPending || question.isPlaceholderData) && mayAnswerSoon(question);
 
-/** True for the short while in which what is drawn now would be drawn anew. */
+/** Returns whether a screen should still wait for data, which ends after a timeout. */
 export function useAwaits(isAwaited: boolean) {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {

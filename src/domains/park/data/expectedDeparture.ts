@@ -2,7 +2,10 @@ import { formatDayWithoutTime, getTime, readableDayByDate, useTimeToDaypart } fr
 import { useText } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
 
-/** "tomorrow 9:30 - 10:30": when the guest has said to leave. Of an earlier day only its part counts. */
+/**
+ * Returns the expected departure, like "tomorrow 9:30 - 10:30". For the day before the departure,
+ * it contains only the part of the day.
+ */
 export function useExpectedDeparture(reservation?: ReservationRecord) {
   const text = useText();
   const { expectedDepartureDate, departureDate, accommodationShouldLeaveDateTime } =

@@ -3,7 +3,7 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 
 type Extra = NonNullable<ReservationRecord['extras']>[number];
 
-/** What the guest has booked with the stay. Whoever holds a shared key alone sees none of it. */
+/** Returns the booked extras. A shared booking has none. */
 export function useGetExtras({ bookingReference }: { bookingReference?: string }): {
   data: Extra[];
 } {

@@ -1,7 +1,10 @@
 import { useGetFacilities } from '@/records/facilities';
 import type { OfPark } from '@/records/parks';
 
-/** Has the park anything to tell of arriving, waste, pets? False until its facilities are there. */
+/**
+ * Returns whether the park has information about arriving, waste, pets and so on. It is false until
+ * the facilities are loaded.
+ */
 export function useGoodToKnowItems({ parkCode }: OfPark) {
   const { data } = useGetFacilities({ parkCodeOverride: parkCode });
   return {

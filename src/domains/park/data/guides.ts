@@ -20,12 +20,15 @@ const guidesQuery = park(`
 `);
 
 export type ServerGuide = NonNullable<ResultOf<typeof guidesQuery>['guides']>[number] & {
-  /** The booking for which the guide was chosen. */
+  /** Reference of the booking for which the guide was selected. */
   bookingReference?: string;
 };
 export type ServerGuideSlide = NonNullable<ServerGuide['slides']>[number];
 
-/** Milliseconds. By then the open guide covers the row in which it changes its place. */
+/**
+ * Delay before the order of the guides changes, in milliseconds. By then, the open guide covers the
+ * list.
+ */
 const COVERED = 500;
 
 function useSettled<T>(value: T) {
@@ -37,7 +40,7 @@ function useSettled<T>(value: T) {
   return settled;
 }
 
-/** All guides of the park where the guest's current booking is. */
+/** Returns all guides of the park of the current booking. */
 export function useGetGuides() {
   const { isLoggedIn, demoMode } = useUser();
   const { data: booking } = useGetReservation();
@@ -53,7 +56,7 @@ export function useGetGuides() {
   });
 }
 
-/** The guides that suit the guest's current booking today, in the order in which they show. */
+/** Returns the guides for the current booking and day, in the order in which they are shown. */
 export function useGuides(): ServerGuide[] {
   const { isLoggedIn, demoMode } = useUser();
   const { data: booking } = useGetReservation();

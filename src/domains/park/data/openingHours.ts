@@ -6,14 +6,14 @@ import { getOpeningHoursText } from '../rules/openingHours';
 
 type Time = string | null | undefined;
 
-/** Writes the times of a facility or an activity in the guest's language. */
+/** Returns a function that formats the times of a facility or an activity. */
 export function useOpeningHours() {
   const text = useText();
   return (start: Time, end: Time, displayHint: Time) =>
     getOpeningHoursText(text, start, end, displayHint);
 }
 
-/** Writes when a facility is open today, a line for each period. */
+/** Returns a function that formats today's opening hours, with one line per period. */
 export function useHoursToday() {
   const formatHours = useOpeningHours();
   const today = getAPIDate(now());

@@ -19,7 +19,7 @@ export type POI = NonNullable<ResultOf<typeof poiQuery>['poi']>[number];
 export type POIActivity = NonNullable<POI['activities']>[number];
 export type POIDate = NonNullable<POI['dates']>[number];
 
-/** Sights, outings and events around a park. */
+/** Returns the places and events around a park. */
 export function useGetPOI({ parkCode }: { parkCode: string }) {
   const cultureCode = useParkCulture();
   return useParkQuery({

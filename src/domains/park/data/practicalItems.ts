@@ -30,12 +30,14 @@ export type PracticalItemId =
 export type PracticalItem = ListItem & { id: PracticalItemId };
 
 interface Options extends OfPark {
-  /** The rows that a screen wants, in its order. What it sets itself goes before the catalogue. */
+  /** The rows that a screen needs, in their order. Their own properties override the defaults. */
   items: (PracticalItem | false | null | undefined)[];
   bookingReference?: string;
 }
 
-/** Everyday shortcuts around a stay. One that makes no sense for the booking is left out. */
+/**
+ * Returns shortcuts for the stay as list rows. Rows that don't apply to the booking are left out.
+ */
 export function usePracticalItems({ items, ...stay }: Options): PracticalItem[] {
   const catalogue = useCatalogue(stay);
   return items.flatMap(wanted => {
@@ -54,7 +56,8 @@ function useCatalogue({
   const routes = useRoutes({ parkCode, bookingReference });
   const openParkMap = useOpenParkMap({
     parkCode,
-    // A map shows the way to the guest's own house, which another park does not have.
+    // The printed map offers the route to the guest's accommodation, which exists only at the
+    // booked park.
     bookingReference:
       (reservation?.parkCode === parkCode && reservation?.bookingReference) || undefined,
   });
@@ -69,7 +72,8 @@ function useCatalogue({
       subtitle: text('app.practical.reservation.subtitle'),
       icon: 'reservation-details',
       localImage: details,
-      // Which of several accommodations is meant, the guest chooses among the bookings.
+      // If several accommodations were booked together, the guest has to select one in the list of
+      // bookings.
       ...(reservation?.combiReference
         ? { navigateTo: 'BottomTabs', navigateParams: { screen: 'BookingsTab' } }
         : { navigateTo: 'Reservation' }),

@@ -16,7 +16,7 @@ export type PromoCategory = NonNullable<ResultOf<typeof promoServices>['promoSer
 export type PromoServiceElement = NonNullable<PromoCategory['elements']>[number];
 export type PromoServices = ReturnType<typeof groupPromotions>;
 
-/** What others offer the guests of a park: groceries, tables, games. */
+/** Returns the services that guests of a park can book on other websites. */
 export function useGetPromoService({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const { cultureCode } = useCulture();
   return useParkQuery({

@@ -4,7 +4,7 @@ import { readList, useStoredState } from '@/core/storedState';
 
 export interface ReadGuide {
   id: string;
-  /** Empty when it counts for every booking. */
+  /** Empty if the guide is read for all bookings. */
   bookingReference: string;
 }
 

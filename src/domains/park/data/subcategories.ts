@@ -16,7 +16,7 @@ interface Kind {
   sub?: MessageId;
 }
 
-/** What the service calls its offers. */
+/** Default image and texts for each subcategory of the promotions. */
 const kinds = new Map<string, Kind>([
   ['meals', { picture: meals, name: 'app.promo.meals' }],
   [
@@ -44,7 +44,7 @@ const kinds = new Map<string, Kind>([
   ['ccv', { picture: meals }],
 ]);
 
-/** The picture and the words for an offer that comes without its own. */
+/** Returns the default image and texts of a subcategory. */
 export function getDataBySubCat(subcategory: string, text: Text, imageUrl?: string | null) {
   const { picture, name, sub } = kinds.get(subcategory.toLowerCase()) ?? { picture: restaurant };
   return {

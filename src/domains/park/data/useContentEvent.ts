@@ -9,7 +9,7 @@ interface Content {
   parkCode?: string;
 }
 
-/** Tells once of each record that shows, and again in another language. */
+/** Logs an event once for each visible item, and again when the language changes. */
 export function useContentEvent(
   event: 'ShowActivity' | 'MissingContent',
   isDue: boolean,
@@ -22,5 +22,5 @@ export function useContentEvent(
   }, [logEvent, event, isDue, type, id, name, cultureCode, parkCode]);
 }
 
-/** A text as short as this was forgotten. */
+/** Returns whether a description is missing. Very short ones are placeholders. */
 export const isMissing = (description?: string | null) => (description?.length ?? 0) < 5;

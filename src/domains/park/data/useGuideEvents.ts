@@ -5,7 +5,7 @@ import type { ServerGuide } from './guides';
 
 type Origin = 'start' | 'button' | 'swipe';
 
-/** What is reported of reading guides. */
+/** Returns functions that log events about the guides. */
 export function useGuideEvents() {
   const { logEvent } = useMetrics();
   const { data: booking } = useGetReservation();
@@ -30,7 +30,7 @@ export function useGuideEvents() {
     closed(guide: ServerGuide) {
       logEvent('GuidesComplete', { ...nameOf(guide), stay_status });
     },
-    /** The last guide was read to its end. */
+    /** Logs that the guest has read the last guide to its end. */
     finished({ id, title, bookingReference }: ServerGuide) {
       logEvent('GuidesComplete', {
         target_guide_name: title,
@@ -39,7 +39,7 @@ export function useGuideEvents() {
         stay_status,
       });
     },
-    /** `step` is the slide that the guest leaves, from 1 on. */
+    /** Logs that the guest leaves a slide. `step` is the number of the slide, starting with 1. */
     left(guide: ServerGuide, step: number, isForward: boolean, action: 'button' | 'swipe') {
       logEvent(isForward ? 'GuideNextSlide' : 'GuidePrevSlide', {
         ...nameOf(guide),

@@ -6,7 +6,7 @@ interface Options extends OfPark {
   bookingReference?: string;
 }
 
-/** The ways to a park and to the guest's own accommodation there, be it a house or a pitch. */
+/** Returns functions that show the route to a park or to the guest's accommodation. */
 export function useRoutes({ parkCode, bookingReference }: Options) {
   const { toPark, toUnit } = useDirections({ parkCode });
   const { data: reservation } = useGetReservation({ bookingReference });

@@ -3,7 +3,7 @@ import { web } from '@/core/web';
 import { setting } from '@/platform/build';
 import type { ServerGuide, ServerGuideSlide } from '../data/guides';
 
-/** The demo's pictures lie beside the park service. */
+/** Returns the URL of an image on the park service's host. */
 const picture = (name: string) => `${originOf(setting('PARK_API_URL'))}/pictures/${name}.jpg`;
 
 const slide = (id: string, own: Partial<ServerGuideSlide>): ServerGuideSlide => ({
@@ -16,7 +16,7 @@ const slide = (id: string, own: Partial<ServerGuideSlide>): ServerGuideSlide => 
   ...own,
 });
 
-/** The guides of a demo build, whatever the booking. */
+/** Guides of a demo build. They don't depend on the booking. */
 export const dummyGuides: ServerGuide[] = [
   {
     id: 'camping-checkin',

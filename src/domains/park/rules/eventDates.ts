@@ -8,7 +8,7 @@ const TILL = 3;
 
 const dayOf = (day?: POIDate | null) => (day?.date ? formatDayWithoutTime(day.date) : '');
 
-/** "Do 24 dec. t/m za 2 jan.": when an event takes place, with a line for each part if it is to be. */
+/** Returns the days of an event, like "Do 24 dec. t/m za 2 jan." */
 export function getEventDatesText(text: Text, dates: readonly POIDate[], separator = ' ') {
   const [first, second] = dates;
   if (dates.length === 1) return firstToUpper(dayOf(first));

@@ -6,7 +6,7 @@ interface Counts {
   pieces?: number | null;
 }
 
-/** "2 people, 7 nights": of how much of an extra the guest has booked, what is worth saying. */
+/** Returns the booked quantity of an extra, like "2 people, 7 nights". */
 export function getQuantityText(extra: Counts, text: Text) {
   const people = extra.people ?? 0;
   const nights = extra.nights ?? 0;

@@ -5,6 +5,8 @@ const byName = (a: Facility, b: Facility) => {
   return Number(a.name > b.name) - Number(a.name < b.name);
 };
 
-/** Those of one category. Their order is the same in every language: capitals first, no name last. */
+/**
+ * Returns the facilities of a category, sorted by name. Their order doesn't depend on the language.
+ */
 export const getFacilitiesOf = (category: string, facilities: Facility[]) =>
   facilities.filter(({ categories }) => categories?.includes(category)).sort(byName);

@@ -1,6 +1,6 @@
 import type { Text } from '@/i18n/texts';
 
-/** The first one whose keywords a name holds is drawn, so the more special ones come first. */
+/** The first icon whose keywords match is used, so specific icons come before general ones. */
 const icons = [
   'arrival',
   'parking',
@@ -28,7 +28,9 @@ const icons = [
   'sanitary-building',
 ] as const;
 
-/** The pictogram that suits what there is to know, by the words of the guest's language. */
+/**
+ * Returns the icon for an item by the keywords in its name. The keywords depend on the language.
+ */
 export const getGoodToKnowIcon = (text: Text, name?: string | null) =>
   icons.find(icon =>
     new RegExp(text(`app.park.goodToKnow.iconStringMatch.${icon}`), 'i').test(name ?? ''),

@@ -2,15 +2,15 @@ import type { ServerGuide } from '../data/guides';
 import type { ReadGuide } from '../data/readGuides';
 import { checkIfGuideIsRead } from './guides';
 
-/** One slide in the row of all slides, by the positions of its guide and within it. */
+/** Position of a slide: the index of its guide, and its index within the guide. */
 export interface Place {
   guide: number;
   slide: number;
-  /** How many slides the guide has. */
+  /** Number of slides in the guide. */
   count: number;
 }
 
-/** The slides of all guides one after the other. A guide without any still takes a page. */
+/** Returns the slides of all guides as one row. A guide without slides gets one position. */
 export const getRow = (guides: readonly ServerGuide[]): Place[] =>
   guides.flatMap(({ slides }, guide) => {
     const count = slides?.length || 1;
@@ -18,8 +18,8 @@ export const getRow = (guides: readonly ServerGuide[]): Place[] =>
   });
 
 /**
- * What the guest pages through from the pressed guide on: after an unread one come the unread ones,
- * after a read one all.
+ * Returns the guides that the guest can swipe through after pressing one. If that one is unread,
+ * only other unread ones follow.
  */
 export function getGuidesFrom(
   id: string,
@@ -37,22 +37,22 @@ export function getGuidesFrom(
   return isRead(pressed) ? following : following.filter(guide => !isRead(guide));
 }
 
-/** How far a swipe that begins at a slide may go: one on, or one back within the guide. */
+/** Returns how far a swipe can go from a slide: one forwards, or one back within the same guide. */
 export function reachOf(row: readonly Place[], start: number) {
   'worklet';
   const isFirst = (row[start]?.slide ?? 0) === 0;
   return { low: isFirst ? start : start - 1, high: Math.min(start + 1, row.length - 1) };
 }
 
-/** Where a released swipe comes to rest. Velocity in slides a second. */
+/** Returns the position at which a swipe ends. `velocity` is in slides per second. */
 export function restOf(at: number, velocity: number, { low, high }: { low: number; high: number }) {
   'worklet';
   return Math.min(high, Math.max(low, Math.round(at + 0.2 * velocity)));
 }
 
 /**
- * How far a guide has turned out of sight: 0 while one of its slides shows, 1 before and -1 after.
- * `first` is the row's position of its first slide.
+ * Returns how far a guide has rotated: 0 while it is visible, 1 before and -1 after it. `first` is
+ * the index of its first slide.
  */
 export function turnOf(at: number, first: number, count: number) {
   'worklet';
@@ -61,12 +61,12 @@ export function turnOf(at: number, first: number, count: number) {
   return Math.min(1, before) - Math.min(1, after);
 }
 
-/** How far before the cube the guest's eye is, in widths of the screen. */
+/** Distance between the viewer and the cube, in widths of the screen. */
 export const EYE = 2;
 
 /**
- * How a face of the cube stands that has turned so far out of sight. Seen from right before it, the edge
- * that it shares with its neighbour is as high as the screen, and both of them have it in the same place.
+ * Returns the transformation of a side of the cube. The edge between two sides is always as high as
+ * the screen, and at the same position for both.
  */
 export function placeFace(turn: number) {
   'worklet';
@@ -74,7 +74,7 @@ export function placeFace(turn: number) {
   return {
     angle,
     scale: EYE / (EYE + Math.abs(Math.sin(angle)) / 2),
-    /** Of its middle, in widths of the screen. */
+    /** Horizontal position of the side's centre, in widths of the screen. */
     x: turn - (Math.sign(turn) * (1 - Math.cos(angle))) / 2,
   };
 }

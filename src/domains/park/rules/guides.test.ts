@@ -21,25 +21,50 @@ const now = 100 * day;
 const stay = { unitTypeIndicator: 'BUNGALOW' as const, arrivalDate: now, departureDate: now + day };
 
 test.each<[string, Partial<ServerGuide>, object, boolean]>([
-  ['for other accommodation', { unitTypes: ['CAMPING'] }, {}, false],
-  ['for no kind of accommodation', { unitTypes: null }, {}, false],
-  ['for any, of a stay of unknown kind', { unitTypes: null }, { unitTypeIndicator: null }, true],
-  ['without days, of a stay without dates', {}, { arrivalDate: null, departureDate: null }, true],
-  ['with days, of a stay without dates', { fromArrivalDay: '1' }, { arrivalDate: null }, false],
-  ['at the very second', { fromArrivalDay: '-10' }, { arrivalDate: now + 10 * day }, true],
-  ['a second early', { fromArrivalDay: '-10' }, { arrivalDate: now + 10 * day + 1 }, false],
-  ['from the arrival on', { fromArrivalDay: '0' }, {}, true],
-  ['by its arrival day alone', { fromArrivalDay: '1', fromDepartureDay: '-9' }, {}, false],
-  ['by its departure day', { fromDepartureDay: '-1' }, {}, true],
-  ['before its departure day', { fromDepartureDay: '0' }, {}, false],
-  ['whose day can’t be read', { fromArrivalDay: 'soon' }, {}, true],
-])('a guide %s', (_, own, booking, shows) => {
+  ['for another type of accommodation', { unitTypes: ['CAMPING'] }, {}, false],
+  ['without a type of accommodation', { unitTypes: null }, {}, false],
+  [
+    'without a type when the type of the booking is unknown',
+    { unitTypes: null },
+    { unitTypeIndicator: null },
+    true,
+  ],
+  [
+    'without days when the booking has no dates',
+    {},
+    { arrivalDate: null, departureDate: null },
+    true,
+  ],
+  [
+    'with days when the booking has no dates',
+    { fromArrivalDay: '1' },
+    { arrivalDate: null },
+    false,
+  ],
+  ['exactly when its day begins', { fromArrivalDay: '-10' }, { arrivalDate: now + 10 * day }, true],
+  [
+    'one second before its day begins',
+    { fromArrivalDay: '-10' },
+    { arrivalDate: now + 10 * day + 1 },
+    false,
+  ],
+  ['from the arrival day on', { fromArrivalDay: '0' }, {}, true],
+  [
+    'by its arrival offset when it has both offsets',
+    { fromArrivalDay: '1', fromDepartureDay: '-9' },
+    {},
+    false,
+  ],
+  ['after its departure offset', { fromDepartureDay: '-1' }, {}, true],
+  ['before its departure offset', { fromDepartureDay: '0' }, {}, false],
+  ['with an invalid offset', { fromArrivalDay: 'soon' }, {}, true],
+])('shows or hides a guide %s', (_, own, booking, shows) => {
   expect(getGuidesBasedOnBooking([guide(own)], { ...stay, ...booking }, now)).toHaveLength(
     Number(shows),
   );
 });
 
-test('the latest come first, those without a day keep their place, read ones go last', () => {
+test('sorts guides by day, with the latest first and the read ones last', () => {
   const guides = [
     guide({ id: 'departure', fromDepartureDay: '-3' }),
     guide({ id: 'always' }),
@@ -54,13 +79,13 @@ test('the latest come first, those without a day keep their place, read ones go 
   );
 });
 
-test('a guide is read for one booking, or for all', () => {
+test('a guide can be read for one booking or for all', () => {
   const isRead = (bookingReference: string) =>
     checkIfGuideIsRead({ id: 'a', bookingReference: '1' }, [{ id: 'a', bookingReference }]);
   expect([isRead('1'), isRead('2'), isRead('')]).toEqual([true, false, true]);
 });
 
-test('the park’s name takes every place that is kept for it', () => {
+test('replaces all placeholders for the park’s name', () => {
   const text = 'Welkom op {ParkName}, {parkname} in {place}';
   const slides = (guide({}).slides ?? []).map(slide => ({ ...slide, text }));
   const named = nameThePark(guide({ superTitle: null, slides }), 'Bos $& Zee');
@@ -73,11 +98,11 @@ test.each([
   ['ARRIVED', 'during_stay'],
   ['DEPARTED', 'after_stay'],
   ['CANCELLED', 'before_stay'],
-] as const)('a stay that is %s is reported as %s', (status, word) => {
+] as const)('a booking with the status %s is logged as "%s"', (status, word) => {
   expect(getStayStatusToLog(status)).toBe(word);
 });
 
-test('after an unread guide come the unread ones, after a read one all that follow', () => {
+test('only unread guides follow an unread one, and all guides follow a read one', () => {
   const guides = ['a', 'b', 'c', 'd'].map(id => guide({ id, bookingReference: '1' }));
   const read = ['b', 'd'].map(id => ({ id, bookingReference: '1' }));
   const from = (id: string, reference?: string) =>
@@ -93,7 +118,7 @@ test('after an unread guide come the unread ones, after a read one all that foll
   ]);
 });
 
-test('a swipe goes one slide on, into the next guide too, and never back into the one before', () => {
+test('a swipe can open the next guide, but not the previous one', () => {
   const slides = guide({}).slides?.[0];
   const count = (number: number) => guide({ slides: Array(number).fill(slides) });
   const row = getRow([count(2), count(0), count(1)]);
@@ -109,20 +134,23 @@ test('a swipe goes one slide on, into the next guide too, and never back into th
   expect(restOf(1.6, 9, reachOf(row, 1))).toBe(2);
 });
 
-test('a guide stands still while its slides pass, and turns as the next one comes', () => {
+test('a guide rotates only when the guest swipes to another guide', () => {
   expect([0, 1, 1.25, 2, 5].map(at => turnOf(at, 0, 2))).toEqual([0, 0, -0.25, -1, -1]);
   expect([0, 1, 1.25, 2].map(at => turnOf(at, 2, 1))).toEqual([1, 1, 0.75, 0]);
 });
 
-test.each([0.05, 0.5, 0.95])('with %s of the way to go, both faces meet at one edge', way => {
-  const edgeOf = (turn: number) => {
-    const { angle, scale, x } = placeFace(turn);
-    const [across, near] = [Math.cos(angle) * scale, Math.abs(Math.sin(angle)) * scale];
-    // What is nearer to the eye looks larger.
-    const size = EYE / (EYE - near / 2);
-    expect(scale * size).toBeCloseTo(1);
-    return x - (Math.sign(turn) * across * size) / 2;
-  };
-  expect(edgeOf(way)).toBeCloseTo(way - 0.5);
-  expect(edgeOf(way - 1)).toBeCloseTo(way - 0.5);
-});
+test.each([0.05, 0.5, 0.95])(
+  'both sides of the cube share an edge when %s of the rotation is left',
+  way => {
+    const edgeOf = (turn: number) => {
+      const { angle, scale, x } = placeFace(turn);
+      const [across, near] = [Math.cos(angle) * scale, Math.abs(Math.sin(angle)) * scale];
+      // Calculates the perspective: closer points are larger.
+      const size = EYE / (EYE - near / 2);
+      expect(scale * size).toBeCloseTo(1);
+      return x - (Math.sign(turn) * across * size) / 2;
+    };
+    expect(edgeOf(way)).toBeCloseTo(way - 0.5);
+    expect(edgeOf(way - 1)).toBeCloseTo(way - 0.5);
+  },
+);

@@ -4,7 +4,7 @@ import type { ReadGuide } from '../data/readGuides';
 
 const DAY = 86_400;
 
-/** Whole days, or nothing. A text that is no number counts as none. */
+/** Returns a number of days, or undefined if the text is empty or not a number. */
 const offsetOf = (text?: string | null) => {
   const days = text?.trim() ? Number(text) : Number.NaN;
   return Number.isFinite(days) ? days : undefined;
@@ -12,7 +12,10 @@ const offsetOf = (text?: string | null) => {
 
 type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate' | 'unitTypeIndicator'>;
 
-/** A guide that depends on the dates shows from a moment on, and stays. `now` is in unix seconds. */
+/**
+ * Returns whether a guide applies to the booking. A guide with an offset is visible from that day
+ * on. `now` is in unix seconds.
+ */
 function suits(guide: ServerGuide, stay: Stay, now: number) {
   const { arrivalDate, departureDate, unitTypeIndicator } = stay;
   if (unitTypeIndicator && !guide.unitTypes?.includes(unitTypeIndicator)) return false;
@@ -38,11 +41,11 @@ export const checkIfGuideIsRead = (
       id === guide.id && (!bookingReference || bookingReference === guide.bookingReference),
   );
 
-/** Both offsets count on one scale. */
+/** Returns the day on which a guide becomes visible. Both offsets are compared directly. */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;
 
-/** What has become current last comes first, and what the guest has read goes behind the rest. */
+/** Sorts the guides: unread ones come first, and among them the ones that became visible last. */
 export const orderGuides = <Guide extends ServerGuide>(guides: Guide[], readGuides: ReadGuide[]) =>
   [...guides].sort(
     (a, b) =>
@@ -50,7 +53,7 @@ export const orderGuides = <Guide extends ServerGuide>(guides: Guide[], readGuid
       dateKey(b) - dateKey(a),
   );
 
-/** The same guide, speaking of this park by its name. */
+/** Replaces the placeholder "{parkname}" in the guide's texts. */
 export function nameThePark<Guide extends ServerGuide>(guide: Guide, parkName: string): Guide {
   const named = (text: string | null) => (text ?? '').replace(/\{parkname\}/gi, () => parkName);
   return {
@@ -67,7 +70,7 @@ export function nameThePark<Guide extends ServerGuide>(guide: Guide, parkName: s
   };
 }
 
-/** For reports: how far the stay is. */
+/** Returns the status of the stay for analytics. */
 export function getStayStatusToLog(status?: ReservationRecord['status']) {
   if (!status) return 'unknown';
   if (status === 'ARRIVED') return 'during_stay';

@@ -31,7 +31,7 @@ test.each([
   ['onrequest', null, null, 'op aanvraag'],
   ['sometimes', '09:00', '17:30', ''],
   [undefined, '09:00', '17:30', ''],
-])('hours of the kind %s from %s to %s', (hint, start, end, expected) => {
+])('formats opening hours of the type "%s" from %s to %s', (hint, start, end, expected) => {
   expect(getOpeningHoursText(text, start, end, hint)).toBe(expected);
 });
 
@@ -40,7 +40,7 @@ test.each([
   ['fermé', french],
   ['lukket', danish],
   ['closed', english],
-])('nobody stands before a pool that is %s', (word, texts) => {
+])('a closed facility is called "%s"', (word, texts) => {
   expect(getOpeningHoursText(id => texts[id], null, null, 'closedallday')).toBe(word);
 });
 
@@ -50,11 +50,11 @@ test.each([
   ['Jouw campingplaats', 'camping-spot'],
   ['Stilte', 'information-circular'],
   [null, 'information-circular'],
-])('%s is drawn as %s', (name, icon) => {
+])('the item "%s" has the icon "%s"', (name, icon) => {
   expect(getGoodToKnowIcon(text, name)).toBe(icon);
 });
 
-test('facilities stand by name, capitals first', () => {
+test('sorts facilities by name, with capitals first', () => {
   const named = (name: string | null, ...categories: string[]) =>
     ({ name, categories }) as Facility;
   const facilities = [
@@ -74,26 +74,26 @@ test.each([
   [{ latitude: 52, longitude: 6 }, '68 km'],
   [{ latitude: 0, longitude: 6 }, ''],
   [null, ''],
-])('the way from the park to %j is %s', (place, expected) => {
+])('the distance from the park to %j is "%s"', (place, expected) => {
   expect(getDistanceText(park, place)).toBe(expected);
 });
 
-test('nobody knows the way from a park that may lie anywhere', () => {
+test('there is no distance from a park without coordinates', () => {
   expect(getDistanceText({ latitude: 0, longitude: 0 }, park)).toBe('');
 });
 
 const day = (type: number, date: string | null): POIDate => ({ type, date });
 test.each<[string, POIDate[], string]>([
-  ['one day, whatever its kind', [day(3, '2026-12-24')], 'Do 24 dec.'],
-  ['a time', [day(2, '2026-12-24'), day(3, '2027-01-02')], 'Do 24 dec. t/m za 02 jan.'],
+  ['a single day', [day(3, '2026-12-24')], 'Do 24 dec.'],
+  ['a period', [day(2, '2026-12-24'), day(3, '2027-01-02')], 'Do 24 dec. t/m za 02 jan.'],
   ['the first of several days', [day(1, '2026-12-24'), day(1, '2026-12-25')], 'Op do 24 dec.'],
-  ['days of no kind', [day(0, '2026-12-24'), day(0, '2026-12-25')], ''],
+  ['days without a type', [day(0, '2026-12-24'), day(0, '2026-12-25')], ''],
   ['no day', [], ''],
-])('an event on %s', (_, dates, expected) => {
+])('formats the dates of an event on %s', (_, dates, expected) => {
   expect(getEventDatesText(text, dates)).toBe(expected);
 });
 
-test('an event is found by itself, and at the place that holds it', () => {
+test('finds separate events and events at a place', () => {
   const address = { street: 'Kade', streetNumber: '3', zipcode: '', city: 'Turfhaven' };
   const pois = [
     { id: 'fair', isEvent: true, name: 'Fair', categories: ['20', '10'], dates: [] },

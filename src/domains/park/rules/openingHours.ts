@@ -3,7 +3,10 @@ import type { Text } from '@/i18n/texts';
 
 type Time = string | null | undefined;
 
-/** "09:00 - 17:00", "from 9:00 AM", "closed": which of the times count, the hint says. */
+/**
+ * Returns opening hours like "09:00 - 17:00", "from 9:00 AM" or "closed". `displayHint` determines
+ * which times are used.
+ */
 export function getOpeningHoursText(text: Text, start: Time, end: Time, displayHint: Time) {
   const from = getFormattedTimeByTime(start);
   const till = getFormattedTimeByTime(end);

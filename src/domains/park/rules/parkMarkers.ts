@@ -3,7 +3,7 @@ import type { ParkListItem } from '@/records/parks';
 
 type Park = Pick<ParkListItem, 'id' | 'name' | 'latitude' | 'longitude' | 'address' | 'images'>;
 
-/** One marker for each park that says where it lies. */
+/** Returns a marker for each park that has coordinates. */
 export const parkMarkers = (parks: Park[]): MapMarker[] =>
   parks.flatMap(({ id, name, latitude, longitude, images }) =>
     latitude && longitude
@@ -24,7 +24,7 @@ const average = (values: number[]) => values.reduce((sum, value) => sum + value,
 
 export const countryOf = (park: Park) => park.address?.country?.toLowerCase() ?? '';
 
-/** One marker for each country, in the middle of its parks and with their number. */
+/** Returns a marker for each country, with the number of its parks. */
 export function countryMarkers(parks: Park[]): MapMarker[] {
   const located = parks.filter(park => park.latitude && park.longitude && countryOf(park));
   const countries = new Set(located.map(countryOf));

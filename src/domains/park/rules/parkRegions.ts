@@ -1,7 +1,10 @@
 import type { LanguageCode } from '@/i18n/languages';
 import type { ParkListItem } from '@/records/parks';
 
-/** By the services' own names, in the order in which they show. */
+/**
+ * Regions of each country, in the order in which they are shown. The names are those of the
+ * service.
+ */
 const regionsOf = {
   NL: 'Gelderland,Drenthe,Overijssel,Brabant,Limburg,Flevoland,North Holland,South Holland,Zeeland,Friesland,Groningen,Utrecht,Waddeneilanden',
   GB: 'Cornwall,Scotland,Lake District,Lincolnshire,Northamptonshire,Yorkshire,Hampshire,South Wales',
@@ -24,19 +27,21 @@ const countriesFor: Record<LanguageCode, Country[]> = {
 
 interface ParkRegion {
   title: string;
-  /** Of its first park. */
+  /** Country of the first park in the region. */
   country: string;
   data: ParkListItem[];
 }
 
 type Messages = Partial<Record<string, string>>;
 
-/** As the guest's language calls it, or as the service does. */
+/**
+ * Returns the translated name of a region, or the name from the service if there is no translation.
+ */
 export const getRegionName = (region: string, messages: Messages) =>
   messages[`app.park.selector.region.${region.toLowerCase().replace(' ', '').replace('-', '')}`] ||
   region;
 
-/** The parks by their regions, under the names that these have in the guest's language. */
+/** Groups the parks by region. */
 export function groupParksByRegion(
   parks: ParkListItem[],
   languageCode: LanguageCode = 'en',
@@ -44,7 +49,7 @@ export function groupParksByRegion(
 ): ParkRegion[] {
   const groups = new Map<string, ParkListItem[]>();
   for (const park of parks) {
-    // Some regions arrive by their own name, some by the one in the guest's language.
+    // The service returns some regions in English and some in the guest's language.
     const title = getRegionName(park.address?.region ?? 'Other', messages);
     groups.set(title, [...(groups.get(title) ?? []), park]);
   }

@@ -1,7 +1,7 @@
 import { editDistance } from '@/core/editDistance';
 import type { ParkListItem } from '@/records/parks';
 
-/** What a guest may type for a letter that the keyboard hides. */
+/** Letters with accents, and the letters that guests type instead. */
 const folds: [letters: string, plain: string][] = [
   ['àåáâã', 'a'],
   ['èéê', 'e'],
@@ -21,20 +21,25 @@ const folds: [letters: string, plain: string][] = [
 ];
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
-/** Folded before it is lower-cased: a capital other than Þ keeps its mark. */
+/**
+ * Removes accents and converts the text to lower case. Capital letters keep their accents, except
+ * Þ.
+ */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]
     .map(letter => plainOf.get(letter) ?? letter)
     .join('')
     .toLowerCase();
 
-/** Letters from which on slips of the pen are forgiven, and how many. */
+/**
+ * Minimum length of a search text that may contain typos. `SLIPS` is the maximum number of typos.
+ */
 const FORGIVING = 5;
 const SLIPS = 2;
 
 type Searched = Pick<Partial<ParkListItem>, 'id' | 'name' | 'address'>;
 
-/** By its code, or by its name and where it lies. */
+/** Returns whether a park's code, name, city, region or country matches the search text. */
 export function parkMatchesSearch(query: string, { id, name, address }: Searched) {
   const wanted = sanitize(query);
   if (wanted === sanitize(id)) return true;

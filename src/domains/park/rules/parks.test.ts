@@ -6,7 +6,7 @@ import { parkMatchesSearch } from './parkSearch';
 const address = { city: 'Veldrode', region: 'North Holland', country: 'NL' } as never;
 const munster = { id: 'PKC', name: 'Hof Münster', address };
 
-test('a letter that few keyboards have is found by the plain one', () => {
+test('finds a name with an accent when the text has none', () => {
   expect(parkMatchesSearch('bla', { name: 'Blåvand' })).toBe(true);
 });
 
@@ -14,16 +14,16 @@ test.each([
   ['', true],
   ['pkc', true],
   ['muenster', true],
-  // One letter is missing: five letters and more forgive that.
+  // A text with five or more letters may contain typos.
   ['munster', true],
   ['mustr', false],
   ['holl', true],
   ['hol', true],
   ['xyz', false],
-  // Two letters have to begin a word, and also find the country.
+  // A text with two letters must be at the beginning of a word. It can also match the country.
   ['nl', true],
   ['of', false],
-])('%j finds the park: %s', (query, isFound) => {
+])('the text %j finds the park: %s', (query, isFound) => {
   expect(parkMatchesSearch(query, munster)).toBe(isFound);
 });
 
@@ -35,7 +35,7 @@ const titles = (language: LanguageCode, parks: ReturnType<typeof park>[]) =>
     ({ title, country, data }) => `${country} ${title}: ${data.map(({ id }) => id)}`,
   );
 
-test('the language decides which country comes first, a table the order of its regions', () => {
+test('the language determines the order of the countries, and each country the order of its regions', () => {
   const parks = [
     park('A', 'Funen', 'DK'),
     park('B', 'North Holland', 'NL'),
@@ -57,12 +57,12 @@ test.each<[LanguageCode, string]>([
   expect(countries.slice(0, 2).join(' ')).toBe(first);
 });
 
-test('regions that no table knows follow in their country, also a park without any', () => {
+test('unknown regions come last within their country, followed by parks without a region', () => {
   const parks = [
     park('A', null, 'NL'),
     park('B', 'Achterhoek', 'NL'),
     park('C', 'Zeeland', 'NL'),
-    // The service has named this region in the guest's language.
+    // The service returns this region in the guest's language.
     park('D', 'Noord-Holland', null),
     park('E', 'Provence', 'FR'),
   ];
@@ -74,7 +74,7 @@ test('regions that no table knows follow in their country, also a park without a
   ]);
 });
 
-test('the map shows each park in its place, and a country in the middle of its parks', () => {
+test('a park has its own coordinates, and a country the average of its parks', () => {
   const parks = [
     ['NL', 52, 5],
     ['DE', 54, 11],

@@ -1,6 +1,6 @@
 import type { POI, POIActivity, POIDate } from '../data/poi';
 
-/** The categories in the order in which the places name them first. */
+/** Returns all categories, in the order in which the places contain them. */
 export const getPoiCategories = (pois: readonly POI[]) => [
   ...new Set(pois.flatMap(({ categories }) => categories ?? []).filter(Boolean)),
 ];
@@ -14,13 +14,13 @@ interface PoiEvent {
   description?: string | null;
   dates: readonly POIDate[];
   image?: string | null;
-  /** Only events of their own have one. */
+  /** URL of the event. Events at a place have none. */
   website?: string | null;
-  /** Of the place, for one that is held there. */
+  /** Address of the place where the event happens. */
   address?: POI['address'];
 }
 
-/** An event of its own, or one that is held at one of the places. */
+/** Returns an event with this id. It is either a separate record, or an activity of a place. */
 export function findEvent(pois: readonly POI[], id: string): PoiEvent | undefined {
   const event = pois.find(poi => poi.isEvent && poi.id === id);
   const isMeant = (activity: POIActivity) => activity.id === id;

@@ -1,6 +1,6 @@
 import type { PromoCategory } from '../data/promoServices';
 
-/** The service's categories by what they are about. */
+/** Groups the service's promotions by the screens that show them. */
 export function groupPromotions(categories: PromoCategory[]) {
   const of = (isWanted: (name: string) => boolean) =>
     categories.find(({ category }) => isWanted(category ?? ''))?.elements ?? [];

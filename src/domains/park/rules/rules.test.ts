@@ -11,6 +11,9 @@ test.each([
   [0, 4, 2, '4 night_plural, 2 times'],
   [0, 0, 0, '1 person'],
   [1, 0, 5, '1 person, 5 times'],
-])('an extra for %i people, %i nights, %i pieces', (people, nights, pieces, expected) => {
-  expect(getQuantityText({ people, nights, pieces }, lastWord)).toBe(expected);
-});
+])(
+  'describes an extra for %i people, %i nights and %i pieces',
+  (people, nights, pieces, expected) => {
+    expect(getQuantityText({ people, nights, pieces }, lastWord)).toBe(expected);
+  },
+);

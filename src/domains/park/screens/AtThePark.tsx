@@ -16,7 +16,7 @@ import { useGetPromoService } from '../data/promoServices';
 import { getFacilitiesOf } from '../rules/facilities';
 import { getGoodToKnowIcon } from '../rules/goodToKnowIcon';
 
-/** A park's facilities with today's hours, or what is good to know there. */
+/** Lists a park's facilities with today's opening hours, or its general information. */
 export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'> }) {
   const { parkCode, category = 'onThePark' } = route.params;
   const isGoodToKnow = category === 'goodToKnow';

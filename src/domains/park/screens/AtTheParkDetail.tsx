@@ -10,7 +10,7 @@ import { DetailScreen } from '@/ui/screen/DetailScreen';
 import { OpeningHours } from '../components/OpeningHours';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 
-/** One facility, or one thing that is good to know. */
+/** Shows a facility, or an item of the general information. */
 export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtTheParkDetail'> }) {
   const { facility, parkCode, category = 'onThePark' } = route.params;
   const { id, name, description, media, openingHours, reservationId } = facility;
@@ -40,7 +40,7 @@ export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtThe
             icon="reserve"
             label={text('app.general.book')}
             onPress={() =>
-              // A restaurant may be listed among the facilities too.
+              // The list of facilities can also contain restaurants.
               facility.categories?.includes('foodAndDrink')
                 ? navigate('TableBooking', { restaurantId: reservationId, parkCode })
                 : navigate('FacilityBooking', { reservationId, parkCode })

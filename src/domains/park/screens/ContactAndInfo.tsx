@@ -21,7 +21,7 @@ import { MoreInfo } from '../components/MoreInfo';
 import { OpeningHours } from '../components/OpeningHours';
 import { useContactWays } from '../components/useContactWays';
 
-/** How to reach a park's reception, and what guests ask there most. */
+/** Shows the contact details and opening hours of a park's reception, and general information. */
 export function ContactAndInfo({ route }: { route: RouteProp<RootRoutes, 'ContactAndInfo'> }) {
   const { parkCode } = route.params;
   const text = useText();

@@ -10,7 +10,7 @@ import { useReadGuides } from '../data/readGuides';
 import { useGuideEvents } from '../data/useGuideEvents';
 import { getGuidesFrom } from '../rules/guideRow';
 
-/** The guides from the pressed one on, one slide at a time. */
+/** Shows the guides, starting with the one that the guest has pressed. */
 export function GuidesWrapper({ route }: { route: RouteProp<RootRoutes, 'Guides'> }) {
   const { id, bookingReference } = route.params;
   const navigation = useNavigation();
@@ -31,7 +31,7 @@ function GuidePages({ guides }: { guides: ServerGuide[] }) {
   const open = row[index];
   if (!open) return null;
 
-  // Longer than one screen is a text only now and then: the first time tells enough.
+  // Logs only the first scroll, because the event would otherwise be sent too often.
   const reportScroll = () => {
     const guide = guides[open.guide];
     if (!guide || hasScrolled.current || open.slide === 0) return;
@@ -43,7 +43,7 @@ function GuidePages({ guides }: { guides: ServerGuide[] }) {
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={{ flex: 1, overflow: 'hidden', backgroundColor: 'black' }}>
         {guides.map((guide, position) => {
-          // The neighbours are there before the cube turns to them.
+          // Renders the neighbouring guides in advance, because the cube can rotate to them.
           if (Math.abs(position - open.guide) > 1) return null;
           const first = row.findIndex(place => place.guide === position);
           const count = row[first]?.count ?? 1;

@@ -19,7 +19,7 @@ import { useGetPOI } from '../data/poi';
 import { getDistanceText } from '../rules/distance';
 import { getPoiCategories, getPoisOf } from '../rules/poi';
 
-/** What is worth a trip around a park, with a tab for each kind. */
+/** Lists the places around a park, with a tab for each category. */
 export function InTheRegion({ route }: { route: RouteProp<RootRoutes, 'InTheRegion'> }) {
   const { parkCode } = route.params;
   const text = useText();

@@ -20,7 +20,7 @@ import { RegionEvent } from '../components/RegionEvent';
 import { type POIActivity, useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 
-/** One place near a park. */
+/** Shows a place around a park. */
 export function InTheRegionDetail({
   route,
 }: {
@@ -40,7 +40,7 @@ export function InTheRegionDetail({
   useContentEvent('ShowActivity', Boolean(poi), content);
   useContentEvent('MissingContent', Boolean(poi) && isMissing(poi?.description), content);
 
-  // Among the highlights are events too, and whatever is gone by now can at least be left.
+  // The highlights also contain events. `RegionEvent` also handles an id that no longer exists.
   if (!query.data) return <AwaitedScreen query={query} />;
   if (!poi || poi.isEvent) return <RegionEvent pois={query.data} id={id} />;
 
@@ -100,7 +100,7 @@ export function InTheRegionDetail({
   );
 }
 
-/** What takes place there. */
+/** Lists the events at a place. */
 function Happenings({ activities, parkCode }: { activities: POIActivity[]; parkCode: string }) {
   const { colors } = useTheme();
   const { navigate } = useNavigation();

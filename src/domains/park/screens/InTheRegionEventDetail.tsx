@@ -8,7 +8,7 @@ import { useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 import { findEvent } from '../rules/poi';
 
-/** One event near a park. */
+/** Shows an event around a park. */
 export function InTheRegionEventDetail({
   route,
 }: {

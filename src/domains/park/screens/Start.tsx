@@ -23,7 +23,7 @@ import { part } from '../lazy';
 
 const StartBlocks = part('StartBlocks');
 
-/** The first tab: the guest's stay at a glance, or the way to one. */
+/** Shows the current booking, or invites the guest to sign in or to book. This is the first tab. */
 export function Start() {
   const { colors } = useTheme();
   const { isLandscape } = useScreenSize();
@@ -58,7 +58,7 @@ export function Start() {
         scrollRef={scrollRef}
         contentContainerStyle={{ paddingTop: EXPANDED_HEADER_HEIGHT }}
       >
-        {/* Another booking is another page. */}
+        {/* Fades to new content when the booking changes. */}
         <FadeBetween content={reservation?.bookingReference ?? reservation?.parkCode ?? ''}>
           {!missing && (
             <HeaderContent

@@ -1,5 +1,3 @@
-/** What the domain draws later than the first view, fetched together. */
-
 export { DigitalFun } from '../components/DigitalFun';
 export { ExtrasSlider } from '../components/ExtrasSlider';
 export { ListPractical } from '../components/ListPractical';

@@ -13,12 +13,12 @@ import { Stepper } from './Stepper';
 
 interface Props {
   guide: ServerGuide;
-  /** No guide follows. */
+  /** True if no other guide follows. */
   isLastGuide: boolean;
-  /** The position of its first slide in the row of all slides. */
+  /** Index of the guide's first slide among all slides. */
   first: number;
   at: SharedValue<number>;
-  /** The slide that shows, or would show next. */
+  /** Index of the visible slide, or of the one that becomes visible next. */
   slide: number;
   isOpen: boolean;
   navigation: { goBack(): void };
@@ -27,7 +27,10 @@ interface Props {
   onScrollText: () => void;
 }
 
-/** One guide from edge to edge. It is a face of a cube, which turns from guide to guide. */
+/**
+ * Shows a guide in full screen. Each guide is a side of a cube that rotates from one guide to the
+ * next.
+ */
 export function Guide({
   guide,
   isLastGuide,
@@ -53,7 +56,8 @@ export function Guide({
       transform: [{ translateX: placeFace(turn).x * width }],
     };
   });
-  // In a view of its own: Android looks at each view from right before it, wherever it stands.
+  // Rotates a separate view, because Android applies the perspective relative to each view's own
+  // centre.
   const face = useAnimatedStyle(() => {
     const { angle, scale } = placeFace(turnOf(at.get(), first, count));
     return { transform: [{ perspective: EYE * width }, { rotateY: `${angle}rad` }, { scale }] };

@@ -24,7 +24,7 @@ import { useReadGuides } from '../../data/readGuides';
 import { useGuideEvents } from '../../data/useGuideEvents';
 import { checkIfGuideIsRead } from '../../rules/guides';
 
-/** Tips for the guest's stay, side by side. Nothing shows while there are none. */
+/** Shows the guides for the guest's stay as a row of images. Renders nothing if there are none. */
 export function GuideThumbnails({ isOnBlack = false }: { isOnBlack?: boolean }) {
   const text = useText();
   const { width, isLandscape } = useScreenSize();
@@ -135,7 +135,7 @@ function Thumbnail({ guide, isRead, size, onPress }: ThumbnailProps) {
   );
 }
 
-/** Both circles breathe to this share of their size. */
+/** Share by which the circles grow and shrink. */
 const GROWTH = 0.2;
 const OUTER = 12;
 const INNER = 8.4;

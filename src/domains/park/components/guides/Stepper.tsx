@@ -11,7 +11,7 @@ interface Props {
   at: SharedValue<number>;
 }
 
-/** A bar for each slide. One alone needs none. */
+/** Shows a progress bar for each slide. A single slide has none. */
 export function Stepper({ count, ...row }: Props) {
   const { insets } = useScreenSize();
   if (count === 1) return null;

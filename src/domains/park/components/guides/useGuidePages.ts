@@ -13,13 +13,13 @@ import { useGuideEvents } from '../../data/useGuideEvents';
 import { getRow, type Place, reachOf, restOf } from '../../rules/guideRow';
 import { checkIfGuideIsRead } from '../../rules/guides';
 
-/** Milliseconds. */
+/** Durations of the animations, in milliseconds. */
 const SNAP = { duration: 200 };
 const SLIDE_TURN = { duration: 300 };
 const GUIDE_TURN = { duration: 500 };
 const SURVEY_DELAY = 1000;
 
-/** Whatever shows counts as read for the current booking. */
+/** Marks the visible guide as read for the current booking. */
 function useMarkRead(guide: ServerGuide) {
   const { data: booking } = useGetReservation();
   const { setReadGuides } = useReadGuides();
@@ -34,8 +34,8 @@ function useMarkRead(guide: ServerGuide) {
 }
 
 /**
- * All slides of all guides lie in one row, and `at` is how far along it the guest is. What shows,
- * what is read and what is reported follows from that one number, whoever has moved it.
+ * Returns the state of the open guides. The slides of all guides form one row, and `at` is the
+ * current position in it. Everything else depends on this position.
  */
 export function useGuidePages(guides: readonly ServerGuide[]) {
   const navigation = useNavigation();
@@ -47,11 +47,11 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const [row] = useState(() => getRow(guides));
   const [index, setIndex] = useState(0);
   const at = useSharedValue(0);
-  /** Where the finger came down. */
+  /** Position of the finger when it touched the screen. */
   const touch = useSharedValue({ x: 0, y: 0 });
-  /** Where `at` was as a swipe began; nothing while the finger goes up or down. */
+  /** Value of `at` at the start of a horizontal swipe, or null. */
   const grip = useSharedValue<number | null>(null);
-  /** What showed last, and the guide whose beginning was reported last. */
+  /** Index of the last visible slide, and the last guide for which an event was logged. */
   const latest = useRef({ index: 0, guide: 0 });
 
   const placeOf = (position: number) => row[position] as Place;
@@ -85,7 +85,7 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // The finger may take back what the button was turning in, but no longer the end.
+    // The guest can swipe back while the next guide opens, but not while the last one closes.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({
@@ -93,7 +93,7 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
     activeOffsetX: [-10, 10],
     onBegin: ({ absoluteX, absoluteY }) => touch.set({ x: absoluteX, y: absoluteY }),
     onActivate({ absoluteX, absoluteY }) {
-      // A thumb draws an arc, and a quick one is far away when it is first heard of.
+      // Compares the directions, because a vertical swipe can also move the finger sideways.
       const { x, y } = touch.get();
       const isSideways = Math.abs(absoluteX - x) > Math.abs(absoluteY - y);
       grip.set(isSideways ? at.get() : null);
@@ -108,7 +108,7 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
       const from = grip.get();
       if (from === null) return;
       const rest = restOf(at.get(), -velocityX / width, reachOf(row, Math.round(from)));
-      // Caught again on its way, it has yet to come to rest.
+      // Does nothing if the guest touches the slide again before the animation has ended.
       const rested = (finished?: boolean) => {
         'worklet';
         if (finished) scheduleOnRN(settle, rest);
@@ -119,7 +119,7 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
 
   const goOn = () => {
     const { slide, count, guide: position } = placeOf(index);
-    // A second press while the next guide is turning in, or the last one is closing.
+    // Ignores a second tap while the next guide opens or the last one closes.
     if (latest.current.guide > position) return;
     settle(index);
     if (slide < count - 1) {

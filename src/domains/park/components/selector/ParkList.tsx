@@ -15,11 +15,11 @@ import { groupParksByRegion } from '../../rules/parkRegions';
 interface Props {
   parks: ParkListItem[];
   onPress: (park: ParkListItem) => void;
-  /** Kept free above the first row. */
+  /** Space above the list, in points. */
   top: number;
 }
 
-/** The parks by their regions. A region's name stays in sight while its parks pass. */
+/** Lists the parks by region, with sticky region headers. */
 export function ParkList({ parks, onPress, top }: Props) {
   const text = useText();
   const messages = useMessages();

@@ -15,7 +15,7 @@ import { useChoosePark } from './useChoosePark';
 
 const BAR_HEIGHT = 86;
 
-/** Where the guest chooses the park that the app tells about: from a list or on a map. */
+/** Lets the guest select a park from a list or on a map. */
 export function ParkSelector() {
   const text = useText();
   const { logEvent } = useMetrics();
@@ -41,7 +41,7 @@ export function ParkSelector() {
 
   return (
     <View style={{ flex: 1 }}>
-      {/* Read before the parks, however many there are. */}
+      {/* Rendered before the parks, so that screen readers read it first. */}
       <View
         style={{
           position: 'absolute',

@@ -5,13 +5,13 @@ import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { TextField, type TextFieldHandle } from '@/ui/forms/TextField';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 
-/** Milliseconds after the last letter until the map follows. */
+/** Delay between the last typed character and the search on the map, in milliseconds. */
 const MAP_UPDATE_DELAY_MS = 500;
 
 interface Props {
-  /** The map moves with every search, the list does not mind. */
+  /** Delays the search, because the map moves with each one. The list needs no delay. */
   waits: boolean;
-  /** Takes what the guest searches for: nothing, or three letters and more. */
+  /** Receives the search text. It is either empty or has at least three characters. */
   onSearch: (query: string) => void;
 }
 
@@ -37,7 +37,7 @@ export function SearchBar({ waits, onSearch }: Props) {
   };
   const clear = () => {
     type('');
-    // The button goes with the text, and another one follows.
+    // Focuses the text field, because the pressed button disappears with the text.
     field.current?.focus();
   };
 

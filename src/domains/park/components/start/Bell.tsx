@@ -6,10 +6,10 @@ import { RoundIconButton, type RoundIconButtonHandle } from '@/ui/buttons/RoundI
 import { useHat } from '@/ui/theme/festivities';
 import { useHeaderEdges } from './headerEdges';
 
-/** Milliseconds for which the guest looks at something else first. */
+/** Delay before the bell swings, in milliseconds. */
 const BELL_DELAY_MS = 2500;
 
-/** Leads to the messages, and swings for those that the guest has not read. */
+/** Opens the messages. The bell swings if there are unread ones. */
 export function Bell() {
   const text = useText();
   const { navigate } = useNavigation();

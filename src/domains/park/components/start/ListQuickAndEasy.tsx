@@ -5,7 +5,7 @@ import { ListItems } from '@/ui/lists/ListItems';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 import { useGetPromoService } from '../../data/promoServices';
 
-/** What a guest arranges in a moment: the groceries, where the park's surroundings deliver any. */
+/** Links to the delivery of groceries, if the park has one. */
 export function ListQuickAndEasy({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { brandSelect } = useBrand();

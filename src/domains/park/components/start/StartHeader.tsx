@@ -20,7 +20,7 @@ interface Props {
   hasOwnApp: boolean;
 }
 
-/** The park of the stay with its dates, or the brand's own picture. */
+/** Shows an image of the booked park with the dates of the stay, or the brand's own image. */
 export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }: Props) {
   const { colors } = useTheme();
   useToday();
@@ -33,7 +33,7 @@ export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }
     arrivalDate && departureDate
       ? `${formatDayWithoutTime(arrivalDate)} - ${formatDayWithoutTime(departureDate)}`
       : undefined;
-  // Only a friend's stay is still here once it was called off, when there is no other.
+  // A cancelled booking is visible only if it is a shared one and the guest has no other.
   const isOff = status === 'CANCELLED';
   const { reactBadge, skiaBadge } = useBadge({
     text: isOff ? text('app.reservations.grouping.cancelled') : dates,

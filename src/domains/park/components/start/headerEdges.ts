@@ -2,7 +2,7 @@ import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Where the small things over the picture stand: below the status bar, clear of the sides. */
+/** Returns the position of the bell and the badge over the header's image. */
 export function useHeaderEdges() {
   const { insets } = useScreenSize();
   const { isTablet } = useDeviceInfo();

@@ -1,2 +1,2 @@
-/** How far the first card reaches over the picture above it. */
+/** Height by which the first card overlaps the image above it, in points. */
 export const LIFT = 36;

@@ -13,7 +13,7 @@ import { parkMarkers } from '../../rules/parkMarkers';
 
 const ICON = 18;
 const appear = FadeIn.duration(TRANSITION_TIME);
-/** The old card stays behind the new one until that has come. */
+/** The old card stays behind the new one until the new one is visible. */
 const disappear = FadeOut.delay(TRANSITION_TIME);
 
 interface Props {
@@ -22,12 +22,13 @@ interface Props {
   onCloseSwipe: () => void;
 }
 
-/** Tells of the park that the guest has tapped, and lets the guest choose it. */
+/** Shows the park that the guest has tapped, with a button that selects it. */
 export function CalloutCardWrapper({ park, onSelect, onCloseSwipe }: Props) {
   const text = useText();
   const { width: screen } = useScreenSize();
   const width = Math.min(screen, SCREEN_CONTAINER_MAX_WIDTH);
-  // The last park leaves with its card, and then moves no long texts out of sight.
+  // Keeps the last park until the closing animation has ended. Then the card is removed, because
+  // its long texts would otherwise continue to scroll.
   const [{ shown, fades }, setCard] = useState({ shown: park, fades: false });
   if (park && park !== shown) setCard({ shown: park, fades: Boolean(shown) });
   useEffect(() => {

@@ -31,25 +31,25 @@ import { useSelectableParks } from '../../data/selectableParks';
 import { countryMarkers, countryOf, parkMarkers } from '../../rules/parkMarkers';
 import { CalloutCardWrapper } from './CalloutCardWrapper';
 
-/** Below it the countries show, above it their parks. */
+/** Zoom level below which the map shows countries, and above which it shows parks. */
 const ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION = 4.5;
-/** A park is drawn in full above it, and can be tapped from it on. */
+/** Zoom level above which parks are shown in full size and can be tapped. */
 const ZOOM_LEVEL_PARKS_LARGE = 7;
-/** Below it a tap means a country, wherever it lands. */
+/** Zoom level below which a tap always selects a country. */
 const ZOOM_LEVEL_TAPS_PARKS = 5;
 const START_ZOOM = 3.5;
-/** Degrees around a single dot. */
+/** Width of the region around a single dot, in degrees. */
 const AROUND_DOT = 0.08;
-/** Milliseconds after which a survey may ask how choosing a park went. */
+/** Delay before the survey about the park selection can open, in milliseconds. */
 const SURVEY_DELAY = 1000;
 
 interface Props {
-  /** What the guest searches for, and the parks that it finds. Without it all are shown. */
+  /** Search text and its results. Without them, the map shows all parks. */
   searchString?: string;
   found?: ParkListItem[];
 }
 
-/** Every park that can be chosen, on one map. */
+/** Shows all selectable parks on a map. */
 export function ParksMap({ searchString = '', found }: Props) {
   const text = useText();
   const { logEvent } = useMetrics();
@@ -89,7 +89,7 @@ export function ParksMap({ searchString = '', found }: Props) {
     }),
   );
 
-  /** One park alone has no width. */
+  /** Moves the map to the markers. The minimum width is for a single park. */
   const showAll = (markers: MapMarker[], margin: number) =>
     map.current?.fit(
       widen(getBoundsFromMarkers(markers), getLongitudeDeltaFromZoom(13.99)),
@@ -99,7 +99,8 @@ export function ParksMap({ searchString = '', found }: Props) {
   const answer = useEffectEvent(() => {
     if (matching.length > 0) showAll(matching, 80);
   });
-  // Another search may find the same parks, and the map has been moved since.
+  // Includes the search text, because the guest may have moved the map since the last search with
+  // the same results.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   const [answered, setAnswered] = useState(wanted);
   if (wanted !== answered) {
@@ -236,7 +237,7 @@ export function ParksMap({ searchString = '', found }: Props) {
   );
 }
 
-/** In the middle of the parks, or of the continent while none is known. */
+/** Returns the centre of the parks, or of Europe if no park is known. */
 function middleOf(places: Place[]): Place {
   if (places.length === 0) return { latitude: 52, longitude: 6 };
   const sum = places.reduce(

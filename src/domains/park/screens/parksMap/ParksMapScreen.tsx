@@ -6,7 +6,7 @@ import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { ParksMap } from './ParksMap';
 
-/** The map of all parks as a screen of its own. */
+/** Shows the map of all parks as a full screen. */
 export function ParksMapScreen() {
   const text = useText();
   const navigation = useNavigation();
