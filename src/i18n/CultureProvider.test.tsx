@@ -11,7 +11,7 @@ import * as catalogues from './messages';
 import { useText } from './texts';
 
 const load = jest.spyOn(catalogues, 'getTranslationsForLanguage');
-/** What each render showed. */
+/** The rendered text of each render. */
 let shown: string[] = [];
 let choose: (culture: CultureCode) => void;
 
@@ -33,7 +33,7 @@ async function start(stored: string) {
   );
 }
 
-test('texts, dates and numbers change their language in one go, and the choice lasts', async () => {
+test('texts, dates and numbers change their language in the same render, and the choice is stored', async () => {
   await start('de-DE');
   await waitFor(() => expect(shown).toEqual(['Morgen, Do. 1,5']));
   await act(async () => choose('en-US'));
@@ -41,7 +41,7 @@ test('texts, dates and numbers change their language in one go, and the choice l
   expect(storage.get(CULTURE_KEY)).toBe('en-US');
 });
 
-test('a change of mind counts, also where the first language comes later or not at once', async () => {
+test('uses the last selected language when an earlier one loads later', async () => {
   await start('de-DE');
   await waitFor(() => expect(shown).toEqual(['Morgen, Do. 1,5']));
   jest.useFakeTimers();
@@ -55,7 +55,7 @@ test('a change of mind counts, also where the first language comes later or not 
   expect(shown).toEqual(['Morgen, Do. 1,5', 'Tomorrow, Thu 1.5']);
 });
 
-test('another language stands in until the chosen one can be loaded', async () => {
+test('shows another language until the selected one is loaded', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   load.mockRejectedValueOnce(new Error('no connection'));
@@ -65,7 +65,7 @@ test('another language stands in until the chosen one can be loaded', async () =
   expect(shown).toEqual(['Morgen, do 1,5', 'Morgen, Do. 1,5']);
 });
 
-test('everything is drawn anew for a guest who looks on past midnight', async () => {
+test('re-renders everything at midnight and at noon', async () => {
   jest.useFakeTimers({ now: Date.UTC(2026, 6, 1, 21, 59) });
   await start('de-DE');
   await waitFor(() => expect(shown).toHaveLength(1));
@@ -73,12 +73,12 @@ test('everything is drawn anew for a guest who looks on past midnight', async ()
   expect(shown).toHaveLength(1);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(shown).toHaveLength(2);
-  // Houses are left at noon.
+  // Everything re-renders at noon, because accommodations must be left by then.
   await act(() => jest.advanceTimersByTimeAsync(12 * 3_600_000));
   expect(shown).toHaveLength(3);
 });
 
-test('everything is drawn anew for a guest who comes back on another day', async () => {
+test('re-renders everything when the guest returns to the app on another day', async () => {
   const now = jest.spyOn(clock, 'getCurrentUnix').mockReturnValue(Date.UTC(2026, 6, 1, 21) / 1000);
   const listen = jest.spyOn(AppState, 'addEventListener');
   await start('de-DE');
@@ -91,7 +91,7 @@ test('everything is drawn anew for a guest who comes back on another day', async
     });
   await comeBack();
   expect(shown).toHaveLength(1);
-  // Midnight at the parks.
+  // 22:00 UTC is midnight at the parks.
   now.mockReturnValue(Date.UTC(2026, 6, 1, 22) / 1000);
   await comeBack();
   expect(shown).toHaveLength(2);

@@ -5,6 +5,6 @@ test.each([
   ['{0} en {1}', ['{1}', '$&'], '{1} en $&'],
   ['{0} en {1}', ['Anna'], 'Anna en {1}'],
   ['{0}', ['', 'Bo'], ''],
-])('%s with %j', (text, values, expected) => {
+])('replaces the placeholders in "%s" by %j', (text, values, expected) => {
   expect(format(text, ...values)).toBe(expected);
 });

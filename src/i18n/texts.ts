@@ -1,13 +1,13 @@
 import { createContext, useContext, useMemo } from 'react';
 import type { MessageId, Messages } from './messages';
 
-/** The current language's texts by id. A few places test here whether an id exists at all. */
+/** The texts of the current language, by their id. Some ids don't exist in all languages. */
 export const MessagesContext = createContext<Partial<Record<string, string>>>({});
 export const useMessages = () => useContext(MessagesContext);
 
 /**
- * text('app.tabs.start') is the text as it is stored, placeholders and markup included. An id that
- * is put together at run time may be missing: it then shows as the id.
+ * Returns the text with this id, including placeholders and markup. If an id doesn't exist, it
+ * returns the id.
  */
 export type Text = (id: MessageId) => string;
 
@@ -19,8 +19,8 @@ export function useText(): Text {
 export type { MessageId, Messages };
 
 /**
- * Puts the values in the places of "{0}", "{1}" and so on, in one pass: a guest's name may itself
- * look like a place. A place without a value stays.
+ * Replaces the placeholders "{0}", "{1}" and so on by the values. It does this in one step, because
+ * a value can contain such a text itself. A placeholder without a value stays.
  */
 export const format = (text: string, ...values: (string | number)[]) =>
   text.replace(/\{(\d)\}/g, (place, index) => String(values[index] ?? place));

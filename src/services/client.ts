@@ -1,16 +1,16 @@
 import { cleanDescriptions } from './editorMarkup';
 import type { Document } from './graphql';
 
-/** What a service says of a failed operation. */
+/** An error in the response of a backend service. */
 interface GraphQLError {
   message: string;
   errorCode?: number;
 }
 
-/** The access token or, at its renewal, the refresh token is no longer accepted. */
+/** Error code for an access token or refresh token that is no longer accepted. */
 const NOT_AUTHORIZED = 4;
 
-/** The service answered, and refused. */
+/** Thrown when a service rejects an operation. */
 export class ServiceError extends Error {
   readonly errors: GraphQLError[];
   constructor(errors: GraphQLError[]) {
@@ -20,8 +20,8 @@ export class ServiceError extends Error {
 }
 
 /**
- * Nothing came back, or nothing of the service's own, which answers with status 200 also when it
- * refuses. A change is perhaps made all the same.
+ * Thrown when no valid response arrives. The mutation may have succeeded anyway. A response with
+ * another status than 200 doesn't come from the service.
  */
 export class NoResponseError extends Error {
   readonly status: number | undefined;
@@ -38,7 +38,7 @@ export const isNotAuthorized = (error: unknown) =>
 
 export const isTimeOut = (error: unknown) => error instanceof NoResponseError && error.isTimeOut;
 
-/** Milliseconds. On Android a request by itself waits for ever, and a renewal of the token with it. */
+/** Timeout of a request, in milliseconds. Android has no timeout of its own. */
 const REQUEST_TIMEOUT_MS = 20_000;
 
 /** Removes the null items from all lists in a response. */
@@ -52,7 +52,7 @@ export function removeNullItems<Value>(value: Value): Value {
   return value;
 }
 
-/** Sends one operation. Without a token there is no authorization header. */
+/** Sends an operation. Without a token, the request has no `authorization` header. */
 export async function request<Result, Variables>(
   url: string,
   query: Document<Result, Variables>,

@@ -11,7 +11,7 @@ test.each([
   ['<a href="https://www.a.example/">a.example</a>', 'a.example'],
   ['<a class="b" href="mailto:desk@a.example">Mail <b>us</b></a>', 'Mail us (desk@a.example)'],
   ['<a href="#top">Up</a>', 'Up'],
-])('%j becomes %j', (html, text) => {
+])('converts %j to %j', (html, text) => {
   expect(htmlToText(html)).toBe(text);
 });
 
@@ -19,11 +19,11 @@ test.each([
   ' *Bold*,\n[why](app.messages.why)\n\n',
   '3 < 4, I <3 you & <desk@a.example>',
   'https://a.example?a=1&copy=2',
-])('%j stays as it is', text => {
+])('doesn’t change %j', text => {
   expect(htmlToText(text)).toBe(text);
 });
 
-test('removes HTML from descriptions, and not from what a guest has typed', () => {
+test('removes HTML only from descriptions, because a guest may have typed other texts', () => {
   const wish = { message: { body: 'A <b>big</b> cake &amp; tea' }, description: null };
   const pool = { name: 'A<b>C', description: '<span>Warm</span>' };
   expect(cleanDescriptions({ wish, facilities: [pool] })).toEqual({

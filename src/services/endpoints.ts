@@ -6,7 +6,7 @@ const settings = {
   park: 'PARK_API_URL',
 } as const;
 
-/** The operator's services, by the names that the data layer gives them. */
+/** Names of the backend services. */
 export type ClientEndpoint = keyof typeof settings;
 
 export function endpointUrl(endpoint: ClientEndpoint): string {

@@ -9,7 +9,7 @@ import type { introspection as Booking } from './schema/booking';
 import type { introspection as Identity } from './schema/identity';
 import type { introspection as Park } from './schema/park';
 
-/** A query or change with the types of its answer and its variables. At run time it is its text. */
+/** An operation with the types of its response and its variables. At run time it is a text. */
 export type Document<Result, Variables> = TadaDocumentNode<Result, Variables>;
 export type { ResultOf, VariablesOf };
 
@@ -22,8 +22,9 @@ type Documents<Schema extends AbstractSetupSchema['introspection']> = initGraphQ
 const asItStands = (text: string) => text;
 
 /**
- * A document for each service: identity(`query profile { profile { firstName } }`). Its types come
- * from the service's contract; `npm run check` refuses what the contract does not offer.
+ * Each function creates an operation for one backend service, as in identity(`query profile {
+ * profile { firstName } }`). The types come from the contracts, and `npm run check` reports
+ * operations that don't match them.
  */
 export const identity = asItStands as unknown as Documents<Identity>;
 export const booking = asItStands as unknown as Documents<Booking>;

@@ -2,11 +2,13 @@ import { request } from '@/services/client';
 import { endpointUrl } from '@/services/endpoints';
 import { identity } from '@/services/graphql';
 
-/** What the identity service gives a signed-in guest. */
+/** The token of a signed-in guest from the identity service. */
 export interface AuthToken {
   accessToken: string;
   refreshToken?: string | null;
-  /** Unix seconds. Without it the token counts as due for renewal. */
+  /**
+   * Expiry time of the access token, in unix seconds. Without it, the token is treated as expired.
+   */
   expiryDate?: number | null;
   /** The guest's user id. */
   uuid?: string | null;
@@ -23,7 +25,7 @@ export async function refreshToken(token: string) {
   return answer.refreshToken;
 }
 
-/** The record behind a stored text; nothing when it carries no access token. */
+/** Parses a stored token. Returns null if it contains no access token. */
 export function parseToken(text: string): AuthToken | null {
   try {
     const token: unknown = JSON.parse(text);

@@ -1,10 +1,13 @@
 import { isNotAuthorized, isTimeOut } from '@/services/client';
 import { type AuthToken, refreshToken } from './authToken';
 
-/** Why a renewal failed: only a refused refresh token makes the guest sign in again. */
+/**
+ * Thrown when the access token can't be refreshed. Only if the refresh token was rejected does the
+ * guest have to sign in again.
+ */
 export class RenewalFailed extends Error {
   readonly refused: boolean;
-  /** Whoever waited for it has waited as long as for a service that hangs. */
+  /** True if the service didn't respond in time, so that callers don't wait once more. */
   readonly isTimeOut: boolean;
   constructor(refused: boolean, cause?: unknown) {
     super(refused ? 'refresh token refused' : 'renewal failed');
@@ -13,18 +16,18 @@ export class RenewalFailed extends Error {
   }
 }
 
-/** A request that waits for the renewal that runs. */
+/** A request that waits until the access token is refreshed. */
 interface Parked {
   resume(): void | Promise<void>;
   drop(failure: RenewalFailed): void;
 }
 
-/** Buys new tokens, one renewal at a time. */
+/** Refreshes the access token. Only one refresh runs at a time. */
 export class RefreshManager {
   private onNewTokensListener: ((token: AuthToken) => Promise<void>) | null = null;
   private onRefreshCompleteListeners: Parked[] = [];
   private refreshTokenExpired = false;
-  /** The renewal that runs. Once the guest signs out or in, its answer no longer counts. */
+  /** The current refresh. When the guest signs in or out, its response is ignored. */
   private renewal: symbol | null = null;
 
   reset() {
@@ -85,13 +88,13 @@ export class RefreshManager {
       const refused = isNotAuthorized(error) && counts();
       if (refused) this.refreshTokenExpired = true;
       const failure = new RenewalFailed(refused, error);
-      // Nobody else would start the next one: whatever waits has to try again by itself.
+      // Rejects the waiting requests, because no other refresh will start for them.
       if (counts()) this.dropParked(failure);
       throw failure;
     } finally {
       if (counts()) this.forgetRenewal();
     }
-    // Last of all: a request that parked while others resumed would wait for the next renewal.
+    // Runs last, because a request that starts to wait before that would wait for the next refresh.
     await this.processAllRefreshCompleteListeners();
   }
 }

@@ -2,17 +2,20 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { withTimeout } from '@/platform/withTimeout';
 
-/** Milliseconds. A keychain that never answers must not hold the start, nor any request. */
+/**
+ * Timeout of the keychain, in milliseconds. Without it, a keychain that never responds would block
+ * the start and all requests.
+ */
 const KEYCHAIN_TIMEOUT_MS = 5000;
 
-/** The app's only way to single entries of the keychain. */
+/** Reads and writes entries of the keychain. */
 export const SecureStorage = {
   setItem: (key: string, value: string) =>
     withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.set(key, value)),
 
   /**
-   * Earlier versions kept secrets in the open: such an entry moves into the keychain when it is
-   * first read. `isSecret` tells it from another entry that happens to have the same name.
+   * Returns an entry. Earlier versions stored secrets without encryption, so such an entry is moved
+   * to the keychain. `isSecret` returns false for an entry that only has the same name.
    */
   async getItem(key: string, isSecret = (_value: string) => true): Promise<string | null> {
     const value = await withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.get(key));

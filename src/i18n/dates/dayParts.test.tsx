@@ -6,15 +6,15 @@ const day = Date.parse('2026-07-15T10:00:00Z') / 1000;
 const slots = ['07:29 app.times.before 7:30', '08:29 7:30 - 8:30', '09:29 8:30 - 9:30'];
 
 test.each([
-  ['the last morning', undefined, [...slots, '10:29 9:30 - 10:30']],
-  ['one that ends earlier', atParkTime(day, '10:00'), [...slots, '09:59 9:30 - 10:00']],
+  ['the departure day', undefined, [...slots, '10:29 9:30 - 10:30']],
+  ['a departure day that ends earlier', atParkTime(day, '10:00'), [...slots, '09:59 9:30 - 10:00']],
   [
-    'a day before',
+    'the day before',
     null,
     ['11:59 app.general.morning', '17:59 app.general.afternoon', '23:59 app.general.evening'],
   ],
 ])(
-  'what the guest chooses on %s is told as its last minute, and reads as before',
+  'the departure time for %s is stored as the last minute of its option, and converted back to its text',
   async (_, leaveTime, expected) => {
     const { result } = await renderHook(() => useTimeToDaypart(leaveTime));
     const isDayPart = leaveTime === null;

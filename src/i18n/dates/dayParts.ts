@@ -1,8 +1,8 @@
-/** The times of departure that a guest can choose from: slots of the last morning, or parts of a day. */
+/** Options for the departure time: time slots on the departure day, or parts of the day before. */
 import { useText } from '../texts';
 import { getTime } from './display';
 
-/** A value is the last minute of its slot. */
+/** Each value is the last minute of its slot. */
 export const getTimeSlotOptions = (leaveTime?: number | null) => [
   { label: '{before} 7:30', value: '7:29' },
   { label: '7:30 - 8:30', value: '8:29' },
@@ -21,7 +21,7 @@ export const dayPartOptions = [
 
 const withoutZeros = (time: string) => time.replace(/^0+/, '');
 
-/** Gives the function that writes a stored time of departure as the choice that it came from. */
+/** Returns a function that converts a stored departure time to the text of its option. */
 export function useTimeToDaypart(leaveTime?: number | null) {
   const text = useText();
   return (value: string, isDayPart = true) => {

@@ -5,7 +5,7 @@ import type { MaybeTime } from './values';
 
 const DAY = 'yyyy-MM-dd';
 
-/** Is it the park's day on which the phone's clock shows the same time, `days` from now? */
+/** Returns whether `x` is `days` days from today, in the parks' time zone. */
 const isDayFromNow = (x: MaybeTime, days: number) =>
   !!x && format(x, DAY) === format(addDays(now(), days), DAY);
 

@@ -4,13 +4,16 @@ import { dateLocale } from './locale';
 import { parkOffset } from './parkTime';
 import { type TimeValue, toDate } from './values';
 
-/** What a clock in UTC shows at `instant`. Nothing for an unreadable date, which the library throws at. */
+/**
+ * Formats an instant in UTC. The result is empty for an invalid date, because date-fns would throw
+ * an error.
+ */
 export const formatUtc = (instant: number, pattern: string) =>
   Number.isNaN(instant)
     ? ''
     : formatDate(new UTCDateMini(instant), pattern, { locale: dateLocale() });
 
-/** What the parks' clocks and calendars show at that time, wherever the phone is. */
+/** Formats an instant in the parks' time zone. */
 export function format(x: TimeValue, pattern: string) {
   const instant = toDate(x).getTime();
   return formatUtc(instant + parkOffset(instant), pattern);

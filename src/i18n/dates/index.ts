@@ -1,10 +1,11 @@
 /**
- * Guests see the parks' clocks and calendars, wherever their phone is. Reckoning with days follows
- * the phone's own calendar.
+ * Functions for dates and times. They use the parks' time zone, whatever the phone's own is. Only
+ * calculations with days use the phone's calendar.
  *
- * None of these functions but `useToday` makes React draw again. A component that shows dates reads
- * that or a text as well, which does it in another language and on another day, and calls them itself:
- * what a helper in another file gave is remembered (see babel.config.js).
+ * `useToday` is the only function here that re-renders a component. A component with dates must use
+ * it or a text, because both re-render the component on a new day and in a new language. It must
+ * also call the date functions itself, because the React compiler caches the results of other
+ * modules (see babel.config.js).
  */
 export { capitalizedFirstLetter as firstToUpper } from '../texts';
 export * from './dayParts';

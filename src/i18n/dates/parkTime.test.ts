@@ -4,7 +4,7 @@ import { parkOffset } from './parkTime';
 const HOUR = 3_600_000;
 const timeZone = 'Europe/Amsterdam';
 
-test('the offset is that of the zone database in every hour from 1996 to 2040', () => {
+test('calculates the correct time zone offset for every hour from 1996 to 2040', () => {
   const end = Date.UTC(2041, 0, 1);
   const wrong: string[] = [];
   let t = Date.UTC(1996, 0, 1);
@@ -16,11 +16,11 @@ test('the offset is that of the zone database in every hour from 1996 to 2040', 
       if (parkOffset(t) !== offset) wrong.push(new Date(t).toISOString());
     }
   }
-  // The first ones say it: thousands would hide what else has failed.
+  // Shows only the first wrong times, because thousands of them would hide other failures.
   expect(wrong.slice(0, 5)).toEqual([]);
 });
 
-test('a birthday before that stays on its day', () => {
+test('returns the correct day for birthdays before 1996', () => {
   const wrong: string[] = [];
   let day = Temporal.PlainDate.from('1925-01-01');
   for (; day.year < 1996; day = day.add({ days: 1 })) {

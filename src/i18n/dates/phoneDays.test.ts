@@ -1,32 +1,38 @@
 import * as dates from '.';
 
-// Days are the phone's here: every moment is written by its clock, in whatever zone it is.
+// These functions use the phone's calendar, so the times here have no time zone.
 const at = (text: string) => new Date(text).getTime() / 1000;
 const setNow = (text: string) => jest.spyOn(Date, 'now').mockReturnValue(at(text) * 1000);
 
 test.each([
-  ['a day into summer time in Europe', dates.addDays, '2026-03-28T12:00', 1, '2026-03-29T12:00'],
   [
-    'a day into summer time in New Zealand',
+    'a day when daylight saving time begins in Europe',
+    dates.addDays,
+    '2026-03-28T12:00',
+    1,
+    '2026-03-29T12:00',
+  ],
+  [
+    'a day when daylight saving time begins in New Zealand',
     dates.addDays,
     '2026-09-26T12:00',
     '1',
     '2026-09-27T12:00',
   ],
-  ['a year from 29 February', dates.addYears, '2028-02-29T12:00', 1, '2029-02-28T12:00'],
-  ['minutes over midnight', dates.addMinutes, '2026-12-31T23:50', '15', '2027-01-01T00:05'],
-  ['hours back', dates.addHours, '2026-12-31T01:00', -2, '2026-12-30T23:00'],
-])('%s', (_, add, start, n, end) => {
+  ['a year to 29 February', dates.addYears, '2028-02-29T12:00', 1, '2029-02-28T12:00'],
+  ['minutes across midnight', dates.addMinutes, '2026-12-31T23:50', '15', '2027-01-01T00:05'],
+  ['negative hours', dates.addHours, '2026-12-31T01:00', -2, '2026-12-30T23:00'],
+])('adds %s', (_, add, start, n, end) => {
   expect(add(at(start), n)).toBe(at(end));
   expect(add(new Date(start), n)).toBe(at(end));
 });
 
-test('an hour is an hour, also when the clocks change', () => {
+test('an added hour has 60 minutes, even when the clocks change', () => {
   const beforeChange = at('2026-03-29T00:30:00Z');
   expect(dates.addHours(beforeChange, 1) - beforeChange).toBe(3600);
 });
 
-test('starts of days', () => {
+test('returns the starts of days', () => {
   setNow('2026-03-29T23:59');
   const noon = at('2026-03-29T12:00');
   expect([
@@ -39,14 +45,14 @@ test('starts of days', () => {
 });
 
 test.each([
-  // Now is 15 July, 12:00.
+  // The current time is 15 July, 12:00.
   ['2026-07-15T15:00', 0, 1],
   ['2026-07-15T09:00', 0, 1],
   ['2026-07-16T00:01', 0, 1],
   ['2026-07-16T12:00', 1, 2],
   ['2026-07-14T23:59', 0, 1],
   ['2026-07-14T11:59', -1, 0],
-])('%s is %i full days away, and day %i of the countdown', (day, between, until) => {
+])('%s is %i full days away, and `daysUntil` returns %i', (day, between, until) => {
   setNow('2026-07-15T12:00');
   expect(dates.daysBetween(at(day), new Date(Date.now()))).toBe(between);
   expect(dates.daysUntil(at(day))).toBe(until);
@@ -57,7 +63,7 @@ test.each([
   ['2026-07-16T00:00+02:00', 1],
   ['2026-12-15T00:00+01:00', 153],
   ['2026-07-14T23:59+02:00', -1],
-])('%s is %i nights off, wherever the phone is', (day, nights) => {
+])('the number of nights until %s is %i', (day, nights) => {
   for (const time of ['00:30', '18:30']) {
     setNow(`2026-07-15T${time}+02:00`);
     expect(dates.nightsUntil(at(day))).toBe(nights);
@@ -67,18 +73,18 @@ test.each([
 test.each([
   ['2026-07-14T12:00', 35],
   ['2026-07-15T12:00', 36],
-])('on %s a guest born on 15 July 1990 is %i', (today, age) => {
+])('on %s, the age of a guest born on 15 July 1990 is %i', (today, age) => {
   setNow(today);
   expect(dates.getAge(at('1990-07-15T00:00'))).toBe(age);
 });
 
-test('who celebrates at midnight has the new age', () => {
+test('the age increases at midnight', () => {
   setNow('2026-07-15T00:10');
-  // As the service gives a birth date.
+  // The service returns birth dates as midnight UTC.
   expect(dates.getAge(Date.UTC(1990, 6, 15) / 1000)).toBe(36);
 });
 
-test('differences are rounded towards zero', () => {
+test('rounds differences towards zero', () => {
   expect([dates.minutesBetween(119, 0), dates.minutesBetween(0, 119)]).toEqual([1, -1]);
   expect(dates.secondsBetween(new Date(1999), new Date(0))).toBe(1);
 });

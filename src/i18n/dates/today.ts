@@ -3,15 +3,15 @@ import { useMessages } from '../texts';
 import { startOfHalfDay, startOfParkDay } from './parkTime';
 
 /**
- * The start of today at the parks. Whoever reads it is drawn anew at midnight and at noon, when a guest
- * comes back after that, and in another language.
+ * Returns the start of today at the parks. The component re-renders at midnight, at noon and when
+ * the language changes.
  */
 export function useToday() {
   useMessages();
   return startOfParkDay(getCurrentUnix());
 }
 
-/** The same, and noon once that is past: by then houses have been left. */
+/** Returns the last midnight or noon at the parks. Accommodations have to be left by noon. */
 export function useHalfDay() {
   useMessages();
   return startOfHalfDay(getCurrentUnix());

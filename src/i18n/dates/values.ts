@@ -1,17 +1,20 @@
 import { fromParkTime } from './parkTime';
 
-/** Unix seconds or milliseconds, a text that the platform's date parser reads, or a date. */
+/** A time in unix seconds or milliseconds, a text that JavaScript can parse, or a date. */
 export type TimeValue = number | string | Date;
-/** No value, an empty text and the number 0 all mean: there is no such time. */
+/** Undefined, null, an empty text and 0 all mean that there is no time. */
 export type MaybeTime = TimeValue | null | undefined;
 
-/** Seconds reach this number in the year 2286, milliseconds reached it in April 1970. */
+/** Larger numbers are milliseconds. Seconds reach this limit only in the year 2286. */
 const isMillis = (n: number) => Math.abs(n) > 9_999_999_999;
 
 export const unixToSeconds = (n: number) => (isMillis(n) ? Math.floor(n / 1000) : n);
 export const unixToMillis = (n: number) => (isMillis(n) ? n : n * 1000);
 
-/** A time that names no zone is the parks'. The platform's parser would take it for the phone's. */
+/**
+ * Returns whether a text has no time zone. It is then a time at the parks, but JavaScript would use
+ * the phone's time zone.
+ */
 const isParkTime = (x: TimeValue) => typeof x === 'string' && /^[\d-]+T[\d:.]+$/.test(x);
 
 export function toDate(x: TimeValue) {

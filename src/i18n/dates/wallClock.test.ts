@@ -10,7 +10,7 @@ test.each([
   ['22:00', '02:00', '01:00', false],
   [null, '17:30', '12:00', false],
   ['08:00', '', '12:00', false],
-])('from %s to %s, at %s: %s', (start, end, checkTime, expected) => {
+])('between %s and %s, the time %s is included: %s', (start, end, checkTime, expected) => {
   expect(dates.timeIsBetween({ start, end, checkTime })).toBe(expected);
 });
 
@@ -19,11 +19,11 @@ test.each([
   ['10:29', '10:30', false],
   ['9:45', '10:30', false],
   ['11:00', '10:30', true],
-])('%s is after %s: %s', (a, b, expected) => {
+])('%s is after %s or equal: %s', (a, b, expected) => {
   expect(dates.timeIsAfter(a, b)).toBe(expected);
 });
 
-test('a calendar entry starts at the time by the phone’s clock', () => {
+test('a calendar event starts at a time in the phone’s time zone', () => {
   const start = dates.concatenateDateAndTime(new Date('2026-07-15T08:20:30'), '10:05');
   expect(start).toBe(new Date('2026-07-15T10:05:30').toISOString());
   expect(dates.addTimeToFormattedDateTime('2026-07-15T08:05:30.250Z', -1, 15)).toBe(
@@ -35,13 +35,13 @@ test('a calendar entry starts at the time by the phone’s clock', () => {
 test.each([
   ['2026-07-15', '2026-07-14T22:00:00.000Z'],
   ['2026-01-15T00:00', '2026-01-14T23:00:00.000Z'],
-  // The parks' clocks skip this hour: they show half past three.
+  // Daylight saving time skips this hour, so the clocks show 03:30.
   ['2026-03-29T02:30:00', '2026-03-29T01:30:00.000Z'],
   ['2026-10-25T03:00', '2026-10-25T02:00:00.000Z'],
-])('%s at the parks is %s', (written, expected) => {
+])('the time %s at the parks is %s in UTC', (written, expected) => {
   expect(dates.toISOString(written)).toBe(expected);
 });
 
-test('a date counts as what the phone’s clock shows', () => {
+test('reads a date in the phone’s time zone', () => {
   expect(dates.toISOString(new Date(2026, 6, 15))).toBe('2026-07-14T22:00:00.000Z');
 });

@@ -1,16 +1,21 @@
-/** Times of day as texts, "HH:mm" or "HH:mm:ss", and the UTC texts that calendar entries take. */
+/**
+ * Functions for times as texts ("HH:mm" or "HH:mm:ss"), and for the UTC texts of calendar events.
+ */
 import { fromParkTime } from './parkTime';
 import { type TimeValue, toDate } from './values';
 
 type MaybeText = string | null | undefined;
 
-/** Seconds since midnight. Whatever follows a blank does not count. */
+/** Returns the seconds since midnight. Everything after a space is ignored. */
 function secondsOf(time: string) {
   const [hours = 0, minutes = 0, seconds = 0] = (time.split(' ')[0] ?? '').split(':').map(Number);
   return (hours * 60 + minutes) * 60 + seconds;
 }
 
-/** Both ends belong to it. An end before the start leaves no time at all: it never wraps. */
+/**
+ * Returns whether a time is between two others, including both. If the end is before the start, the
+ * result is always false.
+ */
 export function timeIsBetween({
   start,
   end,
@@ -25,12 +30,12 @@ export function timeIsBetween({
   return secondsOf(start) <= time && time <= secondsOf(end);
 }
 
-/** Equal times count as after. */
+/** Returns whether a is after b, or the same time. */
 export const timeIsAfter = (a: string, b: string) => secondsOf(a) >= secondsOf(b);
 
 const utcText = (date: Date) => (Number.isNaN(date.getTime()) ? '' : date.toISOString());
 
-/** The day of `date` at the time "HH:mm", both by the phone's clock. */
+/** Returns the day of `date` at the time "HH:mm", both in the phone's time zone. */
 export function concatenateDateAndTime(date: string | Date, time: string) {
   const result = new Date(date);
   result.setHours(Number.parseInt(time.slice(0, 2), 10), Number.parseInt(time.slice(3, 5), 10));
@@ -43,7 +48,9 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
   return utcText(result);
 }
 
-/** The moment at which the parks' clocks show what `x` shows: a text as written, a date by the phone's clock. */
+/**
+ * Returns when the clocks at the parks show the time `x`. A date is read in the phone's time zone.
+ */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);
   if (isWritten) return utcText(new Date(fromParkTime(Date.parse(x.length > 10 ? `${x}Z` : x))));
