@@ -22,9 +22,9 @@ type Documents<Schema extends AbstractSetupSchema['introspection']> = initGraphQ
 const asItStands = (text: string) => text;
 
 /**
- * Each function creates an operation for one backend service, as in identity(`query profile {
- * profile { firstName } }`). The types come from the contracts, and `npm run check` reports
- * operations that don't match them.
+ * Each function creates an operation for one backend service:
+ *   identity(`query profile { profile { firstName } }`)
+ * Its types come from the contracts, and `npm run check` reports operations that don't match them.
  */
 export const identity = asItStands as unknown as Documents<Identity>;
 export const booking = asItStands as unknown as Documents<Booking>;
