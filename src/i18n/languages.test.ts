@@ -3,7 +3,7 @@ import { chooseCulture, culturesOf, languages } from './languages';
 test.each([
   [null, 'fr-BE', 'fr-FR', 'nl-NL'],
   [null, 'en-GB', 'en-US', 'en-US'],
-  [null, 'es-ES', 'nl-NL', 'nl-NL'],
+  [null, 'xx-XX', 'nl-NL', 'nl-NL'],
   ['de-DE', 'da-DK', 'de-DE', 'de-DE'],
   ['constructor', 'de-AT', 'de-DE', 'de-DE'],
 ])(

@@ -291,7 +291,11 @@ const columns: Record<CultureCode, number> = {
 const glossary = table
   .trim()
   .split('\n')
-  .map(row => row.trim().split(/ {2,}/))
+  .map(row => {
+    const words = row.trim().split(/ {2,}/);
+    if (words.length === Object.keys(columns).length) return words;
+    throw new Error(`This row of the glossary lacks a language: ${row}`);
+  })
   .map(([english = '', ...others]) => ({
     words: [english.replace('~', ''), ...others].map((word, column) =>
       RegExp(column === 0 ? `\\b(?:${word})` : word, 'u'),
