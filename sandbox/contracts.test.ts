@@ -163,28 +163,53 @@ describe('every operation of the contracts', () => {
   }, 30_000);
 });
 
-test('the samples contain only fields of the contracts', () => {
+test('the samples have exactly the fields of the contracts', () => {
   const { bookings, parks } = samples();
   const booking = bookings['41250001'];
   const park = parks.PKA;
-  const stray = (service: string, types: string[], record: object | null | undefined) => {
+  const compare = (service: string, types: string[], record: object = {}) => {
     const fields = types.flatMap(type => {
       const found = schemas[service]?.getType(type);
       return isObjectType(found) ? Object.keys(found.getFields()) : [];
     });
-    return Object.keys(record ?? { 'no record': 0 }).filter(name => !fields.includes(name));
+    return {
+      missing: fields.filter(name => !(name in record)),
+      unknown: Object.keys(record).filter(name => !fields.includes(name)),
+    };
   };
-  expect(stray('reservation', ['Reservation'], booking)).toEqual(['account', 'pin', 'keyGuests']);
-  expect(stray('reservation', ['MainTenant'], booking?.mainTenant)).toEqual([]);
-  expect(stray('reservation', ['TravelCompanion'], booking?.travelCompanions[0])).toEqual([]);
-  expect(stray('park', ['Park', 'ParkListItem'], park)).toEqual([
-    'unitTypes',
-    'facilities',
-    'units',
-    'mapMetaData',
-  ]);
-  expect(stray('park', ['UnitType'], park?.unitTypes[0])).toEqual([]);
-  expect(stray('park', ['Facility'], park?.facilities[0])).toEqual([]);
+  const same = { missing: [], unknown: [] };
+  expect({
+    'samples/stay.ts': compare('reservation', ['Reservation'], booking),
+    'samples/stay.ts, main tenant': compare('reservation', ['MainTenant'], booking?.mainTenant),
+    'samples/stay.ts, companion': compare(
+      'reservation',
+      ['TravelCompanion'],
+      booking?.travelCompanions[0],
+    ),
+    'samples/park.ts': compare('park', ['Park', 'ParkListItem'], park),
+    'samples/park.ts, unit type': compare('park', ['UnitType'], park?.unitTypes[0]),
+    'samples/park.ts, facility': compare('park', ['Facility'], park?.facilities[0]),
+  }).toEqual({
+    // The unknown fields are used by the resolvers.
+    'samples/stay.ts': { missing: [], unknown: ['account', 'pin', 'keyGuests'] },
+    'samples/stay.ts, main tenant': same,
+    'samples/stay.ts, companion': same,
+    'samples/park.ts': {
+      missing: [],
+      unknown: ['unitTypes', 'facilities', 'units', 'mapMetaData'],
+    },
+    'samples/park.ts, unit type': same,
+    'samples/park.ts, facility': {
+      // No screen shows these fields.
+      missing: [
+        'numberOfActivitiesToday',
+        'distance',
+        'ticketsAvailableAtReception',
+        'displayRank',
+      ],
+      unknown: [],
+    },
+  });
 });
 
 test('every image of the samples exists', () => {

@@ -19,6 +19,7 @@ interface Restaurant {
   held: string[];
 }
 
+/** Number of days with free tables, including today. */
 const daysAhead = 28;
 
 const clock = (hours: number) =>

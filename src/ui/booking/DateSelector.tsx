@@ -10,7 +10,7 @@ import { FormButton } from './FormButton';
 import { TileRow } from './TileRow';
 
 const DEFAULT_QUICK_DAYS = 4;
-const YEAR = 365;
+const DEFAULT_DAYS_AHEAD = 365;
 
 interface Props {
   /** Selected day, as "yyyy-MM-dd". */
@@ -28,7 +28,7 @@ export function DateSelector({
   day,
   onSelect,
   quickDays = DEFAULT_QUICK_DAYS,
-  daysAhead = YEAR,
+  daysAhead = DEFAULT_DAYS_AHEAD,
   showTitle = true,
 }: Props) {
   const text = useText();

@@ -7,6 +7,9 @@ import { countGuests, type TableValues } from '../rules/tables';
 /** Length of a time slot, in minutes. */
 const STEP = 15;
 
+/** Number of days ahead for which guests can reserve a table. */
+const DAYS_AHEAD = 365;
+
 interface Props {
   form: FormState<TableValues>;
   restaurantId: string;
@@ -21,6 +24,7 @@ export function StepTableDate({ form, restaurantId, quickDays }: Props) {
       title={text('app.forms.step.date.title.foodAndDrinks')}
       form={form}
       quickDays={quickDays}
+      daysAhead={DAYS_AHEAD}
       step={STEP}
       hasDayParts
       query={useGetTablebookingAvailability(

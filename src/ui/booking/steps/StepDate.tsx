@@ -11,7 +11,10 @@ import { StepBody } from './StepBody';
 interface Props {
   title: string;
   form: FormState<BookingFormValues>;
+  /** See `DateSelector`. */
   quickDays?: number;
+  /** See `DateSelector`. */
+  daysAhead?: number;
   /** Time between two slots, in minutes. */
   step: number;
   hasDayParts?: boolean;
@@ -20,7 +23,13 @@ interface Props {
 }
 
 /** Lets the guest select a day, and then a free time on it. */
-export function StepDate({ title, form: { values, change }, quickDays, ...times }: Props) {
+export function StepDate({
+  title,
+  form: { values, change },
+  quickDays,
+  daysAhead,
+  ...times
+}: Props) {
   const { day, timeslot } = values;
   const available = times.query.data;
   useMinute();
@@ -38,6 +47,7 @@ export function StepDate({ title, form: { values, change }, quickDays, ...times 
         showTitle={false}
         day={day}
         quickDays={quickDays}
+        daysAhead={daysAhead}
         onSelect={day => change({ day, timeslot: undefined })}
       />
       {day && (
