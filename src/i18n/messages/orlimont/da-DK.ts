@@ -19,6 +19,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.onboarding.slide.discover.title': 'Gå på opdagelse *på\u00a0resortet*',
   'app.onboarding.slide.discover.subTitle':
     'Aktiviteter for store og små, god mad på resortet og de bedste steder i nærheden.',
+  'app.onboarding.slide.location.list.item2': 'Så finder du let rundt på resortet',
   'app.onboarding.slide.end.subTitle': 'Orlimont ønsker dig en dejlig ferie.',
   'app.bookingsOnboarding.end.list.item1':
     'Gå på opdagelse på resortet, og reservér et bord eller en aktivitet',

@@ -18,6 +18,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.onboarding.slide.discover.title': 'Entdecken Sie *das\u00a0Resort*',
   'app.onboarding.slide.discover.subTitle':
     'Aktivitäten für Groß und Klein, gutes Essen im Resort und die schönsten Orte in der Umgebung.',
+  'app.onboarding.slide.location.list.item2': 'Und Sie finden sich im Resort leicht zurecht',
   'app.onboarding.slide.end.subTitle': 'Orlimont wünscht Ihnen einen schönen Urlaub.',
   'app.bookingsOnboarding.end.list.item1':
     'Entdecken Sie das Resort und reservieren Sie schon einen Tisch oder eine Aktivität',

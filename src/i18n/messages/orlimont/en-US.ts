@@ -18,6 +18,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.onboarding.slide.discover.title': 'Discover *the\u00a0resort*',
   'app.onboarding.slide.discover.subTitle':
     'Activities for all ages, good food at the resort and the best places in the area.',
+  'app.onboarding.slide.location.list.item2': 'You’ll find your way around the resort',
   'app.onboarding.slide.end.subTitle': 'Orlimont wishes you a wonderful holiday.',
   'app.bookingsOnboarding.end.list.item1': 'Explore the resort and book a table or an activity',
 

@@ -18,6 +18,7 @@ const texts: Partial<Record<MessageId, string>> = {
   'app.onboarding.slide.discover.title': 'Ontdek alles *op\u00a0het\u00a0resort*',
   'app.onboarding.slide.discover.subTitle':
     'Activiteiten voor jong en oud, lekker eten op het resort en de leukste plekken in de omgeving.',
+  'app.onboarding.slide.location.list.item2': 'Dan vind je makkelijk de weg op het resort',
   'app.onboarding.slide.end.subTitle': 'Orlimont wenst je een heerlijke vakantie.',
   'app.bookingsOnboarding.end.list.item1':
     'Ontdek het resort en reserveer alvast een tafel of activiteit',
