@@ -68,11 +68,13 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   const log = (await sandbox.log())
     .slice(before)
     .filter(({ service }) => service === 'reservation');
-  expect(log.slice(0, 2).map(({ operation }) => operation)).toEqual([
+  // Before the app sends the mutation again, it checks whether the lost one has succeeded.
+  expect(log.slice(0, 3).map(({ operation }) => operation)).toEqual([
+    'reservation',
     'updateTravelCompanion',
     'reservation',
   ]);
-  expect(log[0]?.variables).toMatchObject({
+  expect(log[1]?.variables).toMatchObject({
     variables: {
       guest: {
         sequenceNumber: 3,
@@ -110,6 +112,19 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
     { variables: { guest: { sequenceNumber: 3, address: { street: 'Lindelaan' } } } },
     { variables: { guest: { sequenceNumber: 1, emailAddress: guests.anna.email } } },
   ]);
+});
+
+test('a guest fills in an empty slot of the travel party', async ({ page, brand, sandbox }) => {
+  await sandbox.state({ bookings: { 41250001: { totalGuests: 4 } } });
+  await openBooking(page, brand, guests.anna, 'Heidehof');
+  await page.getByTestId('travel-company').click();
+  await page.getByText('Companion 3').click();
+  await page.getByTestId('first-name').fill('Daan');
+  await page.getByTestId('last-name').fill('Bakker');
+  await page.getByTestId('birth-date').click();
+  await page.getByRole('button', { name: 'Choose', exact: true }).click();
+  await page.getByTestId('save-companion').click();
+  await expect(page.getByText('Daan Bakker')).toBeVisible();
 });
 
 test('the booking’s screen opens the accommodation and the extras', {

@@ -27,20 +27,6 @@ export function clampDay(day: CalendarDay, first: CalendarDay | undefined, last:
   return order(existing) > order(last) ? last : existing;
 }
 
-/**
- * Returns unix seconds that the app shows as `day`. They contain the phone's time of day at
- * `moment`, read as UTC. If that would be another day at the parks, the time is 12:00.
- */
-export function secondsOfDay({ year, month, day }: CalendarDay, moment: number) {
-  const clock = new Date(moment * 1000);
-  const seconds = (...time: number[]) => Date.UTC(year, month, day, ...time) / 1000;
-  const picked = seconds(clock.getHours(), clock.getMinutes(), clock.getSeconds());
-  return calendarDayOf(picked).day === day ? picked : seconds(12);
-}
-
-/** Returns the moment, or the nearest limit if its day is outside the limits. */
-export function clampMoment(moment: number, first: CalendarDay | undefined, last: CalendarDay) {
-  const day = calendarDayOf(moment);
-  const nearest = clampDay(day, first, last);
-  return order(nearest) === order(day) ? moment : secondsOfDay(nearest, moment);
-}
+/** Returns midnight UTC of the day, in unix seconds, because the services accept no time of day. */
+export const secondsOfDay = ({ year, month, day }: CalendarDay) =>
+  Date.UTC(year, month, day) / 1000;

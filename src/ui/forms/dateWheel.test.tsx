@@ -48,7 +48,7 @@ test.each([
     await act(() => jest.advanceTimersByTimeAsync(milliseconds));
   }
   await fireEvent.press(screen.getByText('app.forms.labels.pick'));
-  expect(getAPIDate(onChange.mock.calls[0][0])).toBe(picked);
+  expect(onChange).toHaveBeenCalledWith(Date.parse(picked) / 1000);
 });
 
 test.each([

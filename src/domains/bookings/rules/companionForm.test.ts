@@ -84,6 +84,15 @@ test('a companion who was born on 1 January 1970 can be saved', () => {
   expect(toRequest('41250033', 2, form, at('Dam')).guest.birthDate).toBe(0);
 });
 
+test('sends midnight UTC when the birth date was saved with a time of day', () => {
+  const birthdate = Date.parse('2001-03-05T21:30Z') / 1000;
+  const paul = { ...person('Paul', null, 2), birthdate };
+  const booking = { ...reservation, travelCompanions: [paul] } as unknown as ReservationRecord;
+  const form = getInitialForm(booking, companion(2));
+  const { birthDate } = toRequest('41250033', 2, form, at('Dam')).guest;
+  expect(birthDate).toBe(Date.parse('2001-03-05T00:00Z') / 1000);
+});
+
 test('fields that the guest hasn’t changed are saved unchanged', () => {
   const known = { gender: 2, middleName: 'van', phone: '+31612345678', email: 'paul@example.org' };
   const address = { ...at('Parklaan'), houseNumberExtension: 'b' };

@@ -2,6 +2,7 @@ import { isValidPhone } from '@/core/contact';
 import { addDays, addYears } from '@/i18n/dates';
 import type { Address, ReservationRecord } from '@/records/reservationRecord';
 import { composeFullName } from '@/records/rules/fullName';
+import { calendarDayOf, secondsOfDay } from '@/ui/forms/calendarDay';
 import { getCompanions } from './travelCompany';
 
 export interface CompanionForm {
@@ -66,7 +67,9 @@ export function getInitialForm(reservation: ReservationRecord, subject: Subject)
     firstName: person?.firstName ?? '',
     middleName: person?.middleName ?? '',
     lastName: person?.lastName ?? '',
-    birthDate: String(person?.birthdate ?? ''),
+    // Earlier versions have saved birth dates with a time of day.
+    birthDate:
+      person?.birthdate == null ? '' : String(secondsOfDay(calendarDayOf(person.birthdate))),
     phone: person?.phone ?? '',
     email: person?.email ?? null,
     address: own ?? home,
