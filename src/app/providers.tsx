@@ -10,7 +10,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { MetricsContextProvider } from '@/analytics/metrics';
 import { MapProvider } from '@/core/mapState';
 import { openPopupOverlay } from '@/core/navigation';
-import { dropSavedAnswers } from '@/data/persistence';
 import { ReactQueryProvider } from '@/data/queryClient';
 import { BookingsOnboardingProvider } from '@/domains/bookings';
 import { NotificationProvider } from '@/domains/device';
@@ -79,11 +78,6 @@ const GestureRoot = ({ children }: Props) => (
   </GestureRootView>
 );
 
-/** A saved answer that can't be drawn would stop every start: the next try does without them. */
-const AppErrorBoundary = ({ children }: Props) => (
-  <ErrorBoundary onError={dropSavedAnswers}>{children}</ErrorBoundary>
-);
-
 const notifyOffline = (kind: 'query' | 'mutation') => openPopupOverlay(<NoInternet kind={kind} />);
 
 function QueryClient({ children }: Props) {
@@ -111,10 +105,10 @@ export const providers: Provider[] = [
   SafeArea,
   GestureRoot,
   CultureProvider, // renders nothing until the texts are there
-  AppErrorBoundary,
   TestSettingsProvider,
   UserContextProvider,
   QueryClient,
+  ErrorBoundary, // replaces the responses that stop the app from starting
   ParkProvider, // what is asked about parks depends on the languages of the chosen one
   AppearanceProvider,
   FestivityProvider,

@@ -163,7 +163,6 @@ test.each([
   ['without a time', entry(undefined)],
   ['cut off', entry(START).slice(0, 30)],
   ['of another shape', `{"timestamp":${START}}`],
-  ['of another app', entry(START).replace('{', '{"version":0,')],
   ['that is no record', 'null'],
 ])('an entry %s is removed', (_, text) => {
   storage.set(QUERY_CACHE_KEY, text);
@@ -171,27 +170,43 @@ test.each([
   expect(storage.get(QUERY_CACHE_KEY)).toBeNull();
 });
 
-test('an entry as earlier versions wrote it gives back what had been loaded', () => {
+test('restores the valid responses that an earlier version saved, without null items', () => {
+  const anna = { token: 'u-anna' };
+  const saved = (data: unknown) => ({ data, dataUpdatedAt: START, status: 'success' });
   const queries = [
+    null,
+    { queryKey: ['getUnitTypes'] },
+    { queryKey: ['getparks'], state: { status: 'pending' }, promise: {} },
+    { queryKey: ['getPark'], state: { status: 'error', error: {} } },
+    { queryKey: ['getfacilities', { parkCode: 'PKA' }], state: saved(null) },
+    { queryKey: ['getreservation', anna], state: saved(null) },
     {
-      queryKey: ['getreservationsets', { token: 'u-anna' }],
+      queryKey: ['getreservationsets', anna],
       queryHash: '["getreservationsets",{"token":"u-anna"}]',
-      state: { data: { activeBookings: [] }, dataUpdatedAt: START, status: 'success' },
+      state: saved({ activeBookings: [null, { unitCode: null }] }),
     },
-    {
-      queryKey: ['getparks'],
-      queryHash: '["getparks"]',
-      state: { status: 'pending' },
-      promise: {},
-    },
-    { queryKey: ['getPark'], queryHash: '["getPark"]', state: { status: 'error', error: {} } },
   ];
   storage.set(
     QUERY_CACHE_KEY,
     JSON.stringify({ timestamp: START, cacheState: { mutations: [], queries } }),
   );
   const cache = start().getQueryCache().getAll();
-  expect(cache.map(({ state }) => state.data)).toEqual([{ activeBookings: [] }]);
+  expect(cache.map(({ state }) => state.data)).toEqual([
+    null,
+    { activeBookings: [{ unitCode: null }] },
+  ]);
+});
+
+test('saves the other responses when one is broken', () => {
+  const client = start();
+  const meta = { keepUntil: ({ bookings }: { bookings: [] }) => bookings.length };
+  client
+    .getQueryCache()
+    .build(client, { queryKey: ['bookings'], meta })
+    .setData({});
+  client.setQueryData(['parks'], ['Heidehof']);
+  jest.advanceTimersByTime(1000);
+  expect(stored().cacheState.queries).toMatchObject([{ queryKey: ['parks'] }]);
 });
 
 test('a PIN code that an earlier version saved leaves the store', () => {

@@ -9,9 +9,10 @@ import {
 } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { getCurrentUnix } from '@/core/clock';
+import { getCurrentUnix, now } from '@/core/clock';
 import { showAlert } from '@/platform/alert';
 import { reachability } from '@/platform/reachability';
+import { withTimeout } from '@/platform/withTimeout';
 import { TokenManager } from '@/session/tokenManager';
 import { useUser } from '@/session/userContext';
 import {
@@ -20,7 +21,13 @@ import {
   REACT_QUERY_EXCEPTION_OFFLINE,
   retryUpTo,
 } from './failures';
-import { forgetGuest, MAX_AGE, persistQueryCache, restoreQueryCache } from './persistence';
+import {
+  forgetGuest,
+  isOfGuest,
+  MAX_AGE,
+  persistQueryCache,
+  restoreQueryCache,
+} from './persistence';
 
 /** Seconds after a popup in which further failed queries stay silent. */
 const QUIET_TIME = 120;
@@ -28,6 +35,9 @@ const QUIET_TIME = 120;
 /** Milliseconds until a query that has failed for good is asked again, at first and at the most. */
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 300_000;
+
+/** Longest wait for new responses after an error, in milliseconds. */
+const REPLACE_TIMEOUT_MS = 5000;
 
 /** How often a query had failed when it last succeeded. */
 const overcome = new WeakMap<object, number>();
@@ -104,6 +114,32 @@ export function retryNow(queryClient: QueryClient) {
     void query.cancel({ silent: true });
     query.fetch().catch(() => {});
   }
+}
+
+/**
+ * Replaces the responses that the app has read, because one of them may have caused an error. Bookings
+ * stay as long as no service responds, because the digital key needs them offline.
+ */
+export async function replaceResponses(queryClient: QueryClient) {
+  const start = now();
+  const isNew = ({ state }: Query) => state.dataUpdatedAt >= start;
+  // A restored query has no `queryFn` until a component reads it.
+  const wasRead = ({ options }: Query) => options.queryFn !== undefined;
+
+  if (onlineManager.isOnline()) {
+    const refetched = queryClient.refetchQueries({ predicate: wasRead });
+    await withTimeout(REPLACE_TIMEOUT_MS, refetched).catch(() => {});
+  }
+  const isReachable = queryClient.getQueryCache().getAll().some(isNew);
+  const isSuspect = (query: Query) =>
+    isReachable
+      ? // Some code reads the guest's bookings from the cache, without a query of its own.
+        wasRead(query) || isOfGuest(query.queryKey)
+      : wasRead(query) && !query.meta?.keepUntil;
+  queryClient.removeQueries({
+    type: 'inactive',
+    predicate: query => !isNew(query) && isSuspect(query),
+  });
 }
 
 export function ReactQueryProvider({ children, ...guards }: Guards & { children: ReactNode }) {

@@ -29,6 +29,8 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
       ...options,
       // The app blocks itself while this list is missing: it gives the service time to recover.
       retryDelay: 8000,
+      // Guests who arrive offline need the list, however long ago they last opened the app.
+      meta: { keepUntil: () => Number.MAX_SAFE_INTEGER },
     },
   });
 }

@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { useMetrics } from '@/analytics/metrics';
+import { replaceResponses } from '@/data/queryClient';
 import { splash } from '@/platform/splash';
 import { EmptyScreen } from '@/ui/EmptyScreen';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
@@ -8,14 +10,12 @@ interface Props {
   children: ReactNode;
   /** Leaves what can't be drawn. Without it, the guest can only try again. */
   leave?: () => void;
-  /** Called before the guest can try again. */
-  onError?: () => void;
-  /** Called when the guest does so, or leaves to come back later. */
-  onRetry?: () => void;
 }
 
 interface CatcherProps extends Props {
   report(error: unknown, stackTrace: string): void;
+  /** Replaces the data that may have caused the error. */
+  reload(): Promise<void>;
 }
 
 class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
@@ -29,10 +29,14 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    const { leave, onRetry } = this.props;
-    const next = (step: () => void) => () => {
-      onRetry?.();
-      step();
+    const { leave, reload } = this.props;
+    const close = () => {
+      void reload();
+      leave?.();
+    };
+    const retry = async () => {
+      await reload();
+      this.setState({ hasFailed: false });
     };
     return (
       // Where the app as a whole has failed, the theme's provider has gone with it.
@@ -43,11 +47,8 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
           illustration="hand"
           button={
             leave
-              ? { label: 'app.general.close', onPress: next(leave) }
-              : {
-                  label: 'app.login.retry',
-                  onPress: next(() => this.setState({ hasFailed: false })),
-                }
+              ? { label: 'app.general.close', onPress: close }
+              : { label: 'app.login.retry', onPress: retry }
           }
         />
       </ThemeProvider>
@@ -58,12 +59,12 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
 /** A part of the app that can't be drawn gives way to a friendly page, and is reported. */
 export function ErrorBoundary(props: Props) {
   const { logEvent, logCrash } = useMetrics();
+  const queryClient = useQueryClient();
   const report = (error: unknown, stackTrace: string) => {
     const message = error instanceof Error ? error.message : String(error);
     splash.hide();
     logEvent('RenderError', { error: message, stackTrace });
     logCrash(error, 'RenderError');
-    props.onError?.();
   };
-  return <Catcher {...props} report={report} />;
+  return <Catcher {...props} report={report} reload={() => replaceResponses(queryClient)} />;
 }
