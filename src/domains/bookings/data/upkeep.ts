@@ -19,7 +19,7 @@ import { useNewBookings } from './useNewBookings';
 /** What follows from the guest's bookings, once for the whole app. */
 export function useBookingUpkeep() {
   useExtendedStay();
-  useOneAnswer();
+  useSameBookings();
   useParkOfStay();
   useNewBookings();
   // How long a booking stays fresh is the operator's to say.
@@ -40,36 +40,43 @@ function useExtendedStay() {
   useGetReservation({ bookingReference: ended?.bookingReference });
 }
 
-/**
- * Who checks in or out has that booking loaded anew, but the list puts the stays in order, and tells the status and
- * the house as well: where the two differ it is asked for again, and so is a booking that is older still.
- */
-function useOneAnswer() {
+/** Fields that both the list of bookings and a booking's own record contain. */
+const listedFields = [
+  'status',
+  'arrivalDate',
+  'departureDate',
+  'parkCode',
+  'accommodationCode',
+  'unitCode',
+] as const;
+
+/** Refetches the list of bookings, and each record that is older than the list, when the two differ. */
+function useSameBookings() {
   const queryClient = useQueryClient();
   const { data: bookings, dataUpdatedAt } = useGetReservations();
+  const { activeBookings = [], cancelledBookings = [] } = bookings ?? {};
   const differences = useKnownRecords(recordOf =>
-    (bookings?.activeBookings ?? [])
-      .flatMap(entry => {
-        const { type, status, unitCode } = recordOf(entry) ?? {};
-        const differs =
-          type === 'FULL' &&
-          'status' in entry &&
-          (status !== entry.status || unitCode !== entry.unitCode);
-        return differs ? [`${entry.bookingReference} ${status} ${unitCode}`] : [];
-      })
-      .join(),
+    JSON.stringify(
+      [...activeBookings, ...cancelledBookings].flatMap(entry => {
+        const record = recordOf(entry);
+        if (record?.type !== 'FULL' || entry.type === 'META') return [];
+        const values = listedFields.map(field => record[field]);
+        const differs = listedFields.some(field => record[field] !== entry[field]);
+        return differs ? [[entry.bookingReference, ...values]] : [];
+      }),
+    ),
   );
   const settle = useEffectEvent(() => {
-    for (const difference of differences.split(',')) {
+    for (const [bookingReference] of JSON.parse(differences)) {
       void queryClient.invalidateQueries({
-        queryKey: [key, { bookingReference: difference.split(' ')[0] }],
+        queryKey: [key, { bookingReference }],
         predicate: ({ state }) => state.dataUpdatedAt < dataUpdatedAt,
       });
     }
     void queryClient.invalidateQueries({ queryKey: [reservationsKey] });
   });
   useEffect(() => {
-    if (differences) settle();
+    if (differences !== '[]') settle();
   }, [differences]);
 }
 
