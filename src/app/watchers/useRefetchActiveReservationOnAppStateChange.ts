@@ -1,9 +1,14 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useAppState } from '@/core/useAppState';
-import { useGetReservation } from '@/records/reservation';
+import { reservationKey } from '@/records/reservationRecord';
 
-/** The booking may have changed while the phone was in the guest's pocket. */
+/**
+ * Refetches the visible bookings when the guest returns to the app, for example from a payment page.
+ * All others are refetched when a screen shows them.
+ */
 export function useRefetchActiveReservationOnAppStateChange() {
-  const { data, refetch } = useGetReservation({});
-  // Without a booking there is nothing to ask for, and asking would fail.
-  useAppState({ onForeground: () => data && void refetch() });
+  const queryClient = useQueryClient();
+  useAppState({
+    onForeground: () => void queryClient.invalidateQueries({ queryKey: [reservationKey] }),
+  });
 }

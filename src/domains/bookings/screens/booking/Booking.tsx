@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import Animated, { FadeIn, useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
-import { useAppState } from '@/core/useAppState';
 import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useText } from '@/i18n/texts';
 import { useListedPark } from '@/records/parks';
@@ -56,7 +55,7 @@ function InnerReservation({ route }: Props) {
   const text = useText();
   const { goBack } = useNavigation();
   const query = useGetReservation({ bookingReference });
-  const { data: reservation, refetch } = query;
+  const reservation = query.data;
   const { parkCode } = reservation ?? {};
   const { unitType, isPending: awaitsPictures } = useUnitType(reservation);
   const parkName = useListedPark({ parkCode })?.name ?? '';
@@ -73,7 +72,6 @@ function InnerReservation({ route }: Props) {
   const offset = useScrollOffset(reservation ? scrollRef : null);
   const header = useStickyImageHeaderDimensions('m');
   useBookingAnalytics(bookingReference);
-  useAppState({ onForeground: () => reservation && void refetch() });
 
   if (!reservation) return <AwaitedScreen query={query} />;
   const badge = getBookingStatusText(text, reservation.status);
