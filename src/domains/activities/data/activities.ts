@@ -1,4 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { getCurrentUnix } from '@/core/clock';
+import { latestAnswer } from '@/data/latestAnswer';
 import { present, useParkQuery } from '@/data/parkService';
 import { getAPIDate } from '@/i18n/dates';
 import { useParkCulture } from '@/records/parks';
@@ -25,17 +27,30 @@ export type ParkActivity = NonNullable<
 >;
 export type ActivityTime = NonNullable<ParkActivity['time']>;
 
-/** Returns the programme of the next days, and today's date at the park. */
+const cacheKey = 'getactivities';
+
+/** Returns the programme of the next 14 days. Its query key changes at midnight. */
 export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const cultureCode = useParkCulture();
   const today = getAPIDate(getCurrentUnix());
+  const queryClient = useQueryClient();
   const query = useParkQuery({
-    cacheKey: 'getactivities',
+    cacheKey,
     query: activitiesQuery,
     outputKey: 'activities',
     variables: { parkCode, cultureCode, date: today, numberOfDays: AMOUNT_OF_DAYS },
     read: present,
-    options: { enabled: parkCode !== '' },
+    options: {
+      enabled: parkCode !== '',
+      // Starts with an earlier day's response, because that is all a phone without a connection has.
+      initialData() {
+        // `numberOfDays` leaves out what earlier versions saved in another shape.
+        const key = [cacheKey, { parkCode, numberOfDays: AMOUNT_OF_DAYS }];
+        const known = latestAnswer<ParkActivity[]>(queryClient, key) ?? [];
+        const upcoming = known.filter(({ time }) => (time?.date ?? '') >= today);
+        return upcoming.length > 0 ? upcoming : undefined;
+      },
+    },
   });
   return { query, today };
 }
