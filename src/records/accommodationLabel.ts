@@ -1,6 +1,6 @@
 import { useHalfDay } from '@/i18n/dates/today';
 import { useAccommodationCodeText } from './accommodationText';
-import { useGetPark } from './park';
+import { useListedPark } from './parks';
 import type { ReservationRecord } from './reservationRecord';
 import { useValidBookings } from './reservations';
 import { hasOverlappingBookings } from './rules/bookingPriority';
@@ -11,7 +11,7 @@ import { hasOverlappingBookings } from './rules/bookingPriority';
  */
 export function useAccommodationLabel(reservation?: ReservationRecord) {
   const bookings = useValidBookings();
-  const { data: park } = useGetPark({ parkCodeOverride: reservation?.parkCode });
+  const park = useListedPark({ parkCode: reservation?.parkCode });
   const { number, type } = useAccommodationCodeText({ reservation, isDetailPage: true });
   const isNeeded = hasOverlappingBookings(bookings, useHalfDay());
   return isNeeded ? [number || type, park?.name].filter(Boolean).join(' · ') : '';

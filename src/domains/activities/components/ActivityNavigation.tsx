@@ -5,7 +5,7 @@ import { useMetrics } from '@/analytics/metrics';
 import { DigitalFun, PoiHighlights } from '@/domains/park';
 import { getAnalyticsFriendlyDate } from '@/i18n/dates';
 import { format, useText } from '@/i18n/texts';
-import { useGetPark } from '@/records/park';
+import { useListedPark } from '@/records/parks';
 import { AwaitedPage } from '@/ui/content/Awaited';
 import { ITEM_HEIGHT } from '@/ui/lists/ListItem';
 import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
@@ -81,7 +81,7 @@ export function ActivityNavigation({ parkCode, facilityId, style }: Props) {
 function NoProgramme({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { space } = useTheme();
-  const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const park = useListedPark({ parkCode });
   return (
     <ScreenScrollContainer topPadding={false}>
       <Promotions parkCode={parkCode} />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { nightsUntil, useToday } from '@/i18n/dates';
 import { useGetPark } from '@/records/park';
+import { useListedPark } from '@/records/parks';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { TovemaSkiaImage } from '@/ui/images/TovemaSkiaImage';
@@ -39,6 +40,7 @@ export function CardPicture({
   const { isTablet } = useDeviceInfo();
   const { appIcon, hasOwnApp } = useHasOwnApp(leading.parkCode);
   const { data: park } = useGetPark({ parkCodeOverride: leading.parkCode });
+  const parkName = useListedPark({ parkCode: leading.parkCode })?.name;
   const isDark = useSelectedAppearanceMode() === 'dark';
   const widest = screen.width - spaceDefaults.xl;
   // Measures the width, because the card is as wide as its column.
@@ -77,9 +79,9 @@ export function CardPicture({
           <Text color={color} style={legible}>
             {formatStay(leading)}
           </Text>
-          <FadeBetween content={park?.name}>
+          <FadeBetween content={parkName}>
             <Text type="title" size="xl" bold color={color} numberOfLines={1} style={legible}>
-              {park?.name ?? ' '}
+              {parkName ?? ' '}
             </Text>
           </FadeBetween>
         </View>

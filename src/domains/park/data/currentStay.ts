@@ -3,6 +3,7 @@ import { hasFailed } from '@/data/failures';
 import { useCurrentPark } from '@/records/currentPark';
 import { useGetFacilities } from '@/records/facilities';
 import { useGetPark } from '@/records/park';
+import { useListedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { getHasOwnApp } from '@/records/rules/ownApp';
@@ -18,6 +19,7 @@ export function useCurrentStay() {
   const reservation = record.data;
   const { parkCode } = useCurrentPark();
   const { data: park } = useGetPark({ parkCodeOverride: parkCode });
+  const parkName = useListedPark({ parkCode })?.name;
   const facilities = useGetFacilities({ parkCodeOverride: parkCode });
 
   // Data from the list of bookings has no `type`, and doesn't contain the extras. Demo bookings
@@ -36,6 +38,7 @@ export function useCurrentStay() {
     reservation,
     parkCode,
     park,
+    parkName,
     hasOwnApp: getHasOwnApp(brand, parkCode).hasOwnApp,
     /** The query that has failed, if the guest may have a booking. It retries automatically. */
     missing,

@@ -5,7 +5,7 @@ import { useAuthorizedMutation } from '@/data/authorizedMutation';
 import { useAuthorizedQuery } from '@/data/authorizedQuery';
 import { format, useText } from '@/i18n/texts';
 import { useTestSettings } from '@/records/demo/testSettings';
-import { useGetPark } from '@/records/park';
+import { useListedPark } from '@/records/parks';
 import { useGetReservation } from '@/records/reservation';
 import { park, type ResultOf } from '@/services/graphql';
 import { newsOf } from '../rules/news';
@@ -68,14 +68,14 @@ function useReaction(parkCode: string | null | undefined) {
   const text = useText();
   const queryClient = useQueryClient();
   const { logEvent } = useMetrics();
-  const { data: parkRecord } = useGetPark({ parkCodeOverride: parkCode });
+  const listedPark = useListedPark({ parkCode });
   const { mutate } = useSendWishReply();
 
   /** Sends the standard reply for a wish that the staff have closed without one. */
   const replyTo = async (slug: string, queryKey: QueryKey) => {
     const message = format(
       text('app.festivities.christmas.wishingTree.result.notGrantedMessage'),
-      parkRecord?.name ?? '',
+      listedPark?.name ?? '',
     );
     const answer = await mutate({ slug, message });
     if (!answer?.success) throw new Error('Wish reply failed');

@@ -17,11 +17,12 @@ interface Props {
   scrollOffset: SharedValue<number>;
   reservation?: ReservationRecord | undefined;
   park?: Park | undefined;
+  parkName?: string | null | undefined;
   hasOwnApp: boolean;
 }
 
 /** Shows an image of the booked park with the dates of the stay, or the brand's own image. */
-export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }: Props) {
+export function StartHeader({ size, scrollOffset, reservation, park, parkName, hasOwnApp }: Props) {
   const { colors } = useTheme();
   useToday();
   const { brandSelect } = useBrand();
@@ -48,7 +49,7 @@ export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }
     <StickyImageHeader
       scrollOffset={scrollOffset}
       size={size}
-      title={park?.name ?? ''}
+      title={parkName ?? ''}
       titleOverImage={false}
       images={[picture || brandSelect({ TVK: tovemaStart, ORX: orlimontStart })]}
       withGradient
