@@ -18,6 +18,16 @@ import { useSubmission } from './useSubmission';
 /** Delay before the survey opens, in milliseconds. By then the screen below is visible again. */
 const SURVEY_DELAY = 1000;
 
+const details = ['name', 'phone', 'email'] as const;
+
+/** Fills the guest's details into empty fields. */
+const fillDetails = <Values extends BookingFormValues>(values: Values, known: Values): Values => ({
+  ...values,
+  name: values.name || known.name,
+  phone: values.phone || known.phone,
+  email: values.email || known.email,
+});
+
 /** Shows a reservation form with several steps, and a confirmation at the end. */
 export function BookingForm<Values extends BookingFormValues>(record: BookingRecord<Values>) {
   const { title, steps, tabs, judge, order: orderOf, submitStep = steps.at(-1)?.id } = record;
@@ -26,10 +36,13 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   const { invokeEvent } = useSurvicate();
   const { isBusy, submitOnce } = useSubmission(title);
   const isMounted = useIsMounted();
-  // Keeps the first values, because data that loads later must not change fields that are already
-  // visible.
-  const [initial] = useState(record.initial);
+  const [initial, setInitial] = useState(record.initial);
   const [values, change] = useFields(initial);
+  // The form can open before the booking and the profile are loaded.
+  if (details.some(field => !initial[field] && record.initial[field])) {
+    setInitial(fillDetails(initial, record.initial));
+    change(latest => fillDetails(latest, record.initial));
+  }
   /** The values that were sent. The guest can still change the form until the response arrives. */
   const [placed, setPlaced] = useState<Values>();
   /** Indexes of the steps that the guest has visited. The last one is the current step. */

@@ -18,11 +18,13 @@ beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue(undefined));
 let answer = (_: Answer) => {};
 const onAccepted = jest.fn();
 
-async function openForm(own: Partial<BookingRecord<BookingFormValues>> = {}) {
+type Form = Partial<BookingRecord<BookingFormValues>>;
+
+async function openForm(own: Form = {}) {
   const draw = ({ change }: FormState<BookingFormValues>) => (
     <Text testID="later" onPress={() => change({ remarks: 'eleven' })} />
   );
-  await render(
+  const form = (changed: Form) => (
     <BookingForm
       title="Boat"
       initial={{ name: 'Anna', phone: '', email: '', remarks: 'ten' }}
@@ -39,10 +41,26 @@ async function openForm(own: Partial<BookingRecord<BookingFormValues>> = {}) {
       })}
       summary={({ remarks }) => [{ label: 'Time', value: remarks }]}
       abandoned="facility_booking_cancelled"
-      {...own}
-    />,
+      {...changed}
+    />
   );
+  const { rerender } = await render(form(own));
+  return { rerender: (changed: Form) => rerender(form(changed)) };
 }
+
+test('fills empty fields when the guest’s details load after the form has opened', async () => {
+  const draw = ({ values, change }: FormState<BookingFormValues>) => (
+    <Text testID="details" onPress={() => change({ name: 'Bo' })}>
+      {[values.name, values.phone].join()}
+    </Text>
+  );
+  const known = { name: 'Anna', phone: '', email: '', remarks: '' };
+  const form = (initial: BookingFormValues) => ({ initial, steps: [{ id: 'contact', draw }] });
+  const { rerender } = await openForm(form({ ...known, name: '' }));
+  await fireEvent.press(screen.getByTestId('details'));
+  await rerender(form({ ...known, phone: '0612345678' }));
+  expect(screen.getByText('Bo,0612345678')).toBeTruthy();
+});
 
 test('the confirmation shows the values that were sent when the guest changes them afterwards', async () => {
   await openForm();
