@@ -192,6 +192,21 @@ test('a refused guest’s requests fail, and wait for nothing, until the guest s
   expect(sent).toHaveLength(1);
 });
 
+test('the guest signs in again when the service rejects a token that can’t be refreshed', async () => {
+  await TokenManager.setToken(token({ refreshToken: null, expiryDate: null }));
+  const first = request();
+  await settle();
+  expect(first.state).toBe('sent with old');
+  const rejected = [request(true), request()];
+  await settle();
+  expect(rejected.map(({ state, failure }) => [state, failure?.refused])).toEqual([
+    ['failed', true],
+    ['failed', true],
+  ]);
+  expect(invalid).toHaveBeenCalled();
+  expect(sent).toEqual([]);
+});
+
 test('signing out while a renewal runs ends what waits, and the late answer changes nothing', async () => {
   await TokenManager.setToken(token());
   const [first, parked] = [request(), request()];

@@ -133,14 +133,20 @@ class Manager {
   }
 
   /**
-   * True when the caller waited for a renewal, false when none was needed. A refused guest's request
-   * fails at once: nobody knows when, or whether, the guest signs in again.
+   * Returns true when the caller has waited for a new access token, and false when none was needed. `force`:
+   * the service has rejected the current one. Throws immediately while the guest's sign-in has expired.
    */
   async refreshIfNeeded(force = false): Promise<boolean> {
-    const current = this.token?.refreshToken;
-    if (!current) return false;
+    if (!this.token) return false;
     if (this.isRefused()) {
       this.onRefreshTokenInvalid?.();
+      throw new RenewalFailed(true);
+    }
+    const current = this.token.refreshToken;
+    if (!current) {
+      if (!force) return false;
+      // Only the guest can replace an access token that has no refresh token.
+      this.setRefreshTokenExpired();
       throw new RenewalFailed(true);
     }
     if (this.refreshManager.isRefreshing()) return this.park();

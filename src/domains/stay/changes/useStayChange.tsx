@@ -2,7 +2,12 @@ import { useRef, useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import { openPopupOverlay } from '@/core/navigation';
 import { useIsMounted } from '@/core/useIsMounted';
-import { failureText, isUnconfirmed, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
+import {
+  failureText,
+  isUnconfirmed,
+  REACT_QUERY_EXCEPTION_OFFLINE,
+  useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED,
+} from '@/data/failures';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import { withTimeout } from '@/platform/withTimeout';
@@ -57,6 +62,8 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
       const reason = log === 'cause' ? cause : log;
       logEvent(error, log === 'nothing' ? params : { ...params, reason });
     }
+    // The sign-in screen has just opened, and says what to do.
+    if (cause === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED) return;
     const left = isMounted.current ? undefined : text(title);
     if (show === 'popup') {
       openPopupOverlay(<Refusal left={left} message={setback === 'refused' ? cause : undefined} />);

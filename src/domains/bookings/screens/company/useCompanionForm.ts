@@ -3,7 +3,7 @@ import type { RefetchOptions } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import type { RootRoutes } from '@/core/routes';
-import { failureText, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
+import { failureText, isAlreadyShown, REACT_QUERY_EXCEPTION_OFFLINE } from '@/data/failures';
 import { useText } from '@/i18n/texts';
 import { showAlert } from '@/platform/alert';
 import type { Address, ReservationRecord } from '@/records/reservationRecord';
@@ -84,6 +84,8 @@ export function useCompanionForm(
     } catch (failure) {
       if (failureText(failure) !== REACT_QUERY_EXCEPTION_OFFLINE) {
         logEvent('TravelCompanionSaveError', about);
+      }
+      if (!isAlreadyShown(failure)) {
         const words = text('app.forms.tablebooking.error.generic');
         if (isFocused()) showAlert(words);
         else showAlert(text('app.checklist.travelCompany.title'), words);

@@ -1,0 +1,36 @@
+import { globalNavigationRef } from '@/core/navigation';
+import { go, type Step } from './page';
+import { configureSandbox, setUpPhone, sideEffects, startApp } from './phone';
+import { openPage } from './updateTest';
+
+setUpPhone();
+
+const stay = { bookingReference: '41250001' };
+const ben = { ...stay, title: 'Ben', index: 2, sequenceNumber: 2, totalCompanions: 3 };
+
+test.each<[operation: string, guest: string, ...Step[]]>([
+  [
+    'updateTravelCompanion',
+    'anna',
+    openPage('TravelCompanyCompanion', { ...ben, isContactPerson: false }),
+    'Save',
+  ],
+  [
+    'checkinNow',
+    'jonas',
+    openPage('Reservation', { bookingReference: '41250042' }),
+    'Check in',
+    'checkbox',
+    'Check in',
+  ],
+])('%s opens only the sign-in screen when the sign-in has expired', async (...row) => {
+  const [operation, guest, ...steps] = row;
+  await startApp('en-US', guest);
+  for (const rejected of [operation, 'refreshToken']) {
+    const answer = { operation: rejected, message: 'refused', errorCode: 4, times: 9 };
+    await configureSandbox('next', answer);
+  }
+  await go(...steps);
+  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');
+  expect(sideEffects.filter(effect => effect.startsWith('says'))).toEqual([]);
+});
