@@ -1,6 +1,7 @@
 /**
  * Turns off React's compiler in files that read the clock or format dates. The compiler reuses the
- * result of a call while the arguments stay the same, but these results change with the time.
+ * result of a function while its arguments stay the same, but these functions return something else
+ * as time passes.
  */
 const skipCompilerForDates = ({ types }) => ({
   visitor: {
@@ -16,8 +17,8 @@ const skipCompilerForDates = ({ types }) => ({
 });
 
 /**
- * Removes an element from its current parent. Reanimated can remove a faded element twice in one
- * frame if its tab was hidden, and fails the second time.
+ * Changes `parent.removeChild(child)` to `child.remove()` in Reanimated. If a tab was hidden,
+ * Reanimated can remove the same element twice, and `removeChild` would throw an error.
  */
 const removeFromCurrentParent = ({ types }) => ({
   visitor: {
@@ -30,9 +31,8 @@ const removeFromCurrentParent = ({ types }) => ({
 });
 
 /**
- * Ends the animation of a swiped page earlier in browsers. The new page takes no taps until the
- * animation has ended. The pager otherwise waits until the page moves by less than a thousandth of
- * a point.
+ * Ends the animation after a swipe earlier in browsers, because the new page ignores taps until the
+ * end. By default, the pager waits until the page moves by less than a thousandth of a point.
  */
 const endSwipeEarly = ({ types }) => ({
   visitor: {

@@ -59,7 +59,7 @@ const ui = {
 module.exports = {
   projects: [logic, ui],
   passWithNoTests,
-  // Long enough for a busy machine. This timeout is only for tests that never end.
+  // Stops only tests that never end. It is long, because a busy computer can be slow.
   testTimeout: 120_000,
   // Restarts a test process that uses more memory, because Jest doesn't free all memory after a
   // test file.

@@ -2,7 +2,8 @@ import { defineConfig } from '@playwright/test';
 import type { AppOptions } from './e2e/sandbox.ts';
 import { findChromium } from './scripts/chromium.ts';
 
-// Passes the path to the test processes, because each of them reads this file again.
+// Searches for Chromium only once. Each test process runs this file again, and finds the path in
+// this variable.
 process.env.CHROMIUM_PATH ??= findChromium() ?? '';
 
 const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
@@ -18,10 +19,10 @@ export default defineConfig<AppOptions>({
   outputDir: 'dist/e2e',
   snapshotPathTemplate: 'e2e/screenText/{projectName}/{arg}{ext}',
   fullyParallel: true,
-  // More workers would not be faster, because one browser uses several processors.
+  // More test processes would not be faster, because each browser uses several processors.
   workers: '50%',
   reporter: 'list',
-  // Long enough for a busy machine. These timeouts are only for tests that never end.
+  // Stops only tests that never end. These timeouts are long, because a busy computer can be slow.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),

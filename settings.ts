@@ -75,7 +75,7 @@ const keepsItsDefault: SettingName[] = [
   'SALTO_RESPONSE_TYPE',
   'SALTO_RESPONSE_MODE',
   'SALTO_CODE_CHALLENGE_METHOD',
-  // Has to be set, but can be empty.
+  // A build for guests has to set this value, but it can be empty.
   'SALTO_SIGN_IN_HOST',
   'REMOTE_CONFIG_REFRESH_INTERVAL',
   'RESERVATION_STALE_TIME_DEFAULT_SHORT',

@@ -8,7 +8,8 @@ const { anna, dirk, finn } = guests;
 const names = (log: LogEntry[]) => log.map(({ name }) => name);
 
 /**
- * Opens the Profile tab of a signed-in guest. Returns the bottom sheet and popup that it can open.
+ * Opens the Profile tab of a signed-in guest. Returns locators for the bottom sheet and the popup
+ * that can open there.
  */
 async function openProfile(page: Page, brand: string, guest = dirk) {
   await storeGuest(page, brand, await getToken(page, guest));
@@ -38,7 +39,7 @@ test('the whole app changes to the selected language', { tag: ['@orlimont', '@ta
   await page.getByTestId('select-language-de').click();
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('language')).toContainText('Deutsch');
-  // The texts of the park change, too.
+  // The park's own texts come from a backend service. They must change to German, too.
   await createGuestActions(page).openTab('start');
   await expect(tip('Rund um')).toBeVisible();
   await page.reload();
@@ -178,7 +179,7 @@ test('an account with a booking can’t be deleted', async ({ page, brand, sandb
   await expect(sheet).toBeHidden();
   await confirmNotice();
 
-  // The guest can still change details and password.
+  // The account stays, so the guest must still be able to change the details and the password.
   expect(await getOpenedUrl(page, page.getByRole('link'))).toMatch(/my-tovema$/);
   await page.getByTestId('change-password').click();
   await sheet.getByRole('button', { name: 'Send' }).click();
@@ -288,10 +289,10 @@ test('a new account can be activated after a restart', async ({ page, app, brand
   await notice.getByRole('button').click();
   await send.click();
   await expect(page.getByRole('dialog')).toContainText('gwen@example.org');
-  // Creating an account removes the credentials of the guest who used the app before.
+  // Creating an account must remove the stored credentials of the guest who used this phone before.
   expect(await page.evaluate(entry => localStorage.getItem(entry), credentials)).toBeNull();
 
-  // The email may arrive half an hour later.
+  // Simulates that the guest opens the email with the activation code half an hour later.
   await page.clock.setFixedTime(Date.now() + 1800_000);
   await page.reload();
   const log = await sandbox.log();

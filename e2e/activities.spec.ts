@@ -4,7 +4,10 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { exposeNavigation, guests, letFinnStay, swipeBy } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** Opens the activities of the park where the guest stays. Another park was selected before. */
+/**
+ * Opens the programme of the park where the guest stays. The guest has selected another park
+ * before, which the app must ignore here.
+ */
 async function openProgramme(page: Page, brand: string) {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
@@ -28,8 +31,8 @@ test('a guest opens an activity, adds it to the calendar and signs up', async ({
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
   await page.getByTestId('load-again').click();
 
-  // Without the permission, the app adds nothing to the calendar. It prompts the guest again at the
-  // next attempt.
+  // Denies the calendar permission at the first attempt, and grants it at the second one. The app
+  // must add the activity only once.
   for (const answer of ['Don’t allow', 'Allow']) {
     await page.getByTestId('add-to-calendar').click();
     await answerAlert(page, answer);
@@ -53,8 +56,8 @@ test('a guest opens an activity, adds it to the calendar and signs up', async ({
   await page.getByRole('checkbox', { name: 'My child may go back' }).click();
   await expect(page.getByText('deposit of €20.00')).toBeVisible();
 
-  // No response arrives, although the sign-up succeeds. The app must not send it again without
-  // asking.
+  // The sign-up succeeds, but no response arrives. The app must ask the guest before it sends the
+  // sign-up again.
   await page.route('**/*', async route => {
     if (!route.request().postData()?.includes('bookActivity')) return route.fallback();
     await route.fetch();
@@ -91,7 +94,8 @@ test('a guest opens an activity, adds it to the calendar and signs up', async ({
 
   await page.getByTestId('close').last().click();
   await expect(page.getByText('There’s room for 6 more')).toBeVisible();
-  // The confirmation is also in the message centre, beside the other message.
+  // After a restart, the message centre must still contain the confirmation of the sign-up. It is
+  // the first of two messages.
   await page.reload();
   await page.getByTestId('notifications').click();
   const messages = page.getByTestId('notifications-item');
@@ -132,10 +136,12 @@ test('the back button closes one screen at a time after swiping between days', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand }) => {
   await openProgramme(page, brand);
-  // The screens of the other days are rendered, too, but can't be reached.
+  // Excludes the pages of the other days. They are rendered beside the visible page, but are
+  // `inert`.
   const inReach = page.locator(':not([inert] *)');
   const day = (name: string) => page.getByRole('heading', { name, exact: true }).and(inReach);
-  // Loaders on the days that were never visible must not be animated.
+  // Returns whether all loaders are paused. The hidden pages of the other days still show loaders,
+  // whose animation would slow down the app.
   const areAtRest = () =>
     page.evaluate(() =>
       [...document.querySelectorAll('svg:has(animate)')].every(
@@ -165,7 +171,8 @@ test('a guest books a boat and selects another time when the first one is taken'
   tag: ['@orlimont'],
 }, async ({ page, brand, sandbox }) => {
   await letFinnStay(sandbox);
-  // The boat can be booked although its details can't be loaded.
+  // The query for the details of the facility always fails. The guest must still be able to reserve
+  // it.
   await sandbox.next({ operation: 'facilityMeta', status: 500, times: 99 });
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
@@ -194,7 +201,8 @@ test('a guest books a boat and selects another time when the first one is taken'
   await page.getByTestId('submit-button').click();
   await expect(page.getByRole('alertdialog')).toContainText('That hour has just been taken.');
   await answerAlert(page, 'OK');
-  // Each press goes one step back.
+  // Each press of Escape goes back one step in the form. The third press leads to the selection of
+  // a time.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
@@ -248,7 +256,8 @@ test('the bike rental offers only bikes that are free on all selected days', asy
   await page.getByText('Stadsfiets').click();
   await page.getByText('Kinderfiets').click();
   await expect(page.getByText('Je hebt 3 fietsen')).toBeVisible();
-  // All electric bikes are rented out on the second day.
+  // The list must not contain electric bikes, because all of them are rented out on one of the
+  // selected days.
   await expect(page.getByText('Elektrische fiets')).toBeHidden();
   await next.click();
   await page.getByText('Fietshelm').click();

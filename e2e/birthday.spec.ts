@@ -4,7 +4,8 @@ import { createGuestActions, guests, waitUntilTappable } from './guestActions.ts
 import { expect, test } from './sandbox.ts';
 
 /**
- * Taps at the position of a balloon. An element above the screen handles the taps for all balloons.
+ * Taps at the position of a balloon. Playwright can't click the balloon itself, because the element
+ * that contains all balloons handles the taps.
  */
 async function pop(page: Page, index: number) {
   await waitUntilTappable(page);
@@ -29,16 +30,18 @@ test('a guest pops the balloons and blows out the candles on the birthday', {
 
   const banner = page.getByTestId('birthday-banner');
   await expect(banner).toContainText(name);
-  // A long text must not overlap the image.
+  // The text of the banner must end before the banner's image begins.
   const words = await banner.getByText('There’s a surprise').boundingBox();
   const ball = await banner.locator('img[src*="particle-circle"]').boundingBox();
   expect(ball?.x).toBeGreaterThan(Number(words?.x) + Number(words?.width));
-  // The second tap of a double tap lands on the popup.
+  // Double-clicks the banner. The second click lands on the popup that the first one has opened,
+  // and must not close it.
   await banner.dblclick();
   const popup = page.getByRole('dialog');
   await expect(popup).toContainText('Turn on your sound');
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
-  // The text is visible only for a moment, even with reduced motion.
+  // Starts to wait for the text "Pop all the balloons!" before the party begins, because the text
+  // is visible only for a moment.
   const invitation = page.waitForFunction(() =>
     [...document.querySelectorAll('[data-testid=balloons] div')].some(
       element =>
@@ -58,7 +61,7 @@ test('a guest pops the balloons and blows out the candles on the birthday', {
   await expect(page.getByRole('heading', { name: 'Happy birthday!' })).toBeVisible();
   await page.evaluate(() => window.device.set({ permissions: { microphone: 'granted' } }));
   await page.getByRole('button', { name: 'Blow out the candles' }).click();
-  // `device.blow` exists only while the app uses the microphone.
+  // Waits until the app uses the microphone, because `device.blow` exists only then.
   await page.waitForFunction(() => 'blow' in window.device);
   await page.evaluate(() => window.device.blow(10_000));
   await page.getByRole('button', { name: 'Hang up the streamers' }).click();
@@ -72,7 +75,7 @@ test('a guest pops the balloons and blows out the candles on the birthday', {
     'BirthdayCake',
   ]);
 
-  // The garlands stay until midnight, even after a restart.
+  // The birthday garlands must stay on the screen until midnight, even after a restart.
   await page.reload();
   await expect(banner).toContainText('Celebrate again');
   await expect(page.getByTestId('bunting')).toHaveCount(2);

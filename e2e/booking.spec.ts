@@ -3,19 +3,23 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, getOpenedUrl, guests, swipeBy, tapTwice } from './guestActions.ts';
 import { dropFirstResponse, expect, test } from './sandbox.ts';
 
-/** Opens the booking's screen of a signed-in guest. Another park was selected before. */
+/**
+ * Opens the screen of a booking whose card contains the text `card`. The guest has selected another
+ * park before, which the app must ignore here.
+ */
 async function openBooking(page: Page, brand: string, guest: typeof guests.anna, card: string) {
   await storeGuest(page, brand, await getToken(page, guest));
   await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(`/${brand}`);
-  // The Key tab appears a moment later than the other tabs and moves them.
+  // Waits for the Key tab, because it appears a moment later than the other tabs and moves them.
   await expect(page.getByTestId('key-tab')).toBeVisible();
   await createGuestActions(page).openTab('bookings');
   await page.getByTestId('booking-card').filter({ hasText: card }).first().click();
 }
 
 test('a guest completes the details of the travel party', async ({ page, brand, sandbox }) => {
-  // With another relation number, Anna isn't the booker. Her own details can be changed only then.
+  // Gives Anna another relation number than the booker. In the app, lead guests can change their
+  // own details only if they aren't the booker.
   await sandbox.state({ bookings: { 41250001: { mainTenant: { relationNumber: 'R-anna' } } } });
   await openBooking(page, brand, guests.anna, 'Heidehof');
   await page.getByTestId('travel-company').click();
@@ -30,7 +34,7 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
   await page.getByTestId('phone').fill('');
 
-  // Cas has another address than his parents.
+  // Selects the address of the family first, and then enters another address for Cas.
   await page.getByRole('radio', { name: 'Lindelaan 14' }).click();
   await page.getByText('Enter another address').click();
   for (const [field, text] of [
@@ -49,18 +53,19 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   await expect(page.getByLabel('Country').locator('option:checked')).toHaveText('Belgium');
   await page.getByTestId('add-address').click();
 
-  // The form keeps its values when the request fails.
+  // The first attempt to save fails. The form must keep its values.
   await sandbox.next({ operation: 'updateTravelCompanion', data: { success: false } });
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
-  // A request that never arrived must not count as saved.
+  // The second attempt never reaches the service. The app must not treat the changes as saved.
   await dropFirstResponse(page, 'updateTravelCompanion', false);
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
   await expect(save).toBeEnabled();
 
-  // No response arrives. The refetched booking shows that the companion was saved.
+  // The third attempt succeeds, but no response arrives. The app refetches the booking and finds
+  // out that the changes were saved.
   const before = (await sandbox.log()).length;
   await dropFirstResponse(page, 'updateTravelCompanion');
   await save.click();
@@ -68,7 +73,8 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   const log = (await sandbox.log())
     .slice(before)
     .filter(({ service }) => service === 'reservation');
-  // Before the app sends the mutation again, it checks whether the lost one has succeeded.
+  // Before the third attempt, the app checks whether the second one has succeeded after all. That
+  // is why it requests the booking twice.
   expect(log.slice(0, 3).map(({ operation }) => operation)).toEqual([
     'reservation',
     'updateTravelCompanion',
@@ -88,7 +94,7 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
     },
   });
 
-  // Leaving during a save must not open the alert about unsaved changes.
+  // Closing the form while it is being saved must not open the alert about unsaved changes.
   await cas.click();
   await page.getByTestId('first-name').fill('Casimir');
   await page.getByRole('radio', { name: 'Lindelaan 14' }).click();
@@ -139,7 +145,7 @@ test('the booking’s screen opens the accommodation and the extras', {
   await page.getByTestId('accommodation-picture').nth(1).click();
   const picture = page.getByTestId('gallery-picture');
   await expect(picture.nth(1)).toBeInViewport({ ratio: 0.9 });
-  // After zooming in and out, a swipe shows the next image again.
+  // Zooms in and out again with two double taps. Afterwards, a swipe must show the next image.
   for (let time = 0; time < 2; time++) {
     await tapTwice(page, picture.nth(1), 0.5);
     await page.waitForTimeout(600);
@@ -148,7 +154,8 @@ test('the booking’s screen opens the accommodation and the extras', {
   await swipeBy(page, { x: 0.9 * width, y: 500 }, [-0.8 * width, -90]);
   await expect(picture.nth(2)).toBeInViewport({ ratio: 0.9 });
 
-  // The tablet is rotated while an image is zoomed in. The next image must keep its distance.
+  // Rotates the device while an image is zoomed in. Afterwards, scrolling by the width of the
+  // screen must show the previous image.
   await tapTwice(page, picture.nth(2), 0.5);
   await page.waitForTimeout(600);
   const size = page.viewportSize() ?? { width: 0, height: 0 };
@@ -163,9 +170,10 @@ test('the booking’s screen opens the accommodation and the extras', {
   await expect(page.getByText('• ').first()).toBeVisible();
   await page.getByTestId('close').filter({ visible: true }).last().click();
 
-  // The first tab shows the extras, too.
+  // Searches the button only in the screen of the booking, because the Start tab has the same one.
   await page.getByTestId('booking-scroll-container').getByTestId('show-all-extras').click();
-  // During the stay, Orlimont's guests order extras at the reception.
+  // During the stay, the button opens Tovema's website. Orlimont's guests call the reception
+  // instead.
   expect(await getOpenedUrl(page, page.getByTestId('add-extras'))).toMatch(
     brand === 'tovema' ? /\/my-stay\/41250001$/ : /^tel:\+?\d+$/,
   );

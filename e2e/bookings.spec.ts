@@ -9,7 +9,10 @@ const DAY = 24 * 60 * 60;
 const eventsOf = (log: LogEntry[], start: string) =>
   log.filter(({ name }) => name?.startsWith(start)).map(({ name, params }) => [name, params]);
 
-/** Opens the Bookings tab. `stored` is in the device's storage before the app starts. */
+/**
+ * Opens the Bookings tab. Before the app starts, the entries of `stored` are written into the
+ * device's storage.
+ */
 async function openBookings(
   page: Page,
   brand: string,
@@ -23,7 +26,7 @@ async function openBookings(
   return { cards: page.getByTestId('booking-card'), sheet: page.getByRole('dialog') };
 }
 
-/** Returns a stored shared booking, as after accepting a shared key. */
+/** Returns the stored data of a guest who has accepted a shared key to this booking. */
 const shared = (bookingReference: string) => {
   const arrivalDate = Math.floor(Date.now() / 1000);
   return {
@@ -56,8 +59,8 @@ test('a guest adds a booking by its reference', { tag: ['@orlimont', '@tablet'] 
   await send('41259999');
   await expect(sheet.getByText('We can’t find a booking')).toBeVisible();
 
-  // The booking belongs to Anna. The add button is pressed twice, and the form must stay open after
-  // the popup has closed.
+  // Dirk can't add this booking, because it belongs to Anna. The double-click must open only one
+  // popup, and the form must stay open behind it.
   await number.fill('41250001');
   await add.dblclick();
   const notice = page.getByText('a***a@example.org');
@@ -65,15 +68,16 @@ test('a guest adds a booking by its reference', { tag: ['@orlimont', '@tablet'] 
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
   await expect(notice).toBeHidden();
 
-  // The request never reaches the service.
+  // This attempt fails, because the request never reaches the service.
   await dropFirstResponse(page, 'attachReservation', false);
   await send('41250099');
   await expect(sheet.getByText('Try again in a minute')).toBeVisible();
 
-  // The booking appears in the list a moment later.
+  // This attempt succeeds. The booking appears in the list a moment later.
   await send('41250099');
   await expect(sheet).toBeHidden();
-  // For Orlimont's app, Heidehof is a park with another app, so there is no welcome screen.
+  // Only Tovema's app shows the welcome screen for the new booking, because Orlimont's app doesn't
+  // support the park Heidehof.
   if (brand === 'tovema') await createGuestActions(page).leaveWelcome();
   await expect(cards).toContainText('Heidehof');
   expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([
@@ -94,16 +98,19 @@ test('the Bookings tab lists and opens all of a guest’s bookings', { tag: '@ta
   const group = cards.last();
   const detail = page.getByTestId('booking-scroll-container');
 
-  // The card shows two accommodations. Pressing its image opens neither of them.
+  // The last card contains two accommodations. A click on the name of the park must open neither of
+  // them, but a click on one of them opens its screen.
   await group.getByText('Heidehof').click();
   await expect(detail).toBeHidden();
   await group.getByRole('button', { name: 'House number 42' }).click();
   await expect(page.getByText('41250016')).toBeVisible();
-  // The emergency contact is added on the website.
+  // Simulates that the guest adds an emergency contact on the website. The app must show it when
+  // the guest comes back.
   await sandbox.state({ bookings: { 41250016: { iceName: 'Tomas' } } });
   await createGuestActions(page).comeBack();
   await expect(detail.getByTestId('ice')).toContainText('Tomas');
-  // The row opens the form for this accommodation.
+  // The form must contain the emergency contact of this accommodation, and not of the other one in
+  // the same booking.
   await detail.getByTestId('ice').click();
   await expect(page.getByTestId('ice-name')).toHaveValue('Tomas');
   await page.evaluate(() => window.device.back());
@@ -112,7 +119,8 @@ test('the Bookings tab lists and opens all of a guest’s bookings', { tag: '@ta
 
   await page.getByRole('tab', { name: 'Past' }).click();
   await expect(cards.filter({ hasText: 'House number 18' })).toContainText('DZ4');
-  // Waits for this URL, because the hidden sign-in to the locks can load a page at the same time.
+  // Waits for a request to this URL instead of any new page, because the sign-in to the lock
+  // provider can load a hidden page at the same time.
   const website = page
     .context()
     .waitForEvent('request', request => request.url().includes('/prices'));
@@ -124,7 +132,7 @@ test('the Bookings tab lists and opens all of a guest’s bookings', { tag: '@ta
   await expect(detail).toContainText('Cancelled');
 });
 
-test('the form for an added booking shows a retry button while the list can’t be loaded', async ({
+test('adding a booking shows a retry button while the list of bookings can’t be loaded', async ({
   page,
   brand,
 }) => {
@@ -200,7 +208,8 @@ test('a shared booking that no longer exists can be removed', async ({ page, bra
   );
   const { cards } = await openBookings(page, brand, anna, shared('49999999'));
   await expect(cards).toHaveCount(1);
-  // A failed request must never look like a booking that no longer exists.
+  // The query has failed, so the app can't know whether the booking still exists. It must not say
+  // that the booking is gone.
   expect(await page.getByTestId('lost-booking').textContent()).toContain('We couldn’t load this');
   await page.unroute(service);
   await createGuestActions(page).comeBack();
@@ -211,7 +220,7 @@ test('a shared booking that no longer exists can be removed', async ({ page, bra
   await expect(cards).toHaveCount(1);
 });
 
-test('a shared booking that is also the guest’s own appears only once, as the own one', async ({
+test('a shared booking that is also the guest’s own appears only once, as the guest’s own', async ({
   page,
   brand,
 }) => {

@@ -3,7 +3,10 @@ import { getToken, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** Opens the birthday screen from the debug menu, because no guest has a birthday here. */
+/**
+ * Opens the screen of the birthday celebration from the debug menu, because the guests of these
+ * tests don't have their birthday today.
+ */
 async function openCelebration(page: Page, app: string) {
   await page.goto(app);
   await createGuestActions(page).openHiddenPages();
@@ -27,12 +30,12 @@ test('the candles go out when the guest blows into the microphone @orlimont @tab
   await page.getByRole('button', { name: 'Turn on microphone' }).click();
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await expect(page.getByText('Blow into the microphone')).toBeVisible();
-  // `device.blow` exists only while the app uses the microphone.
+  // Waits until the app uses the microphone, because `device.blow` exists only then.
   await page.waitForFunction(() => 'blow' in window.device);
   await page.evaluate(() => window.device.blow(10_000));
   const streamers = page.getByRole('button', { name: 'Hang up the streamers' });
   await streamers.waitFor();
-  // Only Tovema has the owl.
+  // Only Tovema has a mascot.
   await expect(page.locator('img[src*="mascot"]')).toHaveCount(brand === 'tovema' ? 1 : 0);
   await streamers.click();
   await expect(page.getByTestId('version-number')).toBeVisible();
@@ -57,7 +60,7 @@ test('the candles go out after quick taps when the microphone isn’t used', asy
   await page.getByText('Continue without microphone').click();
   const cake = page.getByRole('button', { name: 'Tap the cake' });
   await expect(cake).toBeVisible();
-  // Sends ten taps at a time, because single taps are too slow on a busy computer.
+  // Sends ten taps at the same time, because a busy computer would be too slow for single taps.
   const tap = () => page.touchscreen.tap(195, 300);
   while (await cake.isEnabled()) await Promise.all(Array.from({ length: 10 }, tap));
   await expect(page.getByText('The candles are out!')).toBeVisible();

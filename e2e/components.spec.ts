@@ -17,8 +17,8 @@ test('opening the date wheel doesn’t change the date', async ({ page, app }) =
   }).format();
   await page.goto(`${app}?gallery=forms`);
   await expect(page.getByRole('button', { name: /^Departure/ })).toBeVisible();
-  // On a slow processor, the columns scroll to their positions one after the other. This used to
-  // change the date.
+  // Simulates a slow processor. On it, the columns of the date wheel scroll to their positions one
+  // after the other, which must not change the date.
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 8 });
 
@@ -26,7 +26,7 @@ test('opening the date wheel doesn’t change the date', async ({ page, app }) =
   const window = page.getByRole('dialog', { name: 'Departure' });
   const columns = window.getByRole('slider');
   await expect(columns).toHaveCount(3);
-  /** Returns the distance of each column from the row of its value, in points. */
+  /** Returns how far each column is scrolled away from its selected value, in points. */
   const rest = () =>
     columns.evaluateAll(all =>
       all.map(column => column.scrollTop - 40 * Number(column.getAttribute('aria-valuenow'))),
@@ -61,7 +61,7 @@ test('the second tap of a double tap doesn’t press anything on the new screen'
   await expect(hours).toBeVisible();
 });
 
-test('a new screen accepts taps immediately, except at the position of the last one', async ({
+test('a new screen accepts taps immediately, except at the position of the last tap', async ({
   page,
   app,
   brand,
@@ -113,7 +113,7 @@ test('links, rows and popups work with the keyboard', async ({ page, app }) => {
   await page.getByRole('button', { name: 'Field' }).press('Enter');
   const popup = page.getByRole('dialog', { name: 'Which house do you stay in?' });
   const send = popup.getByRole('button', { name: 'Send' });
-  // The popup may still be opening.
+  // Presses the button until it reacts, because the popup may still be opening.
   await expect(async () => {
     await send.press('Enter');
     await expect(send).toHaveAttribute('aria-busy', 'true', { timeout: 500 });
@@ -130,13 +130,15 @@ test('the second tap of a double tap neither closes a new bottom sheet nor press
   await createGuestActions(page).openTab('profile');
   const sheet = page.getByRole('dialog');
   await page.getByTestId('feedback').click();
-  // There is a tab below the button.
+  // The first tap closes the bottom sheet. The second one lands on the tab bar behind it, and must
+  // not open another tab.
   await tapTwice(page, sheet.getByRole('button', { name: 'Cancel' }), 0.5);
   await expect(sheet).toBeHidden();
   await expect(page.getByTestId('profile-tab')).toHaveAttribute('aria-current', 'page');
   await tapTwice(page, page.getByTestId('feedback'), 0.5);
   await expect(sheet).toBeVisible();
-  // Waits until a closing bottom sheet would have disappeared.
+  // Waits for a second. If the second tap has closed the bottom sheet, it will have disappeared by
+  // then.
   await page.waitForTimeout(1000);
   await sheet.getByText('Good', { exact: true }).click();
   await sheet.getByRole('button', { name: 'Send' }).click();

@@ -4,9 +4,12 @@ import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
 interface Entry {
-  /** Value before the app starts. Without it, the app writes a value itself. */
+  /**
+   * Value that the test stores before the app starts. If it is missing, the app writes a value
+   * itself.
+   */
   before?: string;
-  /** Expected value after signing out. Null means that the entry is removed. */
+  /** Expected value after the guest has signed out. Null means that the entry must be removed. */
   after: unknown;
 }
 const unchanged = (text: string): Entry => ({ before: text, after: text });
@@ -18,11 +21,11 @@ const house = '41250001';
 const shared = '41250099';
 
 /**
- * All keys of the app's storage. A new key needs a line here, with what the next user of the phone
- * may find.
+ * All keys of the app's storage, with the value that may remain after signing out. Add a line here
+ * for each new key.
  */
 const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
-  // Settings of the device.
+  // Settings and messages that stay on the device.
   LAUNCHED_BEFORE_KEY: unchanged('true'),
   ONBOARDED_KEY: unchanged('true'),
   CULTURE_KEY: unchanged('de-DE'),
@@ -39,13 +42,13 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   APP_OPENS_KEY: changes,
   BOTTOMSHEET_HEIGHT_CACHE: changes,
   USERNAME_KEY: unchanged(guests.anna.email),
-  // Progress of single bookings, for a guest who signs in again.
+  // Progress of single bookings. It stays, because the same guest may sign in again.
   CONFIRMED_CAMPING_SPOTS: unchanged(`["${house}"]`),
   DIGITAL_CLEANING_PERSIST: unchanged(
     `[{"reference":"${house}","checked":["beds"],"completed":false}]`,
   ),
   KEY_ACCO_ALMOST_READY: unchanged(house),
-  // Data of the guest.
+  // Data of the guest, which must be removed or emptied.
   TOKEN_KEY: removed('u-anna'),
   KEYS_KEY: isEmptied(`{"${shared}":{"deviceId":"1"}}`, '{}'),
   KEY_SHARE_DATA_KEY: removed('{"sharedKeys":{}}'),
@@ -54,13 +57,13 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   KNOWN_BOOKINGS: isEmptied(`["${house}"]`),
   GEOFENCES: removed('[{"id":"checkin|52.1|5.6"}]'),
   QUERY_CACHE_KEY: { after: expect.not.stringMatching(/anna/i) },
-  // Entries of earlier versions.
+  // Entries that only earlier versions of the app have written. They must be removed.
   CHAT_KEY: removed('[]'),
   GENERATEDSALTOID_KEY: removed('phone-1'),
   DEVICEID_KEY: removed('phone'),
   SALTO_USER_TOKEN_KEY: removed('secret'),
   PENDING_ACTION_KEY: removed(),
-  // The app adds the id of a shop to these keys.
+  // The app always adds the id of a shop to these two keys. `others` contains an example for each.
   CART_KEY: removed(),
   ORDER_KEY: removed(),
 };
@@ -104,12 +107,12 @@ test('signing out removes the guest’s data from the device and keeps the setti
         Object.fromEntries(
           Object.entries(localStorage)
             .map(([name, value]) => [name.replace(prefix, ''), value])
-            // Leaves out the entries of the simulated phone.
+            // Leaves out the entries that the simulated phone stores for itself.
             .filter(([name]) => !/^(device|lock)\//.test(name)),
         ),
       `com.example.${brand}/`,
     );
-  // Waits until the guest's key and bookings are stored.
+  // Waits until the app has stored the guest's digital key, because signing out must remove it.
   await expect.poll(async () => (await stored())[keys.KEYS_KEY]).toContain('PERSONAL');
   await createGuestActions(page).openTab('profile');
   await page.getByTestId('logout').click();

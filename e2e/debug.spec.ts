@@ -27,13 +27,15 @@ test('five taps on the version show the debug menu, which contains no access tok
   expect(await menu.innerText()).not.toContain(token.accessToken);
 
   await page.getByTestId('debug-cleanup').click();
-  // The guest's bookings have created the other messages.
+  // One message was added by the debug menu. The app has created the others for the guest's
+  // bookings.
   const count = brand === 'orlimont' ? 3 : 2;
   const messages = menu.getByText(`Notifications (${count} saved on this device)`);
   await expect(messages).toBeVisible();
   await menu.getByText('Delete all notifications').click();
   await page.getByText('Delete', { exact: true }).click();
-  // Checked immediately, because the bookings can create new messages.
+  // Checks the deletion immediately, because the app can create new messages for the bookings at
+  // any time.
   await expect(messages).toBeHidden();
 
   await page.getByTestId('debug-hidden').click();

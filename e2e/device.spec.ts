@@ -7,12 +7,14 @@ test('the first start prompts for the location and shows the result in the Profi
   app,
   brand,
 }) => {
-  // Only Tovema checks guests in by their location, also while the app is closed.
+  // Only Tovema's app checks guests in by their location, even while it is closed. So it explains
+  // more and needs a wider permission than Orlimont's app.
   const isTovema = brand === 'tovema';
   await page.goto(app);
   await page.getByText('Skip', { exact: true }).click();
   await expect(page.getByTestId('login')).toBeVisible();
-  // The current slide stays after the phone was rotated twice.
+  // Rotates the phone twice. Afterwards, the app must still show the same slide of the
+  // introduction.
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
   await page.setViewportSize({ width: height, height: width });
   await page.setViewportSize({ width, height });
@@ -27,8 +29,9 @@ test('the first start prompts for the location and shows the result in the Profi
   const end = page.getByTestId('close-onboarding');
   await end.click({ trial: true });
   const box = await end.boundingBox();
-  if (!box) throw new Error('The button has no place');
-  // The second tap of a double tap must not press the tab that appears at the same position.
+  if (!box) throw new Error('The button is not visible');
+  // The first tap closes the introduction. The second one must not press the tab that appears at
+  // the same position.
   for (let tap = 1; tap <= 2; tap++) {
     await page.touchscreen.tap(box.x + 0.7 * box.width, box.y + box.height / 2);
   }
@@ -48,7 +51,7 @@ test('a camping guest is checked in once on entering the park', async ({
   const today = { arrivalDate: now, accommodationReadyDateTime: now - 60 };
   await sandbox.state({ bookings: { 41250002: today } });
   await storeGuest(page, brand, await getToken(page, guests.bob));
-  // Bob also has a shared key to his parents' accommodation.
+  // Stores a shared key to the accommodation of Bob's parents, in addition to his own booking.
   const parents = { bookingReference: '41250001', arrivalDate: now, departureDate: now + 345_600 };
   await store(page, brand, { meta_reservations: JSON.stringify([parents]) });
   await page.goto(app);
@@ -59,7 +62,8 @@ test('a camping guest is checked in once on entering the park', async ({
   const reports = async () => (await sandbox.log()).map(({ name, operation }) => name ?? operation);
   await expect.poll(reports).toContain('geofence_add');
 
-  // While the permission is missing, the phone doesn't watch the geofence.
+  // Removes the permission to use the location in the background, and grants it again. In between,
+  // the phone can't notice when the guest arrives.
   const level = async () =>
     (await sandbox.log()).findLast(({ name }) => name === 'location_permission')?.params?.value;
   for (const [given, known] of [
@@ -79,7 +83,7 @@ test('a camping guest is checked in once on entering the park', async ({
   await expect(page.getByRole('alert')).toContainText('Welcome to Heidehof');
   await expect.poll(reports).toContain('checkin_complete');
 
-  // The guest leaves the park and comes back. This must not count as a second arrival.
+  // The guest leaves the park and comes back. The app must not count this as a second arrival.
   await page.evaluate(() => window.device.set({ location: { latitude: 52, longitude: 5 } }));
   await page.evaluate(atThePark);
   expect((await reports()).filter(name => name === 'geofence_enter')).toHaveLength(1);
@@ -107,15 +111,15 @@ test('the location screen asks the guest to turn on location services first', as
   await expect(page.getByText('Location is turned off')).toBeHidden();
   await expect(page.getByText('Can the app use your location?')).toBeVisible();
 
-  // The system doesn't prompt a guest again who has denied the permission. The button opens the
-  // settings instead.
+  // The guest has denied the permission for good, so the system shows no prompt any more. The
+  // button must open the phone's settings instead.
   await page.evaluate(() =>
     window.device.set({ permissions: { location: 'blocked', backgroundLocation: 'blocked' } }),
   );
   await page.getByTestId('change-location').click();
   await expect(async () => {
-    // The app recognises a missing prompt by the short time until the response. On a busy computer
-    // this can fail, so the button is pressed again.
+    // If the system responds very fast, the app knows that no prompt was shown. A busy computer can
+    // be too slow for this, so the test presses the button again.
     if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
     await expect(settings).toBeVisible({ timeout: 3000 });
   }).toPass();
@@ -131,7 +135,7 @@ test('the welcome screen shows the new booking instead of the current one', asyn
   await store(page, brand, { known_bookings: JSON.stringify(known) });
   await page.goto(app);
   await expect(page.getByText('Your booking at Hof Münster is in the app.')).toBeVisible();
-  // The card slides in from below after the park's image has loaded.
+  // Waits for the card of the booking, which slides in from below when the park's image has loaded.
   await expect(page.getByTestId('booking-card').last()).toBeInViewport({ ratio: 0.9 });
   await createGuestActions(page).leaveWelcome();
 });

@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test';
 import { type Token, getToken as tokenOf } from '../sandbox/signingIn.ts';
 import { guests } from './guestActions.ts';
 
-/** Signs in with the sandbox's requests, without the app's screens. */
+/**
+ * Signs a guest in by sending requests to the sandbox, without using the app. Returns the guest's
+ * token.
+ */
 export function getToken(page: Page, { email, password } = guests.anna) {
   const { request } = page.context();
   const send = async (address: string, data?: object) =>
@@ -10,7 +13,9 @@ export function getToken(page: Page, { email, password } = guests.anna) {
   return tokenOf(send, process.env.APP_ADDRESS ?? '', { username: email, password });
 }
 
-/** Writes entries into the device's storage before the app starts for the first time. */
+/**
+ * Writes entries into the storage of the simulated phone. Call this function before the app starts.
+ */
 export async function store(page: Page, brand: string, entries: Record<string, string>) {
   await page.goto('/sandbox/config');
   await page.evaluate(
@@ -21,7 +26,10 @@ export async function store(page: Page, brand: string, entries: Record<string, s
   );
 }
 
-/** Stores the token of a guest who is signed in and has used the app before. */
+/**
+ * Stores the token of a guest. The app then starts with this guest signed in, and skips the
+ * introduction.
+ */
 export const storeGuest = (page: Page, brand: string, token: Token) =>
   store(page, brand, {
     launchedBefore: 'true',

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { LogEntry } from './sandbox.ts';
 
-/** Runs in the browser. Returns the visible texts from top to bottom. */
+/** Runs in the browser. Returns all visible texts, and the values of the form fields. */
 function readScreen() {
   const words: string[] = [];
   const place = document.createRange();
@@ -11,7 +11,7 @@ function readScreen() {
     const { x, y, width, height } = place.getBoundingClientRect();
     const top = document.elementFromPoint(x + width / 2, y + height / 2);
     const text = texts.currentNode.textContent?.replace(/\s+/g, ' ') ?? '';
-    // Leaves out icons, which are characters of a font.
+    // Leaves out covered texts and icons. Icons are texts, too, but contain no letters or digits.
     if (width && top?.contains(texts.currentNode) && /[\p{L}\p{N}]/u.test(text)) words.push(text);
   }
   for (const field of document.querySelectorAll('input')) {
@@ -51,7 +51,7 @@ export async function createFailureReport(page: Page, log: Promise<LogEntry[]>, 
       .map(([title, lines]) => [`${title}:`, ...(lines.length ? lines : ['none'])].join('\n  '))
       .join('\n'),
   );
-  // The stack would only point to this fixture.
+  // Removes the stack trace, because it would point to this function instead of the failed test.
   error.stack = undefined;
   return error;
 }

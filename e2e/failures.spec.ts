@@ -7,10 +7,14 @@ import { type Change, changes, type Step } from './mutationCases.ts';
 import { visits } from './queryCases.ts';
 import { dropFirstResponse, expect, test } from './sandbox.ts';
 
-// Playwright's simulated clock returns dates in the device's time zone even where the app uses UTC.
+// Sets the device's time zone to UTC. Playwright's simulated clock always uses the device's time
+// zone, even where the app asks for UTC.
 test.use({ timezoneId: 'UTC' });
 
-/** Operations whose failures are tested in other rows or files. */
+/**
+ * Operations without a test case of their own, because the cases of other operations or other files
+ * test their failures.
+ */
 const elsewhere = [
   'activateAccount',
   'blockTable',
@@ -56,7 +60,10 @@ async function take(page: Page, steps: Step[]) {
   }
 }
 
-/** Returns the texts of all screens, including those below the top one. */
+/**
+ * Returns all texts of the app and of the browser tabs that it has opened. This includes texts on
+ * covered screens.
+ */
 async function read(page: Page) {
   const pages = page.context().pages();
   const texts = await Promise.all(pages.map(each => each.locator('body').innerText()));
@@ -71,12 +78,16 @@ const readForm = (page: Page) =>
       .map(field => field.value ?? field.ariaChecked),
   );
 
-/** Returns a list of the mutation's requests, including those that never arrive. */
+/**
+ * Returns a list that grows with each request for this mutation, even if the request never reaches
+ * the service.
+ */
 function follow(page: Page, operation: string) {
   const sent: string[] = [];
   page.on('request', request => {
     const body = request.postData() ?? '';
-    // Removes values that differ between attempts, such as the id of a table's reservation.
+    // Removes values that can differ between two attempts, such as the id that the app creates for
+    // a reservation.
     const others = /"(device_id|activeKey|hasMobileKey)":("[^"]*"|\w+)/g;
     if (body.includes(`${operation}(`)) sent.push(body.replace(others, ''));
   });
@@ -98,7 +109,8 @@ for (const [operation, change] of Object.entries<Change>(changes)) {
     await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });
     await page.goto(app);
     if (route) {
-      // Opens the screen only when the guest's name is loaded, because the forms use it.
+      // Opens the screen only after the guest's name has loaded, because the app fills it into the
+      // forms.
       await createGuestActions(page).openTab('profile');
       await expect(page.getByText(/^Hi /)).toBeVisible();
       await open(...route);
@@ -114,7 +126,7 @@ for (const [operation, change] of Object.entries<Change>(changes)) {
     const fail = async (words: string) => {
       await take(page, send);
       await expect(page.getByText(words).and(inReach(page)).first()).toBeVisible();
-      // Some forms show the error without a popup.
+      // Closes the popup with the error. Some forms show the error without a popup.
       if (await notice.isVisible()) await notice.click();
       await expect.poll(() => readForm(page)).toEqual(form);
       expect(await read(page)).not.toContain(done);
@@ -154,14 +166,14 @@ test('a guest reads that the account is ready when no code is needed for it', as
 });
 
 for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
-  test(`every screen ${kind} shows when a query fails, and reloads when the service is back`, async ({
+  test(`every screen ${kind} copes with a failed query, and loads the data when the service is back`, async ({
     page,
     app,
     brand,
     sandbox,
   }) => {
     if (state) await sandbox.state(state);
-    // Ben has accepted the shared key.
+    // Ben has accepted the key that Anna shares with him. The screen for sharing keys shows this.
     const data = [{ id: 'g-1', firstName: 'Ben', middleName: 'de', lastName: 'Vries' }];
     await sandbox.next({ operation: 'bookingGuests', times: 99, data });
     const open = await exposeNavigation(page);
@@ -183,8 +195,8 @@ for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
       broken.add(operation);
       await open(...route);
       await take(page, steps);
-      // The app has given up when no request is sent for 2.5 seconds, because retries are at most
-      // two seconds apart.
+      // Waits until the app has stopped retrying. Its retries are at most two seconds apart, so it
+      // has stopped if there is no request for 2.5 seconds.
       const tries = () => refused.filter(each => each === operation).length;
       await expect(async () => {
         const before = tries();
@@ -194,12 +206,13 @@ for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
       const find = (what: string | RegExp) =>
         page.getByTestId(what).or(page.getByText(what)).and(inReach(page)).first();
       const again = find('load-again');
-      // Checked within three seconds, because the app refetches after ten seconds.
+      // Waits only three seconds, because the app automatically sends the query again after ten
+      // seconds.
       const shown = otherwise ? find(otherwise) : again;
       await expect(shown, operation).toBeVisible({ timeout: 3000 });
       if (answer) expect(await find(answer).isVisible(), operation).toBe(false);
       broken.delete(operation);
-      // The app refetches automatically when the phone is online again.
+      // Turns the connection off and on, because the app then sends the failed query again.
       await page.evaluate(() => {
         window.device.set({ online: false });
         window.device.set({ online: true });
@@ -233,7 +246,8 @@ test('the digital key becomes active although several steps fail at first', asyn
   const status = page.getByRole('status', { includeHidden: true });
   await expect(status).toContainText('Key not active yet');
   await expect(async () => {
-    // The app retries immediately, unless the last attempt is still running.
+    // Coming back to the app starts a new attempt immediately, unless the last one is still
+    // running.
     await guest.comeBack();
     await expect(status).toContainText('Your key works here', { timeout: 1000 });
   }).toPass({ intervals: [100] });

@@ -13,7 +13,7 @@ test('hearts fall when the app starts on Valentine’s Day and when the phone is
   await page.goto(app);
   const hearts = page.getByTestId('valentine-rain').locator('svg');
   await expect(hearts).not.toHaveCount(0);
-  // The hearts don't block taps.
+  // Opens another tab while the hearts fall over the screen, because they must not block taps.
   await createGuestActions(page).openTab('park');
   await expect(hearts).toHaveCount(0, { timeout: 60_000 });
 
@@ -29,12 +29,13 @@ test('the egg hunt ends with six eggs and restarts when the phone is shaken', {
   const [who, park] = brand === 'orlimont' ? [guests.finn, 'ORX'] : [guests.anna, 'PKA'];
   await storeGuest(page, brand, await getToken(page, who));
   await sandbox.state({ parks: { [park]: { festivities: { easter: true } } } });
-  // Random numbers below 0.25 place an egg everywhere.
+  // Makes all random numbers smaller than 0.25. The app then shows an egg in each possible place,
+  // instead of leaving some out.
   await page.addInitScript(() => {
     const random = Math.random;
     Math.random = () => random() / 4;
-    // Collects the text shown for each egg. The texts disappear after two seconds, so that a busy
-    // computer can miss them.
+    // Collects the texts that appear when the guest finds an egg. They disappear after two seconds,
+    // and a test on a busy computer could miss them.
     const said = new Set();
     new MutationObserver(() => {
       for (const { textContent } of document.querySelectorAll('[aria-live=polite]')) {
@@ -57,18 +58,18 @@ test('the egg hunt ends with six eggs and restarts when the phone is shaken', {
         (['start', 'park', 'profile'] as const)[index / 2] ?? 'start',
       );
     }
-    // An egg can disappear when its screen re-renders during the tap. The next egg is tapped only
-    // after the last one was reported.
+    // Repeats the tap until the app has reported the egg as found. A tap can miss, because an egg
+    // can disappear when its screen re-renders.
     await expect(async () => {
       if ((await found()) <= index) await eggs.first().click({ timeout: 5000 });
       await expect.poll(found, { timeout: 10_000 }).toBeGreaterThan(index);
     }).toPass({ timeout: 60_000 });
     await expect(page.getByText(word)).toBeHidden();
   }
-  // The text of the first egg can be missing, because its module may load too late.
+  // Doesn't expect the text for the first egg, because the module that shows it may load too late.
   for (const word of words.slice(1)) await expect.poll(said).toContain(word);
   await expect(page.getByRole('heading', { name: 'Happy Easter' })).toBeVisible();
-  // The back button closes the screen, too.
+  // The phone's back button must close the screen "Happy Easter".
   await page.evaluate(() => window.device.back());
   await expect(page.getByTestId('profile-tab')).toBeVisible();
   await expect(page.getByTestId('egg')).toHaveCount(0);
@@ -81,7 +82,8 @@ test('the egg hunt ends with six eggs and restarts when the phone is shaken', {
     .map(({ params }) => params?.egg_count);
   expect(counts).toEqual([1, 2, 3, 4, 5, 6, 0]);
 
-  // Switching off the decorations removes the eggs. Switching them on shows them again.
+  // Switching off the festive decorations must remove the eggs. Switching them on must show the
+  // eggs again.
   await page.getByTestId('appearance-selector').click();
   const wanted = page.getByRole('dialog').getByRole('checkbox');
   await wanted.click();
@@ -96,7 +98,7 @@ test('the app returns to the guest’s own appearance after Christmas', async ({
   brand,
   sandbox,
 }) => {
-  // The device uses dark mode, the guest has chosen light mode.
+  // The phone uses dark mode, but the guest has selected light mode in the app.
   await page.emulateMedia({ colorScheme: 'dark' });
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', appearance_mode: 'light' });
   const label = page.getByTestId('park-tab').getByText('Park');

@@ -9,13 +9,15 @@ import { test } from './screenText.ts';
 
 const parkCode = 'PKB';
 
-/** Screens with links to other apps or websites. */
+/** Screens whose links lead to other apps or websites. Their URLs are compared with snapshots. */
 const ways = [
   ...['reception', 'facilities', 'trip', 'event', 'restaurants', 'programme'],
   ...['extras', 'extra', 'guide'],
 ];
 
-/** Compares the URLs of all links on the screen with the stored ones in `e2e/screenText/`. */
+/**
+ * Clicks all links on the screen, and compares their URLs with the snapshot in `e2e/screenText/`.
+ */
 async function leads(page: Page, name: string) {
   await page.evaluate(() => {
     const opened: string[] = [];

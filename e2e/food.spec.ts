@@ -12,7 +12,8 @@ test('a guest opens a restaurant and reads its menu', { tag: ['@tablet'] }, asyn
   const hours = facilities.find(({ id }) => id === 'F3')?.openingHours ?? [];
   for (const later of hours.filter(({ date }) => date !== hours[0]?.date))
     later.endTime = '20:00:00';
-  // The selected park must not be used, nor its currency.
+  // The guest stays at the park PKA, but has selected PKB, which is in Denmark. The app must show
+  // the restaurants and prices of PKA.
   await sandbox.state({ parks: { PKA: { facilities }, PKB: { address: { country: 'DK' } } } });
   await storeGuest(page, brand, await getToken(page));
   await store(page, brand, { selectedPark: 'PKB' });

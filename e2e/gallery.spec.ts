@@ -7,12 +7,12 @@ test('every component renders in every theme', { tag: '@tablet' }, async ({ page
   test.slow();
   const errors: string[] = [];
   page.on('console', message => {
-    // One sample shows an image that can't be loaded.
+    // Ignores errors about missing files, because one sample shows an image that can't be loaded.
     const isSample = message.text().startsWith('Failed to load resource');
     if (message.type() === 'error' && !isSample) errors.push(`${page.url()}: ${message.text()}`);
   });
 
-  /** Opens a gallery page and switches through all themes. */
+  /** Opens a page of the component gallery, and shows it in all themes. */
   const showInEveryTheme = async (address: string) => {
     await page.goto(address);
     for (const theme of themes) {
@@ -77,7 +77,10 @@ test('a long text scrolls to its end, even with reduced motion', async ({ page, 
   await expect(page.getByRole('main')).toBeVisible();
   const leftOf = async (text: string) =>
     (await page.getByText(text, { exact: true }).boundingBox())?.x ?? 0;
-  /** Returns how far the long text has scrolled to the left. */
+  /**
+   * Returns how far the long text has scrolled to the left, in points. The short text doesn't move,
+   * and begins at the same position.
+   */
   const moved = async () =>
     (await leftOf('Swimming pool')) - (await leftOf('Swimming pool with a slide of forty metres'));
   await expect.poll(moved).toBeGreaterThan(20);

@@ -1,8 +1,8 @@
 import { startSandbox } from '../sandbox/server.ts';
 
 /**
- * Starts one sandbox for all tests. With `APP_ADDRESS`, the tests use a running `npm run dev`
- * instead, and skip the brand that it doesn't show.
+ * Starts one sandbox for all tests. If `APP_ADDRESS` is set, the tests use the app of `npm run dev`
+ * at this address instead, and skip the brand that it doesn't show.
  */
 export default async function start() {
   const { APP_ADDRESS } = process.env;

@@ -17,8 +17,8 @@ test('the app is blocked while the parks can’t be loaded, and continues afterw
   await page.goto(app);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
   /**
-   * Advances the clock by eight seconds at a time, because the app requests the parks three times
-   * at this interval.
+   * Waits until the app is blocked, or until it is no longer blocked. Advances the clock by eight
+   * seconds at a time, because this is the app's interval for loading the parks again.
    */
   const wait = (isBlocked: boolean) =>
     expect(async () => {
@@ -28,7 +28,7 @@ test('the app is blocked while the parks can’t be loaded, and continues afterw
   await wait(true);
   const reception = page.getByRole('button', { name: 'Call reception' });
   expect(await getOpenedUrl(page, reception)).toMatch(/^tel:\+\d+$/);
-  // The digital key must stay available.
+  // The guest must be able to open the digital key while the app is blocked.
   await page.getByRole('button', { name: 'You can still use your digital key.' }).click();
   await expect(page.getByRole('status')).toBeVisible();
   await page.evaluate(() => window.device.back());
@@ -56,7 +56,8 @@ test('an outdated version is blocked, even when there are other problems', async
   await sandbox.next({ operation: 'parks', times: 9, data: [] });
   await page.goto(app);
   await expect(deprecated(page)).toBeVisible();
-  // The bottom sheet for a new account must not cover this screen either.
+  // This guest also has to activate a new account. The bottom sheet for that must not cover the
+  // screen that asks for an update.
   const toStore = page.getByRole('button', { name: 'Open the App Store' });
   expect(await getOpenedUrl(page, toStore)).toContain('//apps.apple.com/');
   await page.evaluate(() => window.device.back());
@@ -77,7 +78,8 @@ test('a version that is too old for signing in still shows the park', async ({
       store_version: '9.0.0',
     },
   });
-  // The remote configuration arrives a moment after the first screen.
+  // Waits for the remote configuration, because it contains the minimum version. It loads a moment
+  // after the first screen.
   const values = page.waitForResponse(/sandbox\/config/);
   await page.goto(app);
   await createGuestActions(page).openTab('profile');

@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Sandbox } from './sandbox.ts';
 
-/** Guests of the sandbox that the tests use. */
+/** Email addresses and passwords of the sample guests that the tests use. */
 export const guests = {
   anna: { email: 'anna@example.org', password: 'Pa"ss\\w0rd1' },
   bob: { email: 'bob@example.org', password: 'welcome-Bob1' },
@@ -21,14 +21,15 @@ export const guests = {
 
 declare global {
   interface Window {
-    /** Navigates to a screen by its route name. */
+    /** Object of React Navigation that can open every screen. `exposeNavigation` provides it. */
     screens: { navigate(name: string, params: object): void };
   }
 }
 
 /**
- * Gives access to screens that no other screen leads to. Uses the navigation object that React
- * Navigation provides for its developer tools. Call it before the app starts.
+ * Returns a function that opens a screen by its route name, even if no other screen links to it.
+ * Call `exposeNavigation` before the app starts. It uses the object that React Navigation passes to
+ * its developer tools.
  */
 export async function exposeNavigation(page: Page) {
   await page.addInitScript(() => {
@@ -47,9 +48,12 @@ export async function exposeNavigation(page: Page) {
 type Guest = (typeof guests)[keyof typeof guests];
 type Tab = 'start' | 'park' | 'key' | 'bookings' | 'profile';
 
-/** Returns actions of a guest in the app. */
+/** Returns functions that use the app like a guest. */
 export const createGuestActions = (page: Page) => ({
-  /** Skips the sign-in during the first start, and opens the tabs. */
+  /**
+   * Completes the introduction at the first start without signing in. Afterwards, the app shows the
+   * tabs.
+   */
   async leaveOnboarding() {
     await page.getByText('Skip', { exact: true }).click();
     await expect(page.getByTestId('login')).toBeVisible();
@@ -59,7 +63,7 @@ export const createGuestActions = (page: Page) => ({
     await page.getByTestId('close-onboarding').click();
   },
 
-  /** Signs in during the first start, and opens the tabs. */
+  /** Signs in during the introduction at the first start. Afterwards, the app shows the tabs. */
   async signInAtFirstStart(guest: Guest) {
     await page.getByText('Skip', { exact: true }).click();
     await page.getByTestId('login').click();
@@ -70,7 +74,7 @@ export const createGuestActions = (page: Page) => ({
     await page.getByTestId('close-onboarding').click();
   },
 
-  /** Sends the app to the background and back. */
+  /** Simulates that the guest leaves the app and comes back to it. */
   comeBack: () =>
     page.evaluate(() => {
       window.device.leave();
@@ -79,12 +83,13 @@ export const createGuestActions = (page: Page) => ({
 
   openTab: (tab: Tab) => page.getByTestId(`${tab}-tab`).click(),
 
-  /** Opens the list of rarely shown screens in the debug menu. */
+  /** Opens the debug menu at its list of screens that are rarely shown. */
   async openHiddenPages() {
     await this.openTab('profile');
     const version = page.getByTestId('version-number').getByText(/^v\./);
     const menu = page.getByTestId('debug-menu');
-    // Repeats the taps, because one is lost when the list moves during loading.
+    // Taps the version number until the debug menu appears. Some taps miss it, because the list
+    // moves while it loads.
     while (!(await menu.isVisible())) await version.click();
     await menu.click();
     await page.getByTestId('debug-hidden').click();
@@ -97,35 +102,41 @@ export const createGuestActions = (page: Page) => ({
     await page.getByTestId('login-button').click();
   },
 
-  /** Closes the welcome screen for a new booking. */
+  /** Closes the welcome screen, which the app shows for a new booking. */
   async leaveWelcome() {
     await page.getByTestId('next-page').click();
     await page.getByTestId('close-new-booking').click();
-    // Waits until it is closed, because it shows the same card as the list behind it.
+    // Waits until the welcome screen is closed, because it shows the same booking card as the list
+    // behind it.
     await expect(page.getByTestId('close-new-booking')).toBeHidden();
   },
 
-  /** Signs in from the Bookings tab, up to the welcome screen. */
+  /**
+   * Signs in from the Bookings tab. Afterwards, the app shows the welcome screen for the guest's
+   * booking.
+   */
   async signIn(guest: Guest) {
     await this.openTab('bookings');
-    // The role excludes the buttons of the hidden tabs.
+    // Finds the button by its role, because this excludes the buttons with the same text on hidden
+    // tabs.
     await page.getByRole('button', { name: 'Log in', exact: true }).click();
     await this.fillIn(guest);
-    // The app shows each step of the sign-in for a moment.
+    // Waits up to 30 seconds, because the app shows each step of the sign-in for a moment.
     await expect(page.getByTestId('login-complete')).toBeVisible({ timeout: 30_000 });
     await page.getByTestId('close').click();
   },
 });
 
 /**
- * Waits until a new screen accepts taps. Playwright's `click` waits for this itself,
- * `touchscreen.tap` doesn't.
+ * Waits until a new screen accepts taps, because it ignores them for a moment after opening.
+ * Playwright's `click` waits for this automatically, but `touchscreen.tap` doesn't.
  */
 export const waitUntilTappable = (page: Page) =>
   expect(page.getByTestId('second-tap')).toHaveCount(0);
 
 /**
- * Returns the URL that a button opens. The browser can't open phone numbers and email addresses.
+ * Clicks a button, and returns the URL that it would open. The URL isn't really opened, because a
+ * browser can't open phone numbers and email addresses.
  */
 export async function getOpenedUrl(page: Page, button: Locator) {
   const opening = await page.evaluateHandle(() => ({
@@ -140,7 +151,10 @@ export async function getOpenedUrl(page: Page, button: Locator) {
   return opening.evaluate(({ address }) => address);
 }
 
-/** Swipes quickly from a point. `by` is the distance to the right and down, in points. */
+/**
+ * Swipes quickly, starting at the point `from`. `by` contains the distances to the right and down,
+ * in points.
+ */
 export async function swipeBy(page: Page, from: { x: number; y: number }, by: [number, number]) {
   await waitUntilTappable(page);
   const session = await page.context().newCDPSession(page);
@@ -150,7 +164,7 @@ export async function swipeBy(page: Page, from: { x: number; y: number }, by: [n
     const x = from.x + (by[0] * move) / moves;
     const y = from.y + (by[1] * move) / moves;
     const touchPoints = type === 'touchEnd' ? [] : [{ x, y }];
-    // Sets the timestamps, so that a busy computer doesn't make the swipe slower.
+    // Sets the time of each touch, so that the swipe has the same speed on a busy computer.
     const timestamp = start + move / 60;
     return session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp });
   };
@@ -160,18 +174,21 @@ export async function swipeBy(page: Page, from: { x: number; y: number }, by: [n
   await session.detach();
 }
 
-/** Double-taps the element. `part` is the horizontal position, from 0 (left) to 1 (right). */
+/**
+ * Double-taps an element. `part` is the horizontal position of the taps, from 0 (left) to 1
+ * (right).
+ */
 export async function tapTwice(page: Page, element: Locator, part: number) {
   await element.click({ trial: true });
   const box = await element.boundingBox();
-  if (!box) throw new Error('It has no place');
+  if (!box) throw new Error('The element to tap is not visible');
   const [x, y] = [box.x + part * box.width, box.y + box.height / 2] as const;
   for (let tap = 1; tap <= 2; tap++) await page.touchscreen.tap(x, y);
 }
 
 /**
- * Stops the clock with the finger above a button. Returns a function that taps there, so that the
- * test controls the time between taps.
+ * Stops the app's clock, and returns a function that taps the button. The test then advances the
+ * clock itself, so that it controls the time between two taps.
  */
 export async function prepareInstantTap(page: Page, button: Locator) {
   await button.click({ trial: true });
@@ -180,7 +197,10 @@ export async function prepareInstantTap(page: Page, button: Locator) {
   return () => page.touchscreen.tap(x + 150, y + 20);
 }
 
-/** Lets Finn stay two days longer. On his last evening, nothing could be booked any more. */
+/**
+ * Moves Finn's departure to three days from now, because nothing can be reserved on his last
+ * evening.
+ */
 export const letFinnStay = (sandbox: Sandbox) =>
   sandbox.state({
     bookings: { '41250021': { departureDate: Math.floor(Date.now() / 1000) + 3 * 24 * 3600 } },

@@ -7,7 +7,7 @@ test('a guest finds the reception and the answers to common questions', {
 }, async ({ page, app, brand, sandbox }) => {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
   await storeGuest(page, brand, await getToken(page, guest));
-  // Another park was selected before. It must not be used.
+  // The guest has selected another park before. The app must show the park of the booking instead.
   await store(page, brand, { selectedPark: 'PKB' });
   await page.goto(app);
   await createGuestActions(page).openTab('bookings');
@@ -103,7 +103,7 @@ test('a tip is still reachable after a swipe that was reversed', async ({
   brand,
   sandbox,
 }) => {
-  // The guide for the second evening has only one slide.
+  // Moves the arrival to two days ago, because the guide for this day has only one slide.
   const arrivalDate = Math.floor(Date.now() / 1000) - 2 * 24 * 3600;
   await sandbox.state({ bookings: { '41250001': { arrivalDate } } });
   await page.emulateMedia({ reducedMotion: 'no-preference' });
@@ -114,7 +114,8 @@ test('a tip is still reachable after a swipe that was reversed', async ({
   const tip = page.getByRole('heading', { name: 'Take a blanket' }).and(inSight);
   await expect(tip).toBeInViewport({ ratio: 1 });
 
-  // The simulated clock makes the finger land at the same moment on each computer.
+  // Uses a simulated clock, so that the finger touches the screen at the same moment of the
+  // animation on each computer.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 5000);
   const session = await page.context().newCDPSession(page);
@@ -154,7 +155,7 @@ test('the keyboard focus skips the tips and lists beside the visible one', async
   await expect(tip).toBeInViewport({ ratio: 1 });
   await passOn(4);
   await expect(tip).toBeInViewport({ ratio: 1 });
-  // The button keeps the focus when it opens the next guide.
+  // The button "Next" must keep the keyboard focus when it shows the next tip.
   const next = page.getByTestId('guide-next-button').and(page.locator(':not([inert] *)'));
   await next.focus();
   for (const title of ['Rent a bicycle', 'Check off your tasks', 'Drive up to the barrier']) {

@@ -11,7 +11,7 @@ const allDone = {
 };
 
 const door = (page: Page) => {
-  // The phone starts looking for a door a moment after the text appears.
+  // Waits until the phone is looking for a door, and then simulates the reaction of the lock.
   const meet = async (answer: 'hold' | 'refuse' | 'wrongKey') => {
     await expect.poll(() => page.evaluate(() => window.device.lock.state().trying)).toBe(true);
     await page.evaluate(name => window.device.lock[name](), answer);
@@ -52,7 +52,7 @@ test('the digital key opens the door, and the first opening checks the guest in'
   await expect(status).toContainText('There you go!');
   if (brand !== 'tovema') return;
 
-  // The check-in is sent when the phone is online again.
+  // The app sends the check-in only after the phone is online again.
   await page.evaluate(() => window.device.set({ online: true }));
   await expect
     .poll(async () => eventsOf(await sandbox.log(), 'checkin_complete', 'checkin_error'))
@@ -77,7 +77,7 @@ test('the stored digital key opens the door when the phone is offline', async ({
   });
   await page.reload();
   await createGuestActions(page).openTab('key');
-  // The message about the missing connection must not prevent opening the door.
+  // A popup says that the phone is offline. The key must open the door all the same.
   await expect(page.getByRole('dialog')).toBeVisible();
   await door(page).opens();
   const status = statusOf(page);
@@ -86,7 +86,8 @@ test('the stored digital key opens the door when the phone is offline', async ({
 
 test('the Key tab appears immediately after a restart', async ({ page, brand, sandbox }) => {
   await openKey(page, brand);
-  // Removes the saved responses. Only the Key tab's own entry is left.
+  // Removes all saved responses before the restart. The Key tab must still appear, because the app
+  // stores separately whether to show it.
   await page.addInitScript(() => {
     const saved = Object.keys(localStorage).find(name => name.includes('QUERY'));
     if (saved) localStorage.removeItem(saved);
@@ -110,7 +111,8 @@ test('a digital key that the lock can’t read is replaced once', async ({
   await door(page).saysWrongKey();
   await expect(status).toContainText('Getting your key ready');
   await expect(status).toContainText('Your key works here');
-  // A second wrong key isn't replaced again. The guest reads that the door didn't open.
+  // The lock can't read the new key either. The app must not replace the key again, but say that
+  // the door didn't open.
   await door(page).saysWrongKey();
   await expect(status).toContainText('The door didn’t open');
   await door(page).opens();
@@ -164,7 +166,7 @@ test('the digital key loads automatically after a failed attempt', { tag: '@orli
   await expect(statusOf(page)).toContainText('There you go!');
 });
 
-test('the app tries both keys when the guest also has a shared one', async ({
+test('the app tries the guest’s own key and a shared key, one after the other', async ({
   page,
   brand,
   sandbox,
@@ -180,7 +182,8 @@ test('the app tries both keys when the guest also has a shared one', async ({
         accommodationShouldLeaveDateTime: stay.departureDate,
         accommodationLeaveDateTime: stay.departureDate,
       },
-      // Carla leaves the other accommodation today. Its key would be shown first until the evening.
+      // Cancels another booking of Carla that ends today, because the Key tab would show its key
+      // first.
       '41250012': { status: 'CANCELLED' },
     },
   });
@@ -212,7 +215,7 @@ test('the help for a key describes the lock, the access code and the sharing of 
   brand,
   sandbox,
 }) => {
-  // Carla's other accommodations have another lock.
+  // Gives this accommodation another lock than Carla's other accommodations, and an access code.
   await sandbox.state({ bookings: { 41250015: { lockType: 'SaltoOne', pin: '4711' } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await page.goto(app);
@@ -230,7 +233,7 @@ test('the help for a key describes the lock, the access code and the sharing of 
   await page.evaluate(() => window.device.back());
   await page.getByText('Can I share my key?').click();
   await page.getByRole('button', { name: 'Share your key' }).click();
-  // Both accommodations of the booking can be shared here.
+  // The screen must offer the keys of both accommodations in this booking.
   const houses = page.getByText(/^House number 4[12]/).filter({ visible: true });
   await expect(houses).toHaveText([/41/, /42/]);
 });
@@ -269,7 +272,8 @@ test('the phone looks for a door only while the Key tab is visible and Bluetooth
   await page.evaluate(() => window.device.set({ bluetooth: true }));
   await expect.poll(state, { timeout: 7000 }).toMatchObject(atDoors);
 
-  // In the background, the phone offers its payment cards again.
+  // While the app is in the background, the phone doesn't look for doors, and can be used to pay
+  // again.
   await page.evaluate(() => window.device.leave());
   await expect.poll(state).toMatchObject({ listening: false, offersToPay: true });
   await page.evaluate(() => window.device.comeBack());
@@ -284,7 +288,7 @@ test('a guest shares the key with a person who isn’t signed in', async ({
   context,
   sandbox,
 }) => {
-  // The test uses two phones, one after the other.
+  // Allows more time, because the test uses two phones one after the other.
   test.slow();
   await sandbox.state({ bookings: { [annas]: allDone } });
   await openKey(page, brand);
@@ -306,7 +310,7 @@ test('a guest shares the key with a person who isn’t signed in', async ({
   const cookies = await context.cookies();
   await bensPhone.addCookies(cookies.filter(({ name }) => name === 'sandbox-world'));
   const other = await bensPhone.newPage();
-  // Ben's connection fails several times.
+  // Some requests for Ben's key fail. He must get the key in the end.
   await sandbox.next({ operation: 'lock-key', status: 500 });
   await other.goto(
     `${process.env.APP_ADDRESS}${app}?kind=dynamic&link=${encodeURIComponent(link)}`,
@@ -325,22 +329,23 @@ test('a guest shares the key with a person who isn’t signed in', async ({
   }
   await other.getByTestId('accept-key').click();
 
-  // The link is gone after a restart. The app has stored what it needs.
+  // After a restart, the app no longer has the link. The stored key must still open the door.
   await other.reload();
   await createGuestActions(other).openTab('key');
   await door(other).opens();
   await expect(statusOf(other)).toContainText('There you go!');
 
-  // Anna's app shows the new state when she comes back to it.
+  // Anna's app must show that Ben has activated his key when she comes back to the app.
   await createGuestActions(page).comeBack();
   await expect(ben).toContainText('Activated');
-  // Her own link has no effect on her own phone.
+  // Anna opens the link that she has sent to Ben. It adds nothing, because she already has the
+  // booking.
   await page.evaluate(url => window.device.openLink(url, 'dynamic'), link);
   await expect(page.getByText('This booking is already in your app.')).toBeVisible();
   await bensPhone.close();
 });
 
-test('the Key tab glows while the accommodation is being prepared', {
+test('the glow of the Key tab changes when the accommodation is ready', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {
   const [who, booking] =
@@ -348,8 +353,8 @@ test('the Key tab glows while the accommodation is being prepared', {
       ? ([guests.anna, '41250001'] as const)
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
-  // The accommodation is late by a day, because on the arrival day the key can open other doors
-  // before.
+  // Simulates that the accommodation is ready a day late. On the arrival day, the key could already
+  // open facilities, which would change the glow too early.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

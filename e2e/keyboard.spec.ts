@@ -25,7 +25,7 @@ test('Escape closes one screen or popup at a time, and each new one gets the foc
   const wheel = page.getByRole('slider', { name: 'Month' });
   await page.getByTestId('other-date').click();
   await expect(wheel).toBeVisible();
-  // The popup ignores keys while it fades in, so the key is pressed again.
+  // Presses Escape until the popup closes, because it ignores keys while it fades in.
   await expect(async () => {
     await page.keyboard.press('Escape');
     await expect(wheel).toBeHidden({ timeout: 2000 });
@@ -48,7 +48,8 @@ test('the keyboard focus on the Start tab never moves below the tab bar', async 
   brand,
 }) => {
   await start(page, brand);
-  // Before all rows are loaded, fewer presses would lead out of the page.
+  // Waits until all rows are loaded. With fewer rows, 14 presses of the Tab key would move the
+  // focus out of the page.
   await page.getByTestId('polaroid-item').first().waitFor();
   const bar = await page.getByTestId('start-tab').boundingBox();
   for (let press = 0; press < 14; press++) {

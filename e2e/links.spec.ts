@@ -3,7 +3,10 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, type LogEntry, test } from './sandbox.ts';
 
-/** Opens a link from outside the app. The app listens for links a moment after the first screen. */
+/**
+ * Opens a link from outside the app. Repeats this until the app accepts the link, because it starts
+ * to listen for links only after the first screen.
+ */
 const open = (page: Page, url: string, kind: 'dynamic' | 'attribution') =>
   expect
     .poll(() =>
@@ -26,7 +29,8 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
 }) => {
   const reference = '41250002';
   /**
-   * Waits until the app has saved a response, because it checks the link against the loaded data.
+   * Waits until the app has saved a response that matches `answer`. Without the booking's data, it
+   * can't check the QR code of a pitch.
    */
   const hasLoaded = (answer: RegExp) =>
     expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toMatch(answer);
@@ -34,19 +38,20 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
   await page.goto(app);
   await expect(page.getByTestId('profile-tab')).toBeVisible();
   await hasLoaded(/"accommodationReadyDateTime":\d/);
-  // Starts the app with the link, as the phone's camera does.
+  // Starts the app with the link from the QR code, as the phone's camera does.
   await page.goto(`${app}?kind=attribution&link=${encodeURIComponent(pitch('PKA-013'))}`);
   await expect(page.getByText('This isn’t your pitch')).toBeVisible();
   await understood(page).click();
   await open(page, pitch('PKA-012'), 'attribution');
   await expect(page.getByText('You’re early')).toBeVisible();
-  // Scanning again shows the text again, even when it is still open.
+  // Scans the code again while the text "You're early" is still visible. The app must show the text
+  // again.
   await open(page, pitch('PKA-012'), 'attribution');
   await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(3);
   await expect(page.getByText('You’re early')).toBeVisible();
 
   await sandbox.state({ bookings: { [reference]: { accommodationReadyDateTime: 1 } } });
-  // The app refetches the booking when the guest comes back to it.
+  // Coming back to the app makes it refetch the booking, in which the pitch is now ready.
   await createGuestActions(page).comeBack();
   await hasLoaded(/"accommodationReadyDateTime":1[,}]/);
   await sandbox.next({ operation: 'checkinNow', data: { success: false, message: 'Not now' } });
@@ -54,7 +59,8 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
   await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(4);
   await page.getByTestId('launcher-banner').click();
   await expect(page.getByText('Are you at your pitch?')).toBeVisible();
-  // The response is slow, so the guest scans the code twice.
+  // The guest scans the code twice, because the first check-in is slow. The app must report only
+  // one check-in.
   await sandbox.next({ operation: 'checkinNow', delay: 500, times: 2 });
   await open(page, pitch('PKA-012'), 'attribution');
   await open(page, pitch('PKA-012'), 'attribution');
@@ -62,7 +68,7 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
   await expect(page.getByText('from the Heidehof team')).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByTestId('guide-thumbnail').first()).toBeInViewport();
-  // The banner disappears after the check-in.
+  // The banner that offers the check-in must disappear afterwards.
   await expect(page.getByTestId('launcher-banner')).toBeHidden();
   expect(checkins(await sandbox.log())).toEqual([
     ['checkin_error', 'incorrect-spot'],

@@ -3,7 +3,7 @@ import { store } from './deviceStorage.ts';
 import { createGuestActions } from './guestActions.ts';
 import { expect } from './sandbox.ts';
 
-/** Returns the elements and actions of the sign-in form. */
+/** Returns the elements of the sign-in form, and functions that use it. */
 export const loginSheetOf = (page: Page) => ({
   ...createGuestActions(page),
   email: page.getByTestId('email'),
@@ -16,8 +16,8 @@ export const loginSheetOf = (page: Page) => ({
   welcome: page.getByTestId('login-complete-text'),
 
   /**
-   * Records the text of each step, and whether the sheet could be closed then. The steps are
-   * visible only for a moment.
+   * Records the text of each step of the sign-in, and whether the guest could close the bottom
+   * sheet during this step. Each step is visible only for a moment.
    */
   async followSteps() {
     await page.evaluate(() => {
@@ -38,7 +38,10 @@ export const loginSheetOf = (page: Page) => ({
       );
   },
 
-  /** Waits for the hidden page of the identity provider, which loads after the form. */
+  /**
+   * Waits for the hidden page of the identity provider, which loads after the sign-in form has
+   * appeared.
+   */
   waitForPage: () =>
     page.waitForFunction(() =>
       [...document.querySelectorAll('iframe')].some(
@@ -47,7 +50,7 @@ export const loginSheetOf = (page: Page) => ({
       ),
     ),
 
-  /** Opens the sign-in form in an app that was used before. */
+  /** Starts the app without the introduction, and opens the sign-in form. */
   async openApp(brand: string, stored: Record<string, string> = {}) {
     await store(page, brand, { launchedBefore: 'true', onboarded: 'true', ...stored });
     await page.goto(`/${brand}`);
@@ -56,7 +59,8 @@ export const loginSheetOf = (page: Page) => ({
   async open() {
     await this.openTab('profile');
     await page.getByTestId('profile-scroll').getByTestId('login').click();
-    // If the page fails immediately, the error replaces the form.
+    // If the identity provider's page fails immediately, an error with a retry button appears
+    // instead of the form.
     await expect(this.email.or(this.retry).first()).toBeVisible();
   },
 });

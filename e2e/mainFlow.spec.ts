@@ -1,7 +1,10 @@
 import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** The main flow of the app: first start, sign-in, booking, restart and offline use. */
+/**
+ * Tests the main flow of the app in two time zones: first start, sign-in, booking, restart and
+ * offline use.
+ */
 for (const [timezoneId, isQuick] of [
   ['Europe/Amsterdam', false],
   ['Pacific/Auckland', true],

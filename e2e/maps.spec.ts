@@ -10,13 +10,13 @@ import {
 } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
-/** Timeout for the first map, which has to load its libraries and data. */
+/** Timeout for the first map of a test, which has to load its libraries and data. */
 const FIRST_MAP = { timeout: 60_000 };
 
 async function openMap(
   page: Page,
   brand: 'tovema' | 'orlimont',
-  // Without this permission, the system's prompt would cover the map.
+  // Grants the location permission, because the system's prompt for it would cover the map.
   phone: Record<string, unknown> = { permissions: { location: 'granted' } },
 ) {
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
@@ -29,7 +29,10 @@ async function openMap(
   await expect(page.getByRole('status')).toHaveCount(0, FIRST_MAP);
 }
 
-/** Taps a marker after its animation has ended. The marker passes the tap on to the map. */
+/**
+ * Taps a marker after its animation has ended. Taps at its position, because the map below the
+ * marker handles the tap.
+ */
 async function tapMarker(page: Page, id: RegExp) {
   await waitUntilTappable(page);
   const body = page.getByTestId(id).locator('> div').first();
@@ -48,7 +51,7 @@ test('a guest finds the accommodation and other places on the map', {
   tag: ['@orlimont', '@tablet'],
 }, async ({ page, brand }) => {
   await openMap(page, brand);
-  // This point isn't covered by a button.
+  // Swipes near the right edge of the screen, where no button covers the map.
   const house = page.getByTestId(/^marker-acco_mine/);
   const start = await house.boundingBox();
   const right = (page.viewportSize()?.width ?? 0) - 30;
@@ -70,7 +73,7 @@ test('markers can be selected with the keyboard', async ({ page, brand }) => {
   const kids = page.getByRole('button', { name: 'Kids' });
   await pool.press('Enter');
   await expect(page.getByTestId('callout').getByText('Swimming pool')).toBeInViewport();
-  // A card that disappears with its category doesn't come back with the category.
+  // Hides the category of the selected marker and shows it again. This must deselect the marker.
   await kids.press('Enter');
   await kids.press('Enter');
   await expect(pool).toHaveAttribute('aria-pressed', 'false');
@@ -79,8 +82,8 @@ test('markers can be selected with the keyboard', async ({ page, brand }) => {
   await page.getByTestId('open-map-search').click();
   const field = page.getByTestId('map-search-field');
   await expect(field).toBeFocused();
-  // The search hides the categories. A tap at the same position reaches the map and closes the
-  // search.
+  // The search hides the buttons of the categories. A tap at their position must reach the map, and
+  // close the search.
   await page.touchscreen.tap(Number(place?.x) + 20, Number(place?.y) + 20);
   await expect(field).toBeHidden();
   await expect(kids).toHaveAttribute('aria-pressed', 'false');
@@ -99,7 +102,7 @@ test('the map prompts for the location permission and then shows the guest’s p
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   const place = page.getByTestId('user-location');
   await expect(place).toBeVisible();
-  // After the map was moved, the button centres it on the guest.
+  // Moves the map away, and then presses the button that centres it on the guest's position.
   const { width = 0, height = 0 } = page.viewportSize() ?? {};
   await swipeBy(page, { x: width - 80, y: 200 }, [-200, 0]);
   await page.getByTestId('map-location').click();
@@ -123,7 +126,7 @@ test('the map search finds a restaurant when the text has a typo', async ({
   await openMap(page, brand);
   await page.getByTestId('open-map-search').click();
   await page.getByTestId('map-search-field').fill('restorant ');
-  // The map may still be moving to the search result.
+  // Repeats the tap, because the map may still be moving to the search result.
   await expect(async () => {
     await tapMarker(page, /^marker-facility_F3/);
     const card = page.getByTestId('callout').getByText('De Hoeve');
@@ -155,7 +158,7 @@ test('the marker of each of the guest’s accommodations opens the right one', a
   await tapMarker(page, /^marker-acco_mine-42/);
   const card = page.getByTestId('callout').filter({ hasText: '42' });
   await card.getByRole('button', { name: 'Details' }).click();
-  // Only this accommodation has an image of a lake.
+  // Accommodation 42 is the only one with an image of a lake.
   await expect(page.locator('img[src*=lake]:not([inert] *)').first()).toBeVisible();
 });
 
@@ -168,8 +171,8 @@ test('the map shows a retry button when its facilities can’t be loaded', async
   await page.route('**/park/graphql', async route => {
     if (!route.request().postData()?.includes('facilities(')) return route.fallback();
     if (!isBack) return route.fulfill({ status: 500, json: {} });
-    // The app also retries automatically. This response waits until the test has pressed the
-    // button.
+    // Delays the response until the test has pressed the retry button. Otherwise, the app could
+    // load the facilities by itself and hide the button before.
     await press.promise;
     await route.fallback();
   });
@@ -200,7 +203,7 @@ test('the map works without tiles that can’t be loaded', async ({ page, brand 
   await tapMarker(page, /^marker-acco_mine/);
   const card = page.getByTestId('callout').first();
   await expect(card).toBeInViewport({ ratio: 1 });
-  // Swiping a card away deselects its marker. Otherwise, the next tap on the marker would do
+  // Swipes the card away. This must deselect its marker, because a tap on a selected marker does
   // nothing.
   const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
   await swipeBy(page, { x: x + 150, y: y + 40 }, [0, 140]);
@@ -229,7 +232,7 @@ test('the app remembers the selected type of map, and shows directions to an acc
   await page.getByTestId('route').click();
   const number = page.getByRole('dialog').getByRole('textbox');
   await expect(number).toHaveValue('12');
-  // The guest enters the number of another accommodation.
+  // Asks for directions to another accommodation than the guest's own.
   await number.fill('15');
   expect(
     await getOpenedUrl(page, page.getByRole('button', { name: 'Directions', exact: true })),
@@ -244,7 +247,8 @@ test('directions lead to the guest’s pitch, not to the holiday home with the s
   brand,
   sandbox,
 }) => {
-  // With this preference, the app shows the number of the pitch before the arrival.
+  // The guest has booked exactly this pitch. Otherwise, the app wouldn't show its number before the
+  // arrival.
   await sandbox.state({ bookings: { '41250002': { unitCodeIsPreference: true } } });
   const pitch = heidehof().units.find(
     ({ houseNumber, unitTypeIndicator }) => houseNumber === '12' && unitTypeIndicator === 'CAMPING',
@@ -267,7 +271,7 @@ test('a guest selects a park on the map of its country', async ({ page, brand, s
   await page.getByRole('button', { name: 'Netherlands' }).press('Enter', FIRST_MAP);
   await page.getByRole('button', { name: 'Heidehof' }).press('Enter');
   await expect(page.getByRole('button', { name: 'Choose this park' })).toBeVisible();
-  // The card of the second park replaces the first one.
+  // Selecting a second park must replace the card of the first one.
   await page.getByRole('button', { name: 'Hof Münster' }).press('Enter');
   await expect(page.getByText('Cycle routes from the front door').first()).toBeVisible();
   await page.getByRole('button', { name: 'Choose this park' }).click();

@@ -7,7 +7,10 @@ import type { Sandbox } from './sandbox.ts';
 
 export type Operation = keyof (Identity & Park & Reservation);
 
-/** Step of a guest: a control to press, by test id or label, or a field with its text. */
+/**
+ * Action of a guest. A string is the test id or the label of a control to press. A pair is a field
+ * and the text to enter.
+ */
 export type Step = string | [field: string, text: string];
 
 type Answer = Partial<Parameters<Sandbox['next']>[0]>;
@@ -18,20 +21,23 @@ export interface Change {
   stored?: Record<string, string>;
   route?: [name: string, params: object];
   steps: Step[];
-  /** Steps that send the mutation. */
+  /** Steps that make the app send the mutation. */
   send: Step[];
   /**
-   * Responses that make the mutation fail, with the text that the guest reads. `undefined` means
-   * that the request never arrives.
+   * Responses that make the mutation fail, each with the text that the guest reads then.
+   * `undefined` means that the request never reaches the service.
    */
   failures: [Answer | undefined, words: string][];
   /** Text that appears only after the mutation has succeeded. */
   done: string;
-  /** The app asks before it sends the mutation again after a missing response. */
+  /**
+   * True if the app asks the guest before it repeats the mutation, because the first one had no
+   * response.
+   */
   asks?: true;
-  /** After a missing response, the app checks whether the mutation succeeded. */
+  /** True if the app checks whether the mutation has succeeded when no response arrives. */
   looks?: true;
-  /** Text without a connection, if it isn't the usual popup. */
+  /** Text that the guest reads without a connection, if it isn't "You're offline". */
   offline?: string;
 }
 
@@ -61,10 +67,12 @@ const untilTomorrow = {
     41250041: { departureDate: at(1), accommodationShouldLeaveDateTime: at(1, '10:30') },
   },
 };
-/** The other contact details are filled in for a signed-in guest. */
+/**
+ * Enters the phone number. The app fills in the other contact details of a signed-in guest itself.
+ */
 const phone: Step = ['phone-input', '0612345678'];
 
-/** Test cases for all mutations, by operation. */
+/** Test cases for the mutations, by the name of the operation. */
 export const changes = {
   updateMainTenant: {
     guest: 'anna',
@@ -314,7 +322,8 @@ export const changes = {
     ],
     send: ['submit-button'],
     failures: [
-      // The app first holds the table and then books it.
+      // `blockTable` fails. The app sends it before `bookTable`, to hold the table until the
+      // reservation is complete.
       [{ operation: 'blockTable', ...error }, generic],
       [{ data: { status: 'error' } }, generic],
       [undefined, perhaps],

@@ -14,7 +14,8 @@ test('no long text or button is cut off on the narrowest phone', async ({ page, 
   await storeGuest(page, brand, await getToken(page, guests.ida));
   await store(page, brand, { map_selected_map_type: 'interactive' });
   await page.goto(app);
-  // The Key tab is between these tabs and takes as much space as one of them.
+  // Expects that the label of each tab fits into its tab. The Key tab isn't in the list, because it
+  // has no label.
   for (const id of ['start-tab', 'park-tab', 'bookings-tab', 'profile-tab']) {
     const tab = page.getByTestId(id);
     const label = await sidesOf(tab.getByText(/\p{L}/u));
@@ -23,7 +24,7 @@ test('no long text or button is cut off on the narrowest phone', async ({ page, 
     expect(label.right, id).toBeLessThanOrEqual(right);
   }
 
-  // Without this permission, the system's prompt would cover the map.
+  // Grants the location permission, because the system's prompt for it would cover the map.
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await page.getByTestId('action-pad').getByTestId('map').click();
   await page.getByTestId('open-map-search').click({ timeout: 60_000 });

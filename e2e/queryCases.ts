@@ -3,16 +3,16 @@ import type { guests } from './guestActions.ts';
 import type { Operation, Step } from './mutationCases.ts';
 import type { Sandbox } from './sandbox.ts';
 
-/** Screen that shows the result of a query. */
+/** Test case for a query. `route` and `steps` lead to the screen that needs the query. */
 interface QueryCase {
   route: [name: string, params: object];
   steps?: Step[];
-  /**
-   * Text or test id that is still visible while the query fails. By default, the screen shows a
-   * retry button.
-   */
+  /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
-  /** The query starts to fail only now, because none of the screens before uses it. */
+  /**
+   * True if the screens of earlier cases need this query, too. It then fails only from its own case
+   * on.
+   */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */
   answer?: string | RegExp;
@@ -21,7 +21,10 @@ interface QueryCase {
 interface Visit {
   guest?: keyof typeof guests;
   state?: Parameters<Sandbox['state']>[0];
-  /** Cases in this order, because no screen may need a query of a later case. */
+  /**
+   * Cases in the order in which they run. The queries of later cases already fail, so no screen may
+   * need them.
+   */
   queries: Partial<Record<Operation, QueryCase>>;
 }
 
@@ -152,7 +155,8 @@ export const visits: Record<string, Visit> = {
     guest: 'dirk',
     state: { festivities: { christmas: true } },
     queries: {
-      // With this festivity, the row shows the name of another theme.
+      // At Christmas, the row for the appearance shows the name of the festive theme. The app
+      // learns from this query that it is Christmas.
       appSettings: {
         route: ['BottomTabs', { screen: 'ProfileTab' }],
         otherwise: 'Automatic',

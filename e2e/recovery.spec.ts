@@ -4,7 +4,7 @@ import { getToken, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, exposeNavigation, guests } from './guestActions.ts';
 import { dropFirstResponse, expect, test } from './sandbox.ts';
 
-/** Excludes the hidden tabs, which can show the same error. */
+/** Selects only elements on the visible screen, because hidden tabs can show the same error. */
 const inReach = (page: Page) => page.locator(':not([inert] *)');
 
 for (const [trouble, answer] of [
@@ -26,7 +26,8 @@ for (const [trouble, answer] of [
     await page.unroute(bookings);
     const again = page.getByTestId('load-again').and(inReach(page));
     await expect(async () => {
-      // The app also retries automatically and can be faster.
+      // Presses the retry button only if it is still visible, because the app also retries
+      // automatically.
       if (await again.isVisible()) await again.click({ timeout: 1000 });
       await expect(page.getByTestId('booking-card')).toBeVisible({ timeout: 3000 });
     }).toPass();
@@ -127,7 +128,7 @@ test('a module that can’t be loaded at first is loaded automatically later', a
   });
   await page.goto(app);
   const isBuilt = !(await page.evaluate('window.__DEV__'));
-  test.skip(!isBuilt, 'Only a finished build tells lost code from broken code');
+  test.skip(!isBuilt, 'Only an exported build distinguishes a missing module from a broken one');
   const map = page.getByTestId('action-pad').getByTestId('map');
   await map.click();
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
@@ -136,7 +137,7 @@ test('a module that can’t be loaded at first is loaded automatically later', a
   await messages.click();
   await expect(page.getByText('We’ll keep trying')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
-  // The second tap of a double tap must not close the new popup.
+  // The first click opens a popup. The second one must not close it.
   await map.dblclick();
   await expect(page.getByTestId('popup-backdrop')).toBeVisible();
   await page.unrouteAll({ behavior: 'wait' });
@@ -170,7 +171,7 @@ const stay = { bookingReference: '41250001' };
 const shop = { shopId: 7, facilityId: 'shop' };
 const ben = { ...stay, title: 'Ben', index: 2, sequenceNumber: 2, totalCompanions: 3 };
 
-/** Test ids to press before the query is sent. */
+/** Test ids of the buttons that a guest presses on the screen before it sends its query. */
 type Steps = string[];
 const pages: Record<string, [route: string, params: object, ...Steps][]> = {
   'of a stay': [
@@ -217,7 +218,8 @@ for (const [kind, rows] of Object.entries(pages)) {
   }) => {
     const open = await exposeNavigation(page);
     await storeGuest(page, brand, await getToken(page));
-    // The remote configuration can't be loaded either.
+    // Lets all queries fail, except those for the lists of parks and bookings. The remote
+    // configuration can't be loaded either.
     await page.route(/graphql|sandbox\/config/, route =>
       /query (parks|reservations)\b/.test(route.request().postData() ?? '')
         ? route.fallback()

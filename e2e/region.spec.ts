@@ -24,7 +24,11 @@ test('offers of other companies open their websites', async ({ page, app, brand 
   expect(await behind('Book a court')).toMatch(/courts$/);
 });
 
-test('a facility shows its activities and can be booked', async ({ page, app, brand }) => {
+test('a facility shows its activities, and a restaurant can be reserved', async ({
+  page,
+  app,
+  brand,
+}) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
   await page.goto(app);
   await createGuestActions(page).openTab('park');
@@ -34,7 +38,8 @@ test('a facility shows its activities and can be booked', async ({ page, app, br
   const programme = page.getByTestId('activity-scroll').first();
   await expect(programme).toContainText('Campfire stories');
   await expect(programme).not.toContainText('Splash hour');
-  // More activities take place tomorrow. All of them must be reachable.
+  // Shows the activities of tomorrow, because there are more than today. The guest must be able to
+  // scroll to the second one.
   await page.getByTestId('forward-day').click();
   const second = page.locator('[data-testid=activity]:not([inert] *)').nth(1);
   await page.mouse.wheel(0, 5000);

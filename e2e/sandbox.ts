@@ -7,15 +7,18 @@ export { expect };
 
 declare global {
   interface Window {
-    /** Controls of the simulated phone. */
+    /** Functions that control the simulated phone. */
     device: {
       set(conditions: Record<string, unknown>): void;
       openLink(url: string, kind?: 'app' | 'dynamic' | 'attribution'): boolean;
       back(): void;
       shake(): void;
-      /** Opens a keyboard with this height in points. 0 closes it. */
+      /** Opens the phone's keyboard with this height, in points. Zero closes the keyboard. */
       keyboard(points: number): void;
-      /** Simulates blowing into the microphone. */
+      /**
+       * Simulates that the guest blows into the microphone. Exists only while the app uses the
+       * microphone.
+       */
       blow(milliseconds?: number): void;
       /** Simulates the reactions of a door's lock. */
       lock: {
@@ -30,7 +33,7 @@ declare global {
       comeBack(): void;
       /** Quits the app. */
       close?(): void;
-      /** Returns the names of the phone's events that still have a listener. */
+      /** Returns the names of the simulated phone's events that the app still listens to. */
       heardBy(): string[];
     };
   }
@@ -41,8 +44,8 @@ export interface AppOptions {
 }
 
 /**
- * Aborts the first response to an operation. The service has processed the request, unless
- * `arrives` is false.
+ * Drops the first response to an operation. The service has processed the request all the same,
+ * unless `arrives` is false.
  */
 export async function dropFirstResponse(page: Page, operation: string, arrives = true) {
   let isLost = false;
@@ -71,32 +74,32 @@ export interface LogEntry {
 }
 
 export interface Sandbox {
-  /** Prepares the next responses of an operation. */
+  /** Sets how the sandbox responds to the next requests for an operation. */
   next(answer: Omit<NextAnswer, 'times'> & { times?: number }): Promise<void>;
-  /** Changes the sample data. */
+  /** Changes the sandbox's sample data for this test. */
   state(change: Record<string, unknown>): Promise<void>;
   reset(): Promise<void>;
   log(since?: number): Promise<LogEntry[]>;
 }
 
 /**
- * Runs in the browser. Throws if the top screen is inert for too long, because a test that only
- * reads the screen wouldn't notice.
+ * Runs in the browser. Throws an error if the top screen ignores taps for too long. A test that
+ * only reads the screen wouldn't notice this.
  */
 function watchForBlockedScreen() {
   const CHECK_INTERVAL_MS = 250;
   /**
-   * Longest time that a new screen may be inert, in milliseconds. A busy computer needs two seconds
-   * to open one.
+   * Longest time for which a new screen may ignore taps, in milliseconds. A busy computer needs two
+   * seconds to open a screen.
    */
   const BLOCKED_TIMEOUT_MS = 4000;
-  /** Heights at which the screen is checked, as parts of the window's height. */
+  /** Heights of the checked points, as parts of the window's height. */
   const heights = [0.3, 0.5, 0.7];
   let since = 0;
 
   const isBlocked = () => {
-    // `elementFromPoint` ignores inert elements. They become inert again before the browser
-    // renders.
+    // Removes the attribute `inert` for a moment, because `elementFromPoint` ignores inert
+    // elements. The browser doesn't render in between.
     const covered = document.querySelectorAll('[inert]');
     for (const element of covered) element.removeAttribute('inert');
     const top = heights.map(height =>
@@ -105,21 +108,21 @@ function watchForBlockedScreen() {
     for (const element of covered) element.setAttribute('inert', '');
     return top.some(element => element?.closest('[inert]'));
   };
-  // Uses the browser's real clock, because a test can stop the simulated one.
+  // Keeps the browser's real clock, because a test can replace it with a simulated one.
   const now = performance.now.bind(performance);
   setInterval(() => {
     if (!isBlocked()) since = 0;
     else if (!since) since = now();
     else if (now() - since > BLOCKED_TIMEOUT_MS) {
       since = Number.POSITIVE_INFINITY;
-      throw new Error('What lies on top can be seen but not pressed');
+      throw new Error('The top screen has been visible for seconds, but doesn’t accept taps');
     }
   }, CHECK_INTERVAL_MS);
 }
 
 /**
- * Closes the app and expects that no listener is left. A listener would stay active behind the next
- * screens.
+ * Closes the app, and expects that it has stopped listening to the phone. A forgotten listener
+ * would also run on after a guest has left its screen.
  */
 async function closeApp(page: Page) {
   await page.evaluate(() => window.device?.close?.());
@@ -128,13 +131,13 @@ async function closeApp(page: Page) {
       const { heardBy, lock } = window.device ?? {};
       return [...(heardBy?.() ?? []), ...(lock?.state().offersToPay === false ? ['wallet'] : [])];
     });
-  await expect.poll(left, 'What the closed app still listens to').toEqual([]);
+  await expect.poll(left, 'Events that the closed app still listens to').toEqual([]);
 }
 
 /**
- * Opens each test with an empty page and its own world in the sandbox. Start the app with
- * `page.goto(app)`. The test fails if the app throws an error, leaves listeners or shows a blocked
- * screen.
+ * Playwright's `test` with additional fixtures. Each test gets an empty page and its own copy of
+ * the sandbox's data, and starts the app with `page.goto(app)`. It also fails if the app throws an
+ * error, leaves listeners running or shows a blocked screen.
  */
 export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>({
   brand: ['tovema', { option: true }],
@@ -147,7 +150,7 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
     testInfo.skip(Boolean(APP_BRANDS && !APP_BRANDS.includes(brand)), `${brand} is not served`);
     const value = `${testInfo.testId}-${testInfo.retry}`;
     await context.addCookies([{ name: 'sandbox-world', value, url: baseURL }]);
-    // Removes the data of an earlier run of this test.
+    // Resets the sandbox's data for this test, because an earlier run may have changed it.
     await context.request.post('/sandbox/reset');
     await use(context);
   },
@@ -158,7 +161,7 @@ export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>(
     page.on('pageerror', error => errors.push(error));
     page.on('console', message => {
       const { url } = message.location();
-      // Browsers request an icon that the sandbox's pages don't have.
+      // Ignores the missing favicon, which browsers request for each website.
       if (message.type() !== 'error' || url.endsWith('/favicon.ico')) return;
       told.push(`${message.text()} ${url}`);
     });

@@ -10,7 +10,10 @@ const ready = {
   pendingPayment: 0,
 };
 
-/** Opens all answers in the help for the key. Two questions appear only after a query. */
+/**
+ * Opens all answers in the help for the digital key. Waits for two of the questions, because they
+ * appear only after a query has succeeded.
+ */
 async function unfoldAnswers(page: Page) {
   for (const late of ['pincode', 'share']) await page.getByTestId(`key_faq_${late}`).waitFor();
   for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
@@ -122,7 +125,7 @@ test('guest with many bookings', async ({ page, start }) => {
   }
 });
 
-/** Opening hours with every kind of hint. */
+/** Opening hours with all values of `displayHint`, which determines their wording. */
 const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', 'OnRequest'].map(
   displayHint => ({ date: '2027-06-17', startTime: '09:00', endTime: '17:30', displayHint }),
 );
@@ -131,7 +134,8 @@ for (const culture of Object.keys(languages) as CultureCode[]) {
   test(`times and groups of people in ${culture}`, async ({ page, sandbox, start }) => {
     const accommodationReadyDateTime = at('2027-06-16 15:00');
     await sandbox.state({ bookings: { [annas]: { ...ready, accommodationReadyDateTime } } });
-    // Marks popups as shown that would appear a moment later.
+    // Stores that two popups were already shown. Otherwise, they would cover the screen a moment
+    // later.
     const told = { key_acco_almost_ready: annas, [`${annas}_checkAccommodationShown`]: 'true' };
     const guest = await start(culture, guests.anna, told);
     await guest.openTab('key');
@@ -160,7 +164,7 @@ for (const culture of Object.keys(languages) as CultureCode[]) {
       facilitiesAccessEndDateTime: at('2027-06-16 22:00'),
     };
     await sandbox.state({ bookings: { [annas]: lastDay } });
-    // The guest is still signed in from the first start.
+    // Restarts the app without signing in, because the guest is still signed in.
     await start(culture, undefined, told);
     await guest.openTab('key');
     await guest.reads('key-last-day');
@@ -288,7 +292,7 @@ test('rental of a bike, and order in the shop', async ({ page, start }) => {
 
 test('help for the digital key', async ({ page, sandbox, start }) => {
   await sandbox.state({ bookings: { [annas]: ready } });
-  // On the narrowest phone, no text may be cut off.
+  // Uses the width of the narrowest phone, because `reads` also checks that no text is cut off.
   await page.setViewportSize({ width: 320, height: 568 });
   const guest = await start('da-DK', guests.anna);
   await guest.openTab('key');
@@ -381,7 +385,7 @@ test('markers on the map', async ({ page, start }) => {
     ['map-house', 'Jouw accommodatie 12'],
     ['map-pool', 'Zwembad'],
   ] as const) {
-    // The first map has to load its libraries and data.
+    // Waits up to a minute, because the first map has to load its libraries and data.
     await page.getByRole('button', { name: place }).press('Enter', { timeout: 60_000 });
     await guest.reads(name, page.getByTestId('callout').filter({ hasText: place }));
   }
@@ -416,7 +420,8 @@ test('accommodations at several parks', async ({ page, start }) => {
   const guest = await start('en-US', guests.carla, stored);
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await guest.press('map');
-  // The map shows this accommodation only after it has moved to fit them all.
+  // Waits for accommodation 100. It becomes visible only after the map has moved to show all
+  // accommodations of the guest.
   await page.getByRole('button', { name: 'accommodation 100' }).waitFor({ timeout: 60_000 });
   await guest.reads('map');
 });

@@ -15,8 +15,8 @@ import { findUnreachableText } from './unreachableText.ts';
 
 interface Reader extends ReturnType<typeof createGuestActions> {
   /**
-   * Compares the texts of the screen, or of a part of it, with the stored ones in
-   * `e2e/screenText/`.
+   * Compares the texts on the screen with the snapshot `name` in `e2e/screenText/`. `part` limits
+   * the comparison to one element.
    */
   reads(name: string, part?: Locator): Promise<void>;
   press(testId: string): Promise<void>;
@@ -25,7 +25,10 @@ interface Reader extends ReturnType<typeof createGuestActions> {
 }
 
 interface Reading {
-  /** Opens the app in a language, for a signed-in guest or without a guest. */
+  /**
+   * Starts the app in the given language. Signs in `guest`, if there is one. The entries of
+   * `stored` are written into the device's storage before.
+   */
   start(
     culture: CultureCode,
     guest?: (typeof guests)['anna'],
@@ -37,7 +40,8 @@ interface Reading {
 export const at = (time: string) => Date.parse(`${time}+02:00`) / 1000;
 
 /**
- * Runs in the browser. Hides covered screens and icons without a name, so that they aren't read.
+ * Runs in the browser. Hides covered screens and icons without a name, so that the snapshots don't
+ * contain them.
  */
 function leaveOut() {
   const style = new CSSStyleSheet();
@@ -46,8 +50,8 @@ function leaveOut() {
 }
 
 /**
- * Runs the tests on a fixed day. The browser and a sandbox of their own use it: see
- * `screenText/clock.js`.
+ * Playwright's `test`, on a fixed day, because many texts contain dates. The browser and a separate
+ * sandbox both use the clock in `screenText/clock.js`.
  */
 export const test = inSandbox.extend<Reading, { day: string }>({
   day: [
@@ -71,8 +75,8 @@ export const test = inSandbox.extend<Reading, { day: string }>({
     await use(async (selectedCulture, guest, stored) => {
       if (guest) await storeGuest(page, brand, await getToken(page, guest));
       const known = { launchedBefore: 'true', onboarded: 'true', selectedCulture };
-      // Removes the saved responses. The clock restarts with the app, so that they would count as
-      // new.
+      // Removes the responses that the app has saved. The simulated clock starts again with the
+      // app, so the old responses would look new.
       const forgotten = { REACT_QUERY_OFFLINE_CACHE: '' };
       await store(page, brand, { ...known, ...forgotten, ...stored });
       await page.goto(`/${brand}`);
@@ -80,7 +84,7 @@ export const test = inSandbox.extend<Reading, { day: string }>({
         ...createGuestActions(page),
         open,
         async press(testId) {
-          // Waits until the screen accepts taps, because the test is faster than a guest.
+          // Waits until the screen accepts taps, because a new screen ignores them for a moment.
           await waitUntilTappable(page);
           await page.getByTestId(testId).filter({ visible: true }).first().click();
         },
@@ -89,16 +93,18 @@ export const test = inSandbox.extend<Reading, { day: string }>({
           const file = `${name}-${selectedCulture.slice(0, 2)}.yml`;
           const kept = await readFile(testInfo.snapshotPath(file), 'utf8').catch(() => '');
           const isNew = !kept || testInfo.config.updateSnapshots === 'changed';
-          // Waits until the whole screen is loaded.
+          // Waits until the texts match the snapshot, because the screen may still be loading. A
+          // new snapshot is taken after five seconds.
           const timeout = isNew ? 5000 : 20_000;
           await expect
             .poll(read, { timeout })
             .toBe(kept)
             .catch(() => {});
-          // `toMatchAriaSnapshot` would store a pattern instead of each number.
+          // Compares the plain text. `toMatchAriaSnapshot` would replace the numbers with patterns,
+          // and so miss wrong numbers.
           expect.soft(await read()).toMatchSnapshot(file);
           await waitUntilTappable(page);
-          expect.soft(await page.evaluate(findUnreachableText), 'No scrolling shows').toEqual([]);
+          expect.soft(await page.evaluate(findUnreachableText), 'Unreachable text').toEqual([]);
         },
       };
     });

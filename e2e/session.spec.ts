@@ -37,7 +37,7 @@ test('an expired access token is refreshed once for all requests', async ({
   expect(own.length).toBeGreaterThan(1);
   for (const { authorization } of own) expect(authorization).toBe(`Bearer ${renewed?.accessToken}`);
 
-  // After a restart, the guest is still signed in.
+  // The guest must still be signed in after a restart.
   await page.reload();
   await seeBookings(page);
 });
@@ -58,7 +58,7 @@ test('a guest whose sign-in has expired signs in again, and the waiting requests
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   expect(await own()).toBe(0);
 
-  // After closing the form, the guest can open it again in the Bookings tab.
+  // Closes the form with the back button, and opens it again on the Bookings tab.
   const guest = createGuestActions(page);
   await page.evaluate(() => window.device.back());
   await guest.openTab('bookings');
@@ -84,7 +84,7 @@ test('the form to sign in again keeps the text in the bottom sheet below it', as
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: 'Not good' }).click();
   await sheet.getByRole('textbox').fill('More owls, please');
-  // The app reports this event when it has started to listen for the guest's return.
+  // Waits for the event `user_authorized`. The app starts to react to `comeBack` only at that time.
   const reported = async () => (await sandbox.log()).map(({ name }) => name);
   await expect.poll(reported).toContain('user_authorized');
   await sandbox.next({ operation: 'reservation', message: 'expired', errorCode: 4 });
@@ -109,8 +109,8 @@ test('a guest from an earlier version signs in again and sees the bookings', asy
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', token: 'u-anna' });
   await page.goto(app);
   await expect(page.getByText('Welcome back')).toBeVisible();
-  // Waits until the app has given up loading the bookings. The last retry comes three seconds after
-  // the first attempt.
+  // Waits until the app has requested the bookings three times, because it gives up after the third
+  // attempt.
   const refused = async () =>
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   await expect.poll(refused).toBe(3);

@@ -58,7 +58,7 @@ test('a guest orders in the shop, pays and returns to the app @orlimont @tablet'
   await page.getByText('Large, 40 cm').click();
   await page.getByText('Mushrooms').click();
   await page.getByText('Double mozzarella').click();
-  // A second press removes the extra.
+  // Removes this extra again with a second click.
   await page.getByText('Double mozzarella').click();
   await expect(page.getByTestId('add-to-cart')).toHaveText('Add (€16.00)');
   await page.getByTestId('add-to-cart').click();
@@ -85,7 +85,7 @@ test('a guest orders in the shop, pays and returns to the app @orlimont @tablet'
   await expect(
     page.getByText(delivers ? /^Order 7001 .* Delivery: / : /from De Moestuin/),
   ).toBeVisible();
-  // The back button skips the order form.
+  // The back button must skip the order form, because the order is already paid.
   await page.evaluate(() => window.device.back());
   await expect(page.getByTestId(/^food-and-drinks-/).first()).toBeVisible();
   await page.evaluate(() => window.device.back());
@@ -140,23 +140,23 @@ test('the tabs open after a payment without a selected park', async ({ page, app
   await page.getByTestId('profile-tab').click();
 });
 
-test('the app asks before it sends an order again whose response is missing', async ({
+test('the app asks before it sends an order again when no response has arrived', async ({
   page,
   sandbox,
   shop,
 }) => {
-  // The service returns the products in pages.
+  // The service returns the products in pages of 20. The croissants are on the second page.
   const others = Array.from({ length: 20 }, (_, id) => ({ id, name: `Jam ${id}` }));
   await sandbox.next({ operation: 'shopProducts', data: others });
   const data = [{ id: 102, name: 'Croissants', price: 2.7 }];
   await sandbox.next({ operation: 'shopProducts', data });
-  // With only one way to get the order, the form doesn't ask for it.
+  // This shop only delivers, so the form must not ask how the guest wants to get the order.
   await sandbox.state({ shops: { 7: { settings: { hasPickup: false } } } });
   await shop.enter();
   await add(page, 'Croissants');
   await shop.fillInOrder();
   await expect(page.getByTestId('method-deliver')).toBeHidden();
-  // The shop gets the order, but no response arrives.
+  // The shop receives the order, but no response arrives.
   await page.route('**/park/graphql', async route => {
     await route.fetch();
     await route.abort();

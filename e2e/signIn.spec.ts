@@ -8,7 +8,7 @@ const { anna, bob, eva } = guests;
 const count = (log: LogEntry[], operation: string) =>
   log.filter(entry => entry.operation === operation).length;
 
-/** Returns the access code from the last email. */
+/** Returns the activation code from the last email. */
 function codeIn(log: LogEntry[]) {
   const mails = log.filter(({ event }) => event === 'mail') as { code?: string }[];
   return String(mails.at(-1)?.code);
@@ -19,7 +19,8 @@ test('a guest signs in and is still signed in after a restart', {
 }, async ({ page, brand, sandbox }) => {
   const password = 'a"b\\c</script>';
   await sandbox.state({ guests: { [anna.email]: { password } } });
-  // Some web views report a page's URL twice.
+  // Loads the last page of the sign-in twice, because some web views report a page twice. The app
+  // must use the code in its URL only once.
   await sandbox.next({ operation: 'login', data: { twice: true } });
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
@@ -46,19 +47,31 @@ const serverError = 'That didn’t work. Try again in a minute.';
 const offline = 'You need the internet for this. Connect and try again.';
 
 for (const [what, answer, words] of [
-  ['the page is out of order', { operation: 'login-page', status: 500 }, serverError],
-  ['the page ends on an error', { operation: 'login-page', message: 'Oops' }, serverError],
+  ['the sign-in page fails', { operation: 'login-page', status: 500 }, serverError],
   [
-    'the page has lost its session',
+    'the sign-in page redirects to an error',
+    { operation: 'login-page', message: 'Oops' },
+    serverError,
+  ],
+  [
+    'the sign-in page has lost its session',
     { operation: 'login-page', message: 'Missing%2Bgigya%2Bsession' },
     offline,
   ],
-  ['the page reports a failure', { operation: 'login', errorCode: 400093 }, serverError],
-  ['the page has no connection', { operation: 'login', errorCode: 500026 }, offline],
-  ['the page brings an empty code', { operation: 'login', data: { code: '' } }, serverError],
-  ['the answer holds no token', { operation: 'userToken', data: { uuid: 'u-anna' } }, serverError],
+  ['the sign-in page reports a failure', { operation: 'login', errorCode: 400093 }, serverError],
+  ['the sign-in page has no connection', { operation: 'login', errorCode: 500026 }, offline],
   [
-    'the profile can’t be had',
+    'the sign-in page returns an empty code',
+    { operation: 'login', data: { code: '' } },
+    serverError,
+  ],
+  [
+    'the response contains no token',
+    { operation: 'userToken', data: { uuid: 'u-anna' } },
+    serverError,
+  ],
+  [
+    'the profile can’t be loaded',
     { operation: 'profile', message: 'down', times: 3 },
     'You’re logged in, but we couldn’t get your details.',
   ],
@@ -72,7 +85,7 @@ for (const [what, answer, words] of [
     await expect(page.getByText(words)).toBeVisible();
     await sheet.retry.click();
     if (answer.operation !== 'profile') await sheet.fillIn(anna);
-    // The first of these steps may be over on a busy computer.
+    // Accepts two texts, because the first of these steps may already be over on a busy computer.
     await expect(sheet.step).toHaveText(/^(Finding your bookings|Everything is ready)$/);
   });
 }
@@ -83,10 +96,12 @@ test('after a wrong password, the guest can try again', async ({ page, brand }) 
   await sheet.fillIn({ ...anna, password: 'Pa"ss' });
   await expect(page.getByText('Your email address or password isn’t right.')).toBeVisible();
 
-  // The second tap of a double tap lands on the link for a new account.
+  // Double-taps the retry button. The second tap must not press the link for a new account, which
+  // appears at the same position.
   await tapTwice(page, sheet.retry, 0.5);
   await expect(sheet.button).toBeDisabled();
-  // A keyboard's suggestion adds a space to the email address. Enter submits the form.
+  // Adds a space to the email address, as the suggestions of a phone's keyboard do. The app must
+  // ignore the space.
   await sheet.email.fill(`${anna.email} `);
   await sheet.password.fill(anna.password);
   await sheet.password.press('Enter');
@@ -126,7 +141,8 @@ test('the sign-in form never signs in the previous guest', async ({ page, brand,
   await sheet.fillIn(anna);
   await expect(sheet.welcome).toHaveText('Welcome Anna');
 
-  // Signs the guest out of the app, but not at the identity provider.
+  // Signs the guest out of the app only, and opens the sign-in form again. The identity provider
+  // still knows the guest.
   const openAnew = async () => {
     await page.evaluate(() => {
       for (const key of Object.keys(localStorage)) {
@@ -141,7 +157,8 @@ test('the sign-in form never signs in the previous guest', async ({ page, brand,
   await expect(sheet.password).toHaveValue(anna.password);
   const eye = page.getByRole('dialog').getByRole('switch');
   await expect(eye).toBeHidden();
-  // The field selects its text a moment after the tap. A key pressed earlier would add to the text.
+  // Waits until the field has selected its text. Before that, typing would add to the password
+  // instead of replacing it.
   await sheet.password.click();
   await expect
     .poll(() => sheet.password.evaluate((field: HTMLInputElement) => field.selectionStart))
@@ -149,7 +166,7 @@ test('the sign-in form never signs in the previous guest', async ({ page, brand,
   await sheet.password.press('x');
   await expect(eye).toBeVisible();
 
-  // Without "Remember me", the form is empty for the next guest.
+  // Signs in without "Remember me". Afterwards, the form must be empty for the next guest.
   await sheet.remember.click();
   await sheet.fillIn(anna);
   await expect(sheet.welcome).toHaveText('Welcome Anna');
@@ -168,13 +185,13 @@ test('a guest has to verify the email address before the first sign-in', async (
 }) => {
   await page.clock.install();
   const sheet = loginSheetOf(page);
-  // The stored credentials belong to another guest.
+  // The app has stored the credentials of another guest.
   const remembered = JSON.stringify({ username: anna.email, password: anna.password });
   await sheet.openApp(brand, {
     [`keychain/service/com.example.${brand}-credentials`]: remembered,
   });
   await expect(sheet.email).toHaveValue(anna.email);
-  // Guests may need a minute to fill in the form, and several minutes to find the email.
+  // Simulates that the guest needs a minute to fill in the form.
   await sheet.waitForPage();
   await page.clock.fastForward('01:00');
   await sheet.fillIn(eva);
@@ -231,7 +248,8 @@ test('a guest requests a new password', async ({ page, brand, sandbox }) => {
   await page.getByTestId('login-forgot-password').click();
   await expect(address).toHaveValue(anna.email);
   await page.getByTestId('close').click();
-  // The link is also shown after a wrong password. The email address can be corrected there.
+  // The link "Forgot your password?" also appears after a failed sign-in. Its form contains the
+  // entered email address, which the guest can correct.
   await sheet.open();
   await sheet.fillIn({ email: 'ana@example.org', password: 'guess' });
   await page.getByRole('link', { name: 'Forgot your password?' }).click();

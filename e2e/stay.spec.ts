@@ -43,7 +43,7 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   });
   await save.click();
   await page.getByRole('alertdialog').getByText('OK').click();
-  // The mutation succeeds, but no response arrives. The guest must not read about a failure.
+  // The mutation succeeds, but no response arrives. The app must not show an error.
   await dropFirstResponse(page, 'updateMainTenant');
   await save.click();
   await expect(page.getByTestId('ice')).toContainText('Marijke Visser');
@@ -58,7 +58,8 @@ test('the banner leads through the tasks before the arrival', { tag: '@tablet' }
   const website = page.context().waitForEvent('request', request => request.isNavigationRequest());
   await page.getByTestId('payment').click();
   expect((await website).url()).toMatch(/\/my-stay\/41250001$/);
-  // No closed bottom sheet may handle the back button.
+  // The back button must close the screen of the booking. The bottom sheets that were closed before
+  // must not react to it.
   await page.evaluate(() => window.device.back());
   await expect(page.getByTestId('payment')).toBeHidden();
   await expect(banner).toContainText('2 steps to go');
@@ -75,8 +76,8 @@ test('the check-in banner appears when the pitch becomes ready', async ({
   await page.clock.install();
   const { banner } = await start(page, brand, guests.jonas);
   await page.getByTestId('guide-thumbnail').first().waitFor();
-  // Runs the clock minute by minute, because the response of a late query could also re-render the
-  // screen.
+  // Lets four minutes pass, so that all late responses have arrived. Afterwards, only the clock can
+  // make the banner appear.
   for (let minute = 1; minute <= 4; minute++) await page.clock.runFor('01:00');
   await expect(banner).toBeHidden();
   await page.clock.runFor('02:00');
@@ -103,11 +104,11 @@ test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) 
     'checkin_complete',
   ]);
 
-  // The banner stays hidden after a restart, even if the guest has done something else since.
+  // Opens another screen and restarts the app. The check-in banner must stay hidden.
   await page.getByTestId('guide-thumbnail').first().click();
   await expect(page.getByTestId('guide-next-button').first()).toBeVisible();
   await page.reload();
-  // The banner would be visible when the tips are.
+  // Waits for the tips, because the banner would appear together with them.
   await page.getByTestId('guide-thumbnail').first().waitFor();
   await expect(banner).toBeHidden();
 });
@@ -117,10 +118,11 @@ test('a guest completes the cleaning checklist, selects a departure time and che
 }, async ({ page, brand, sandbox }) => {
   const [guest, reference] =
     brand === 'tovema' ? [guests.ida, '41250041'] : [guests.finn, '41250021'];
-  // The guest leaves tomorrow and gets money back.
+  // The guest leaves tomorrow, and gets 20 euros back.
   const times = { departureDate: at(1), accommodationShouldLeaveDateTime: at(1, '10:30') };
   await sandbox.state({ bookings: { [reference]: { ...times, pendingPayment: -20 } } });
-  // The park has removed these two tasks. They must not count towards the current list.
+  // The guest has checked off two tasks that are no longer on the park's list. They must not count
+  // as completed tasks.
   const ticked = [{ reference, checked: ['sauna', 'curtains'], completed: false }];
   const { banner, sheet, press } = await start(page, brand, guest, {
     selectedCulture: 'de-DE',
@@ -171,7 +173,8 @@ test('a guest completes the cleaning checklist, selects a departure time and che
   await page.getByTestId('close-popup').click();
   await sheet.getByTestId('check-out').click();
   await expect(page.getByText('Ihr Guthaben erstatten wir Ihnen')).toBeVisible();
-  // Found by its text, because the form's close button is still visible for a moment.
+  // Finds the button by its text, because the bottom sheet's close icon, which has the same name,
+  // is still visible for a moment.
   await page.getByText('Schließen', { exact: true }).click();
   await expect(banner).toBeHidden();
 });
@@ -184,14 +187,16 @@ test('a completed cleaning checklist stays complete when the park adds a task', 
   const stored = { digital_cleaning_persist: JSON.stringify(done) };
   const { banner, sheet } = await start(page, brand, guests.ida, stored);
   await banner.click();
-  // The accessible name contains the state, which is otherwise only visible as a colour.
+  // The accessible name must contain the state of the task, because the screen shows it only as a
+  // colour.
   await expect(page.getByTestId('departure-time')).toHaveAccessibleName(/^Not complete yet/);
   const list = page.getByTestId('cleaning-checklist');
   await expect(list).toHaveAccessibleName(/^Complete/);
   await list.click();
   await expect(sheet.getByRole('checkbox', { name: 'Floors swept' })).not.toBeChecked();
   const close = sheet.getByRole('button', { name: 'Close', exact: true });
-  // The second button is at the end of the list, instead of the button that completes it.
+  // One close button is at the top. The other one is at the end of the list, where an incomplete
+  // checklist has the button to finish it.
   await expect(close).toHaveCount(2);
   await close.last().click();
   await expect(sheet).toBeHidden();
@@ -206,7 +211,10 @@ test('the tasks of accommodations in one booking are counted together', async ({
   await expect(page.getByTestId('booking-card')).toContainText('2 steps to go');
 });
 
-test('the tasks of another booking at the same time come last', async ({ page, brand }) => {
+test('the banner counts the tasks of a separate booking for the same days last', async ({
+  page,
+  brand,
+}) => {
   const { banner } = await start(page, brand, guests.lars);
   await expect(banner).toContainText('A few steps to go');
   await expect(banner).toContainText('75%');

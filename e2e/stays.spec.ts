@@ -4,17 +4,21 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 
-// Playwright's simulated clock returns dates in the device's time zone even where the app uses UTC.
+// Sets the device's time zone to UTC. Playwright's simulated clock always uses the device's time
+// zone, even where the app asks for UTC.
 test.use({ timezoneId: 'UTC' });
 
-/** Accommodations for Dirk's bookings: two at Heidehof and one at Duinrand & Zee. */
+/**
+ * References of three bookings that the tests give to Dirk. The first two are at Heidehof, and the
+ * last one is at Duinrand & Zee.
+ */
 const [first, second, byTheSea] = ['41250099', '555555', '777777'] as const;
-/** Anna's accommodation at Heidehof. Dirk can have a shared key to it. */
+/** Reference of Anna's booking at Heidehof. In some tests, Dirk has a shared key to it. */
 const annas = '41250001';
 
 /**
- * Returns a booking with all tasks done. The dates count from today, and the accommodation is ready
- * at midnight.
+ * Returns the details of a booking. `from` and `to` are the arrival and departure, in days from
+ * today. The accommodation is ready at midnight.
  */
 const stay = (from: number, to: number, change: object = {}) => ({
   status: from < 0 ? 'ARRIVED' : 'BOOKED',
@@ -36,8 +40,8 @@ const pitch = {
 };
 
 /**
- * Opens the app as Dirk at a given time. If `bookings` contains Anna's booking, he has a shared key
- * to it.
+ * Starts the app for Dirk at a simulated time, in unix seconds. If `bookings` contains Anna's
+ * booking, he has a shared key to it.
  */
 async function start(
   page: Page,
@@ -46,7 +50,8 @@ async function start(
   time: number,
   bookings: Record<string, object>,
 ) {
-  // The simulated clock can be many hours ahead, so the access token has to stay valid.
+  // Makes the access token valid for ten days, because the tests move the simulated clock several
+  // days ahead.
   await sandbox.state({ bookings, accessTokenSeconds: 10 * 86_400 });
   await storeGuest(page, brand, await getToken(page, guests.dirk));
   if (annas in bookings) {
@@ -135,7 +140,7 @@ test('the shared key opens its door when the guest’s own key can’t be fetche
     [annas]: stay(0, 4),
     [byTheSea]: own(0, 4, { accommodationReadyDateTime: at(0, '15:00') }),
   });
-  // The lock provider no longer knows the guest.
+  // Ends the guest's session at the lock provider, so that the app can't fetch the guest's own key.
   await context.clearCookies({ name: 'session' });
   await guest.openTab('key');
   await page.clock.fastForward('15:00');
@@ -212,7 +217,7 @@ test('the Start tab changes to the second accommodation when the guest checks ou
   sandbox,
 }) => {
   const guest = await start(page, brand, sandbox, at(0, '20:00'), {
-    // Owners of an accommodation can pay later.
+    // Owners of an accommodation can check out before they have paid.
     [byTheSea]: own(-6, 1, { isOwner: true, pendingPayment: 40 }),
     [first]: own(-2, 5),
   });
@@ -234,7 +239,7 @@ test('a shared key shows when it works and when it has expired', async ({
 }) => {
   const guest = await start(page, brand, sandbox, at(0, '14:50'), {
     [annas]: stay(0, 4, {
-      // At this park, no other door opens before the accommodation is ready.
+      // At the park PKB, the key opens no door before the accommodation is ready.
       parkCode: 'PKB',
       accommodationReadyDateTime: at(0, '15:00'),
       accommodationReadyCommunicationDateTime: at(0, '15:00'),
@@ -276,7 +281,8 @@ test('the app changes to the next accommodation at noon while it is open', async
   const page1 = page.getByTestId('start-scroll');
   await expect(page1).toContainText('Duinrand & Zee');
   await expect(guest.banner).toContainText('Duinrand & Zee');
-  // The app stores the park of the current booking a moment after the first screen.
+  // Waits until the app has stored the park of the current booking, which happens a moment after
+  // the first screen.
   const kept = () => page.evaluate(() => Object.keys(localStorage).join());
   await expect.poll(kept).toContain('park_of_stay');
   await page.clock.fastForward('15:00');

@@ -9,7 +9,7 @@ import {
 } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 
-/** Opens the reservation form of a restaurant. */
+/** Opens the form for reserving a table. */
 async function openForm(page: Page, brand: string, sandbox: Sandbox) {
   await letFinnStay(sandbox);
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
@@ -97,7 +97,7 @@ test('a family reserves a table with a high chair and an allergy', {
   ]);
   expect(second?.device_id).not.toBe(first?.device_id);
 
-  // The message is also there after a restart.
+  // After a restart, the message centre must still contain the details of the reservation.
   await page.reload();
   await page.getByTestId('notifications').click();
   await page.getByTestId('notifications-item').first().click();
@@ -127,7 +127,8 @@ test('the app doesn’t reserve a table twice when a response is missing', async
   await page.unrouteAll();
   await submit.click();
   await answerAlert(page, 'That may have worked', 'Try again');
-  // The table is no longer free, most likely because the first attempt has succeeded.
+  // The table is no longer free, most likely because the first attempt has succeeded. The app must
+  // not say that the reservation has failed.
   await answerAlert(page, 'That may have worked', 'OK');
   const booked = (await sandbox.log()).filter(({ operation }) => operation === 'bookTable');
   expect(booked).toHaveLength(1);
@@ -172,7 +173,7 @@ test('the focused field stays visible above the buttons and the keyboard', async
   brand,
   sandbox,
 }) => {
-  // On this low screen, the content has scrolled before the keyboard opens.
+  // Uses a low screen, on which the form is already scrolled down when the keyboard opens.
   await page.setViewportSize({ width: 390, height: 568 });
   await openForm(page, brand, sandbox);
   await next(page);
@@ -196,7 +197,8 @@ test('the form uses the guest’s details and dates from the booking at this par
   brand,
   sandbox,
 }) => {
-  // The guest has several bookings. The one at another park lasts longer.
+  // Extends the guest's booking at another park. The form must use the booking at this park, which
+  // ends earlier.
   const departureDate = Math.floor(Date.now() / 1000) + 9 * 24 * 3600;
   await sandbox.state({ bookings: { '41250012': { departureDate } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));
@@ -238,7 +240,7 @@ test('a restaurant without a limit accepts groups of up to eight', async ({
   for (const button of [big, big, small, adults, adults, big, small]) await button.click();
   for (const button of [adults, small, big]) await expect(button).toBeDisabled();
   await expect(page.getByText('For a group of 9 or more')).toBeVisible();
-  // On the first step, the back button closes the form.
+  // On the first step of the form, Escape must close the form.
   await page.keyboard.press('Escape');
   await expect(adults).toBeHidden();
 });

@@ -1,6 +1,6 @@
 /**
- * Runs in the browser. Returns the texts that can't be scrolled into view, because something covers
- * the end of a list or their container is too low.
+ * Runs in the browser. Returns the texts that a guest can't read even by scrolling, because
+ * something covers them or cuts them off.
  */
 export function findUnreachableText() {
   const place = document.createRange();
@@ -9,7 +9,7 @@ export function findUnreachableText() {
     const texts = document.createTreeWalker(frame, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const { textContent, parentElement: own } = texts.currentNode;
-      // Leaves out icons, which are characters of a font.
+      // Leaves out hidden texts and icons. Icons are texts, too, but contain no letters or digits.
       if (
         !own?.checkVisibility({ visibilityProperty: true }) ||
         !/[\p{L}\p{N}]/u.test(`${textContent}`)
@@ -19,7 +19,7 @@ export function findUnreachableText() {
       const { left, top, width, height } = place.getBoundingClientRect();
       const x = left + width / 2;
       const { left: start, right: end } = frame.getBoundingClientRect();
-      // Leaves out the neighbouring pages of a pager.
+      // Leaves out texts beside the visible area, such as those on the next page of a pager.
       if (width && x > Math.max(start, 0) && x < Math.min(end, innerWidth)) {
         words.push({ text: `${textContent}`, own, x, y: top + height / 2 });
       }
@@ -43,7 +43,8 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // Checks short lists as well, unless they scroll together with a long one.
+  // Returns whether a list contains a long list, or is inside one. A short list of this kind needs
+  // no check of its own.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {
     if (!isLong(list) && moves(list)) continue;
@@ -60,7 +61,8 @@ export function findUnreachableText() {
   }
   for (const text of all) {
     const { webkitLineClamp, textOverflow } = getComputedStyle(text);
-    // Some characters are slightly higher than their line.
+    // Allows a few points of difference, because some characters are slightly higher than their
+    // line.
     const isCut =
       (webkitLineClamp !== 'none' && text.scrollHeight > text.clientHeight + 8) ||
       (textOverflow === 'ellipsis' && text.scrollWidth > text.clientWidth + 1);

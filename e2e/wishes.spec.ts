@@ -9,7 +9,8 @@ const banner = (page: Page) => page.getByTestId('wishing-tree-banner').first();
 async function writeWish(page: Page, wish: string) {
   await banner(page).click();
   const picture = await page.locator('img[src*="wishingTree-detail"]').boundingBox();
-  // The image is square. In a wide strip, a part of the tree would be missing.
+  // The image must be about as wide as it is high, because a wide strip would cut off a part of the
+  // tree.
   expect((picture?.width ?? 0) / (picture?.height ?? 1)).toBeLessThan(1.1);
   await page.getByTestId('make-a-wish').click();
   const sheet = page.getByRole('dialog', { name: 'Make a wish' });
@@ -33,7 +34,7 @@ test('a guest makes a wish and reads the reply after a restart', {
 
   const sheet = await writeWish(page, 'Snow for everybody');
   if (!isOrlimont) {
-    // With companions, the guest chooses whose wish it is.
+    // A guest with companions must also select whose wish it is.
     await expect(sheet.getByTestId('send-wish')).toBeDisabled();
     await sheet.getByRole('checkbox', { name: 'Lily Clarke' }).click();
   }
@@ -47,7 +48,8 @@ test('a guest makes a wish and reads the reply after a restart', {
   });
   const saved = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(saved).toContain('Snow for everybody');
-  // The saved wish is available immediately after the restart.
+  // The app has saved the wish. After a restart, it must show the wish immediately, and then also
+  // the reply.
   await page.reload();
   await expect(page.getByTestId('wish-card')).toContainText('Look outside!');
 });
@@ -73,10 +75,10 @@ test('the app doesn’t send a wish twice when a response is missing', async ({
   await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible();
   const wishes = (await sandbox.log()).filter(({ operation }) => operation === 'postWish');
   expect(wishes).toHaveLength(1);
-  // The donation goes to the charity of this park.
+  // The link must lead to the charity of this park.
   const donation = page.getByRole('button', { name: 'Donate' });
   expect(await getOpenedUrl(page, donation)).toMatch(/donate\/pka$/);
-  // The back button skips the form, because a booking has only one wish.
+  // The back button must skip the form for a new wish, because a booking can have only one wish.
   await page.evaluate(() => window.device.back());
   await expect(banner(page)).toContainText('View your wish');
 });

@@ -75,8 +75,8 @@ export function permissionTexts(language: LanguageCode, app: string, checksInOnA
     NSMicrophoneUsageDescription: microphone,
     NSCalendarsUsageDescription: calendar,
     NSCalendarsWriteOnlyAccessUsageDescription: calendar,
-    // The app never requests these permissions. The App Store still requires the texts, because
-    // some libraries could request them.
+    // The app never requests the permissions below. The App Store requires their texts all the
+    // same, because some libraries could request them.
     NSCalendarsFullAccessUsageDescription: calendar,
     NSRemindersUsageDescription: reminders,
     NSRemindersFullAccessUsageDescription: reminders,

@@ -5,13 +5,15 @@ import type { Duplex } from 'node:stream';
 import type { Visit } from './http.ts';
 import { sendFile } from './static.ts';
 
-/** Source of the app's files: an exported build, or a running Metro. */
+/** Provides the app's files, either from an exported build or from a running Metro bundler. */
 export interface App {
-  /** Returns the brands that can be shown. */
+  /** Returns the brands whose app is available. */
   brands(): string[];
   /** Sends the HTML page of a brand. Returns false if there is no build of the brand. */
   sendPage(visit: Visit, brand: string): Promise<boolean>;
-  /** Sends any other file of the app. Returns false if there is no such file. */
+  /**
+   * Sends a script, an image or another file of the app. Returns false if there is no such file.
+   */
   sendFile(visit: Visit): Promise<boolean>;
   upgrade?(req: IncomingMessage, socket: Duplex, head: Buffer): void;
 }
@@ -24,8 +26,8 @@ export const exportedApp: App = {
   sendPage: (visit, brand) => sendFile(visit, join(builds, brand), 'index.html'),
 
   /**
-   * Sends the file from the first brand that has it. Files that differ between the brands have a
-   * hash in their names.
+   * Sends the file from the first build that contains it. Any build will do, because files that
+   * differ between the brands have different names.
    */
   async sendFile(visit) {
     const name = decodeURIComponent(visit.url.pathname);

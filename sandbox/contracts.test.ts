@@ -159,7 +159,7 @@ describe('every operation of the contracts', () => {
       activateAccount: 'invalid credentials',
       shopPostOrder: 'We do not sell that.',
     });
-    // Extra time, because the test sends one request for each operation.
+    // Allows more time, because the test sends one request for each operation.
   }, 30_000);
 });
 
@@ -190,7 +190,7 @@ test('the samples have exactly the fields of the contracts', () => {
     'samples/park.ts, unit type': compare('park', ['UnitType'], park?.unitTypes[0]),
     'samples/park.ts, facility': compare('park', ['Facility'], park?.facilities[0]),
   }).toEqual({
-    // The unknown fields are used by the resolvers.
+    // `unknown` lists fields that the contracts don't have. Only the sandbox itself uses them.
     'samples/stay.ts': { missing: [], unknown: ['account', 'pin', 'keyGuests'] },
     'samples/stay.ts, main tenant': same,
     'samples/stay.ts, companion': same,
@@ -200,7 +200,7 @@ test('the samples have exactly the fields of the contracts', () => {
     },
     'samples/park.ts, unit type': same,
     'samples/park.ts, facility': {
-      // No screen shows these fields.
+      // `missing` lists fields without a sample value, because no screen shows them.
       missing: [
         'numberOfActivitiesToday',
         'distance',

@@ -7,12 +7,12 @@ const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Merges `change` into `target`: records field by field, other values as a whole. Throws if a field
- * doesn't exist, because that is a mistake of the caller.
+ * Copies the fields of `change` into `target`. Merges nested records, and replaces all other
+ * values. Throws an error for an unknown field, because its name is probably misspelt.
  */
 function merge(target: Fields, change: Fields, path: string) {
   for (const [name, value] of Object.entries(change)) {
-    // Writing to this name would change the prototype of all records.
+    // Rejects this name, because it would change the prototype that all records share.
     if (name === '__proto__') throw new Error('__proto__ is no name');
     const free = path === '.config';
     if (!free && !Object.hasOwn(target, name)) throw new Error(`there is no ${path}.${name}`);
@@ -22,7 +22,7 @@ function merge(target: Fields, change: Fields, path: string) {
   }
 }
 
-/** Endpoints that control the sandbox, for the tests and the control panel. */
+/** Endpoints with which the tests and the control panel control the sandbox. */
 export const control: Record<string, (visit: Visit) => unknown> = {
   'GET /sandbox/log': visit => {
     const since = Number(visit.url.searchParams.get('since') ?? 0);

@@ -33,12 +33,12 @@ export type Resolvers<Operations> = {
 };
 
 export interface Service<Operations = Record<string, never>> {
-  /** Returns whether the operation needs the access token. */
+  /** Returns whether the operation needs the guest's access token. */
   wantsToken(operation: string): boolean;
   resolvers: Resolvers<Operations>;
 }
 
-/** Failure in the format of the backend services. */
+/** Error that the sandbox returns in the same format as the backend services. */
 export class RejectedRequest extends Error {
   errorCode: number | undefined;
   constructor(message: string, errorCode?: number) {
@@ -48,8 +48,8 @@ export class RejectedRequest extends Error {
 }
 
 /**
- * Start of the message for a request that the app can only send by mistake. The tests fail when a
- * response contains it, even if the app ignores the error.
+ * Beginning of the error message for a request that only a bug in the app can cause. The tests fail
+ * if the log contains this message, even if the app has ignored the error.
  */
 export const CLIENT_BUG = 'This can’t be meant: ';
 
@@ -59,7 +59,7 @@ export class ClientBug extends RejectedRequest {
   }
 }
 
-/** State of one request while its operations are resolved. */
+/** Request that is being processed, with its entry in the log and the status of the response. */
 interface Call {
   service: Service;
   visit: Visit;
@@ -77,8 +77,8 @@ function guestOf({ req, world }: Visit): Guest | undefined {
 type Arguments = Record<string, unknown>;
 
 /**
- * Rejects a call without its request object. The contracts allow null there, but no service could
- * process it.
+ * Rejects an operation whose request object is missing. The contracts allow null for it, but the
+ * real services couldn't process it.
  */
 function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
   const field = info.parentType.getFields()[info.fieldName];
@@ -87,7 +87,7 @@ function refuseWithoutRequest(args: Arguments, info: GraphQLResolveInfo) {
 }
 
 function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, world: World) {
-  // `JSON.stringify` visits every value, including nested ones.
+  // Uses `JSON.stringify` only to visit all values, including nested ones.
   JSON.stringify(args, (name, value) => {
     const form = forms[`${fieldName}.${name}`] ?? forms[name];
     const isKnown = known[`${fieldName}.${name}`] ?? known[name];
@@ -100,8 +100,8 @@ function refuseWrongValue(args: Arguments, { fieldName }: GraphQLResolveInfo, wo
 }
 
 /**
- * Rejects an access token that the operation doesn't need, because its receiver could act as the
- * guest.
+ * Rejects a request with an unexpected content type or a needless access token. The app must send
+ * the token only where it is needed, because the receiver could act as the guest.
  */
 function refuseWrongHeaders({ service, visit }: Call, { fieldName }: GraphQLResolveInfo) {
   const { 'content-type': type = 'none', authorization } = visit.req.headers;
@@ -136,10 +136,13 @@ async function answerField(args: Arguments, call: Call, info: GraphQLResolveInfo
 const fieldResolver = (source: unknown, args: Arguments, call: Call, info: GraphQLResolveInfo) =>
   source === call ? answerField(args, call, info) : defaultFieldResolver(source, args, call, info);
 
-/** Returns the response for a failed request. `errorCode` is a field of the error itself. */
+/**
+ * Returns the response to a failed request. Like the backend services, it puts `errorCode` beside
+ * the message, and not into `extensions`.
+ */
 const failure = (errors: readonly GraphQLError[]) => ({
   errors: errors.map(({ message, originalError, path }) => ({
-    // An error without a path means that the request breaks the contract.
+    // An error has no path if the request itself is invalid. Only a bug in the app can cause this.
     message: path ? message : CLIENT_BUG + message,
     errorCode: (originalError as RejectedRequest | undefined)?.errorCode,
   })),
@@ -166,8 +169,8 @@ const withoutPasswords = (variables: unknown) =>
   );
 
 /**
- * Executes requests with the contract's schema, so that an invalid request fails as it does at the
- * real service.
+ * Returns a function that processes requests with the schema of the contract. Invalid requests fail
+ * as they do at the real service.
  */
 export function graphqlService(name: string, service: Service) {
   const sdl = readFileSync(join(import.meta.dirname, `../contracts/${name}.graphql`), 'utf8');

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { World } from './worlds.ts';
 
-/** One request, with the world that it belongs to. */
+/** HTTP request to the sandbox, with the data of the test that has sent it. */
 export interface Visit {
   req: IncomingMessage;
   res: ServerResponse;
@@ -55,7 +55,8 @@ export function cookie({ req }: Pick<Visit, 'req'>, name: string): string | unde
 }
 
 /**
- * Returns the origin under which the caller reaches the sandbox. A phone can't use relative URLs.
+ * Returns the origin that the caller uses for the sandbox, such as "http://192.168.1.20:8080".
+ * Responses contain absolute URLs with this origin, because a phone can't use relative ones.
  */
 export const originOf = ({ req }: Pick<Visit, 'req'>) =>
   `${req.headers['x-forwarded-proto'] ?? 'http'}://${req.headers.host}`;

@@ -3,8 +3,8 @@ import type { Samples } from './samples/index.ts';
 type IsKnown = (samples: Samples, value: string) => unknown;
 
 /**
- * Returns whether the park exists. A park that only appears in a booking exists, too, although the
- * samples have no record of it.
+ * Returns whether the park exists. Some parks have no record of their own, and appear only in
+ * bookings.
  */
 const isPark: IsKnown = ({ parks, bookings }, code) =>
   parks[code] ?? Object.values(bookings).some(({ parkCode }) => parkCode === code);
@@ -13,14 +13,15 @@ const isShop: IsKnown = ({ shops }, id) => shops[id];
 const isRestaurant: IsKnown = ({ tables }, id) => tables[id];
 
 /**
- * Checks by argument name whether a value refers to an existing record. A check for one operation
- * ("operation.argument") has priority.
+ * Functions that check whether an argument refers to an existing record, by the name of the
+ * argument. A name such as "facilityMeta.reservationId" is for one operation only, and has
+ * priority.
  */
 export const known: Record<string, IsKnown> = {
   parkCode: isPark,
   parkReservation: (samples, code) => !code || isPark(samples, code),
   parkSelected: (samples, code) => !code || isPark(samples, code),
-  // All bicycles are rented out by this park.
+  // The app must always send this park code, because one park rents out the bikes for all parks.
   'bikeRentalAvailability.parkCode': (_, code) => code === 'PKE',
   'bikeRentalAccessoriesAvailability.parkCode': (_, code) => code === 'PKE',
 

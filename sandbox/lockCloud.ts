@@ -1,14 +1,21 @@
-/** Data of the lock provider's cloud. A token opens the doors of one guest or of one booking. */
+/**
+ * Data of the lock provider's simulated cloud. Each token opens the doors of one guest or of one
+ * booking.
+ */
 export interface LockCloud {
   /**
-   * Authorisation codes of the sign-in page, with the guest and the PKCE challenge of each request.
+   * Authorisation codes that the sign-in page has issued, each with the guest and the PKCE
+   * challenge of the request.
    */
   codes: Map<string, { owner: string; challenge: string }>;
   /** Codes of shared keys, with the booking reference and the expiry time in unix seconds. */
   shareCodes: Map<string, { bookingReference: string; until: number }>;
   /** Owner of each token: the guest's email address, or a booking reference. */
   tokens: Map<string, string>;
-  /** Token with which each phone was registered, by device id. */
+  /**
+   * Owner of each registered phone, by device id: the guest's email address, or a booking
+   * reference.
+   */
   devices: Map<string, string>;
 }
 

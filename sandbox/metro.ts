@@ -5,7 +5,7 @@ import type { App } from './app.ts';
 import { sendHtml, type Visit } from './http.ts';
 import { page } from './pages/page.ts';
 
-/** Serves the app from a running Metro instead of the exported build. */
+/** Serves the app from a running Metro bundler instead of the exported build. */
 export function appFromMetro(metro: string): App {
   const { hostname, port } = new URL(metro);
 
@@ -22,7 +22,9 @@ export function appFromMetro(metro: string): App {
     req.pipe(passed);
   };
 
-  /** Forwards web sockets unchanged, because hot reload needs them. */
+  /**
+   * Forwards web sockets to Metro, which uses them to update the app after a change in the code.
+   */
   const upgrade = (req: IncomingMessage, socket: Duplex, head: Buffer) => {
     const passed = connect(Number(port), hostname, () => {
       const headers = [];

@@ -40,7 +40,10 @@ const pages: Record<string, Handler> = {
   ...lock,
 };
 
-/** Handles a request to a backend service. Pages from any origin may call the services. */
+/**
+ * Passes a request to a backend service. Allows requests from any origin, because the app can run
+ * on another one.
+ */
 async function answerService(visit: Visit, service: Handler) {
   visit.res.setHeader('access-control-allow-origin', '*');
   visit.res.setHeader('access-control-allow-headers', 'authorization, content-type, sandbox-world');
@@ -60,7 +63,7 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
   const worldOf = openWorlds();
   const app = metro ? appFromMetro(metro) : exportedApp;
 
-  /** Sends the file or page for a URL path. Returns false if there is none. */
+  /** Sends the file or web page for a URL path. Returns false if there is none. */
   function serve(visit: Visit): Promise<boolean> {
     const { pathname } = visit.url;
     const [, first = '', ...rest] = pathname.split('/');
@@ -69,8 +72,8 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
       return sendFile(visit, own(first), rest.join('/'));
     if (first === 'map') return sendMap(visit);
     if (pathname.startsWith('/-/media/Files/')) return Promise.resolve(sendPlan(visit));
-    // The website's video URLs have no file extension. There is one URL for each platform and
-    // language.
+    // Sends the same video for all platforms and languages. As on the operator's website, the URLs
+    // have no file extension.
     if (first === '-' && rest.includes('locationPermissionVideos')) {
       return sendFile(visit, own('pictures'), 'location-permission.mp4');
     }
@@ -115,7 +118,7 @@ export async function startSandbox({ port, host = '127.0.0.1', metro }: Options)
   };
 }
 
-/** Listens on the port, or on the next free one. */
+/** Starts to listen on the port, or on the next free one. Returns the port. */
 function listen(server: Server, port: number, host: string): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {

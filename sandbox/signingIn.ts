@@ -26,7 +26,10 @@ export const authorizeAddress = (origin: string) =>
 
 export const queryOf = (address: string) => address.slice(address.indexOf('?'));
 
-/** Submits the form of the sign-in page to the URL in its script. */
+/**
+ * Signs in as the sign-in page does: finds the URL in the script of the page, and posts the
+ * credentials to it.
+ */
 export async function submitForm(send: Send, origin: string, credentials: Credentials) {
   const address = authorizeAddress(origin);
   const [, form] = /fetch\('([^']+)'/.exec(await send(address)) ?? [];

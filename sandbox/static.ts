@@ -27,7 +27,7 @@ const types: Record<string, string> = {
 };
 const alreadySmall = /^(audio|video)|image\/(gif|jpeg|png|webp)/;
 
-/** Compressed files, by path and modification time. */
+/** Compressed contents of the files that were sent before, by path and modification time. */
 const zipped = new Map<string, Promise<Buffer>>();
 
 function readZipped(path: string, changed: number): Promise<Buffer> {
@@ -37,7 +37,10 @@ function readZipped(path: string, changed: number): Promise<Buffer> {
   return content;
 }
 
-/** Returns whether the file name contains a hash of the content. Such a file never changes. */
+/**
+ * Returns whether the file name contains a hash of the content. The content of such a file never
+ * changes.
+ */
 const hasHash = (path: string) => /[.-][0-9a-f]{16,}\./.test(path);
 
 /** Sends a file from a folder. Returns false if there is no such file. */

@@ -4,7 +4,7 @@ import { authorizeAddress, getToken, submitForm } from './signingIn.ts';
 
 export const anna = { username: 'anna@example.org', password: 'Pa"ss\\w0rd1' };
 
-/** Sandbox of the current test file. Each test has a world of its own. */
+/** Sandbox for all tests in a file. Each test has its own copy of the sample data. */
 export let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 let world = 0;
 beforeAll(async () => {

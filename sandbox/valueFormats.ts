@@ -13,8 +13,8 @@ const orEmpty = (form: RegExp) => new RegExp(`${form.source}|^$`);
 const yesOrNo = /^(yes|no)$/;
 
 /**
- * Formats of values in requests, by argument name, as the contracts describe them. A format for one
- * operation ("operation.argument") has priority.
+ * Formats of the values in requests, by the name of the argument. They come from the contracts. A
+ * name such as "activityMeta.cultureCode" is for one operation only, and has priority.
  */
 export const forms: Record<string, RegExp> = {
   cultureCode: culture,
@@ -53,7 +53,7 @@ export const forms: Record<string, RegExp> = {
   actionType: /^(FeedbackApp|FeedbackMap|Geofence check-in test)$/,
   appVersion: /^v\.\d+$/,
   appVersionCode: /^\d+(\.\d+)*$/,
-  // The app sends "web" from a browser.
+  // In a browser, the app sends "web".
   platform: /^(android|ios|web)$/,
   rating: /^(positive|neutral|negative|)$/,
   appLanguage: culture,

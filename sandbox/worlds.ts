@@ -4,7 +4,10 @@ import { cookie } from './http.ts';
 import { type LockCloud, openLockCloud } from './lockCloud.ts';
 import { type Samples, samples } from './samples/index.ts';
 
-/** Response prepared with `POST /sandbox/next` for the next calls of an operation. */
+/**
+ * Response that a test has prepared with `POST /sandbox/next`. The sandbox sends it to the next
+ * requests for the operation.
+ */
 export interface NextAnswer {
   operation: string;
   times: number;
@@ -22,22 +25,25 @@ export interface LogEntry {
   [detail: string]: unknown;
 }
 
-/** Complete state of one world. Parallel tests use a world each. */
+/**
+ * All data of the sandbox for one test. Each test has its own world, so that tests can run in
+ * parallel.
+ */
 export interface World {
   state: Samples;
   log: LogEntry[];
   seq: number;
   next: NextAnswer[];
   accessTokens: Map<string, { email: string; since: number }>;
-  /** Email addresses, by refresh token. */
+  /** Email address of the guest, by refresh token. */
   refreshTokens: Map<string, string>;
-  /** Authorisation codes of the sign-in page. */
+  /** Authorisation codes that the sign-in page has issued. */
   codes: Map<string, { email: string; redirectUrl: string; reportTwice: boolean }>;
-  /** Email addresses, by session cookie of the sign-in page. */
+  /** Email address of the guest, by the session cookie of the sign-in page. */
   sessions: Map<string, string>;
   verifications: Map<string, { email: string; code: string; until: number; tries: number }>;
   lockCloud: LockCloud;
-  /** Email addresses, by the token in the link for a new password. */
+  /** Email address of the guest, by the token in the link for a new password. */
   passwordResets: Map<string, string>;
 }
 
@@ -64,7 +70,10 @@ export function openWorlds() {
   };
 }
 
-/** Restores the samples. `seq` continues, so that readers of the log miss no entry. */
+/**
+ * Restores the sample data and empties the log. `seq` continues, because readers of the log request
+ * only entries with a higher number.
+ */
 export const reset = (world: World) => void Object.assign(world, fresh());
 
 const entriesKept = 5000;

@@ -11,8 +11,8 @@ const filesIn = (folder: string) =>
 
 test('every icon has a glyph in the font and a path for the canvas', () => {
   const font = readFileSync(`${assets}/fonts/icomoon.ttf`);
-  // Table of the font's characters (cmap format 12). Each group has three 32-bit numbers: the first
-  // character, the last one and the first glyph.
+  // Position of the table with the font's characters (cmap format 12). Each group in it has three
+  // 32-bit numbers: the first character, the last one and the first glyph.
   const list = font.indexOf(Buffer.from([0, 12, 0, 0]));
   const groups = Array.from({ length: font.readUInt32BE(list + 12) }, (_, i) => list + 16 + i * 12);
   const missing = Object.entries(icons).filter(([, code]) =>

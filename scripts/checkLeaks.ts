@@ -6,7 +6,10 @@ import { relative } from 'node:path';
 import ts from 'typescript';
 import { findLeaks } from './findLeaks.ts';
 
-/** Files whose listeners run as long as the app, or are removed in a way that `findLeaks` doesn't know. */
+/**
+ * Files that aren't checked. Their listeners run as long as the app, or stop in a way that
+ * `findLeaks` doesn't recognise.
+ */
 const lasting = ['src/platform/sound/index.ts', 'src/platform/lock/index.ts'];
 
 const { fileNames, options } = ts.parseJsonConfigFileContent(

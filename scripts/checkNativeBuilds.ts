@@ -36,11 +36,13 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
 const compiler = join('node_modules/hermes-compiler/hermesc', String(compilers[process.platform]));
 
 /**
- * Bundles the JavaScript once for both brands, because the app reads the settings when it starts.
+ * Bundles the JavaScript for both platforms. The brands share these bundles, because the app reads
+ * its settings only when it starts.
  */
 async function bundleJavaScript() {
   const options = platforms.flatMap(platform => ['-p', platform]);
-  // Bundles the code like a release build. It isn't minified, because it is compiled to bytecode.
+  // Uses the options of a release build. The code needn't be minified, because `compile` turns it
+  // into bytecode.
   options.push('--no-bytecode', '--no-minify', '--output-dir', `${root}/code`);
   await run('expo', ['export', ...options], { env: environment });
 }
@@ -48,8 +50,8 @@ const compile = (platform: string) =>
   run(compiler, ['-emit-binary', '-O', '-w', '-out', `${root}/${platform}.hbc`, codeOf(platform)]);
 
 /**
- * Matches built-in functions that Hermes lacks, except in comments. No other check finds them: the
- * compiler knows no methods, and `runNativeBundle.cjs` runs the bundle in V8.
+ * Matches JavaScript functions that are missing in Hermes, the engine on phones. Skips comments. No
+ * other check finds these functions, because `runNativeBundle.cjs` runs the app in Node.
  */
 const missingInHermes =
   /^(?!\s*\*).*?\b(Intl\.(?!Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)\w+|Temporal\.\w+|Array\.fromAsync|Promise\.try|RegExp\.escape)\b/gm;
@@ -63,8 +65,8 @@ interface Brand {
   name: string;
   id: string;
   /**
-   * True for the brand that is built with Firebase and attribution. The other brand shows that the
-   * app starts without them.
+   * True for the brand that is checked with Firebase and the attribution SDK. The other brand is
+   * checked without them, because both are optional.
    */
   hasServices: boolean;
 }
@@ -102,7 +104,7 @@ async function generate(brand: string, { hasServices }: Brand) {
     : {};
   const env = { ...environment, APP_BRAND: brand, ...services };
   await run('expo', ['prebuild', '--no-install'], { cwd, env });
-  // Writes the file `app.config`, like the native builds do.
+  // Writes the app's configuration into the file `app.config`, as the native builds do.
   await run('node', ['node_modules/expo-constants/scripts/getAppConfig.js'], {
     cwd,
     env: { ...env, NODE_ENV: 'production' },
@@ -202,8 +204,8 @@ function findUndeclared(brand: string, { name, id, hasServices }: Brand) {
       ...wrong.map(text => `${pattern}: ${hasServices ? 'missing' : 'unexpected'} ${text}`),
     );
   }
-  // Only Tovema may request the location in the background, because the stores require a reason.
-  // Its reason is the check-in on arrival.
+  // The stores allow access to the location in the background only for a good reason. Tovema has
+  // one: the check-in on arrival. Orlimont has none.
   const backgroundLocation = {
     'android/app/src/main/AndroidManifest.xml': 'ACCESS_BACKGROUND_LOCATION',
     'ios/Podfile': 'LocationAlways',
@@ -228,8 +230,8 @@ const readPlist = (text: string) =>
     .replace(/<[^>]*>/g, '');
 
 /**
- * Returns what the native projects declare: permissions and their texts, links, other apps, backup
- * rules and sounds.
+ * Returns all declarations of the native projects: permissions and their texts, links, other apps,
+ * backup rules and sounds.
  */
 function readDeclared(brand: string) {
   const main = 'android/app/src/main';
@@ -255,7 +257,10 @@ function readDeclared(brand: string) {
     .replace(/^\s+/gm, '');
 }
 
-/** Compares the manifests with the saved ones. Returns all removed and added lines. */
+/**
+ * Compares the manifests of the native projects with the saved ones. Returns the removed and the
+ * added lines.
+ */
 function findChanges(brand: string) {
   const path = `scripts/nativeManifests/${brand}.txt`;
   const now = readDeclared(brand);
@@ -289,7 +294,8 @@ async function check(brand: string, info: Brand, code: Promise<void>) {
   const kits = linked.filter(name => /firebase|appsflyer/.test(name));
   if (kits.length !== (info.hasServices ? 12 : 0))
     missing.push(`links the wrong number of SDKs: ${kits}`);
-  // Checks the libraries only once, because the other brand links no others.
+  // Checks the native libraries only for the brand with all SDKs, because the other brand uses no
+  // additional ones.
   if (info.hasServices) {
     const generated = `${root}/codegen`;
     const script = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';

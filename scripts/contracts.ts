@@ -10,7 +10,7 @@ import { buildSchema, type GraphQLSchema, introspectionFromSchema, parse, valida
 import { globSync } from 'tinyglobby';
 import { requestTypes } from './requestTypes.ts';
 
-/** Name of the contract for each tag that marks a GraphQL document in src/. */
+/** Names of the contracts, by the function that marks a GraphQL document in src/. */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
 const folders = { app: 'src/services/schema', sandbox: 'sandbox/schema' };
 const problems: string[] = [];
@@ -32,7 +32,8 @@ for (const [service, file] of Object.entries(services)) {
     fileType: '.d.ts',
     shouldPreprocess: true,
   });
-  // Leaves out the end of the file, which declares the program's only schema. This program has three.
+  // Leaves out the end of the generated file, which declares a schema as the only one of the app.
+  // The app has three schemas.
   const types = written.slice(0, written.indexOf('import * as gqlTada'));
   keep(`${folders.app}/${service}.d.ts`, types);
   keep(`${folders.sandbox}/${file}.d.ts`, requestTypes(buildSchema(contract)));

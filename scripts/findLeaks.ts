@@ -12,7 +12,10 @@ const isEnd = (type: ts.Type): boolean =>
     ? type.types.some(isEnd)
     : type.getCallSignatures().length > 0 || type.getProperty('remove') !== undefined;
 
-/** Returns the call in a statement or an arrow function, if nothing uses its result. */
+/**
+ * Returns the function call in a statement or an arrow function, if nothing uses the result of the
+ * call.
+ */
 function discarded(node: ts.Node) {
   let call: ts.Node | undefined;
   if (ts.isExpressionStatement(node)) call = node.expression;
@@ -43,8 +46,8 @@ function isLost(node: ts.Node, source: ts.SourceFile, checker: ts.TypeChecker) {
 }
 
 /**
- * Finds the listeners and timers that nothing can stop. A function that starts one returns a stop function
- * or an object with `remove`, and the caller has to use it.
+ * Finds listeners and timers that nothing can stop. A function that starts a listener returns a
+ * function or an object to stop it, and the caller has to use this result.
  */
 export function findLeaks(program: ts.Program, paths: string[]) {
   const checker = program.getTypeChecker();

@@ -14,8 +14,8 @@ const enclosing = node => {
 };
 
 /**
- * Forbids calls of these methods while a component renders, because React's compiler would keep their first
- * result.
+ * ESLint rule against calling the methods in `impure` while a component renders. React's compiler
+ * would keep their first result.
  */
 module.exports = {
   meta: {

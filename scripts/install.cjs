@@ -21,7 +21,7 @@ const complete =
   Object.entries(wanted).every(([place, { version, optional }]) => {
     if (place === '') return true;
     const entry = installed[place];
-    // npm's list can contain a package whose folder has been deleted.
+    // Checks the folder, too, because npm's list can contain a package whose folder was deleted.
     return entry ? entry.version === version && existsSync(place) : optional;
   });
 

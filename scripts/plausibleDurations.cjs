@@ -13,7 +13,10 @@ const QUERY_LONGEST = 600_000;
 const HOLDS_SHORTEST = 300_000;
 const HOLDS_LONGEST = 172_800_000;
 
-/** Yields the numbers in a duration. For a constant of the same file, these are the numbers in its value. */
+/**
+ * Yields all numbers in the expression for a duration. For a constant of the same file, yields the
+ * numbers in its value.
+ */
 function* numbersIn(node, scope) {
   if (node?.type === 'Literal' && typeof node.value === 'number') yield node.value;
   if (node?.type === 'ConditionalExpression') {
@@ -35,7 +38,10 @@ function* numbersIn(node, scope) {
   if (definition?.parent?.kind === 'const') yield* numbersIn(definition.node.init, place);
 }
 
-/** Reports implausibly short and long durations, because they are probably in the wrong unit. */
+/**
+ * ESLint rule that reports very short and very long durations, because they are probably in the
+ * wrong unit.
+ */
 module.exports = {
   meta: {
     type: 'problem',

@@ -34,7 +34,7 @@ type Member = { name: string; type: GraphQLInputType };
 const writeMember = ({ name, type }: Member) =>
   `${name}${isNonNullType(type) ? '' : '?'}: ${write(type)}`;
 
-/** Writes an input object as required, because the sandbox rejects operations without one. */
+/** Declares an input object as required, because the sandbox rejects operations without it. */
 const writeArgument = (argument: Member) =>
   isInputObjectType(argument.type)
     ? `${argument.name}: ${argument.type.name}`

@@ -53,7 +53,8 @@ const constants = {
 };
 const modules = {
   NativeMicrotasksCxx: { queueMicrotask },
-  // The messaging SDK copies only the functions that it finds, so this one has to exist.
+  // Defines this function here, because the messaging SDK copies the functions of the module.
+  // `play` creates functions only when they are needed, so the SDK would miss it.
   NativeRNFBTurboMessaging: { signalBackgroundMessageHandlerSet() {} },
   Appearance: { getColorScheme: () => 'light' },
   [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => null },
@@ -64,7 +65,10 @@ const modules = {
   ReanimatedModule: { installTurboModule: () => install('__reanimatedModuleProxy') },
 };
 const { settings } = JSON.parse(readFileSync(appConfig, 'utf8')).extra;
-/** Native modules that are missing here: the operator's own ones, and optional ones of Expo. */
+/**
+ * Native modules that are missing in this build: Firebase if it isn't configured, the SDKs for
+ * locks and surveys, and optional modules of Expo.
+ */
 const absent = [
   ...(settings.FIREBASE_ANDROID_FILE ? [] : ['NativeRNFBTurboApp']),
   ...['RNSaltoKS', 'SurvicateBindings'],
@@ -81,8 +85,8 @@ function moduleOf(name) {
 }
 
 /**
- * Sends a geofence event to the app. It is set when the app starts to listen, which has to happen
- * before the first screen.
+ * Sends a geofence event to the app. This function exists only after the app has started to listen,
+ * which must happen before the first screen.
  */
 let enterGeofence;
 
@@ -100,7 +104,7 @@ const expoModules = {
 
 function moduleOfExpo(name) {
   if (typeof name === 'symbol' || absent.includes(name)) return undefined;
-  // Members that start with a capital letter are classes.
+  // Treats members that start with a capital letter as classes.
   expoModules[name] ??= {};
   return new Proxy(play(expoModules[name]), {
     has: () => true,

@@ -63,7 +63,7 @@ test('.env.example has every setting with its default', () => {
   expect({ ...example, BUNDLE_ID: 'com.example.tovema' }).toEqual(buildSettings({}));
 });
 
-/** Returns the configuration of the native projects and the app's own constants for one build. */
+/** Returns the native configuration and the app's own constants for a build with these settings. */
 function build(change: Record<string, string>) {
   const host = jest.fn((config: ExpoConfig, _host: object) => config);
   const before = process.env;

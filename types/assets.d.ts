@@ -1,4 +1,7 @@
-/** A font's address. Only the browser loads fonts by it, the phones' apps hold them inside. */
+/**
+ * URL of a font. Only browsers load fonts from a URL, because the apps for phones contain the
+ * fonts.
+ */
 declare module '*.ttf' {
   const address: string;
   export default address;
@@ -34,7 +37,7 @@ declare module '*.wasm' {
   export default address;
 }
 
-/** A sound's address in a browser, its number among the app's files on a phone. */
+/** Sound file. The value is its URL in a browser, and the number of the bundled file on a phone. */
 declare module '*.mp3' {
   const sound: string | number;
   export default sound;
@@ -44,7 +47,10 @@ declare module '*.wav' {
   export default sound;
 }
 
-/** A film. Players take its number for an address, too. */
+/**
+ * Video file. The value is a URL in a browser. On a phone it is a number, which the video players
+ * accept, too.
+ */
 declare module '*.mp4' {
   const film: string;
   export default film;

@@ -1,4 +1,5 @@
-// A Wednesday in June on which nothing is celebrated, at 14:20 in Amsterdam. From then on time goes by.
+// Starts the clock at 14:20 in Amsterdam, on a Wednesday in June without any festivity. From then
+// on, the time passes normally.
 const start = Date.parse('2027-06-16T12:20:00Z');
 const now = () => start + Math.floor(performance.now());
 

@@ -1,4 +1,4 @@
-/** Park with as few details as possible. */
+/** Sample park for which the backend services return as few details as possible. */
 export const poorPark = {
   parks: {
     PKB: {

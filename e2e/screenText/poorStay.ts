@@ -1,6 +1,6 @@
 import { samples } from '../../sandbox/samples/index.ts';
 
-/** Returns the empty value of the same type: null, false, 0 or an empty list. */
+/** Returns an empty value of the same type: false, 0, an empty list or null. */
 const emptied = (value: unknown) => {
   if (Array.isArray(value)) return [];
   return { boolean: false, number: 0 }[typeof value as string] ?? null;
@@ -10,7 +10,10 @@ const known = ['bookingReference', 'account', 'parkCode', 'arrivalDate', 'depart
 
 const { '41250041': whole } = samples().bookings;
 
-/** Booking of which only the dates and the park are known. */
+/**
+ * Changes to a sample booking. They empty all its fields, except the booking reference, the
+ * account, the park and the dates.
+ */
 export const poorStay = Object.fromEntries(
   Object.entries(whole ?? {})
     .filter(([name]) => !known.includes(name))

@@ -1,6 +1,9 @@
 import { at } from '../screenText.ts';
 
-/** "18:30-02:00", "From 10:00", "ClosedAllDay": as many as there are on one day. */
+/**
+ * Returns the opening hours of one day. Each period is a text such as "18:30-02:00", "From 10:00"
+ * or "ClosedAllDay".
+ */
 const hours = (date: string, ...periods: string[]) =>
   periods.map(period => {
     const [displayHint, clock] = period.includes('-') ? ['FromTo', period] : period.split(' ');
@@ -125,7 +128,7 @@ const promotions = [
   { category: 'park', elements: [offer('wifi'), offer('map')] },
 ];
 
-/** A park with all that can be told of one. */
+/** Sample park with all details that the backend services can return. */
 export const richPark = {
   parks: {
     PKB: {
@@ -244,7 +247,10 @@ const activity = {
   },
 };
 
-/** What the samples don't hold as a guest gets it, by the name of the operation. */
+/**
+ * Responses that replace the sandbox's own ones, by the name of the operation. They contain details
+ * that its sample data lacks.
+ */
 export const richAnswers = {
   activities: [
     activity,

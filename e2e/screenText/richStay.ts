@@ -10,7 +10,10 @@ const address = {
 };
 const stay = { arrivalDate: at('2027-06-16 00:00'), departureDate: at('2027-07-03 00:00') };
 
-/** Four who come along, each of another age. Two have their birthday today. The last one comes later, and leaves earlier. */
+/**
+ * Four companions, each in another age category. Two of them have their birthday today. The last
+ * one arrives later and leaves earlier than the others.
+ */
 const travelCompanions = [
   {
     firstName: 'Jean-Luc',
@@ -55,7 +58,10 @@ const travelCompanions = [
 
 const extra = { description: 'Tout compris.', image: '/pictures/wood.jpg' };
 
-/** Two that were booked together, over the end of a month, with all that a service can tell of them. */
+/**
+ * Two bookings of the same guest. The first one has all details that the backend service can
+ * return, and both cross the end of a month.
+ */
 const bookings = {
   '41250043': {
     ...stay,
@@ -125,7 +131,7 @@ const bookings = {
   },
 };
 
-/** Two houses, and who has booked them. */
+/** Changes to the sandbox's sample data: the two bookings, and the name of their guest. */
 export const richStay = {
   bookings,
   guests: { 'karin@example.org': { firstName: 'Karin Anna', middleName: 'von der', gender: 1 } },

@@ -2,8 +2,8 @@ const list = document.getElementById('guests');
 const hint = document.getElementById('hint');
 
 /**
- * Enters text into a field. React notices the new text only if the field's own setter and an input
- * event are used.
+ * Enters text into a field of the app. React would ignore a simple assignment, so this uses the
+ * browser's own setter and an input event.
  */
 function type(field, text) {
   const { set } = Object.getOwnPropertyDescriptor(
@@ -15,8 +15,8 @@ function type(field, text) {
 }
 
 /**
- * Fills in the sign-in form if it is open. Returns false if it isn't. The email field is the one
- * before the password field.
+ * Enters the guest's email address and password into the sign-in form. Returns false if the form
+ * isn't open.
  */
 function fill(frame, { email, password }) {
   const fields = [...frame.contentDocument.querySelectorAll('input')];

@@ -1,13 +1,17 @@
 const list = document.getElementById('log');
 const events = document.getElementById('events');
-/** Rows of the list, by sequence number. The row of a request changes when its response arrives. */
+/**
+ * Rows of the log, by the sequence number of their entry. A request's row is updated when the
+ * response arrives.
+ */
 const rows = new Map();
 const rowsKept = 300;
 
 function draw(entry) {
   const { at, service, operation, event, name, status, error, note } = entry;
   const row = rows.get(entry.seq) ?? document.createElement('li');
-  // Emails always show, because a guest needs them. Reports of the app are hidden by default.
+  // The log hides rows with the class "report" by default. It always shows emails, because they
+  // contain codes and links that the guest needs.
   row.className = service || event === 'mail' ? '' : 'report';
   const [what, outcome] = service
     ? [operation, error ?? note ?? status ?? '…']
@@ -45,7 +49,7 @@ export function followLog() {
   const read = async () => {
     const entries = await fetch(`/sandbox/log?since=${since}`).then(answer => answer.json());
     for (const entry of entries) draw(entry);
-    // Continues with the first request that has no response yet.
+    // Starts the next update at the first request without a response, because its row will change.
     const waiting = entries.find(({ service, status }) => service && status === undefined);
     since = waiting ? waiting.seq - 1 : (entries.at(-1)?.seq ?? since);
     for (const seq of [...rows.keys()].slice(0, -rowsKept)) {

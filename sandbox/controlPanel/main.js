@@ -11,10 +11,12 @@ if (brands.length === 0) {
   throw new Error('no build');
 }
 
-// A small screen shows only the app, without the control panel.
+// On a small screen, opens only the app, without the control panel.
 if (innerWidth < 700) location.replace(`/${brands[0]}`);
 
-/** Selected brand and device, from the URL's hash, so that they stay after a reload. */
+/**
+ * Selected brand and device. They are stored in the URL's hash, so that they stay after a reload.
+ */
 const chosen = location.hash.slice(1).split('-');
 let brand = brands.find(name => chosen.includes(name)) ?? brands[0];
 let tablet = chosen.includes('tablet');
@@ -63,7 +65,7 @@ for (const button of document.querySelectorAll('[data-wish]')) {
 
 at('restart').addEventListener('click', async () => {
   await fetch('/sandbox/reset', { method: 'POST' });
-  // Removes the app first, because it could store data again.
+  // Removes the app before it clears the storage, because the running app could store data again.
   frame.remove();
   localStorage.clear();
   location.reload();

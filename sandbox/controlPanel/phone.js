@@ -4,8 +4,8 @@ const place = document.getElementById('place');
 const lockState = document.getElementById('lock');
 
 /**
- * Returns the function of the simulated phone at a path such as "lock.hold", or undefined if there
- * is none now.
+ * Returns a function of the simulated phone by its path, such as "lock.hold". The result is
+ * undefined if the phone doesn't have this function at the moment.
  */
 function find(device, path) {
   const owners = path.split('.');
@@ -33,7 +33,7 @@ export function drivePhone(frame) {
     for (const each of switches) {
       const value = conditions[each.dataset.condition];
       each.disabled = value === undefined;
-      // Dark mode follows the browser until somebody changes it here.
+      // The switch for dark mode shows the setting of the browser until somebody changes it.
       each.checked = value ?? matchMedia('(prefers-color-scheme: dark)').matches;
     }
     const { latitude, longitude } = conditions.location ?? {};

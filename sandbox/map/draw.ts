@@ -1,4 +1,7 @@
-/** Distance from the park's reception to the east and to the north, in metres. */
+/**
+ * Position on the map of a park: the distances from its reception to the east and to the north, in
+ * metres.
+ */
 export type Point = readonly [x: number, y: number];
 
 export interface Shape {
@@ -7,7 +10,7 @@ export interface Shape {
   points: Point[];
   /** Diameter of a tree, in metres. */
   size?: number;
-  /** Label on the map. */
+  /** Text that the map shows at the shape. */
   name?: string;
 }
 
@@ -24,8 +27,8 @@ export const toPlace = ({ latitude, longitude }: Origin, [x, y]: Point) => ({
 });
 
 /**
- * Returns a generator of random numbers. Equal seeds give equal numbers, so that the map looks the
- * same after every start.
+ * Returns a function that generates random numbers. Equal seeds give equal numbers, so that the map
+ * looks the same after every start.
  */
 function dice(seed: number) {
   let state = seed;
@@ -41,7 +44,7 @@ export const area = (kind: string, ...points: Point[]): Shape => ({
   points,
 });
 
-/** Returns an irregular oval, for woods, fields and lakes. */
+/** Returns an irregular oval, for example for a wood, a field or a lake. */
 export function blob(kind: string, [x, y]: Point, width: number, height: number, seed = 1): Shape {
   const roll = dice(seed);
   const waves = [2, 3, 5].map(count => ({
@@ -125,8 +128,8 @@ const SMALL_TREES = [5, 6.5, 8, 10];
 const LARGE_TREES = [8, 10, 12, 14];
 
 /**
- * Returns groups of five trees, in free places of all areas of a kind. `spacing` is the distance
- * between the groups, in metres.
+ * Returns trees in groups of five, for all areas of one kind. Leaves out places that are taken, for
+ * example by a road. `spacing` is the distance between the groups, in metres.
  */
 export function trees(shapes: Shape[], kind: string, spacing: number, seed: number): Shape[] {
   const roll = dice(seed);

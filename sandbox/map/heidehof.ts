@@ -5,7 +5,8 @@ export const heidehofOrigin = { latitude: 52.1, longitude: 5.6 };
 
 export const heidehofLanes: Lane[] = [
   { first: 1, count: 10, start: [118, -52], heading: -9, kind: 'BUNGALOW' },
-  // Tests expect accommodation 12 at latitude 52.1005 and longitude 5.601.
+  // Don't move this row, because tests expect accommodation 12 at latitude 52.1005 and longitude
+  // 5.601.
   { first: 11, count: 10, start: [47.9, 33.4], heading: 0, kind: 'BUNGALOW' },
   { first: 31, count: 10, start: [-96, -62], heading: 186, kind: 'BUNGALOW' },
   { first: 41, count: 12, start: [214, 118], heading: 22, kind: 'BUNGALOW' },

@@ -3,7 +3,7 @@ import { drawLanes, type Lane } from './lanes.ts';
 
 export const hofMunsterOrigin = { latitude: 52.7, longitude: 4.7 };
 
-/** Accommodations with their backs to the canals. */
+/** Rows of accommodations, with canals between them. */
 export const hofMunsterLanes: Lane[] = [
   { first: 1, count: 12, start: [-270, 62], heading: 0, kind: 'BUNGALOW', spacing: 22, across: 34 },
   { first: 13, count: 12, start: [70, 62], heading: 0, kind: 'BUNGALOW', spacing: 22, across: 34 },
@@ -19,7 +19,7 @@ export const hofMunsterLanes: Lane[] = [
   { first: 37, count: 12, start: [70, 192], heading: 0, kind: 'BUNGALOW', spacing: 22, across: 34 },
 ];
 
-/** Returns a canal between the lanes, with a jetty for each accommodation. */
+/** Returns a canal between two rows of accommodations, with a jetty for each accommodation. */
 const canal = (y: number): Shape[] => [
   box('water', [62, y], 740, 24),
   ...Array.from({ length: 28 }, (_, index) =>

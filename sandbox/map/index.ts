@@ -18,7 +18,7 @@ const fonts = join(import.meta.dirname, '../../src/assets/fonts');
 const pdfReader = join(import.meta.dirname, '../../node_modules/pdfjs-dist/build');
 const library = join(import.meta.dirname, '../../node_modules/maplibre-gl/dist');
 
-/** Returns a function that calls `draw` at its first call and then returns the stored result. */
+/** Returns a function that calls `draw` only once, and then always returns the same result. */
 function once<Value>(draw: () => Value) {
   let drawn: Value | undefined;
   return () => {
@@ -42,7 +42,7 @@ const parks = once(() =>
   ]),
 );
 
-/** Sends a park's printed plan as a PDF. Returns false for a park without a plan. */
+/** Sends the plan of a park as a PDF file. Returns false if the park has no plan. */
 export function sendPlan(visit: Visit): boolean {
   const [, code = ''] = /(\w+)_Plat\.pdf$/.exec(visit.url.pathname) ?? [];
   const park = visit.world.state.parks[code];
@@ -53,14 +53,17 @@ export function sendPlan(visit: Visit): boolean {
   return true;
 }
 
-/** Simulates the map provider. Returns false for an unknown URL. */
+/**
+ * Simulates the map provider, which sends styles, fonts and map data. Returns false for an unknown
+ * URL.
+ */
 export async function sendMap(visit: Visit): Promise<boolean> {
   const { url } = visit;
   const [, , what = '', name = ''] = url.pathname.split('/');
   visit.res.setHeader('access-control-allow-origin', '*');
   if (what === 'fonts') return sendFile(visit, fonts, name);
-  // The web workers of the map and PDF libraries are separate files, because a bundle can't contain
-  // them.
+  // Sends the web workers of the PDF and map libraries. They are separate files, because the app's
+  // bundle can't contain them.
   if (what === 'pdf-worker.mjs') return sendFile(visit, pdfReader, 'pdf.worker.min.mjs');
   if (what === 'worker.mjs') return sendFile(visit, library, 'maplibre-gl-worker.mjs');
   const isStyle = url.pathname === `/map/maps/${name}/style.json`;

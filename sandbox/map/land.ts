@@ -8,7 +8,10 @@ const atlas = join(import.meta.dirname, '../../node_modules/world-atlas/countrie
 /** Area of the map that shows all parks: its west, south, east and north limits, in degrees. */
 const EUROPE = [-25, 34, 42, 72] as const;
 
-/** Returns the part of an outline on one side of a meridian or parallel. */
+/**
+ * Cuts an outline along a meridian (`axis` 0) or a parallel (`axis` 1), and returns the part on one
+ * side.
+ */
 function cut(ring: number[][], axis: 0 | 1, limit: number, side: 1 | -1) {
   const isIn = (at: number[]) => ((at[axis] ?? 0) - limit) * side >= 0;
   return ring.flatMap((at, index) => {
@@ -20,7 +23,7 @@ function cut(ring: number[][], axis: 0 | 1, limit: number, side: 1 | -1) {
   });
 }
 
-/** Returns the countries around the parks, from a public map of the world. */
+/** Returns the shapes of the European countries, from a public map of the world. */
 export function drawLand() {
   const world: Topology<{ countries: GeometryCollection }> = JSON.parse(
     readFileSync(atlas, 'utf8'),
@@ -36,7 +39,7 @@ export function drawLand() {
     if (geometry.type !== 'Polygon' && geometry.type !== 'MultiPolygon') return [];
     const parts = geometry.type === 'Polygon' ? [geometry.coordinates] : geometry.coordinates;
     const coordinates = parts
-      // Leaves out outlines on both sides of the date line, because they would cover the whole map.
+      // Leaves out outlines that cross the date line, because they would cover the whole map.
       .filter(([outline = []]) => {
         const longitudes = outline.map(([x = 0]) => x);
         return Math.max(...longitudes) - Math.min(...longitudes) < 180;

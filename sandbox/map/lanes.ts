@@ -1,7 +1,10 @@
 import type { Unit } from '../samples/park.ts';
 import { box, house, type Origin, type Point, type Shape, toPlace, way } from './draw.ts';
 
-/** Row of accommodations or pitches on both sides of a lane, numbered from its start. */
+/**
+ * Accommodations or pitches on both sides of a lane. Their numbers begin with `first` at the start
+ * of the lane.
+ */
 export interface Lane {
   first: number;
   count: number;
@@ -9,7 +12,10 @@ export interface Lane {
   /** Direction of the lane in degrees, anticlockwise from east. */
   heading: number;
   kind: Unit['unitTypeIndicator'];
-  /** Distance between neighbours, in metres. `across` is the distance between the two sides. */
+  /**
+   * Distance between neighbours on the same side, in metres. `across` is the distance between the
+   * two sides of the lane.
+   */
   spacing?: number;
   across?: number;
 }

@@ -3,7 +3,7 @@ import { drawLanes, type Lane } from './lanes.ts';
 
 export const orlimontOrigin = { latitude: 52.05, longitude: 5.3 };
 
-/** Suites in two wings of the wood behind the manor. */
+/** Rows of suites in the wood behind the manor house. */
 export const orlimontLanes: Lane[] = [
   {
     first: 1,
@@ -34,7 +34,7 @@ export const orlimontLanes: Lane[] = [
   },
 ];
 
-/** Two rows of trees along the drive. */
+/** Two rows of trees along the road to the manor house. */
 const avenue: Shape[] = Array.from({ length: 30 }, (_, index) => {
   const at: Point = [index % 2 ? 11 : -11, -330 + Math.floor(index / 2) * 18];
   return { kind: 'tree', geometry: 'Point', points: [at], size: 11 };

@@ -4,14 +4,14 @@ import { type Origin, type Point, type Shape, toPlace } from './draw.ts';
 import { drawings, metresWide } from './style.ts';
 
 /**
- * Vertical distances at which a label may be placed beside its dot, in points, the preferred ones
- * first.
+ * Possible vertical distances between a label and its dot, in points. The first one with enough
+ * free space is used.
  */
 const NEAR = [10, -10, 19, -19, 28, -28];
 const INK: Record<string, string> = { 'water-label': 'water-text' };
 /** Size of a landscape page, in points. */
 const PAGE = { width: 842, height: 595 };
-/** Width of the area on the plan, in metres. `MIDDLE` is its centre. */
+/** Width of the area that the plan shows, in metres. `MIDDLE` is the centre of this area. */
 const SPAN = 1000;
 const MIDDLE: Point = [60, 110];
 
@@ -37,7 +37,8 @@ function draw({ kind, geometry, points, size = 6 }: Shape): string {
     const width = (metresWide[kind] ?? 4) * scale;
     return `${color} RG ${width.toFixed(1)} w ${outline(points)} S`;
   }
-  // In a PDF, a dot is a line without length and with round ends.
+  // Draws each dot as a line without length and with round ends, because PDF has no command for
+  // dots.
   const dots = points.filter(isOnPage).map(at => `${onPage(at)} m ${onPage(at)} l`);
   return `${color} RG ${(size * scale).toFixed(1)} w ${dots.join(' ')} S`;
 }

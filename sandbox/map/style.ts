@@ -1,4 +1,4 @@
-/** Colours of one map style, by what they are used for. */
+/** Colours of one map style, by the kind of area or line. */
 type Colors = Record<keyof typeof day, string>;
 
 const day = {
@@ -54,7 +54,7 @@ const night: Colors = {
   road: '#4F5B5C',
   casing: '#1D2625',
   path: '#59604F',
-  // The light roofs look like houses with lit windows.
+  // At night, the light roofs make the houses look as if their windows were lit.
   roof: '#F0B665',
   'roof-shaded': '#A86F3C',
   shadow: '#141D1A',
@@ -66,7 +66,6 @@ const night: Colors = {
   'water-text': '#8FCFE4',
 };
 
-/** Colours of the satellite style. */
 const satellite: Colors = {
   sea: '#1B3A4B',
   land: '#6F7553',
@@ -102,7 +101,8 @@ const satellite: Colors = {
 export const drawings: Record<string, Colors> = { day, night, satellite };
 
 /**
- * Returns a line width in metres as a style expression. It scales with the zoom from level 10 on.
+ * Converts a line width in metres into an expression for the map style. From zoom level 10 on, the
+ * line becomes wider when the guest zooms in.
  */
 const metres = (width: number | unknown[]) => [
   'interpolate',
@@ -130,7 +130,6 @@ const areas = [
   'garden',
   'pool',
 ] as const;
-/** Widths of roads and paths, in metres. */
 export const metresWide: Record<string, number> = { road: 8, lane: 4.5, path: 2.2 };
 
 export function styleOf(colors: Colors, url: (path: string) => string) {

@@ -5,7 +5,7 @@ import { page } from './page.ts';
 
 const euros = new Intl.NumberFormat('en', { style: 'currency', currency: 'EUR' });
 
-/** Shows a booking on the operator's website, and lets the guest pay. */
+/** Simulates the operator's web page for a booking, on which the guest can pay. */
 export function myStay(visit: Visit) {
   const { world, url, req } = visit;
   const booking = world.state.bookings[url.pathname.split('/').at(-1) ?? ''];

@@ -1,7 +1,7 @@
 import { escapeHtml, readText, sendHtml, type Visit } from '../http.ts';
 import { page } from './page.ts';
 
-/** Lets a guest who has opened the link in the email choose a new password. */
+/** Shows the web page on which a guest chooses a new password. The link to it is in an email. */
 export async function newPassword(visit: Visit) {
   const { world, url, req } = visit;
   const token = url.searchParams.get('token') ?? '';

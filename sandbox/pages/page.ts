@@ -1,6 +1,6 @@
 import { escapeHtml } from '../http.ts';
 
-/** Returns the HTML of a plain web page of the operator. */
+/** Returns the HTML of a simple web page, for the pages of the operator. */
 export const page = (title: string, body: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
@@ -14,8 +14,8 @@ ${body}
 </html>`;
 
 /**
- * Script function that sends a message to the app. The page runs in a hidden web view, or in a
- * frame of the web build.
+ * Script with the function `tell`, which sends a message from a web page to the app. The app shows
+ * the page in a web view, or in a frame if it runs in a browser.
  */
 export const tellApp = `
 const tell = text =>

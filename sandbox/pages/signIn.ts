@@ -3,7 +3,10 @@ import { cookie, originOf, readRecord, redirect, sendHtml, sendJson, type Visit 
 import { type NextAnswer, newCode, record, takeNext } from '../worlds.ts';
 import { page, tellApp } from './page.ts';
 
-/** URL paths of the pages. They match the app's settings for the sandbox. */
+/**
+ * URL paths of the identity provider's pages. The app's settings for the sandbox contain the same
+ * paths.
+ */
 export const addresses = {
   authorize: '/login/sandbox/authorize',
   signIn: '/login/sandbox/sign-in',
@@ -33,8 +36,8 @@ function knowsTheApp({ url }: Visit, origin: string): boolean {
 }
 
 /**
- * Returns one of several forms with equal field names, as on the real page. Only the form with the
- * role "instance" works.
+ * Returns one of several forms. Like the real page, the sign-in page has forms with equal field
+ * names, and only the one with the role "instance" works.
  */
 const form = (role: string, button: string) => `
 <form data-screenset-roles="${role}" ${role === 'instance' ? '' : 'hidden'}>
@@ -64,7 +67,7 @@ addEventListener('load', () => setTimeout(tell, ${readyAfter}, 'ready'));
 </script>`,
   );
 
-/** Shows the sign-in form, or redirects a guest who is signed in already. */
+/** Shows the sign-in page. Redirects a guest who is already signed in. */
 export function authorize(visit: Visit) {
   const { world } = visit;
   const next = takeNext(world, 'login-page');
@@ -80,7 +83,8 @@ export function authorize(visit: Visit) {
 }
 
 /**
- * Handles the submitted form. The response contains the message for the app, or the URL to open.
+ * Handles the submitted sign-in form. The response contains a message for the app, or the URL to
+ * open next.
  */
 export async function signIn(visit: Visit) {
   const { world, res } = visit;
@@ -110,8 +114,8 @@ export async function signIn(visit: Visit) {
 const reload = `<script>addEventListener('load', () => setTimeout(() => location.reload()))</script>`;
 
 /**
- * Redirect URL of the app, which only has to load. Some web views report the load twice:
- * `reportTwice` simulates that.
+ * Shows the last page of the sign-in. The app only reads the code from its URL. `reportTwice` loads
+ * the page twice, because some web views report a page twice.
  */
 export function done(visit: Visit) {
   const code = visit.world.codes.get(visit.url.searchParams.get('code') ?? '');

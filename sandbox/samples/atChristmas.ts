@@ -3,20 +3,21 @@ import type { Guest } from './guests.ts';
 import { address, type Person } from './people.ts';
 import { type Booking, stay } from './stay.ts';
 
-/** Guest's wish in a park's wishing tree. */
+/** Wish that a guest has made at a park's wishing tree, an event at Christmas. */
 export interface Wish {
   /** Booking reference. */
   slug: string;
   message: { body: string };
   last_staff_message: { body: string } | null;
-  /** 0 is pending, 4 is closed. */
+  /** State of the wish: 0 is open, and 4 is closed. */
   status: number;
   author: { data: { for_who: string } };
   tag_list: string[];
 }
 
 /**
- * Guests of Hof Münster, a park where Christmas never ends. Their wishes are in different states.
+ * Guests whose wishes are in different states. They stay at Hof Münster, where the sandbox shows
+ * the Christmas decorations all year.
  */
 const stories = [
   {

@@ -6,7 +6,7 @@ export interface Article {
   available: boolean;
   price?: number;
   delivery?: boolean;
-  /** Days on which all of them are rented out, counted from today. */
+  /** Days on which all bikes of this kind are rented out, counted from today. */
   goneDays?: number[];
 }
 

@@ -3,7 +3,7 @@ import type { Guest } from './guests.ts';
 import { address } from './people.ts';
 import { type Booking, stay } from './stay.ts';
 
-/** Guests with today’s date as their birthday, whenever the sandbox starts. */
+/** Returns guests who always have their birthday today. */
 export const guestsWithBirthday = (): Guest[] => [
   {
     id: 'u-mila',

@@ -2,15 +2,18 @@ import { at } from './dates.ts';
 import type { Text } from './texts.ts';
 
 interface Bookable {
-  /** `reservationId` of the facility. */
+  /** Id for reservations. The facility has the same one in its own `reservationId`. */
   reservationId: string;
   description: Text;
   placesSingle: Text;
   placesPlural: Text;
   amountMaximum: number;
-  /** Hours at which it can be booked each day. On each day, some of them are taken. */
+  /**
+   * Full hours at which a reservation can start. `freeHours` leaves some of them out, as if they
+   * were taken.
+   */
   hours: number[];
-  /** Start times that guests have booked in the sandbox, in unix seconds. */
+  /** Start times of the reservations that guests have made in the sandbox, in unix seconds. */
   booked: number[];
 }
 

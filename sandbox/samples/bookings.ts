@@ -269,7 +269,7 @@ export function bookings(guests: Guest[]): Booking[] {
       nights: 3,
     }),
 
-    // The debug menu adds these two as shared bookings.
+    // The app's debug menu can add the next two bookings as shared ones.
     stay({
       ...house,
       reference: '555555',

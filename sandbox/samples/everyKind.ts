@@ -13,7 +13,9 @@ const ruth: Person = {
   email: 'ruth@example.org',
   phone: '+31999555107',
 };
-/** Birth date of 1 January 1970, which is 0 and must not count as missing. */
+/**
+ * Companion who was born on 1 January 1970. This birth date is 0, which must not count as missing.
+ */
 const paul: Person = {
   ...ruth,
   gender: 1,
@@ -51,7 +53,7 @@ export function everyKind(guest: Guest): Booking[] {
   return [
     // Past booking without a status.
     stay({ ...house, reference: '41250031', unit: '13', arrival: -5, nights: 4, status: null }),
-    // Checked out this morning.
+    // Guest who has checked out this morning.
     stay({
       ...house,
       reference: '41250032',
@@ -61,8 +63,8 @@ export function everyKind(guest: Guest): Booking[] {
       nights: 3,
       status: 'DEPARTED',
     }),
-    // Booked for another person, who is the lead guest. One companion arrives later. The operator
-    // owes the guest money.
+    // Booking for another person, Iris, who is the lead guest. One companion arrives later, and the
+    // guest gets money back.
     stay({
       ...house,
       reference: '41250033',
@@ -75,7 +77,7 @@ export function everyKind(guest: Guest): Booking[] {
       company: [ruth, { ...paul, joinsAfter: 2 }],
       due: -45,
     }),
-    // The emergency contact is the only open task.
+    // Booking whose only open task is the emergency contact.
     stay({
       guest,
       reference: '41250034',
@@ -89,7 +91,7 @@ export function everyKind(guest: Guest): Booking[] {
       company: [ruth],
       open: ['emergency-contact'],
     }),
-    // Two open tasks, and no status.
+    // Booking with two open tasks, and without a status.
     stay({
       ...house,
       reference: '41250035',
@@ -104,7 +106,7 @@ export function everyKind(guest: Guest): Booking[] {
       due: 80,
       open: ['arrival-time'],
     }),
-    // Three open tasks, and an unconfirmed booking.
+    // Provisional booking with three open tasks, and without an accommodation number.
     stay({
       ...house,
       reference: '41250036',

@@ -10,11 +10,11 @@ export interface Guest extends Person {
   password: string;
   /** True after the guest has confirmed the email address. */
   verified: boolean;
-  /** Description in the control panel, beside the guest's name. */
+  /** Description that the control panel shows beside the guest's name. */
   about: string;
 }
 
-/** Returns all guests. The first one has a booking with all tasks open. */
+/** Returns all sample guests. All tasks of the first one's booking are still open. */
 export const guests = (): Guest[] => [
   {
     id: 'u-anna',

@@ -13,8 +13,9 @@ import { smallerRegions } from './smallerRegions.ts';
 import { tables } from './tables.ts';
 
 /**
- * Returns the items by their keys. The record has no prototype, because requests choose the keys.
- * Its items are copies, so that a change to one doesn't affect the others.
+ * Returns a record with the items by their keys. It has no prototype, because a request can contain
+ * any key, such as "constructor". The items are copies, so that a change to one doesn't affect the
+ * others.
  */
 function by<Item>(items: Item[], key: (item: Item) => string): Record<string, Item> {
   const records = Object.create(null);
@@ -25,8 +26,8 @@ function by<Item>(items: Item[], key: (item: Item) => string): Record<string, It
 export type Samples = ReturnType<typeof samples>;
 
 /**
- * Returns new sample data, with all dates relative to today. `POST /sandbox/state` changes it by
- * these names.
+ * Returns new sample data, with all dates relative to today. Tests change the data with `POST
+ * /sandbox/state`, by the names of these fields.
  */
 export function samples() {
   const people = guests();
@@ -43,21 +44,19 @@ export function samples() {
       easter: false,
       birthday: true,
     },
-    /** By email address. */
     guests: by(people, ({ email }) => email),
-    /** By booking reference. */
     bookings: by(bookings(people), ({ bookingReference }) => bookingReference),
-    /** By park code. */
     parks: by(parks(), ({ id }) => id),
-    /** Activities of the parks, by the id of each occurrence. */
+    /**
+     * Activities of the parks. An activity has one record, with its own id, for each day on which
+     * it takes place.
+     */
     activities: by(programme(), ({ id }) => id),
     /** Facilities that guests book by the hour, by their `reservationId`. */
     bookable: by(bookable(), ({ reservationId }) => reservationId),
     /** Restaurants that take reservations, by their `reservationId`. */
     tables: by(tables(), ({ reservationId }) => reservationId),
-    /** Menus of the restaurants. */
     menus: menus(),
-    /** Shops of the parks, by their id. */
     shops: by(shops(), ({ id }) => String(id)),
     /** Step-by-step guides and tips, by park code. */
     guides: guides(),

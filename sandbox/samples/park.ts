@@ -2,7 +2,7 @@ import { date } from './dates.ts';
 import type { Text } from './texts.ts';
 
 export interface UnitType {
-  /** Equal to the `accommodationCode` of bookings. */
+  /** Code of the type. Bookings have the same code in `accommodationCode`. */
   code: string;
   name: Text;
   area: number;
@@ -46,7 +46,7 @@ export interface Facility {
   mapMetaData: {
     filters: string[];
     keywords: Text[];
-    /** Kinds of waste that the container takes. */
+    /** For a waste container: the kinds of waste that it takes. */
     types: string[] | null;
     icon: string;
     isAssumption: boolean;

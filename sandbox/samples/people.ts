@@ -12,7 +12,7 @@ export interface Address {
 export interface Person {
   /** 0 is other, 1 is man, 2 is woman. */
   gender: number | null;
-  /** Unix seconds. */
+  /** Birth date in unix seconds. */
   birthdate: number | null;
   firstName: string;
   middleName: string | null;

@@ -8,7 +8,10 @@ interface Promotion {
   url: string;
 }
 
-/** Offers of other companies to the guests of a park. */
+/**
+ * Offers of other companies to the guests of a park. "fb" stands for food and drinks, and "fe" for
+ * fun and entertainment.
+ */
 interface PromotionCategory {
   category: 'digital' | 'fb' | 'fe' | 'park';
   elements: Promotion[];
@@ -114,7 +117,7 @@ const adventure: Promotion = {
   url: 'https://play.example.org/adventure',
 };
 
-/** Reservations that Orlimont takes on a web page. */
+/** Offer that leads to Orlimont's website, where guests make these reservations. */
 const tennisAndMassage: Promotion = {
   subcategory: 'reservations',
   title: say(

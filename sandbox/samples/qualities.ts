@@ -1,4 +1,7 @@
-/** Returns a quality of a park, as its card on the map shows it. */
+/**
+ * Returns a special quality of a park, with its icon. The app shows it on the park's card on the
+ * map.
+ */
 const quality = (picture: string, text: Record<'nl' | 'de' | 'fr' | 'da' | 'en', string>) => ({
   text,
   svgURL: `/pictures/${picture}.svg`,

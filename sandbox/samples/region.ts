@@ -27,7 +27,10 @@ export interface PointOfInterest {
   ticketsAvailable: boolean;
   address: { street: string; streetNumber: string; zipcode: string; city: string };
   location: { latitude: number; longitude: number };
-  /** "10" children, "20" nature, "30" culture, "40" shopping, "50" active, "60" attractions. */
+  /**
+   * Categories of the sight: "10" is for children, "20" nature, "30" culture, "40" shopping, "50"
+   * active and "60" attractions.
+   */
   categories: string[];
   media: string;
   activities: Happening[];

@@ -39,7 +39,10 @@ export interface Shop {
   /** App to which the payment page returns. */
   brand: 'tovema' | 'orlimont';
   settings: { hasPickup: boolean; hasDeliver: boolean; deliveryCost: number };
-  /** Opening hours of each day as "HH:mm". An empty list means closed. */
+  /**
+   * Periods of each day in which guests can get their orders, in full hours. An empty list means
+   * that the shop is closed.
+   */
   hours: Record<'pickup' | 'deliver', [from: number, till: number][]>;
   categories: { id: number; name: Text; photo: string }[];
   products: Product[];
@@ -74,8 +77,8 @@ const SIZE = 1;
 const EXTRA = 2;
 
 /**
- * Returns the options of a product: a required size, and optional extras. Each combination is a
- * variant.
+ * Returns the options of a product: a size, which the guest must choose, and extras. Each
+ * combination of them is a variant with its own id.
  */
 function sizes(
   productId: number,
@@ -96,7 +99,8 @@ function sizes(
     type: '1',
     items: extras,
   };
-  // The variants with the most options are last, because the app orders the last one that matches.
+  // The variants with an extra come last, because the app orders the last variant that matches the
+  // guest's choice.
   const variants = [
     ...names.map(name => [name]),
     ...names.flatMap(name => extras.map(({ optionsname }) => [name, optionsname])),
@@ -304,8 +308,8 @@ const quarters = (from: number, till: number) =>
 const daysAhead = 7;
 
 /**
- * Returns the free times for a pickup or delivery. On each day some are taken, and so are those of
- * paid orders.
+ * Returns the free times for a pickup or delivery. Leaves out the times of paid orders, and some
+ * others on each day, as if they were taken.
  */
 export const freeMoments = ({ hours, orders }: Shop, type: string) =>
   Array.from({ length: daysAhead }, (_, days) =>

@@ -1,6 +1,6 @@
 import { type PointOfInterest, point } from './region.ts';
 
-/** Sights that exist near several parks, with a different name at each. */
+/** Sights that the smaller parks share. Each park uses another name for them. */
 const sights = {
   lake: {
     media: '/pictures/lake.jpg',
@@ -86,7 +86,9 @@ const around = (
     }),
   );
 
-/** Returns the sights near the smaller parks, by park code. None has the same image as its park. */
+/**
+ * Returns the sights near the smaller parks, by park code. No sight has the same image as its park.
+ */
 export const smallerRegions = (): Record<string, PointOfInterest[]> => ({
   PKC: around('Noordkoog', '1861 BK', [
     ['dunes', 'Koogduinen', 52.702, 4.652],

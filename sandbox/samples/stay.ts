@@ -124,7 +124,7 @@ interface StayPlan {
   park: string;
   accommodation: string;
   unit: string | null;
-  /** Days from today. */
+  /** Day of the arrival, counted from today. */
   arrival: number;
   nights: number;
   status?: Status;
@@ -133,17 +133,21 @@ interface StayPlan {
   preference?: boolean;
   camping?: boolean;
   combination?: string;
-  /** Lead guest, if that isn't the booker. */
+  /** Lead guest, if another person has made the booking. */
   contact?: Person;
   company?: Traveller[];
   extras?: Extra[];
-  /** Amount that is still to be paid, in euros. A negative amount is owed to the guest. */
+  /**
+   * Amount that the guest still has to pay, in euros. If it is negative, the guest gets money back.
+   */
   due?: number;
   /** Open tasks, in addition to those for the payment and the travel party. */
   open?: OpenTask[];
 }
 
-/** Returns a complete booking for a plan. */
+/**
+ * Returns a complete booking with the details of the plan, and default values for everything else.
+ */
 export function stay(plan: StayPlan) {
   const { reference, guest, arrival, nights, status = 'BOOKED' as Status, open = [] } = plan;
   const departure = arrival + nights;
@@ -204,7 +208,7 @@ export function stay(plan: StayPlan) {
     },
     checkinTimes: slots,
     // A pitch is ready after the previous guest has left. A holiday home is ready in the morning,
-    // although the guest reads a time in the afternoon.
+    // although the app tells the guest a time in the afternoon.
     accommodationReadyDateTime: camping ? at(arrival, '13:00') : arrivalDate,
     accommodationReadyCommunicationDateTime: at(arrival, '15:00'),
     accommodationShouldLeaveDateTime: at(departure, '10:30'),

@@ -2,19 +2,25 @@ import { at } from './dates.ts';
 
 /** Restaurant that takes reservations. */
 interface Restaurant {
-  /** `reservationId` of the facility. */
+  /**
+   * Id for reservations. The facility of the restaurant has the same one in its own
+   * `reservationId`.
+   */
   reservationId: string;
-  /** Groups of this size or larger have to call. */
+  /**
+   * Size of the smallest group that has to call the restaurant. Smaller groups can reserve in the
+   * app.
+   */
   maxGuests: number | null;
-  /** First and last start time of each sitting, in hours. */
+  /** Times at which guests can arrive: the first and the last one of each sitting, in hours. */
   sittings: [first: number, last: number][];
   /** Days without a free table, counted from today. */
   fullDays: number[];
   /** Times of reservations that guests have made in the sandbox, in unix seconds. */
   booked: number[];
   /**
-   * Tables that a phone holds while its guest fills in the form. Each text contains the phone, the
-   * time and the number of guests.
+   * Tables that the restaurant holds while a guest fills in the form. Each text contains the phone,
+   * the time and the number of guests.
    */
   held: string[];
 }
@@ -26,8 +32,8 @@ const clock = (hours: number) =>
   `${String(Math.floor(hours)).padStart(2, '0')}:${String((hours % 1) * 60).padStart(2, '0')}`;
 
 /**
- * Returns the free times for a group, in unix seconds. Every fourth table is taken, and every
- * second one seats only two.
+ * Returns the free times for a group, in unix seconds. Leaves out every fourth time, as if it were
+ * taken, and offers larger groups only every second one.
  */
 export const freeTables = (
   { sittings, fullDays, booked }: Restaurant,

@@ -18,7 +18,7 @@ function newToken(world: World, email: string) {
   };
 }
 
-/** Sends a verification code by email and returns the token that belongs to it. */
+/** Sends an activation code by email, and returns the token that belongs to it. */
 function verify(world: World, email: string, seconds: number): string {
   const code = String(randomInt(100_000, 1_000_000));
   mail(world, email, { code });

@@ -15,13 +15,14 @@ import { page, tellApp } from '../pages/page.ts';
 import { newCode, record, takeNext } from '../worlds.ts';
 
 /**
- * Pages of the lock provider's cloud. The cloud signs guests in with their session at the identity
- * provider, and stores their phones.
+ * URL paths of the lock provider's pages. A guest who is signed in at the identity provider goes
+ * directly to `success`.
  */
 const addresses = { success: '/lock/identity/success.html', signIn: '/lock/sign-in/login.html' };
 
 /**
- * Records the call and sends the response of `handle`, or the prepared one of `POST /sandbox/next`.
+ * Records the request, and sends the result of `handle`. Sends another response if a test has
+ * prepared one with `POST /sandbox/next`.
  */
 async function answer(
   visit: Visit,
@@ -52,7 +53,10 @@ function refuse(reason: string): never {
   throw new Error(reason);
 }
 
-/** Returns the guest or booking of the token. Throws without a valid token. */
+/**
+ * Returns the owner of the token: the guest's email address, or a booking reference. Throws an
+ * error if the token is invalid.
+ */
 function ownerOf({ req, world }: Visit): string {
   const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';
   return world.lockCloud.tokens.get(token) ?? refuse('unknown token');
@@ -139,7 +143,10 @@ export const lock: Record<string, (visit: Visit) => unknown> = {
       return { id: newCode(visit.world.lockCloud.devices, ownerOf(visit)) };
     }),
 
-  /** Called by the web implementation of the lock SDK, in the simulated phone. */
+  /**
+   * Tells the simulated phone whether it may get the digital key. On a real phone, the lock SDK
+   * loads the key itself.
+   */
   'GET /lock/api/me/key': visit =>
     answer(visit, 'lock-key', () => {
       const device = visit.url.searchParams.get('device') ?? '';

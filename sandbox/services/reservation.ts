@@ -8,7 +8,8 @@ import { newCode, type World } from '../worlds.ts';
 const DAY = 24 * 3600;
 
 /**
- * Delay until the result of a mutation can be read, in milliseconds. The real service has it, too.
+ * Time until queries return the result of a mutation, in milliseconds. The real service has this
+ * delay, too.
  */
 export const lag = { attachReservation: 2000, updateMainTenant: 700 };
 
@@ -24,7 +25,7 @@ const bookingOf = (world: World, { email }: Owner, reference: string | null | un
   return booking?.account === email ? booking : undefined;
 };
 
-/** Returns the response to a mutation that the service doesn't accept. */
+/** Returns the response to a rejected mutation. */
 const refused = (message: string) => ({ success: false, message });
 const unknown = refused('We do not know this booking.');
 const done = { success: true, message: null };
@@ -53,7 +54,8 @@ function personOf(request: TravelCompanionRequest): Person {
 }
 
 function storeCompanion(booking: Booking, { sequenceNumber, ...request }: TravelCompanionRequest) {
-  // The service stores only the day. A time of day could move it to the day before.
+  // The service stores only the day, and the app must send midnight in UTC. Any other time could be
+  // saved as the day before.
   if (request.birthDate % DAY !== 0) throw new ClientBug(`birthDate ${request.birthDate}`);
   const person = personOf({ sequenceNumber, ...request });
   const { mainTenant, travelCompanions } = booking;
@@ -158,7 +160,8 @@ export const reservation: Service<Operations> = {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       const { departureDate, accommodationShouldLeaveDateTime: latest } = booking;
-      // Guests who leave more than a day earlier have to tell the reception.
+      // Rejects a departure that is too late, or more than a day too early. Guests who leave so
+      // early have to tell the reception.
       if (request.departureTime < departureDate - DAY || request.departureTime > latest) {
         return refused('Please leave the accommodation by the agreed time.');
       }

@@ -37,7 +37,7 @@ globalThis.clearInterval = timer => {
   clearInterval(timer);
 };
 
-/** Fails when a component has left a listener or an interval running. */
+/** Fails if a component has left a listener or an interval running. */
 afterAll(() => {
   const isOurs = line => /\/src\/(?!.*\.test\.)/.test(line) && !line.includes('node_modules');
   const left = [...begun.values()].flatMap(({ error, test }) => {

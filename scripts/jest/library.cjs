@@ -1,4 +1,5 @@
 require('react-native-reanimated').setUpTests();
 
-// Long enough for a busy machine. This timeout is only for tests that wait for something that never appears.
+// Stops only tests that wait for something that never appears. The timeout is long, because a busy
+// computer can be slow.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 30_000 });

@@ -1,4 +1,7 @@
-/** Rejects timeouts of a second or less, because a native call can take that long. */
+/**
+ * Makes `withTimeout` fail if its timeout is a second or less, because a native call can take that
+ * long.
+ */
 jest.mock('../../src/platform/withTimeout.ts', () => {
   const { withTimeout } = jest.requireActual('../../src/platform/withTimeout.ts');
   return {

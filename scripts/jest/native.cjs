@@ -1,4 +1,4 @@
-/** Mocks native modules that have no mock of their own. */
+/** Mocks the native modules, because they exist only on a phone. */
 jest.mock('../../plugins/host.ts', () => ({ withHost: config => config }));
 jest.mock('expo-constants', () => ({
   __esModule: true,
@@ -82,11 +82,12 @@ jest.mock('react-native-keychain', () => {
 const { notifyManager, timeoutManager } = require('@tanstack/react-query');
 
 /**
- * Renders new data before `act()` ends. With the default timer, the data could be rendered later.
+ * Makes the query library report new data immediately, so that the data is rendered before `act()`
+ * ends.
  */
 notifyManager.setScheduler(queueMicrotask);
 
-/** Lets Jest exit although cached responses have timers of several days. */
+/** Lets Jest exit although the timers of cached responses run for several days. */
 timeoutManager.setTimeoutProvider({
   setTimeout(callback, delay) {
     const timer = setTimeout(callback, delay);
@@ -98,5 +99,8 @@ timeoutManager.setTimeoutProvider({
   clearInterval: timer => clearInterval(timer),
 });
 
-/** Starts the jobs that wait for the first screen, because most tests don't render it. */
+/**
+ * Starts the jobs that the app runs after its first screen, because most tests don't render that
+ * screen.
+ */
 require('@/platform/firstScreen').firstScreenIsShown();

@@ -3,8 +3,8 @@ type Members = Record<string, unknown>;
 let asked: unknown[][] = [];
 
 /**
- * Returns the calls of mocked libraries since the last time: the name of each function and its
- * arguments.
+ * Returns the calls of mocked libraries since this function was last called. Each call contains the
+ * name of the function and its arguments.
  */
 export function takeRecordedCalls() {
   const taken = asked;
@@ -13,13 +13,14 @@ export function takeRecordedCalls() {
 }
 
 /**
- * Mocks a native library and records its calls. A function returns what the one in `answers`
- * returns, or nothing. A constant has its own name as its value, such as "Accuracy.High".
+ * Mocks a native library, and records the calls of its functions. Only the functions in `answers`
+ * return something. A constant has its own name as its value, such as "Accuracy.High".
  */
 export const recordCalls = (answers: object = {}): Members =>
   new Proxy(answers as Members, {
     get(members, name) {
-      // Otherwise `await` would treat the mock as a promise, and Jest as a matcher.
+      // The mock must not have these members. Otherwise, `await` would treat it as a promise, and
+      // Jest as a matcher.
       if (typeof name === 'symbol' || /^(then|asymmetricMatch)$/.test(name)) return undefined;
       if (name === '__esModule') return true;
       const known = members[name];

@@ -1,7 +1,7 @@
 /**
- * Simulates a phone for the real adapters: the permissions of each Android version, geofences that
- * wake the app, and a keychain that is locked with the phone. All tests of a file share one phone,
- * which keeps its state when the app restarts.
+ * This file simulates a phone, so that tests can use the real adapters. It has the permissions of
+ * each Android version, geofences that wake the app, and a keychain that is locked with the phone.
+ * All tests of a file share one phone, which keeps its state when the app restarts.
  */
 const LOCATION = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
 const AT_ANY_TIME = 'ACCESS_BACKGROUND_LOCATION';
@@ -15,10 +15,13 @@ interface Region {
   radius: number;
 }
 type Task = (event: { data: object; error: null }) => Promise<void>;
-/** Metres per degree, roughly. */
+/** Approximate number of metres in a degree of latitude or longitude. */
 const METRES = 100_000;
 const ENTER = 1;
-/** Duration of reading a stored value, and of starting to watch the position, in milliseconds. */
+/**
+ * Duration of reading a stored value, in milliseconds. `SEARCH` is the time until the phone has
+ * found its position.
+ */
 const SLOW = 5;
 const SEARCH = 500;
 
@@ -34,7 +37,10 @@ function makePhone() {
     /** Number of times that the phone will reject new geofences. */
     refusals: 0,
     regions: [] as Region[],
-    /** Number of active position watches. Each of them uses the battery. */
+    /**
+     * Number of times that the app is watching the phone's position now. Each of them uses the
+     * battery.
+     */
     watches: 0,
     /** Latest link that the app hasn't opened yet. It is kept when the app restarts. */
     link: null as string | null,
@@ -65,13 +71,16 @@ function makePhone() {
       }
     },
 
-    /** Opens a link in the app, like a web page or another app. */
+    /** Opens a link in the app, as a web page or another app does. */
     openLink(url: string) {
       phone.link = url;
       for (const tell of linkListeners) tell({ url });
     },
 
-    /** Simulates an update to a version of the app that uses another storage. */
+    /**
+     * Simulates an update from an earlier version of the app. Moves all entries to the storage that
+     * the earlier version used.
+     */
     updateApp() {
       for (const entry of entries) earlier.set(...entry);
       entries.clear();
@@ -201,7 +210,7 @@ function makePhone() {
       removeItem: async (key: string) => void earlier.delete(key),
     },
   };
-  /** Mocked functions of React Native's `Linking`. Tests add them to the real object. */
+  /** Mocked functions of React Native's `Linking`. Tests put them into the real object. */
   const linking = {
     addEventListener(_: string, tell: (event: { url: string }) => void) {
       linkListeners.add(tell);

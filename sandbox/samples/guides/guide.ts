@@ -16,7 +16,10 @@ export interface Guide {
   image: string;
   sortOrder: number;
   unitTypes: string[];
-  /** Number of days as a text. */
+  /**
+   * First day on which the app shows the guide, as a number of days after the arrival. "-3" is
+   * three days before it.
+   */
   fromArrivalDay: string | null;
   fromDepartureDay: string | null;
   isRelatedToBooking: boolean;

@@ -9,7 +9,10 @@ interface Pictures {
   evening: string;
 }
 
-/** Returns the guides of a park, with its own images. */
+/**
+ * Returns the guides for one of Tovema's parks. The texts are the same for all parks, but each park
+ * has its own images.
+ */
 export const guidesWith = ({ house, outside, evening }: Pictures): Guide[] => [
   guide(
     {

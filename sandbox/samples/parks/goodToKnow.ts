@@ -19,13 +19,13 @@ export const reception = (park: string, hours: string, place: Origin): Facility 
     },
   });
 
-/** Returns a function that creates the facts about a park. Their ids start with the park code. */
+/** Returns a function that creates entries for the list "Good to know" of a park. */
 export const factsOf =
   (park: string) =>
   (id: string, own: Pick<Facility, 'name' | 'description'> & Partial<Facility>): Facility =>
     facility({ id: `${park}-${id}`, categories: ['goodToKnow'], ...own });
 
-/** Returns the facts that are the same in all parks of Tovema. */
+/** Returns the entries of the list "Good to know" that are the same in all parks of Tovema. */
 export const goodToKnow = (park: string): Facility[] => {
   const fact = factsOf(park);
   return [

@@ -147,7 +147,8 @@ export const heidehof = (): Park =>
         ),
       },
     ],
-    // The sample bookings of the debug menu use the first two types as well.
+    // Keep the codes of the first two types, because the sample bookings in the app's debug menu
+    // also use them.
     unitTypes: [
       unitType({
         code: '4B',

@@ -22,7 +22,7 @@ interface SignUp {
   disclaimerRequired?: boolean;
 }
 
-/** Activity of a park. `days` contains the days on which it takes place, counted from today. */
+/** Activity of a park. It takes place on the days in `days`, counted from today. */
 interface Offer {
   id: string;
   name: Text;
@@ -30,7 +30,10 @@ interface Offer {
   media: string;
   locationId: string;
   days: number[];
-  /** One of the forms "10:00-11:30", "from 10:00", "at 20:30", "to 12:00" and "all day". */
+  /**
+   * Time of day, written in one of these ways: "10:00-11:30", "from 10:00", "at 20:30", "to 12:00"
+   * or "all day".
+   */
   time: string;
   age: Text;
   cost: Text;
@@ -55,7 +58,7 @@ function readTime(time: string) {
 
 export type Activity = ReturnType<typeof occurrences>[number];
 
-/** Returns a record for each day on which the activity takes place. */
+/** Returns one record for each day on which the activity takes place. */
 export const occurrences = (parkCode: string, offer: Offer) =>
   offer.days.map(days => {
     const { id, days: _, time, age, cost, signUp, depositAmount, depositHint, ...texts } = offer;

@@ -42,7 +42,10 @@ const adult = (id: number, price: number) => ({
   },
 });
 
-/** Activities of Heidehof. Some days have few or none, so that the empty texts can be seen. */
+/**
+ * Activities of Heidehof. Some days have none, so that developers also see the text for an empty
+ * day.
+ */
 export const heidehofProgramme = () => [
   ...occurrences('PKA', {
     id: 'deer',

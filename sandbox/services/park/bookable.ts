@@ -28,7 +28,7 @@ export const bookable: Resolvers<Operations> = {
     );
   },
 
-  // The response includes the hours of `dateTill`, as at the real service.
+  // Like the real service, includes the hours of the day `dateTill`.
   facilityBookingAvailability({ reservationId, dateFrom, dateTill }, { world }) {
     const nextDay = Temporal.PlainDate.from(dateFrom).add({ days: 1 }).toString();
     if (dateTill !== nextDay) throw new RejectedRequest('dateTill is the day after dateFrom');

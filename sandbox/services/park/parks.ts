@@ -5,8 +5,8 @@ import type { Operations } from '../../schema/park.d.ts';
 import { partOf } from './partOf.ts';
 
 /**
- * First unit type of every park. No booking uses it, so an app that takes the first unit type for
- * the guest's own shows a wrong one.
+ * Additional type of accommodation, which is the first one in every park's list. No booking has
+ * this type, so the tests notice if the app always shows the first one.
  */
 const studio = unitType({
   code: '1A',

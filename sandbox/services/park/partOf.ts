@@ -5,7 +5,10 @@ import type { Operations } from '../../schema/park.d.ts';
 
 type OfPark = Operations['park' | 'unitTypes' | 'facilities'];
 
-/** Returns a resolver for a part of a park's record, in the requested language. */
+/**
+ * Returns a resolver that selects a part of a park's record, with the texts in the requested
+ * language.
+ */
 export const partOf =
   (part: (park: Park) => unknown) =>
   ({ parkCode, cultureCode }: OfPark, { world, origin }: Context) => {

@@ -15,7 +15,10 @@ type Page = Pick<Operations['shopProducts'], 'offset' | 'limit'>;
 
 const shopOf = ({ state }: World, shopId: number | string) => state.shops[shopId];
 
-/** Returns a resolver for a part of a shop's record, in the requested language. */
+/**
+ * Returns a resolver that selects a part of a shop's record, with the texts in the requested
+ * language.
+ */
 const partOf =
   <Args extends OfShop>(part: (shop: Shop, args: Args) => unknown) =>
   (args: Args, { world, origin }: Context) => {
@@ -26,7 +29,7 @@ const partOf =
 const pageOf = <Item>(items: Item[], { offset, limit }: Page) =>
   items.slice(offset, offset + limit);
 
-/** Returns why the shop can't process an order, or undefined for a valid order. */
+/** Returns the reason why the shop can't process an order, or undefined if the order is valid. */
 function findFault(shop: Shop, { orderRows, ...order }: ShopOrderRequest) {
   const { takeoutSlot, deliverMethod, totalShipping } = order;
   const isSold = ({ productId, attributeCombinationId }: ShopOrderRow) => {

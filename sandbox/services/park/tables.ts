@@ -34,7 +34,8 @@ export const tables: Resolvers<Operations> = {
   },
 
   bookTable({ bookRequest }, { world }) {
-    // The restaurant can only call numbers that start with a country code or a zero.
+    // Rejects phone numbers without a country code or a zero at the start, because the restaurant
+    // can't call them.
     if (!/^[+0(]/.test(bookRequest.customer_phone)) return refuse('customer_phone');
     const restaurant = findTable(world, bookRequest);
     if (!restaurant) return refuse('timeslot');

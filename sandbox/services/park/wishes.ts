@@ -15,8 +15,8 @@ const nameOf = ({ firstName, middleName, lastName }: Person) =>
 const written = (seconds: number) => dateOf(seconds).split('-').reverse().join('-');
 
 /**
- * Rejects a wish whose names or dates differ from the booking, because the staff couldn't find the
- * guests.
+ * Rejects a wish whose names or dates differ from those of the booking, because the staff couldn't
+ * find the guests.
  */
 function refuseOtherStay(booking: Booking, wish: PostWishRequest) {
   const { arrivalDate, departureDate, mainTenant, travelCompanions } = booking;
@@ -79,8 +79,8 @@ const letters: Record<string, string> = {
 };
 
 /**
- * Lets the staff decide about all open wishes: "grant" and "answer" send a letter, any other
- * decision only closes them.
+ * Simulates the park's staff, who close all open wishes. With the decisions "grant" and "answer",
+ * the staff also write to the guest.
  */
 export function settleWishes(wishes: Record<string, Wish>, decision: string) {
   const letter = letters[decision];
