@@ -115,7 +115,8 @@ const config: ExpoConfig = {
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
       ...(checksInOnArrival ? ['ACCESS_BACKGROUND_LOCATION'] : []),
-      // Before Android 12, these two permissions let the app turn on Bluetooth and find a lock.
+      // Android 11 and older need `BLUETOOTH` and `BLUETOOTH_ADMIN`, so that the app can turn on
+      // Bluetooth and find a lock.
       'BLUETOOTH',
       'BLUETOOTH_ADMIN',
       'BLUETOOTH_CONNECT',
@@ -146,7 +147,7 @@ const config: ExpoConfig = {
     ],
     [
       'expo-splash-screen',
-      // Makes the image as wide as possible. On Android, it has to fit into a circle.
+      // Uses the largest possible width. Android cuts the image to a circle.
       { image: picture('splash'), imageWidth: 176, backgroundColor: look.colour },
     ],
     [
@@ -168,8 +169,8 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: hasServices,
       },
     ],
-    // These plugins have to come after `expo-notifications`, because both set the colour of
-    // notifications. In the other order, the Android build fails.
+    // These plugins have to come after `expo-notifications`. They also set the colour of
+    // notifications, and the Android build fails if they come first.
     ...(hasServices
       ? ['@react-native-firebase/crashlytics', '@react-native-firebase/messaging']
       : []),

@@ -1,4 +1,5 @@
-// Has to be the first import, because it loads the modules of lazy-loaded screens.
+// This import has to be the first one, because it installs the function that loads the modules of
+// other screens later.
 import '@expo/metro-runtime';
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
@@ -11,8 +12,8 @@ import { surveys } from './src/platform/surveys';
 const NAME = 'TovemaZovoZid';
 
 surveys.initializeSdk();
-// Listens for geofence events before any screen exists, because the phone wakes the closed app when
-// a camping guest arrives.
+// The phone wakes the closed app when a camping guest arrives at the park. No screen exists then,
+// so the app starts to listen for this event here.
 Geofence.listenForEvents();
 LogBox.ignoreAllLogs();
 AppRegistry.registerComponent(NAME, () => App);

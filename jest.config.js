@@ -59,10 +59,10 @@ const ui = {
 module.exports = {
   projects: [logic, ui],
   passWithNoTests,
-  // Stops only tests that never end. It is long, because a busy computer can be slow.
+  // Timeout of a test, in milliseconds. It is long, because a busy computer can be slow.
   testTimeout: 120_000,
-  // Restarts a test process that uses more memory, because Jest doesn't free all memory after a
-  // test file.
+  // Restarts a test process that uses more memory than this, because Jest doesn't free all memory
+  // after a test file.
   workerIdleMemoryLimit: '1GB',
   cacheDirectory: 'node_modules/.cache/jest',
 };

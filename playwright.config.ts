@@ -22,7 +22,8 @@ export default defineConfig<AppOptions>({
   // More test processes would not be faster, because each browser uses several processors.
   workers: '50%',
   reporter: 'list',
-  // Stops only tests that never end. These timeouts are long, because a busy computer can be slow.
+  // Timeouts of a test and of an expectation, in milliseconds. They are long, because a busy
+  // computer can be slow.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),

@@ -53,19 +53,20 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   await expect(page.getByLabel('Country').locator('option:checked')).toHaveText('Belgium');
   await page.getByTestId('add-address').click();
 
-  // The first attempt to save fails. The form must keep its values.
+  // The first attempt to save the companion fails. The form must keep its values.
   await sandbox.next({ operation: 'updateTravelCompanion', data: { success: false } });
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
-  // The second attempt never reaches the service. The app must not treat the changes as saved.
+  // The second attempt to save never reaches the service. The app must not treat the changes as
+  // saved.
   await dropFirstResponse(page, 'updateTravelCompanion', false);
   await save.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByRole('radio', { name: 'Kerkstraat 2' })).toBeChecked();
   await expect(save).toBeEnabled();
 
-  // The third attempt succeeds, but no response arrives. The app refetches the booking and finds
-  // out that the changes were saved.
+  // The third attempt to save succeeds, but no response arrives. The app refetches the booking and
+  // finds out that the changes were saved.
   const before = (await sandbox.log()).length;
   await dropFirstResponse(page, 'updateTravelCompanion');
   await save.click();
@@ -73,8 +74,8 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   const log = (await sandbox.log())
     .slice(before)
     .filter(({ service }) => service === 'reservation');
-  // Before the third attempt, the app checks whether the second one has succeeded after all. That
-  // is why it requests the booking twice.
+  // Before the app sends the mutation again, it requests the booking, to check whether the last
+  // attempt has succeeded after all. Afterwards, it requests the booking once more.
   expect(log.slice(0, 3).map(({ operation }) => operation)).toEqual([
     'reservation',
     'updateTravelCompanion',
@@ -170,10 +171,11 @@ test('the booking’s screen opens the accommodation and the extras', {
   await expect(page.getByText('• ').first()).toBeVisible();
   await page.getByTestId('close').filter({ visible: true }).last().click();
 
-  // Searches the button only in the screen of the booking, because the Start tab has the same one.
+  // Looks for the button only on the screen of the booking, because the Start tab has the same
+  // button.
   await page.getByTestId('booking-scroll-container').getByTestId('show-all-extras').click();
-  // During the stay, the button opens Tovema's website. Orlimont's guests call the reception
-  // instead.
+  // During the stay, the button for more extras opens Tovema's website. In Orlimont's app, it calls
+  // the reception.
   expect(await getOpenedUrl(page, page.getByTestId('add-extras'))).toMatch(
     brand === 'tovema' ? /\/my-stay\/41250001$/ : /^tel:\+?\d+$/,
   );

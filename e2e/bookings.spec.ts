@@ -68,12 +68,12 @@ test('a guest adds a booking by its reference', { tag: ['@orlimont', '@tablet'] 
   await page.getByTestId('popup-backdrop').click({ position: { x: 5, y: 5 } });
   await expect(notice).toBeHidden();
 
-  // This attempt fails, because the request never reaches the service.
+  // This attempt to add a booking fails, because the request never reaches the service.
   await dropFirstResponse(page, 'attachReservation', false);
   await send('41250099');
   await expect(sheet.getByText('Try again in a minute')).toBeVisible();
 
-  // This attempt succeeds. The booking appears in the list a moment later.
+  // This attempt to add a booking succeeds. The service adds it to the list a moment later.
   await send('41250099');
   await expect(sheet).toBeHidden();
   // Only Tovema's app shows the welcome screen for the new booking, because Orlimont's app doesn't
@@ -119,8 +119,8 @@ test('the Bookings tab lists and opens all of a guest’s bookings', { tag: '@ta
 
   await page.getByRole('tab', { name: 'Past' }).click();
   await expect(cards.filter({ hasText: 'House number 18' })).toContainText('DZ4');
-  // Waits for a request to this URL instead of any new page, because the sign-in to the lock
-  // provider can load a hidden page at the same time.
+  // Waits for a request to the page with the prices, and not for any new page. The sign-in to the
+  // lock provider can load a hidden page at the same time.
   const website = page
     .context()
     .waitForEvent('request', request => request.url().includes('/prices'));

@@ -7,8 +7,8 @@ test('the first start prompts for the location and shows the result in the Profi
   app,
   brand,
 }) => {
-  // Only Tovema's app checks guests in by their location, even while it is closed. So it explains
-  // more and needs a wider permission than Orlimont's app.
+  // Only Tovema's app uses the location while it is closed, to check guests in on arrival. So it
+  // asks for a wider permission than Orlimont's app.
   const isTovema = brand === 'tovema';
   await page.goto(app);
   await page.getByText('Skip', { exact: true }).click();

@@ -12,8 +12,8 @@ import { dropFirstResponse, expect, test } from './sandbox.ts';
 test.use({ timezoneId: 'UTC' });
 
 /**
- * Operations without a test case of their own, because the cases of other operations or other files
- * test their failures.
+ * Operations that need no test case of their own, because other cases or other test files cover
+ * their failures.
  */
 const elsewhere = [
   'activateAccount',
@@ -173,7 +173,7 @@ for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
     sandbox,
   }) => {
     if (state) await sandbox.state(state);
-    // Ben has accepted the key that Anna shares with him. The screen for sharing keys shows this.
+    // Lets the service return Ben as a person who has accepted Anna's shared key.
     const data = [{ id: 'g-1', firstName: 'Ben', middleName: 'de', lastName: 'Vries' }];
     await sandbox.next({ operation: 'bookingGuests', times: 99, data });
     const open = await exposeNavigation(page);

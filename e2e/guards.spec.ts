@@ -56,8 +56,8 @@ test('an outdated version is blocked, even when there are other problems', async
   await sandbox.next({ operation: 'parks', times: 9, data: [] });
   await page.goto(app);
   await expect(deprecated(page)).toBeVisible();
-  // This guest also has to activate a new account. The bottom sheet for that must not cover the
-  // screen that asks for an update.
+  // This guest also has to activate a new account. The bottom sheet for the activation must not
+  // cover the screen that asks for an update.
   const toStore = page.getByRole('button', { name: 'Open the App Store' });
   expect(await getOpenedUrl(page, toStore)).toContain('//apps.apple.com/');
   await page.evaluate(() => window.device.back());

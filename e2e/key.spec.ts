@@ -272,8 +272,8 @@ test('the phone looks for a door only while the Key tab is visible and Bluetooth
   await page.evaluate(() => window.device.set({ bluetooth: true }));
   await expect.poll(state, { timeout: 7000 }).toMatchObject(atDoors);
 
-  // While the app is in the background, the phone doesn't look for doors, and can be used to pay
-  // again.
+  // While the app is in the background, the phone doesn't look for doors. Guests can then use it to
+  // pay in shops, as usual.
   await page.evaluate(() => window.device.leave());
   await expect.poll(state).toMatchObject({ listening: false, offersToPay: true });
   await page.evaluate(() => window.device.comeBack());
@@ -354,7 +354,7 @@ test('the glow of the Key tab changes when the accommodation is ready', {
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
   // Simulates that the accommodation is ready a day late. On the arrival day, the key could already
-  // open facilities, which would change the glow too early.
+  // open facilities, which would change the glow of the Key tab too early.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

@@ -29,8 +29,8 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
 }) => {
   const reference = '41250002';
   /**
-   * Waits until the app has saved a response that matches `answer`. Without the booking's data, it
-   * can't check the QR code of a pitch.
+   * Waits until the app has saved a response that matches `answer`, because it needs the booking's
+   * data to check the QR code of a pitch.
    */
   const hasLoaded = (answer: RegExp) =>
     expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toMatch(answer);
@@ -68,7 +68,7 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
   await expect(page.getByText('from the Heidehof team')).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByTestId('guide-thumbnail').first()).toBeInViewport();
-  // The banner that offers the check-in must disappear afterwards.
+  // The banner that offers the check-in must disappear after the check-in.
   await expect(page.getByTestId('launcher-banner')).toBeHidden();
   expect(checkins(await sandbox.log())).toEqual([
     ['checkin_error', 'incorrect-spot'],

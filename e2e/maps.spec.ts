@@ -158,7 +158,7 @@ test('the marker of each of the guest’s accommodations opens the right one', a
   await tapMarker(page, /^marker-acco_mine-42/);
   const card = page.getByTestId('callout').filter({ hasText: '42' });
   await card.getByRole('button', { name: 'Details' }).click();
-  // Accommodation 42 is the only one with an image of a lake.
+  // Checks that these are the details of accommodation 42, the only one with an image of a lake.
   await expect(page.locator('img[src*=lake]:not([inert] *)').first()).toBeVisible();
 });
 

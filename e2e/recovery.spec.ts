@@ -171,7 +171,7 @@ const stay = { bookingReference: '41250001' };
 const shop = { shopId: 7, facilityId: 'shop' };
 const ben = { ...stay, title: 'Ben', index: 2, sequenceNumber: 2, totalCompanions: 3 };
 
-/** Test ids of the buttons that a guest presses on the screen before it sends its query. */
+/** Test ids of the buttons that a guest presses before the screen sends its query. */
 type Steps = string[];
 const pages: Record<string, [route: string, params: object, ...Steps][]> = {
   'of a stay': [

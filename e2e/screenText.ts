@@ -50,8 +50,8 @@ function leaveOut() {
 }
 
 /**
- * Playwright's `test`, on a fixed day, because many texts contain dates. The browser and a separate
- * sandbox both use the clock in `screenText/clock.js`.
+ * Playwright's `test`, which runs each test on the same simulated day, because many texts contain
+ * dates. The browser and a separate sandbox both use the clock in `screenText/clock.js`.
  */
 export const test = inSandbox.extend<Reading, { day: string }>({
   day: [

@@ -22,7 +22,10 @@ function merge(target: Fields, change: Fields, path: string) {
   }
 }
 
-/** Endpoints with which the tests and the control panel control the sandbox. */
+/**
+ * HTTP endpoints for the tests and the control panel, for example to change the sample data or to
+ * read the log.
+ */
 export const control: Record<string, (visit: Visit) => unknown> = {
   'GET /sandbox/log': visit => {
     const since = Number(visit.url.searchParams.get('since') ?? 0);

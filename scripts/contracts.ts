@@ -10,7 +10,10 @@ import { buildSchema, type GraphQLSchema, introspectionFromSchema, parse, valida
 import { globSync } from 'tinyglobby';
 import { requestTypes } from './requestTypes.ts';
 
-/** Names of the contracts, by the function that marks a GraphQL document in src/. */
+/**
+ * Names of the contracts, by the function that marks their GraphQL documents in src/, such as
+ * `booking(…)`.
+ */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
 const folders = { app: 'src/services/schema', sandbox: 'sandbox/schema' };
 const problems: string[] = [];

@@ -1,6 +1,6 @@
 import { escapeHtml } from '../http.ts';
 
-/** Returns the HTML of a simple web page, for the pages of the operator. */
+/** Returns the HTML of a simple web page. All simulated pages of the operator use it. */
 export const page = (title: string, body: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">

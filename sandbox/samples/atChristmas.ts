@@ -3,7 +3,7 @@ import type { Guest } from './guests.ts';
 import { address, type Person } from './people.ts';
 import { type Booking, stay } from './stay.ts';
 
-/** Wish that a guest has made at a park's wishing tree, an event at Christmas. */
+/** Wish that a guest has sent to the wishing tree of a park, which the app shows at Christmas. */
 export interface Wish {
   /** Booking reference. */
   slug: string;

@@ -53,7 +53,7 @@ const ages = [
 
 const yearsBetween = (from: number, to: number) => (to - from) / (365.25 * 24 * 3600);
 
-/** Returns a companion with the age category for the birth date. */
+/** Returns a companion, with the age category that matches the birth date. */
 export function companion(
   booking: { arrivalDate: number; departureDate: number },
   sequenceNumber: number,

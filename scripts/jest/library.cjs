@@ -1,5 +1,5 @@
 require('react-native-reanimated').setUpTests();
 
-// Stops only tests that wait for something that never appears. The timeout is long, because a busy
-// computer can be slow.
+// Timeout for waiting until something appears, in milliseconds. It is long, because a busy computer
+// can be slow.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 30_000 });

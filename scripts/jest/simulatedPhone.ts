@@ -38,8 +38,7 @@ function makePhone() {
     refusals: 0,
     regions: [] as Region[],
     /**
-     * Number of times that the app is watching the phone's position now. Each of them uses the
-     * battery.
+     * Number of position watches that the app hasn't stopped yet. Each of them uses the battery.
      */
     watches: 0,
     /** Latest link that the app hasn't opened yet. It is kept when the app restarts. */

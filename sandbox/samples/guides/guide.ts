@@ -18,7 +18,7 @@ export interface Guide {
   unitTypes: string[];
   /**
    * First day on which the app shows the guide, as a number of days after the arrival. "-3" is
-   * three days before it.
+   * three days before the arrival.
    */
   fromArrivalDay: string | null;
   fromDepartureDay: string | null;
