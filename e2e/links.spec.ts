@@ -59,8 +59,8 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
   await expect.poll(async () => checkins(await sandbox.log())).toHaveLength(4);
   await page.getByTestId('launcher-banner').click();
   await expect(page.getByText('Are you at your pitch?')).toBeVisible();
-  // The guest scans the code twice, because the first check-in is slow. The app must report only
-  // one check-in.
+  // The guest scans the pitch's QR code twice, because the first check-in is slow. The app must
+  // report only one check-in.
   await sandbox.next({ operation: 'checkinNow', delay: 500, times: 2 });
   await open(page, pitch('PKA-012'), 'attribution');
   await open(page, pitch('PKA-012'), 'attribution');

@@ -35,7 +35,10 @@ export interface Change {
    * response.
    */
   asks?: true;
-  /** True if the app checks whether the mutation has succeeded when no response arrives. */
+  /**
+   * True if the app refetches the data after a missing response, to check whether the mutation has
+   * succeeded.
+   */
   looks?: true;
   /** Text that the guest reads without a connection, if it isn't "You're offline". */
   offline?: string;

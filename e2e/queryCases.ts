@@ -22,8 +22,8 @@ interface Visit {
   guest?: keyof typeof guests;
   state?: Parameters<Sandbox['state']>[0];
   /**
-   * Cases in the order in which they run. The queries of later cases already fail, so no screen may
-   * need them.
+   * Cases in the order in which they run. The queries of later cases already fail, so the screens
+   * of earlier cases may not need them.
    */
   queries: Partial<Record<Operation, QueryCase>>;
 }

@@ -48,8 +48,8 @@ test('a guest makes a wish and reads the reply after a restart', {
   });
   const saved = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(saved).toContain('Snow for everybody');
-  // The app has saved the wish. After a restart, it must show the wish immediately, and then also
-  // the reply.
+  // The app has saved the wish, so it must show the wish immediately after a restart. The reply
+  // follows a moment later.
   await page.reload();
   await expect(page.getByTestId('wish-card')).toContainText('Look outside!');
 });
