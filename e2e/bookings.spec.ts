@@ -76,8 +76,8 @@ test('a guest adds a booking by its reference', { tag: ['@orlimont', '@tablet'] 
   // This attempt to add a booking succeeds. The service adds it to the list a moment later.
   await send('41250099');
   await expect(sheet).toBeHidden();
-  // Only Tovema's app shows the welcome screen for the new booking, because Orlimont's app doesn't
-  // support the park Heidehof.
+  // Orlimont's app shows no welcome screen for this booking, because it doesn't support the park
+  // Heidehof.
   if (brand === 'tovema') await createGuestActions(page).leaveWelcome();
   await expect(cards).toContainText('Heidehof');
   expect(eventsOf(await sandbox.log(), 'attach_reservation')).toEqual([

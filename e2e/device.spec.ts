@@ -7,7 +7,7 @@ test('the first start prompts for the location and shows the result in the Profi
   app,
   brand,
 }) => {
-  // Only Tovema's app uses the location while it is closed, to check guests in on arrival. So it
+  // Tovema's app uses the location even while it is closed, to check guests in on arrival. So it
   // asks for a wider permission than Orlimont's app.
   const isTovema = brand === 'tovema';
   await page.goto(app);
