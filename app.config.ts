@@ -147,7 +147,8 @@ const config: ExpoConfig = {
     ],
     [
       'expo-splash-screen',
-      // Uses the largest possible width. Android cuts the image to a circle.
+      // This is the largest width at which nothing is cut off, because Android cuts the image to a
+      // circle.
       { image: picture('splash'), imageWidth: 176, backgroundColor: look.colour },
     ],
     [

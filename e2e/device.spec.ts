@@ -112,7 +112,7 @@ test('the location screen asks the guest to turn on location services first', as
   await expect(page.getByText('Can the app use your location?')).toBeVisible();
 
   // The guest has denied the permission for good, so the system shows no prompt any more. The
-  // button must open the phone's settings instead.
+  // button on this screen must open the phone's settings instead.
   await page.evaluate(() =>
     window.device.set({ permissions: { location: 'blocked', backgroundLocation: 'blocked' } }),
   );

@@ -39,7 +39,7 @@ test('a facility shows its activities, and a restaurant can be reserved', async 
   await expect(programme).toContainText('Campfire stories');
   await expect(programme).not.toContainText('Splash hour');
   // Shows the activities of tomorrow, because there are more than today. The guest must be able to
-  // scroll to the second one.
+  // scroll to the second activity.
   await page.getByTestId('forward-day').click();
   const second = page.locator('[data-testid=activity]:not([inert] *)').nth(1);
   await page.mouse.wheel(0, 5000);

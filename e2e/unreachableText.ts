@@ -43,8 +43,8 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // Returns whether a list contains a long list, or is inside one. A short list of this kind needs
-  // no check of its own.
+  // Returns whether a list contains a long list, or is inside one. A short list of this kind is
+  // skipped, because it scrolls together with the long one.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {
     if (!isLong(list) && moves(list)) continue;

@@ -28,8 +28,8 @@ function describe({ products }: Shop, { rows, shipping }: Order) {
 }
 
 /**
- * Script of the payment page. On a phone, the link leads back to the app. In a browser, the page
- * sends the link to the app's tab and closes itself.
+ * Script of the payment page. On a phone, it opens a link that leads back to the app. In a browser,
+ * it sends this link to the app's tab and closes the page.
  */
 const script = `
 for (const button of document.querySelectorAll('button')) {
