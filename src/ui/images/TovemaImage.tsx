@@ -39,12 +39,13 @@ export function TovemaImage({
   containerStyle,
   children,
 }: TovemaImageProps) {
-  const [lost, setLost] = useLost<typeof remoteSource>();
+  const address = getImageUrlWithWidth(remoteSource, size);
+  const [lost, setLost] = useLost<typeof address>();
 
-  const isMissing = remoteSource === lost || !/^(http|file:)/.test(remoteSource ?? '');
+  const isMissing = address === lost || !/^(http|file:)/.test(remoteSource ?? '');
   let source = localSource;
   if (!source && isMissing) source = noFallback && !animateOnLoad ? null : notAvailable;
-  else if (!source) source = { uri: getImageUrlWithWidth(remoteSource, size) };
+  else if (!source) source = { uri: address };
 
   const draw = (onLoadEnd?: () => void) => (
     <>
@@ -53,7 +54,7 @@ export function TovemaImage({
         contentFit={resizeMode}
         contentPosition={contentPosition}
         accessibilityLabel=""
-        onError={() => setLost(remoteSource)}
+        onError={() => setLost(address)}
         onLoadEnd={onLoadEnd}
         style={style}
       />

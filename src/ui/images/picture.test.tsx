@@ -34,21 +34,45 @@ test.each([Picture, TovemaImage])('shows the next image after an image has faile
   expect(screen.getByTestId('image').props.source).toEqual({ uri: 'https://a.example/forest.jpg' });
 });
 
-test.each([
-  [<Picture key="drawn" source="https://a.example/lake.jpg" width={10} height={10} />],
-  [<TovemaImage key="shown" remoteSource="https://a.example/lake.jpg" />],
-])('loads a failed image again when the connection returns', async picture => {
-  let tell = (_isOnline: boolean) => {};
-  jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
-    tell = listener;
-    return () => {};
+describe.each([
+  [<Picture key="picture" source="https://a.example/lake.jpg" width={10} height={10} />],
+  [<TovemaImage key="image" remoteSource="https://a.example/lake.jpg" />],
+])('an image that can’t be loaded', image => {
+  const source = () => screen.getByTestId('image').props.source;
+  const request = jest.fn();
+  let reportConnection = (_isOnline: boolean) => {};
+
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    globalThis.fetch = request;
+    jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
+      reportConnection = listener;
+      return () => {};
+    });
+    await render(image);
+    await fireEvent(screen.getByTestId('image'), 'error');
   });
-  await render(picture);
-  await fireEvent(screen.getByTestId('image'), 'error');
-  await act(async () => tell(false));
-  expect(screen.getByTestId('image').props.source).toBe(notAvailable);
-  await act(async () => tell(true));
-  expect(screen.getByTestId('image').props.source).toEqual({ uri: 'https://a.example/lake.jpg' });
+  afterEach(() => jest.useRealTimers());
+
+  test('is shown when the connection is back', async () => {
+    request.mockRejectedValue(new TypeError('Network request failed'));
+    await act(async () => reportConnection(false));
+    await act(async () => jest.advanceTimersByTimeAsync(60_000));
+    expect(source()).toBe(notAvailable);
+    request.mockResolvedValue({ ok: true });
+    await act(async () => reportConnection(true));
+    expect(source()).toEqual({ uri: 'https://a.example/lake.jpg' });
+  });
+
+  test('is requested once more when it doesn’t exist', async () => {
+    request.mockReset().mockResolvedValue({ ok: false, status: 404 });
+    await act(async () => jest.advanceTimersByTimeAsync(5000));
+    await act(async () => jest.advanceTimersByTimeAsync(24 * 3_600_000));
+    await act(async () => reportConnection(false));
+    await act(async () => reportConnection(true));
+    expect(request).toHaveBeenCalledTimes(1);
+    expect(source()).toBe(notAvailable);
+  });
 });
 
 test.each([
