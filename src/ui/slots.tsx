@@ -28,8 +28,8 @@ export interface EggProps {
   chance?: number;
   bottom?: boolean;
 }
-/** Distance from the parent's right edge to the egg's left edge, in points. */
-export const EGG_REACH = 120;
+/** Width to keep free for an egg at the right end of its parent, in points. Its image covers 96. */
+export const EGG_REACH = 106;
 export const EggContext = createContext<ComponentType<EggProps> | null>(null);
 
 export function Egg(props: EggProps) {

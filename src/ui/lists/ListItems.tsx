@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Egg } from '../slots';
+import { EGG_REACH, Egg } from '../slots';
 import { BlockTitle } from '../text/BlockTitle';
 import { useFestivities } from '../theme/festivities';
 import { BASELINE_INSET, spaceDefaults } from '../theme/scales';
@@ -36,7 +36,16 @@ export function ListItems({
 
   return (
     <View testID={testId} style={[{ marginVertical: spaceDefaults.l }, style]}>
-      {title && <BlockTitle style={{ marginBottom: spaceDefaults.m }}>{title}</BlockTitle>}
+      {title && (
+        <BlockTitle
+          style={{
+            marginBottom: spaceDefaults.m,
+            marginRight: easter ? EGG_REACH - BASELINE_INSET : 0,
+          }}
+        >
+          {title}
+        </BlockTitle>
+      )}
       <View style={{ marginHorizontal: useBaseLineInset ? -BASELINE_INSET : 0 }}>
         {items.map((item, index) => (
           <Fragment key={item.id}>

@@ -6,7 +6,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
 import { TovemaImage } from '@/ui/images/TovemaImage';
 import { useSpring } from '@/ui/motion/animations';
-import { EGG_REACH, type EggProps } from '@/ui/slots';
+import type { EggProps } from '@/ui/slots';
 import { easterStatusAtom, findEgg, isCounted } from './hunt';
 import { EGG, eggSVGs, tilt } from './pictures';
 
@@ -58,7 +58,7 @@ function HiddenEgg({ chance = 1, bottom = false }: EggProps) {
       onPress={find}
       style={{
         position: 'absolute',
-        right: EGG_REACH - NEST.width,
+        right: 30,
         ...(bottom ? { bottom: 0 } : { top: -NEST.height }),
         ...NEST,
         overflow: 'hidden',

@@ -20,12 +20,6 @@ import { useBrand } from '@/ui/theme/ThemeProvider';
 import { useRoutes } from '../../data/useRoutes';
 import { LIFT } from './lift';
 
-/**
- * Width of the space around an Easter egg that text may use, in points. Without it, the
- * accommodation number would be cut off on narrow phones.
- */
-const EGG_MARGIN = 14;
-
 interface Props {
   /** Scroll offset of the screen. */
   scrollOffset: SharedValue<number>;
@@ -77,7 +71,7 @@ function Stay({
   const row = { flexDirection: 'row', alignItems: 'center', gap: space.s } as const;
   // Leaves space for an Easter egg at the end of the last line, because a button there would
   // receive its taps.
-  const lowest = [row, { marginRight: useFestivities().easter ? EGG_REACH - EGG_MARGIN : 0 }];
+  const lowest = [row, { marginRight: useFestivities().easter ? EGG_REACH : 0 }];
   // Only the button accepts touches, because an Easter egg can be behind the text.
   const words = [legible, { flexShrink: 1, pointerEvents: 'none' }] as const;
   return (
