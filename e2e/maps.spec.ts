@@ -284,6 +284,25 @@ test('a guest selects a park on the map of its country', async ({ page, brand, s
   ]);
 });
 
+test('the parks map stays in place when it is touched while loading', async ({ page, brand }) => {
+  await page.route(/land\.json/, () => {});
+  await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });
+  await page.goto(`/${brand}`);
+  await createGuestActions(page).openTab('park');
+  await page.getByTestId('select-park').click();
+  await page.getByTestId('parkselector-mode').click();
+  const country = page.getByTestId('marker-nl');
+  await expect(country).toBeVisible(FIRST_MAP);
+  const start = await country.boundingBox();
+  await swipeBy(page, { x: 300, y: 400 }, [-100, 100]);
+  // The map would follow the finger within a few frames.
+  await page.waitForTimeout(500);
+  expect(await country.boundingBox()).toEqual(start);
+  // The loader doesn’t cover the switch to the list.
+  await page.getByTestId('parkselector-mode').click();
+  await expect(country).toBeHidden();
+});
+
 test('the map never shows another park while the guest’s own one loads', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {

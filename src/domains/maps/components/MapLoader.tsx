@@ -8,7 +8,10 @@ interface Props {
   text?: string;
 }
 
-/** Shows a spinner on a dark layer until the map is ready. */
+/**
+ * Shows a spinner on a dark layer until the map is ready. The layer blocks touches on everything
+ * below it, so the buttons of the screen have to be above it.
+ */
 export function MapLoader({ isLoading, text }: Props) {
   const message = useText();
   if (!isLoading) return null;
@@ -20,12 +23,9 @@ export function MapLoader({ isLoading, text }: Props) {
       style={{
         position: 'absolute',
         inset: 0,
-        zIndex: 3,
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: 'rgba(0, 0, 0, 0.48)',
-        // Touches pass through, so that the guest can leave the screen before the map is ready.
-        pointerEvents: 'none',
       }}
     >
       <Loader color="white" />

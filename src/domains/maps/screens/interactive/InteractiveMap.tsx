@@ -219,6 +219,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
           {position && <UserLocationIndicator position={position} />}
         </VectorMap>
       </Animated.View>
+      <MapLoader isLoading={!isReady && !hasFailed} />
       <TopShade height={insets.top + 100} strength={0.55} />
       {!isSearching && <StickyHeader transparent title={title} showClose navigation={navigation} />}
       <CategoryChips
@@ -257,7 +258,6 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         onChange={turnTo}
         onClose={() => setSelected('')}
       />
-      <MapLoader isLoading={!isReady && !hasFailed} />
       {hasFailed && <MapFailed onAgain={loadAgain} />}
     </View>
   );
