@@ -6,7 +6,7 @@ const texts: Record<keyof typeof source, string> = {
   'app.key.status.checkingConditions.title': 'Un instant',
   'app.key.status.checkingConditions.text': 'Nous vérifions que votre clé est prête.',
   'app.key.status.pendingTasks.title': 'Vous y êtes presque',
-  'app.key.status.pendingTasks.text': 'Complétez les étapes ci-dessous pour utiliser votre clé.',
+  'app.key.status.pendingTasks.text': 'Complétez ces étapes pour utiliser votre clé.',
   'app.key.status.noInternet.title': 'Pas de connexion',
   'app.key.status.noInternet.text': 'Connectez-vous à internet pour activer votre clé.',
   'app.key.status.tokenExpired.title': 'Reconnectez-vous',
