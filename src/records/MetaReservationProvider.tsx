@@ -5,19 +5,27 @@ import { readList, useStoredState } from '@/core/storedState';
 import { useKnownRecords } from './knownRecords';
 import type { MetaReservation, ReservationRecord, SharedEntry } from './reservationRecord';
 
-/** Milliseconds after which the survey service hears of an accepted key: the guest looks at it first. */
+/**
+ * Delay in milliseconds before a survey can open after the guest has accepted a shared key. The
+ * guest can look at the key first.
+ */
 const SURVEY_DELAY = 6500;
 
 const MetaReservationContext = createContext({
   metaReservations: [] as MetaReservation[],
-  /** Those that stand, as the service has told. Of any other the dates are all that is known. */
+  /**
+   * References of the shared bookings that the service has confirmed. For all others only the dates
+   * are known.
+   */
   confirmed: [] as string[],
   addMetaReservation: (_booking: MetaReservation) => {},
   removeMetaReservation: (_bookingReference: string) => {},
   clearMetaReservations: () => {},
 });
 
-/** What the service has last told of each of them, as far as it has. */
+/**
+ * Returns the latest known data of each booking, and leaves out bookings that aren't loaded yet.
+ */
 function useRecords(bookings: MetaReservation[]): ReservationRecord[] {
   const records = useKnownRecords(recordOf =>
     JSON.stringify(
@@ -35,11 +43,14 @@ function useRecords(bookings: MetaReservation[]): ReservationRecord[] {
 
 interface Props {
   children: ReactNode;
-  /** Drops a booking's key from this phone. */
+  /** Removes a booking's key from this phone. */
   removeKey(key: { reference: string }): Promise<void>;
 }
 
-/** The bookings that the guest holds only through a shared key. They live on this device alone. */
+/**
+ * Stores the shared bookings on this device, because the backend services don't know that the guest
+ * holds their keys.
+ */
 export function MetaReservationProvider({ children, removeKey }: Props) {
   const { invokeEvent } = useSurvicate();
   const [metaReservations, change] = useStoredState(
@@ -49,8 +60,8 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
   const dropKey = (reference: string) => removeKey({ reference }).catch(() => {});
 
   const records = useRecords(metaReservations);
-  // A stay may be over before its last day has ended, called off, or gone from the service: nobody
-  // tells a guest who only holds its key.
+  // Leaves out bookings that are cancelled, checked out or unknown to the service. The app isn't
+  // notified of such a change.
   const confirmed = useMemo(
     () =>
       records
@@ -58,7 +69,7 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
         .map(({ bookingReference }) => bookingReference ?? ''),
     [records],
   );
-  // It may also be extended or moved: the link knows the dates of the day on which it was sent.
+  // Updates the dates, because the booking can change after the link with the shared key was sent.
   useEffect(() => {
     const withDates = (booking: MetaReservation) => {
       const record = records.find(({ bookingReference: it }) => it === booking.bookingReference);
@@ -98,7 +109,7 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
 
 export const useMetaReservation = () => useContext(MetaReservationContext);
 
-/** The same bookings as entries of the guest's list. */
+/** Returns the shared bookings in the form that the list of bookings uses. */
 export function useSharedEntries(): SharedEntry[] {
   const { metaReservations } = useMetaReservation();
   return useMemo(

@@ -5,12 +5,12 @@ import { PARK_KEY } from '@/core/storageKeys';
 import { useStoredState } from '@/core/storedState';
 import { useUser } from '@/session/userContext';
 
-/** The second brand has one park, and nothing changes that. */
+/** The second brand's only park, which the guest can't change. */
 const fixedPark = brand === 'ORX' ? 'ORX' : null;
-/** The one that a demo build begins with. */
+/** Park code that a demo build starts with. */
 const DEMO_PARK = 'PKA';
 
-/** The code of the park that the guest looks at; empty while none is chosen. */
+/** Code of the selected park, or an empty text if no park is selected. */
 export const ParkContext = createContext<string>(fixedPark ?? '');
 export const ParkContextUpdater = createContext((_parkCode: string) => {});
 

@@ -6,8 +6,9 @@ import { useValidBookings } from './reservations';
 import { hasOverlappingBookings } from './rules/bookingPriority';
 
 /**
- * Returns the accommodation and its park while the guest has two accommodations at the same time, or else an
- * empty text. Show it beside a text, never instead of one. A narrow phone may cut its end.
+ * Returns the accommodation and its park if the guest could confuse two accommodations, or else an
+ * empty text. Show the label beside a text and never instead of it. A narrow phone may cut off its
+ * end.
  */
 export function useAccommodationLabel(reservation?: ReservationRecord) {
   const bookings = useValidBookings();

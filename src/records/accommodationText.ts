@@ -4,13 +4,16 @@ import type { ReservationRecord } from './reservationRecord';
 import { getAccommodationCodeText } from './rules/accommodationText';
 import { useGetUnitTypes } from './unitTypes';
 
-/** What the guest reads of a booking's accommodation. */
+/** Returns the texts that describe a booking's accommodation. */
 export function useAccommodationCodeText({
   reservation,
   isDetailPage = false,
 }: {
   reservation?: ReservationRecord;
-  /** Of a combination, the page is about this one accommodation. */
+  /**
+   * True on a screen about one accommodation, which then also names an accommodation of a combined
+   * booking.
+   */
   isDetailPage?: boolean;
 }) {
   const text = useText();

@@ -3,7 +3,10 @@ import { type OfPark, useSelectedPark } from './parks';
 import { useGetReservation } from './reservation';
 import { useGetReservations } from './reservations';
 
-/** Where the guest stays; for a guest without a booking the selected park. Unknown while there may be one. */
+/**
+ * Returns the park of the guest's current booking, or the selected park for a guest without
+ * bookings. The park code is undefined until the bookings are loaded.
+ */
 export function useCurrentPark(): OfPark {
   const { isLoggedIn } = useUser();
   const { data: bookings } = useGetReservations();

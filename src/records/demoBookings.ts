@@ -12,7 +12,7 @@ interface DemoBookings {
   find?(reference: string): ReservationRecord | undefined;
 }
 
-/** The bookings of a demo build, and the guest's list of them. */
+/** Returns the bookings of a demo build. In other builds the result is empty. */
 export function useDemoBookings(): DemoBookings {
   const { isLoggedIn } = useUser();
   const { demoReservationOverrides: overrides } = useTestSettings();

@@ -6,7 +6,10 @@ import type { ReservationRecord } from './reservationRecord';
 
 export const isOwn = ({ type }: ReservationRecord) => type !== 'META';
 
-/** All that a demo build knows of its bookings, in whose place no service is asked. They lie at the selected park. */
+/**
+ * Returns the mock bookings of a demo build, which replace the backend services. The guest's own
+ * bookings are moved to the selected park. In other builds the result is undefined.
+ */
 export function useDemoRecords() {
   const { demoMode } = useUser();
   const { mockReservations, demoReservationOverrides: overrides } = useTestSettings();

@@ -18,7 +18,10 @@ export type Facility = NonNullable<
   NonNullable<ResultOf<typeof facilitiesQuery>['facilities']>[number]
 >;
 
-/** Restaurants, pools, the reception, doors with a lock: whatever stands at a park. */
+/**
+ * Loads a park's facilities, for example its restaurants, its pool, its reception and its doors
+ * with a lock.
+ */
 export function useGetFacilities({ parkCodeOverride: parkCode }: AskedPark) {
   const cultureCode = useParkCulture();
   return useParkQuery({

@@ -3,7 +3,7 @@ import { useGetReservations } from './reservations';
 import { getGroupedBookings } from './rules/groupedBookings';
 import type { BookingEntry } from './rules/reservationSets';
 
-/** True while the card of the last coming stay is on its way for the first time. */
+/** Returns true while the last booking card is loading for the first time. */
 export function useAwaitsCards() {
   const { groupedComboBookingsActive: groups } = useGetGroupedComboBookings();
   const bookingReference = groups.at(-1)?.partialReservations[0]?.bookingReference;
@@ -11,7 +11,10 @@ export function useAwaitsCards() {
   return bookingReference !== undefined && isLoading && failureCount === 0;
 }
 
-/** The guest's bookings, those of one combination together; on request of one combination alone. */
+/**
+ * Returns the guest's bookings and groups those that were booked together. With `combiReference` it
+ * returns that group alone.
+ */
 export function useGetGroupedComboBookings({ combiReference }: { combiReference?: string } = {}) {
   const { data } = useGetReservations();
   const group = (bookings?: BookingEntry[]) =>

@@ -4,14 +4,17 @@ import { latestAnswer } from '@/data/latestAnswer';
 import { useDemoRecords } from './demoRecords';
 import { type ReservationRecord, reservationKey } from './reservationRecord';
 
-/** What the service has last told of a booking: null if it knows none, undefined as long as nobody has asked. */
+/**
+ * Returns the latest response about a booking. It is null if the service doesn't know the booking,
+ * and undefined if the booking was never loaded.
+ */
 type RecordOf = (booking: {
   bookingReference?: string | null;
 }) => ReservationRecord | null | undefined;
 
 /**
- * Works something out from what is known of several bookings, and again whenever that changes. It asks for
- * nothing. The answer is a text, so that only another one draws anew.
+ * Derives a text from the bookings in the query cache, and updates it when they change. It sends no
+ * request. The result is a text, so that the component re-renders only when the content changes.
  */
 export function useKnownRecords(read: (recordOf: RecordOf) => string) {
   const queryClient = useQueryClient();
@@ -28,7 +31,7 @@ export function useKnownRecords(read: (recordOf: RecordOf) => string) {
   return useSyncExternalStore(subscribe, () =>
     read(
       ({ bookingReference }) =>
-        // The demo keeps no answers: of two houses each would count as unknown while the other one is read.
+        // A demo build has no bookings in the query cache.
         demo?.find(bookingReference ?? '') ??
         latestAnswer(queryClient, [reservationKey, { bookingReference }]),
     ),

@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { useGetParks } from './parks';
 
-test('a new language keeps the parks of the last one until it has its own', async () => {
+test('keeps the parks of the previous language until the new ones are loaded', async () => {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   client.setQueryData(['getparks', { cultureCode: 'da-DK' }], [{ id: 'PKA' }]);
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -27,7 +27,8 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
     read: present,
     options: {
       ...options,
-      // The app blocks itself while this list is missing: it gives the service time to recover.
+      // The app is blocked until this list is loaded. The long delay between two attempts gives the
+      // service time to recover.
       retryDelay: 8000,
       // Guests who arrive offline need the list, however long ago they last opened the app.
       meta: { keepUntil: () => Number.MAX_SAFE_INTEGER },
@@ -40,20 +41,20 @@ export interface OfPark {
 }
 
 /**
- * Whose park, facilities or houses are asked for: nobody may leave it out, and get the selected park's. While
- * the code is unknown there is no answer: that of another park would be none.
+ * Makes the park code a required parameter, so that no caller loads data of the wrong park by
+ * mistake. Nothing is loaded while the code is undefined.
  */
 export interface AskedPark {
   parkCodeOverride: OfPark['parkCode'];
 }
 
-/** What the list says of a park. It is there before the park's own record. */
+/** Returns a park from the list of parks, which is loaded earlier than the park's own record. */
 export function useListedPark({ parkCode }: OfPark) {
   const { data: parks } = useGetParks();
   return parks?.find(({ id }) => id && id === parkCode);
 }
 
-/** The park that the guest looks at. */
+/** Returns the park that the guest has selected. */
 export function useSelectedPark() {
   const parkCode = useContext(ParkContext);
   const { data: parks } = useGetParks();
@@ -77,7 +78,7 @@ export function useSelectedLanguageAvailableForPark() {
   return cultureCode !== null && languagesOf(park).includes(cultureCode);
 }
 
-/** The guest's language where the selected park offers it, else English. */
+/** Returns the guest's language if the selected park offers it, or else English. */
 export function useParkCulture() {
   const { cultureCode, FALLBACK_CULTURE } = useCulture();
   const isAvailable = useSelectedLanguageAvailableForPark();

@@ -22,7 +22,7 @@ const listed = {
   status: 'BOOKED',
 };
 
-/** What the service answers to each operation; whatever is missing fails. It knows no other booking. */
+/** Response to each operation. An operation without a response fails. */
 let answers: Record<string, unknown>;
 let client: QueryClient;
 
@@ -68,21 +68,21 @@ async function signIn() {
 
 test.each([
   ['can’t be loaded', {}],
-  ['comes back half empty', { reservation: { bookingReference: '41250001', parkCode: null } }],
-])('a booking whose record %s is what the list says of it', async (_, answer) => {
+  ['comes back incomplete', { reservation: { bookingReference: '41250001', parkCode: null } }],
+])('returns the fields of the list when the booking %s', async (_, answer) => {
   answers = { reservations: [listed], ...answer };
   const result = await signIn();
   await waitFor(() => expect(result.current.booking.isError).toBe(true));
   expect(result.current.booking.data).toEqual(listed);
-  // Forms that need all of it must not take the rest for empty.
+  // Forms need the complete booking, because they would treat missing fields as empty.
   expect(result.current.whole.data).toBeUndefined();
 });
 
 test.each([
-  ['has a stay: its park', { reservations: [listed] }, 'PKA'],
-  ['has none: the selected one', { reservations: [] }, 'PKB'],
-  ['may have one: none', {}, undefined],
-])('the park that the app is about when a guest %s', async (_, answer, parkCode) => {
+  ['the park of the booking', { reservations: [listed] }, 'PKA'],
+  ['the selected park for a guest without bookings', { reservations: [] }, 'PKB'],
+  ['unknown while the bookings can’t be loaded', {}, undefined],
+])('the current park is %s', async (_, answer, parkCode) => {
   client.setQueryData(['getparks', { cultureCode: '' }], [{ id: 'PKA' }, { id: 'PKB' }]);
   answers = answer;
   const result = await signIn();
@@ -90,7 +90,7 @@ test.each([
   expect(result.current.park).toEqual({ parkCode });
 });
 
-test('in a new language the bookings of the last one stay until they are loaded', async () => {
+test('keeps the bookings of the previous language until the new ones are loaded', async () => {
   answers = {};
   const key = { token: 'u-anna', brand: 'TVK', languageCode: 'de' };
   const whole = { ...listed, type: 'FULL', totalGuests: 3 };
@@ -111,7 +111,7 @@ test('in a new language the bookings of the last one stay until they are loaded'
   expect(result.current.booking.data).toEqual(whole);
 });
 
-test('a long stay is known to its end, though the app is left alone and the connection is gone', async () => {
+test('keeps a long booking until its departure day while the app stays closed', async () => {
   const stay = { ...listed, departureDate: now + 20 * DAY };
   answers = { reservations: [stay], reservation: stay };
   const { writeNow, stop } = persistQueryCache(client);
@@ -120,7 +120,7 @@ test('a long stay is known to its end, though the app is left alone and the conn
   writeNow();
   stop();
 
-  // The morning of the last day.
+  // The morning of the departure day.
   const clock = jest.spyOn(Date, 'now').mockReturnValue((now + 20.4 * DAY) * 1000);
   client = new QueryClient();
   restoreQueryCache(client);
@@ -132,7 +132,7 @@ test('a long stay is known to its end, though the app is left alone and the conn
   ]);
 });
 
-test('a stay that is over is known without a connection', async () => {
+test('returns a past booking when the phone is offline', async () => {
   const over = { ...listed, bookingReference: '41250002', departureDate: now - 2 * DAY };
   client.setQueryData(
     [
@@ -150,32 +150,39 @@ test('a stay that is over is known without a connection', async () => {
 const shared = { bookingReference: '41250002', arrivalDate: now - DAY, departureDate: now + DAY };
 
 test.each([
-  ['stands', { ...shared, parkCode: 'PKB', status: 'ARRIVED' }, '41250002'],
-  ['has been called off', { ...shared, parkCode: 'PKB', status: 'CANCELLED' }, '41250001'],
-  ['has been left this morning', { ...shared, parkCode: 'PKB', status: 'DEPARTED' }, '41250001'],
-  ['is unknown to the service', null, '41250001'],
-])('a shared booking that comes first and %s', async (_, reservationMeta, current) => {
-  storage.set(META_RESERVATIONS_KEY, JSON.stringify([shared]));
-  // As it was known in the last run.
-  client.setQueryData(
-    [
-      'getreservation',
-      { token: '', brand: 'TVK', languageCode: 'nl', bookingReference: '41250002' },
-    ],
-    { ...shared, parkCode: 'PKB', type: 'META' },
-    { updatedAt: 1 },
-  );
-  answers = { reservations: [listed], reservation: { ...listed, totalGuests: 3 }, reservationMeta };
-  const result = await signIn();
-  await waitFor(() => expect(result.current.shared.isFetched).toBe(true));
-  await waitFor(() => expect(result.current.booking.data?.bookingReference).toBe(current));
-  expect(result.current.list.data?.activeBookings).toHaveLength(2);
-});
+  ['valid', { ...shared, parkCode: 'PKB', status: 'ARRIVED' }, '41250002'],
+  ['cancelled', { ...shared, parkCode: 'PKB', status: 'CANCELLED' }, '41250001'],
+  ['checked out', { ...shared, parkCode: 'PKB', status: 'DEPARTED' }, '41250001'],
+  ['unknown to the service', null, '41250001'],
+])(
+  'a shared booking is the current one only while it is valid: %s',
+  async (_, reservationMeta, current) => {
+    storage.set(META_RESERVATIONS_KEY, JSON.stringify([shared]));
+    // Stores the booking as it was loaded in an earlier session.
+    client.setQueryData(
+      [
+        'getreservation',
+        { token: '', brand: 'TVK', languageCode: 'nl', bookingReference: '41250002' },
+      ],
+      { ...shared, parkCode: 'PKB', type: 'META' },
+      { updatedAt: 1 },
+    );
+    answers = {
+      reservations: [listed],
+      reservation: { ...listed, totalGuests: 3 },
+      reservationMeta,
+    };
+    const result = await signIn();
+    await waitFor(() => expect(result.current.shared.isFetched).toBe(true));
+    await waitFor(() => expect(result.current.booking.data?.bookingReference).toBe(current));
+    expect(result.current.list.data?.activeBookings).toHaveLength(2);
+  },
+);
 
 test.each([
   ['11:59', 'the last'],
   ['12:00', 'the next'],
-])('who moves on is at %s in %s house', async (time, expected) => {
+])('on the day of a move at %s, the current booking is %s one', async (time, expected) => {
   const moment = atParkTime(now, time);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(moment * 1000);
   storage.remove(META_RESERVATIONS_KEY);

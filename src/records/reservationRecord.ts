@@ -57,7 +57,7 @@ export const reservationQuery = booking(`
   }
 `);
 
-/** What a guest with a shared key may know of the booking. Answered without a sign-in. */
+/** Fields that a guest with a shared key may read. The query works without a sign-in. */
 export const reservationMetaQuery = booking(`
   query reservationMeta($bookingReference: String!) {
     reservationMeta(bookingReference: $bookingReference) {
@@ -75,12 +75,12 @@ type Answered<Document, Field extends keyof ResultOf<Document>> = NonNullable<
   ResultOf<Document>[Field]
 >;
 
-/** Full, or what a guest with a shared key may know of it. */
+/** "FULL" for a complete booking, "META" for the reduced data of a shared booking. */
 export type ReservationType = 'FULL' | 'META';
 
 /**
- * One booking. The services send what they know: any field may be missing, and a booking that
- * comes from the list has the list's fields only.
+ * A booking. Any field can be missing, because the services send only what they know. A booking
+ * from the list has only the list's fields.
  */
 export type ReservationRecord = Partial<Answered<typeof reservationQuery, 'reservation'>> & {
   type?: ReservationType;
@@ -90,17 +90,17 @@ export type ReservationListItem = NonNullable<
   Answered<typeof reservationsQuery, 'reservations'>[number]
 > & { type?: undefined };
 
-/** The cache key of a booking's record, by which signing out finds these entries. */
+/** Query key of a single booking. Signing out removes these entries from the cache. */
 export const reservationKey = 'getreservation';
 
 /**
- * Unix seconds until which the key of these bookings may have to open a door without a connection. Of one that
- * the service no longer knows there is no record.
+ * Returns the time until which the bookings stay in the stored cache, in unix seconds. Their keys
+ * must work offline until then. A booking is null if the service no longer knows it.
  */
 export const endOfStay = (...bookings: ({ departureDate?: number | null } | null)[]) =>
   Math.max(0, ...bookings.map(booking => (booking?.departureDate ?? 0) + 86_400));
 
-/** A booking that the guest holds through a shared key. */
+/** A booking that the guest holds through a shared key. The dates are in unix seconds. */
 export interface MetaReservation {
   bookingReference: string;
   arrivalDate: number;
@@ -110,5 +110,5 @@ export interface MetaReservation {
 export type SharedEntry = MetaReservation & { type: 'META' };
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
-/** Where somebody lives. One that the guest has typed may lack what the services add. */
+/** A postal address. An address that the guest has typed can lack fields that the services add. */
 export type Address = NonNullable<Person['address']>;

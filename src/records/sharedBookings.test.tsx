@@ -13,10 +13,10 @@ const booking = (bookingReference: string) => ({
 });
 const stored = () => storage.get(META_RESERVATIONS_KEY);
 
-test('shared bookings are kept once each, and their keys go with them', async () => {
+test('stores each shared booking once, and removes its key with it', async () => {
   jest.useFakeTimers();
   const survey = jest.spyOn(surveys, 'invokeEvent').mockImplementation(() => {});
-  // A lock's software that fails must not hold the guest back.
+  // Simulates a lock SDK that fails to remove a key.
   const removeKey = jest.fn().mockRejectedValue(new Error('broken'));
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={new QueryClient()}>

@@ -31,7 +31,7 @@ export function useGetUnitTypes({ parkCode }: OfPark) {
   });
 }
 
-/** The kind of house or pitch that a booking is for, once the park's are known. */
+/** Returns the accommodation type of a booking, once the park's types are loaded. */
 export function useUnitType({ parkCode, accommodationCode }: ReservationRecord = {}) {
   const query = useGetUnitTypes({ parkCode });
   const unitType = query.data?.find(({ code }) => code && code === accommodationCode);

@@ -2,7 +2,7 @@ import { getCurrentUnix } from '@/core/clock';
 import { addHours, startOfParkDay } from '@/i18n/dates';
 import type { ReservationRecord } from '@/records/reservationRecord';
 
-/** The bookings of the demo build. Their dates are those of the day on which the app started. */
+/** Returns the start of a day, counted from the day on which the app started. */
 const day = (days: number) => startOfParkDay(getCurrentUnix(), days);
 const today = day(0);
 const afternoon = addHours(today, 16);
@@ -38,7 +38,7 @@ const tasks = (open: boolean) => ({
   needsToPay: false,
 });
 
-// A mock record holds what the demo shows of it: any other field is missing, as it may always be.
+// Creates a mock booking with the fields that the demo shows. All other fields are missing.
 const full = (own: object) =>
   ({
     status: 'BOOKED',
@@ -149,7 +149,7 @@ export const MOCK_RES: ReservationRecord[] = [
   }),
 ];
 
-/** Bookings that the debug menu stores on the device as shared ones. */
+/** Bookings that the debug menu adds as shared ones. */
 export const META_RES: ReservationRecord[] = [
   shared({
     bookingReference: '555555',

@@ -6,15 +6,15 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 import { MOCK_RES } from './mockReservations';
 
 const initial = {
-  /** False holds back every change, until the debug menu allows them. */
+  /** Allows mutations. A demo build starts with false, and the debug menu can change it. */
   enableMutations: setting('DEMO_MODE') !== 'true',
-  /** Laid over the mock bookings. */
+  /** Fields that replace those of the mock bookings. */
   demoReservationOverrides: undefined as Partial<ReservationRecord> | undefined,
   mockReservations: MOCK_RES,
   enableMapShakeMenu: false,
-  /** A house number that the interactive map shows as well. */
+  /** Accommodation number that the interactive map shows in addition. */
   mockedAccommodationNumber: undefined as string | undefined,
-  /** The guest's wish in demo builds. */
+  /** The guest's wish in a demo build. */
   mockWish: undefined as object | undefined,
 };
 type Switches = typeof initial;
@@ -31,7 +31,10 @@ interface TestSettings extends Switches {
   setMockWish: Setter<'mockWish'>;
 }
 
-/** A setter for each switch: it takes the new value, or a function of the current one. */
+/**
+ * Creates a setter for each setting. A setter takes the new value, or a function of the current
+ * one.
+ */
 const setters = (set: <Name extends keyof Switches>(name: Name) => Setter<Name>) => ({
   setEnableMutations: set('enableMutations'),
   setDemoReservationOverrides: set('demoReservationOverrides'),
@@ -48,7 +51,10 @@ const TestSettingsContext = createContext<TestSettings>({
   ...setters(() => () => {}),
 });
 
-/** What the demo build, the debug menu and tests change of the app. Every start begins anew. */
+/**
+ * Holds the settings of the demo build, the debug menu and the tests. They are reset when the app
+ * starts.
+ */
 export function TestSettingsProvider({ children }: { children: ReactNode }) {
   const [switches, setSwitches] = useState(initial);
   const [change] = useState(() =>

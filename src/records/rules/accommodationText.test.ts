@@ -7,26 +7,36 @@ const pitch = { ...house, unitTypeIndicator: 'CAMPING' as const };
 const unitType = { code: '4B', name: 'Forest house' } as never;
 
 test.each([
-  ['that may still change', house, 'houseNumber 214 (unitCodeIsNotConfirmed)', true],
-  ['that the guest booked', { ...house, unitCodeIsPreference: true }, 'houseNumber 214', true],
-  ['of a guest who is there', { ...house, arrivalDate: now }, 'houseNumber 214', true],
-  ['of a cancelled stay', { ...house, status: 'CANCELLED' as const }, 'houseNumber 214', true],
   [
-    'without a number yet',
+    'an accommodation that can still change',
+    house,
+    'houseNumber 214 (unitCodeIsNotConfirmed)',
+    true,
+  ],
+  [
+    'a particular accommodation that the guest has booked',
+    { ...house, unitCodeIsPreference: true },
+    'houseNumber 214',
+    true,
+  ],
+  ['an accommodation after the arrival', { ...house, arrivalDate: now }, 'houseNumber 214', true],
+  ['a cancelled booking', { ...house, status: 'CANCELLED' as const }, 'houseNumber 214', true],
+  [
+    'a booking without a number',
     { ...house, unitCode: null },
     'houseNumber unknownAccoNr (unitCodeIsNotConfirmed)',
     false,
   ],
-  ['of any pitch', pitch, '', false],
-  ['of one pitch', { ...pitch, unitCodeIsPreference: true }, 'campingNumber 214', true],
-])('the number %s', (_, reservation, number, hasNumber) => {
+  ['a type of pitch', pitch, '', false],
+  ['a particular pitch', { ...pitch, unitCodeIsPreference: true }, 'campingNumber 214', true],
+])('returns the accommodation number of %s', (_, reservation, number, hasNumber) => {
   expect(getAccommodationCodeText(lastWord, now, reservation, unitType, true)).toMatchObject({
     number,
     hasNumber,
   });
 });
 
-test('of a combination the overview says no more than that, its own page all', () => {
+test('names the type of a combined accommodation only on the accommodation’s own screen', () => {
   const combined = { ...house, combiReference: 'C1' };
   const typeOf = (isDetailPage: boolean) =>
     getAccommodationCodeText(lastWord, now, combined, unitType, isDetailPage).type;

@@ -4,9 +4,12 @@ import type { UnitType } from '../unitTypes';
 
 export interface AccommodationCodeText {
   number: string;
-  /** Unknown until the park's accommodation types are there. */
+  /** Undefined until the park's accommodation types are loaded. */
   type?: string;
-  /** The booking has a number of its own, not just a line about one. */
+  /**
+   * True if the booking has an accommodation number. The text can also say that the number isn't
+   * known yet.
+   */
   hasNumber: boolean;
 }
 
@@ -15,7 +18,7 @@ type Stay = Pick<
   'unitTypeIndicator' | 'unitCodeIsPreference' | 'accommodationCode'
 >;
 
-/** Any pitch of a kind will do, unless the guest booked that very one. */
+/** Returns whether the guest has booked a type of pitch and not a particular one. */
 const isAnyPitch = ({ unitTypeIndicator, unitCodeIsPreference }: Stay) =>
   unitTypeIndicator === 'CAMPING' && !unitCodeIsPreference;
 
@@ -24,7 +27,7 @@ export const getAccommodationType = (stay: Stay, unitType?: UnitType) =>
     ? (stay.accommodationCode ?? undefined)
     : unitType && [unitType.name, unitType.code].filter(Boolean).join(' ');
 
-/** What the guest reads of the accommodation. `now` is in unix seconds. */
+/** Returns the texts that describe a booking's accommodation. `now` is in unix seconds. */
 export function getAccommodationCodeText(
   text: Text,
   now: number,
@@ -41,7 +44,8 @@ export function getAccommodationCodeText(
     return { number: '', type: text('app.reservation.multipleAccommodations'), hasNumber: false };
   }
   const label = text(isCamping ? 'app.forms.labels.campingNumber' : 'app.forms.labels.houseNumber');
-  // Before the arrival a house may still change, unless the guest booked that very one.
+  // The accommodation can still change before the arrival, unless the guest has booked this
+  // particular one.
   const isAhead = arrivalDate && arrivalDate > now && reservation.status !== 'CANCELLED';
   const provisional = isAhead && !unitCodeIsPreference;
   const mark = provisional ? ` (${text('app.reservation.unitCodeIsNotConfirmed')})` : '';

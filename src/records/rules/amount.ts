@@ -1,6 +1,6 @@
 import type { ReservationRecord } from '../reservationRecord';
 
-/** Phones take milliseconds to make one, and each drawing writes the amount. */
+/** Reuses the formatters, because creating one takes a phone several milliseconds. */
 const formats = new Map<string, Intl.NumberFormat>();
 
 function getFormat(cultureCode: string, currency: string) {
@@ -12,7 +12,10 @@ function getFormat(cultureCode: string, currency: string) {
   return made;
 }
 
-/** "€ 12,50": what is still to be paid, or with a minus the guest's credit. Empty for nothing. */
+/**
+ * Returns the amount to pay, for example "€ 12,50". A negative amount is the guest's credit. The
+ * text is empty if nothing is due.
+ */
 export function getAmountWithCurrency(cultureCode: string, reservation?: ReservationRecord) {
   const { pendingPayment, currency } = reservation ?? {};
   return pendingPayment ? getFormat(cultureCode, currency || 'EUR').format(pendingPayment) : '';

@@ -1,7 +1,7 @@
 import type { ReservationRecord } from '../reservationRecord';
 import { countTasks, getArrivalTasks, hasBlockingTask } from './arrivalTasks';
 
-/** At the parks in summer, wherever the phone is. */
+/** Returns a time at the parks in unix seconds, in summer time. */
 const at = (time: string) => new Date(`${time}+02:00`).getTime() / 1000;
 const arrivalDate = at('2026-07-10T15:00');
 const open = { needsCompanyRegistration: true, needsArrivalTime: true, needsToPay: true };
@@ -19,67 +19,73 @@ const tasksOf = (booking?: ReservationRecord, { pitchConfirmed = false, now = ar
   getArrivalTasks(booking, { pitchConfirmed, now });
 
 test.each<[string, ReservationRecord | undefined, string[], number, number]>([
-  ['nothing known', undefined, ['ice', 'travel-company', 'arrival-time', 'payment'], 1, 75],
+  ['a missing booking', undefined, ['ice', 'travel-company', 'arrival-time', 'payment'], 1, 75],
   [
-    'everything open',
+    'a booking with all tasks open',
     { checklist: open },
     ['payment', 'travel-company', 'ice', 'arrival-time'],
     4,
     0,
   ],
   [
-    'payment and arrival time open',
+    'a booking with an open payment and arrival time',
     { iceName: 'Ben', checklist: { ...done, needsToPay: true, needsArrivalTime: true } },
     ['payment', 'arrival-time', 'travel-company', 'ice'],
     2,
     50,
   ],
-  ['an owner', { isOwner: true, checklist: open }, ['travel-company', 'ice', 'arrival-time'], 3, 0],
   [
-    'an owner without a contact',
+    'an owner with all tasks open',
+    { isOwner: true, checklist: open },
+    ['travel-company', 'ice', 'arrival-time'],
+    3,
+    0,
+  ],
+  [
+    'an owner without an emergency contact',
     { isOwner: true },
     ['ice', 'travel-company', 'arrival-time'],
     1,
     67,
   ],
-])('%s', (_, booking, order, blockingTasks, percentageComplete) => {
+])('sorts and counts the tasks of %s', (_, booking, order, blockingTasks, percentageComplete) => {
   const tasks = tasksOf(booking);
   expect(tasks.map(({ id }) => id)).toEqual(order);
   expect(countTasks(tasks)).toMatchObject({ blockingTasks, percentageComplete });
 });
 
 test.each<[string, ReservationRecord, object, { isComplete: boolean; disabled: boolean }]>([
-  ['all done', {}, {}, { isComplete: false, disabled: false }],
-  ['a task open', { iceName: null }, {}, { isComplete: false, disabled: true }],
+  ['all tasks are done', {}, {}, { isComplete: false, disabled: false }],
+  ['a task is open', { iceName: null }, {}, { isComplete: false, disabled: true }],
   [
-    'not ready',
+    'the accommodation isn’t ready',
     { accommodationReadyDateTime: arrivalDate + 1 },
     {},
     { isComplete: false, disabled: true },
   ],
   [
-    'checked in at the reception',
+    'the reception has checked the guest in',
     { status: 'ARRIVED' },
     {},
     { isComplete: false, disabled: false },
   ],
   [
-    'the pitch confirmed, the request lost',
+    'the guest has confirmed the pitch but the check-in failed',
     { status: 'BOOKED' },
     { pitchConfirmed: true },
     { isComplete: false, disabled: false },
   ],
   [
-    'checked in',
+    'the guest has checked in',
     { status: 'ARRIVED' },
     { pitchConfirmed: true },
     { isComplete: true, disabled: true },
   ],
-  ['the stay is over', { status: 'DEPARTED' }, {}, { isComplete: false, disabled: true }],
-])('checking in: %s', (_, change, situation, expected) => {
+  ['the guest has checked out', { status: 'DEPARTED' }, {}, { isComplete: false, disabled: true }],
+])('returns the state of the check-in task when %s', (_, change, situation, expected) => {
   const tasks = tasksOf({ ...ready, ...change }, situation);
   expect(tasks.find(({ id }) => id === 'checkin-now')).toMatchObject(expected);
-  // It holds nothing back.
+  // Checking in doesn't count as a blocking task.
   expect(countTasks(tasks).blockingTasksTotal).toBe(4);
 });
 
@@ -91,7 +97,7 @@ test('the arrival time can be changed until the day of the arrival ends', () => 
   expect(isClosed(at('2026-07-09T12:00'), 'DEPARTED')).toBe(true);
 });
 
-test('who arrives after midnight is not held back by an arrival time that was never told', () => {
+test('a missing arrival time doesn’t block the check-in after midnight', () => {
   const late = { ...ready, checklist: { ...done, needsArrivalTime: true } };
   const openAt = (time: string) => {
     const tasks = tasksOf(late, { now: at(time) });
@@ -105,9 +111,12 @@ test('who arrives after midnight is not held back by an arrival time that was ne
 
 test.each<[string, ReservationRecord, boolean]>([
   ['before the arrival', { status: 'BOOKED' }, true],
-  ['after it', { status: 'ARRIVED' }, false],
-  ['the night after an early check-out', { status: 'DEPARTED' }, false],
-  ['of a friend’s house', { status: 'BOOKED', type: 'META' }, false],
-])('a contact that was never named holds back the key %s', (_, change, expected) => {
-  expect(hasBlockingTask({ ...ready, ...change, iceName: null }, arrivalDate)).toBe(expected);
-});
+  ['after the arrival', { status: 'ARRIVED' }, false],
+  ['after an early check-out', { status: 'DEPARTED' }, false],
+  ['for a shared booking', { status: 'BOOKED', type: 'META' }, false],
+])(
+  'a missing emergency contact blocks the digital key only before the arrival: %s',
+  (_, change, expected) => {
+    expect(hasBlockingTask({ ...ready, ...change, iceName: null }, arrivalDate)).toBe(expected);
+  },
+);

@@ -4,37 +4,43 @@ import type { ReservationRecord } from '../reservationRecord';
 export type ArrivalTaskId = 'travel-company' | 'ice' | 'arrival-time' | 'payment' | 'checkin-now';
 
 interface Task {
-  /** The stay can't begin without it. */
+  /** True if the guest has to do the task before the stay can begin. */
   blocking: boolean;
   isComplete: boolean;
   disabled: boolean;
-  /** Nobody can do it any more. */
+  /** True if it is too late to do the task. */
   isLate: boolean;
 }
 
 type ArrivalTask = Task & { id: ArrivalTaskId };
 
 interface Situation {
-  /** The guest has confirmed on this device to stand at the pitch. */
+  /** True if the guest has confirmed on this device to be at the pitch. */
   pitchConfirmed: boolean;
-  /** Unix seconds. */
+  /** Current time in unix seconds. */
   now: number;
 }
 
-/** The guest may come in. */
+/** Returns whether the guest may enter the accommodation. */
 export const isReady = (
   { accommodationReadyDateTime: ready }: Pick<ReservationRecord, 'accommodationReadyDateTime'>,
   now: number,
 ) => Boolean(ready) && now >= Number(ready);
 
-/** A reception or a geofence may check a guest in. The pitch only the guest can confirm. */
+/**
+ * Returns whether the guest has checked in. At a pitch the guest must confirm this in the app,
+ * because a geofence or the reception can set the status too.
+ */
 export const isCheckedIn = (status: ReservationRecord['status'], pitchConfirmed: boolean) =>
   pitchConfirmed && (status === 'ARRIVED' || status === 'DEPARTED');
 
-/** What is open comes first, and of that the payment. What is done goes last. */
+/** Sorts the payment first, then the other open tasks, then the completed ones. */
 const rank = ({ id, isComplete }: ArrivalTask) => (isComplete ? 2 : id === 'payment' ? 0 : 1);
 
-/** What the guest has to do before the stay. Without a booking the emergency contact is missing. */
+/**
+ * Returns the tasks that the guest has to do before the stay. Without a booking the emergency
+ * contact counts as missing.
+ */
 export function getArrivalTasks(
   booking: ReservationRecord = {},
   { pitchConfirmed, now }: Situation,
@@ -44,7 +50,7 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // Who arrives after midnight can't do any more what was due by then.
+    // A task that is too late must not block a guest who arrives after midnight.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,
@@ -74,15 +80,15 @@ export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete' | 'isLate
   return {
     blockingTasksTotal: all.length,
     blockingTasks: open.length,
-    /** Of the blocking tasks, as a whole number. */
+    /** Share of the completed blocking tasks, as a whole number. */
     percentageComplete: Math.round((100 * (all.length - open.length)) / all.length),
     pendingTasks: tasks.filter(task => isOpen(task) && !task.isLate).length,
   };
 }
 
 /**
- * Until it is done the booking's key opens no door. Who has come, and perhaps gone, has done all that it
- * takes; who holds a friend's key has nothing to do.
+ * Returns whether an open task keeps the digital key from working. After the check-in no task can
+ * do that, and a guest with a shared key has no tasks.
  */
 export const hasBlockingTask = (booking: ReservationRecord | undefined | null, now: number) =>
   booking?.type !== 'META' &&

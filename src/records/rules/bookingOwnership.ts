@@ -1,8 +1,8 @@
 import type { BookingEntry, ReservationSets } from './reservationSets';
 
 /**
- * How the guest holds a booking. "both": somebody shared it with its own booker, who then needs no
- * shared one.
+ * Returns whether a booking is the guest's own, shared with the guest, or both. It is "both" if
+ * somebody has shared the key with the booker.
  */
 export function getHold(
   { activeBookings, pastBookings }: Pick<ReservationSets, 'activeBookings' | 'pastBookings'>,

@@ -8,13 +8,14 @@ import {
   sortByRelevance,
 } from './bookingPriority';
 
-/** Unix seconds of a time at the parks, so many days from a day in June. */
+/** Returns a time at the parks in unix seconds. `day` counts the days from 10 June 2026. */
 const at = (day: number, time = '00:00') =>
   new Date(`2026-06-10T${time}+02:00`).getTime() / 1000 + day * 86_400;
 
 /**
- * "A -7 0": from a week ago until today. F is a friend's. A house is ready at 15:00 and a pitch at 13:00,
- * unless it is "ready" since midnight. Both are left by 10:30, and all tasks are done.
+ * Creates a booking from a text. "A -7 0" began 7 days ago and ends today, and "F" is a shared
+ * booking. An accommodation is ready at 15:00 and a pitch at 13:00, unless the text contains
+ * "ready". Both have to be left by 10:30. All tasks are done, unless the text contains "task".
  */
 function read(text: string) {
   const [name = '', from, to, ...marks] = text.split(' ');
@@ -43,7 +44,10 @@ function read(text: string) {
 
 const namesOf = (stays: { name: string }[]) => stays.map(({ name }) => name).join(' ');
 
-/** What each question is answered at that moment, "02:00" or "1 02:00" for the night after. */
+/**
+ * Returns the result of each rule at a moment. "02:00" is a time today, and "1 02:00" a time
+ * tomorrow.
+ */
 function ask(text: string, moment: string) {
   const [time = '', day = 0] = moment.split(' ').reverse();
   const now = at(Number(day), time);
@@ -67,14 +71,15 @@ function ask(text: string, moment: string) {
 }
 
 /**
- * app: the stay that Start is about. tasks: the stays whose steps the banner looks for; the first one that
- * has any gives it. doors: those that the phone tries; the Key tab is about the first one. closed: what
- * it lists the tasks of.
+ * - app: the booking that the Start tab shows.
+ * - tasks: the bookings whose tasks the banner shows.
+ * - doors: the bookings whose doors the phone tries. The Key tab shows the first one.
+ * - closed: the bookings that stay locked until the guest has done a task.
  */
 const cases = `
-   | stays                        | moment  | app | tasks | doors | closed
+   | bookings                     | moment  | app | tasks | doors | closed
 
-   One house after the other
+   One accommodation after the other
  1 | A -7 0, B 0 7                | 08:00   | A   | A B   | A     |
  2 | A -7 0, B 0 7 ready          | 10:45   | A   | A B   | B     |
  3 | A -7 0, B 0 7                | 10:45   | A   | A B   | B     |
@@ -86,13 +91,13 @@ const cases = `
  9 | A -6 1 out task              | 21:00   | A   | A     | A     |
 10 | A -7 0, B 1 8                | 16:00   | A   | A     | A     |
 
-   Two own houses at once
+   Two own accommodations at the same time
 11 | A 20 27, B 20 27 task        | 12:00   | A   | A     | A     |
 12 | A 0 7 task, B 0 7            | 15:30   | A   | A B   | B     | A
 13 | A -2 5, B -2 0               | 08:00   | A   | A B   | A B   |
 14 | B -1 6, A -2 5               | 16:00   | A   | A B   | A B   |
 
-   An own house and a friend's
+   An own and a shared accommodation
 15 | F 20 27, B 20 27 task        | 12:00   | B   | B     | B     |
 16 | F 0 7, B 0 7                 | 13:00   | B   | B     | B F   |
 17 | F 0 7, B 0 7 task            | 15:30   | B   | B     | F     | B
@@ -121,10 +126,13 @@ const cases = `
   .map(line => line.split('|').map(cell => cell.trim()))
   .filter(([number]) => Number(number) > 0);
 
-test.each(cases)('%s: %s at %s', (_, stays = '', moment = '', ...answers) => {
-  const { app, tasks, doors, closed } = ask(stays, moment);
-  expect([app, tasks, doors, closed]).toEqual(answers);
-});
+test.each(cases)(
+  'finds the right bookings in case %s: %s at %s',
+  (_, stays = '', moment = '', ...answers) => {
+    const { app, tasks, doors, closed } = ask(stays, moment);
+    expect([app, tasks, doors, closed]).toEqual(answers);
+  },
+);
 
 test.each([
   ['F 0 7 ready, B 0 7 pitch', '', 'B'],
@@ -140,7 +148,7 @@ test.each([
   ['A 0 7 pitch in, B 0 7 pitch', 'C', 'B'],
   ['F 0 7 pitch, B 0 7 pitch', 'F', 'B'],
   ['A 0 7', 'A', 'A'],
-])('%s: the guest arrives at pitch "%s" with %s', (stays, code, expected) => {
+])('with the bookings "%s", pitch number "%s" leads to booking %s', (stays, code, expected) => {
   expect(ask(stays, '14:00').pitchOf(code)).toBe(expected);
 });
 
@@ -151,21 +159,27 @@ test.each([
   ['the night after an early check-out', 'A -6 1 out, B 1 8', '1 02:00', true],
   ['a current and an upcoming booking', 'A -2 5, B 5 9', '08:00', false],
   ['two upcoming bookings', 'A 2 9, B 2 9', '08:00', false],
-])('%s: the accommodation is named if two could be confused', (_, stays, moment, expected) => {
-  expect(ask(stays, moment).needsLabel).toBe(expected);
-});
+])(
+  'names the accommodation only if the guest could confuse two: %s',
+  (_, stays, moment, expected) => {
+    expect(ask(stays, moment).needsLabel).toBe(expected);
+  },
+);
 
 test.each([
-  ['who has come goes before who never came', 'A -3 4, B -1 4 in', 'B'],
-  ['but not before a house of the same journey', 'A 0 7, B 0 7 in', 'A'],
+  ['a checked-in booking comes before one that began earlier', 'A -3 4, B -1 4 in', 'B'],
+  ['a checked-in booking stays behind another one of the same day', 'A 0 7, B 0 7 in', 'A'],
 ])('%s', (_, stays, expected) => {
   expect(ask(stays, '16:00').app).toBe(expected);
 });
 
 test.each([
-  ['one that was never read may be open, too', 'A 0 7 unread, F -1 2', 'F A'],
-  ['unless its time has not come', 'A 1 7 unread, F -1 2', 'F'],
-  ['or is over', 'A -7 0 unread, F -1 2', 'F'],
-])('%s', (_, stays, expected) => {
-  expect(ask(stays, '16:00').doors).toBe(expected);
-});
+  ['current', 'A 0 7 unread, F -1 2', 'F A'],
+  ['upcoming', 'A 1 7 unread, F -1 2', 'F'],
+  ['past', 'A -7 0 unread, F -1 2', 'F'],
+])(
+  'tries the door of a booking that isn’t loaded only if it is current: %s',
+  (_, stays, expected) => {
+    expect(ask(stays, '16:00').doors).toBe(expected);
+  },
+);

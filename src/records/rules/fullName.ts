@@ -1,4 +1,4 @@
-/** "Anna de Vries", of whatever is known of it. */
+/** Returns the full name, for example "Anna de Vries". Missing parts are left out. */
 export const composeFullName = (
   firstName?: string | null,
   middleName?: string | null,

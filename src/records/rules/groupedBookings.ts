@@ -1,7 +1,7 @@
 import type { ReservationType } from '../reservationRecord';
 import type { BookingEntry } from './reservationSets';
 
-/** Accommodations that were booked together: they share one card. */
+/** Accommodations that were booked together and share one card. */
 export interface GroupedBooking {
   id: string;
   partialReservations: BookingEntry[];

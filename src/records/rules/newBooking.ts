@@ -7,7 +7,7 @@ export const referencesOf = ({
 }: ReservationSets) =>
   [...activeBookings, ...pastBookings, ...cancelledBookings].map(entry => entry.bookingReference);
 
-/** The first coming stay that the guest's lists have not shown before. Shared ones are not welcomed. */
+/** Returns the first active booking that isn't in `known`. Shared bookings never count as new. */
 export function findNewBooking({ activeBookings }: ReservationSets, known: Set<unknown>) {
   const found = activeBookings.find(({ bookingReference }) => !known.has(bookingReference));
   if (!found?.bookingReference || !('parkCode' in found) || !found.parkCode) return;

@@ -1,10 +1,10 @@
 import type { BrandCode } from '@/core/brand';
 import { storeLinks, storePage } from '@/core/storeLinks';
 
-/** Some parks are served by another app: this one then hides what belongs to a stay there. */
+/** Tells whether another app serves a park. This app then hides everything about a stay there. */
 export interface OwnAppInfo {
   hasOwnApp: boolean;
-  /** Opens or installs the other app. */
+  /** Link that opens the other app or its page in the store. */
   dynamicLink?: string;
   appName?: string;
   appIcon?: 'app-icon-tvk' | 'app-icon-orx' | 'app-icon-qzb';

@@ -15,16 +15,19 @@ const latestFirst = (a: BookingEntry, b: BookingEntry) =>
 
 const statusOf = (entry: BookingEntry) => ('status' in entry ? entry.status : undefined);
 
-/** The one that the app is about: the guest's current booking. */
+/** Returns the guest's current booking. */
 export const getActiveReservation = (sets?: Pick<ReservationSets, 'activeBookings'>) =>
   sets?.activeBookings[0];
 
-/** Splits a guest's bookings, own and shared ones, by the start of today at the parks. */
+/**
+ * Splits the guest's own and shared bookings into active, past and cancelled ones. `now` is in unix
+ * seconds.
+ */
 export function getReservationSets(
   bookings: ReservationListItem[],
   shared: SharedEntry[],
   now: number,
-  /** The shared ones that stand. */
+  /** References of the shared bookings that are still valid. */
   confirmed = shared.map(({ bookingReference }) => bookingReference),
 ): ReservationSets {
   const startOfToday = startOfParkDay(now);

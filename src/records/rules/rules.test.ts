@@ -6,7 +6,7 @@ import { getHasOwnApp } from './ownApp';
 import { getReservationSets } from './reservationSets';
 
 const DAY = 86_400;
-/** Noon at the parks on a winter's day. */
+/** Noon at the parks on a winter day, in unix seconds. */
 const now = Date.UTC(2026, 0, 14, 11) / 1000;
 const today = Date.UTC(2026, 0, 13, 23) / 1000;
 
@@ -40,7 +40,7 @@ const shared = (bookingReference: string, arrival: number, departure: number) =>
 const references = (list: { bookingReference?: string | null }[]) =>
   list.map(({ bookingReference }) => bookingReference).join(' ');
 
-test('bookings are active until the day after their departure, in the order in which they matter', () => {
+test('bookings stay active until the end of their departure day, sorted by relevance', () => {
   const bookings = [
     booking('next-week', 'BOOKED', 7, 9),
     booking('left-today', 'DEPARTED', -3, 0),
@@ -62,7 +62,7 @@ test('bookings are active until the day after their departure, in the order in w
   expect(references(sets.cancelledBookings)).toBe('called-off called-off-before');
 });
 
-test('accommodations that were booked together share a card in the place of the first', () => {
+test('groups accommodations that were booked together at the position of the first one', () => {
   const groups = getGroupedBookings([
     booking('A', 'BOOKED', 0, 3, 'X'),
     booking('B', 'BOOKED', 1, 3),
@@ -83,12 +83,12 @@ test.each([
   ['ORX', 'ORX', undefined],
   ['ORX', 'PKA', 'Tovema https://open.tovema.example/open-tvk-app'],
   ['ORX', '', undefined],
-] as const)('in the app of %s the park "%s" has an app of its own: %s', (brand, park, expected) => {
+] as const)('in the %s app, park "%s" is served by this other app: %s', (brand, park, expected) => {
   const { hasOwnApp, appName, dynamicLink } = getHasOwnApp(brand, park);
   expect(hasOwnApp ? `${appName} ${dynamicLink}` : undefined).toBe(expected);
 });
 
-test('a booking that somebody shared with its own booker is held both ways, also when it is over', () => {
+test('returns whether a booking is the guest’s own, shared or both', () => {
   const own = [booking('own', 'BOOKED', 1, 3), booking('twice', 'BOOKED', 1, 3)];
   const over = booking('twice-over', 'DEPARTED', -9, -5);
   const others = [shared('shared', 1, 3), shared('twice', 1, 3), shared('twice-over', -9, -5)];
@@ -103,11 +103,11 @@ test.each([
   [{ pendingPayment: -40, currency: 'DKK' }, 'DKK -40,00'],
   [{ pendingPayment: 0 }, ''],
   [undefined, ''],
-])('the amount of %j', (reservation, expected) => {
+])('formats the amount of %j', (reservation, expected) => {
   expect(getAmountWithCurrency('nl-NL', reservation).replaceAll('\u00a0', ' ')).toBe(expected);
 });
 
-test('only a coming stay that the lists have not shown is new, and never a shared one', () => {
+test('a booking is new if it is active, not shared and not known yet', () => {
   const own = [booking('first', 'BOOKED', 1, 3), booking('second', 'BOOKED', 4, 5)];
   const sets = getReservationSets(own, [shared('shared', 2, 3)], now);
   const findAfter = (...known: string[]) => findNewBooking(sets, new Set(known))?.reference;
