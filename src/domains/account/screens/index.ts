@@ -1,3 +1,5 @@
+import '@/ui/lateModules';
+
 export { SAPLogoutWebview } from '../components/SAPWebviews';
 export { Login, LoginRetry, VerifyAccount } from '../components/signIn/Login';
 export { Account } from './account/Account';

@@ -1,3 +1,5 @@
+import '@/ui/lateModules';
+
 export { ActivityNavigation } from '../components/ActivityNavigation';
 export { Activities } from './Activities';
 export { ActivitiesDetail } from './ActivitiesDetail';

@@ -1,3 +1,5 @@
+import '@/ui/lateModules';
+
 export { BookingCard } from '../components/BookingCard';
 export { AttachReservation } from './AttachReservation';
 export { Accommodation } from './accommodation/Accommodation';

@@ -1,3 +1,5 @@
+import '@/ui/lateModules';
+
 export { Compass } from './Compass';
 export { CoordinateViewMap } from './CoordinateViewMap';
 export { DebugMenu } from './DebugMenu';

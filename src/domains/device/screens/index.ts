@@ -1,3 +1,5 @@
+import '@/ui/lateModules';
+
 export { LocationServicesOverlayWrapper } from './location/LocationServicesOverlay';
 export { NotificationDetail } from './messages/NotificationDetail';
 export { Notifications } from './messages/Notifications';

@@ -1,3 +1,5 @@
+import '@/ui/lateModules';
+
 export { DigitalFun } from '../components/DigitalFun';
 export { ExtrasSlider } from '../components/ExtrasSlider';
 export { ListPractical } from '../components/ListPractical';

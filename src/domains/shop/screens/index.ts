@@ -1,3 +1,5 @@
+import '@/ui/lateModules';
+
 export { Cart } from './Cart';
 export { CompleteOrder } from './CompleteOrder';
 export { FoodAndDrinks } from './FoodAndDrinks';
