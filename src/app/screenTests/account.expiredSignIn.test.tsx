@@ -1,7 +1,6 @@
 import { globalNavigationRef } from '@/core/navigation';
-import { go, type Step } from './page';
+import { go, openAbove, type Step } from './driver';
 import { configureSandbox, setUpPhone, sideEffects, startApp } from './phone';
-import { openPage } from './updateTest';
 
 setUpPhone();
 
@@ -12,23 +11,23 @@ test.each<[operation: string, guest: string, ...Step[]]>([
   [
     'updateTravelCompanion',
     'anna',
-    openPage('TravelCompanyCompanion', { ...ben, isContactPerson: false }),
+    openAbove('TravelCompanyCompanion', { ...ben, isContactPerson: false }),
     'Save',
   ],
   [
     'checkinNow',
     'jonas',
-    openPage('Reservation', { bookingReference: '41250042' }),
+    openAbove('Reservation', { bookingReference: '41250042' }),
     'Check in',
     'checkbox',
     'Check in',
   ],
 ])('%s opens only the sign-in screen when the sign-in has expired', async (...row) => {
   const [operation, guest, ...steps] = row;
-  await startApp('en-US', guest);
+  await startApp({ guest });
   for (const rejected of [operation, 'refreshToken']) {
-    const answer = { operation: rejected, message: 'refused', errorCode: 4, times: 9 };
-    await configureSandbox('next', answer);
+    const response = { operation: rejected, message: 'refused', errorCode: 4, times: 9 };
+    await configureSandbox('next', response);
   }
   await go(...steps);
   expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');

@@ -1,23 +1,42 @@
 import './orlimont';
-import { describePressesDeep } from './describePressesDeep';
-import { setUpPhone } from './phone';
+import { open } from './driver';
+import { sentQueries, setUpPhone, startApp, waitForKeyFailure } from './phone';
+import { testPresses } from './techniques/presses';
 
 setUpPhone();
 
 const finn = { culture: 'de-DE', guest: 'finn' };
-const stay = { parkCode: 'ORX', bookingReference: '41250021' };
+const params = { parkCode: 'ORX', bookingReference: '41250021' };
 
-test.each([
-  { ...finn, route: 'Reservation', params: stay },
-  { ...finn, route: 'ContactAndInfo', params: stay },
-  { ...finn, route: 'FoodAndDrinks', params: stay, depth: 1 },
-  { ...finn, route: 'AtThePark', params: stay, depth: 1 },
-  { ...finn, route: 'KeyInstructions', params: stay, depth: 0 },
+testPresses([
+  { ...finn, route: 'Reservation', params },
+  { ...finn, route: 'ContactAndInfo', params },
+  { ...finn, route: 'FoodAndDrinks', params, depth: 1 },
+  { ...finn, route: 'AtThePark', params, depth: 1 },
+  { ...finn, route: 'KeyInstructions', params, depth: 0 },
   { ...finn, route: 'Account' },
   { ...finn, route: 'SelectLanguageSheet', depth: 0 },
   { ...finn, route: 'AppDeprecated' },
-  // Her stay is at a park of the other brand.
-  { culture: 'fr-FR', guest: 'anna', route: 'BottomTabs', depth: 0 },
-])('$route', async page => {
-  expect(await describePressesDeep(page)).toMatchSnapshot();
+  {
+    route: 'BottomTabs',
+    when: 'the booking belongs to the other brand',
+    culture: 'fr-FR',
+    guest: 'anna',
+    depth: 0,
+  },
+  { route: 'BottomTabs', when: 'nobody is signed in', culture: 'nl-NL', depth: 0 },
+  {
+    route: 'BottomTabs',
+    when: 'the guest is at the resort',
+    guest: 'finn',
+    depth: 0,
+    steps: [waitForKeyFailure],
+  },
+]);
+
+test('the app sends queries for this brand', async () => {
+  sentQueries.clear();
+  await startApp({ guest: 'finn' });
+  await open('Reservation', { bookingReference: '41250021' });
+  expect(`\n${[...sentQueries].sort().join('\n')}\n`).toMatchSnapshot();
 });

@@ -1,0 +1,89 @@
+import { act } from '@testing-library/react-native';
+import { controls, go, open, press, pressThreeTimes, read, type Step } from '../driver';
+import {
+  configureSandbox,
+  restartWithoutCache,
+  service,
+  sideEffects,
+  startApp,
+  waitUntilIdle,
+} from '../phone';
+import { type ScreenRow, withTitle } from './rows';
+
+interface QueryRow extends ScreenRow {
+  route: string;
+  query: string;
+  /** Text that the screen shows once the query has succeeded. */
+  shows: string;
+}
+
+/** Lets the query of each screen fail, leaves the screen, and tries again. The guest is Anna. */
+export function testFailedQueries(rows: QueryRow[]) {
+  test.each(rows.map(withTitle))(
+    '$screen shows a retry button when the $query query fails$condition',
+    async ({ route, params, query, shows, ...start }) => {
+      const isShown = () => read().some(words => words.includes(shows));
+      await startApp({ guest: 'anna', ...start });
+      service.broken = query;
+      await restartWithoutCache();
+      await open(route, params);
+      // The automatic retries are over, and the next request hasn't been sent.
+      await act(() => jest.advanceTimersByTimeAsync(5000));
+      expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
+      // The guest can leave the screen in the meantime.
+      await press('button Close');
+      expect(sideEffects).toEqual([route === 'BottomTabs' ? 'is gone' : 'goes back']);
+      service.broken = '';
+      await press('button Try again');
+      expect(isShown()).toBe(true);
+    },
+  );
+}
+
+interface MutationRow extends ScreenRow {
+  route: string;
+  /** Steps to the filled-in form. */
+  steps: Step[];
+  button: string;
+  /** Steps that correct the form after the failures. */
+  correction: Step[];
+  /** Steps to a second mutation of the same record. */
+  next?: Step[];
+}
+
+/** Sends each form twice without success, then with a correction, and then once more for `next`. */
+export function testFailedMutations(rows: MutationRow[]) {
+  test.each(rows.map(withTitle))(
+    '$screen sends a mutation once, and again after each failure$condition',
+    async ({ route, params, steps, button, correction, next, ...start }) => {
+      await startApp(start);
+      await open(route, params);
+      await go(...steps);
+      const lines: string[] = [];
+      const send = async (isToFail: boolean) => {
+        sideEffects.length = 0;
+        await (lines.length > 0 ? press : pressThreeTimes)(`button ${button}`);
+        // After a lost response the app checks for some seconds whether the mutation has succeeded.
+        for (let wait = 0; wait < 3; wait++) await waitUntilIdle();
+        const sent = sideEffects.filter(effect => effect.startsWith('sends'));
+        expect(sent).toHaveLength(1);
+        expect([...sideEffects, ...read()].join().includes('didn’t work')).toBe(isToFail);
+        lines.push(...sent);
+      };
+      service.trouble = 'lost';
+      await send(true);
+      service.trouble = undefined;
+      // A popup may cover the form.
+      if (!controls().has(`button ${button}`)) await go('Close');
+      const [, operation] = `${lines}`.split(' ');
+      await configureSandbox('next', { operation, data: { success: false } });
+      await send(true);
+      for (const more of [correction, next]) {
+        if (!more) continue;
+        await go(...more);
+        await send(false);
+      }
+      expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
+    },
+  );
+}

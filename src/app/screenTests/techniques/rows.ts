@@ -1,0 +1,41 @@
+import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
+import { go, open, type Step } from '../driver';
+import { june, type Start, startApp } from '../phone';
+
+/** A screen in a situation. Most techniques take a list of these. */
+export interface ScreenRow extends Start {
+  /** Without a route, the test begins with whatever the app shows after its start. */
+  route?: string;
+  params?: object;
+  /** Condition in the test’s title, such as "the booking is cancelled". */
+  when?: string;
+}
+
+/** Returns the row of a tab. */
+export const tab = (screen: string) => ({ route: 'BottomTabs', params: { screen } });
+
+/** Adds the start of the test’s title, for example "Reservation" or "BookingsTab", and its end. */
+export function withTitle<Row extends ScreenRow>(row: Row) {
+  const { route = 'the app', params, guest } = row;
+  const { when = guest && `${guest} is signed in` } = row;
+  const { screen = route } = (params ?? {}) as { screen?: string };
+  return { ...row, screen, condition: when ? ` when ${when}` : '' };
+}
+
+/** Starts the app in the situation of a row, opens its screen and takes the steps. */
+export async function openRow(row: ScreenRow, steps: Step[] = []) {
+  await startApp(row);
+  if (row.route) await open(row.route, row.params);
+  await go(...steps);
+}
+
+/** Returns stored bookings that a friend has shared with the guest, from 16 to 20 June. */
+export const sharedBookings = (...references: string[]) => ({
+  [META_RESERVATIONS_KEY]: JSON.stringify(
+    references.map(bookingReference => ({
+      bookingReference,
+      arrivalDate: june(16),
+      departureDate: june(20),
+    })),
+  ),
+});

@@ -1,0 +1,64 @@
+import { screen } from '@testing-library/react-native';
+import { readWithControls, type Step } from '../driver';
+import { sideEffects } from '../phone';
+import { openRow, type ScreenRow, withTitle } from './rows';
+
+interface Row extends ScreenRow {
+  /** Steps that lead to the tested state of the screen. */
+  steps?: Step[];
+}
+
+/** Returns the addresses of the images that come from the shown records. */
+const imageAddresses = () =>
+  screen.container
+    .queryAll(({ props }) => props.source?.[0]?.uri)
+    .flatMap(({ props }) => /https:.*/.exec(props.source[0].uri) ?? []);
+
+/** Opens the screen and returns its texts, controls and images, after the effects of the last step. */
+async function readScreen({ steps, ...row }: Row) {
+  await openRow(row, steps);
+  return [...(steps ? sideEffects : []), ...readWithControls(), ...imageAddresses()];
+}
+
+/** Compares the content of each screen with its snapshot. */
+export function testScreens(rows: Row[]) {
+  test.each(rows.map(withTitle))('$screen shows the right content$condition', async row => {
+    expect(`\n${(await readScreen(row)).join('\n')}\n`).toMatchSnapshot();
+  });
+}
+
+/** Describes the lines that `lines` has in addition, and the gaps where it lacks some of the `usual` ones. */
+function describeDifferences(lines: string[], usual: string[]) {
+  const more = [...lines];
+  const gaps: string[][] = [[]];
+  for (const line of usual) {
+    const place = more.indexOf(line);
+    if (place < 0) gaps.at(-1)?.push(line);
+    else {
+      more.splice(place, 1);
+      if (gaps.at(-1)?.length) gaps.push([]);
+    }
+  }
+  const missing = gaps.flatMap(gap =>
+    gap.length > 2
+      ? `without ${gap[0]} … ${gap.at(-1)} (${gap.length} lines)`
+      : gap.map(line => `without ${line}`),
+  );
+  return [...more, ...missing];
+}
+
+/** Compares all tabs of each guest with those of Anna, who has one accommodation. */
+export function testTabs(rows: (Row & { when: string })[]) {
+  const route = 'BottomTabs';
+  let usual: string[];
+  beforeAll(async () => {
+    usual = await readScreen({ route, guest: 'anna' });
+  });
+  test('the tabs show the right content when the guest has one accommodation', () => {
+    expect(`\n${usual.join('\n')}\n`).toMatchSnapshot();
+  });
+  test.each(rows)('the tabs show the right differences when $when', async row => {
+    const differences = describeDifferences(await readScreen({ ...row, route }), usual);
+    expect(`\n${differences.join('\n')}\n`).toMatchSnapshot();
+  });
+}
