@@ -45,18 +45,27 @@ interface Props {
   children: ReactNode;
 }
 
-/** A browser tells its margins only once something is drawn: until then it counts as without any. */
+/**
+ * Size of the window and its safe area at the start. Browsers report the safe area only after the
+ * first render, so its insets are 0 until then.
+ */
 const windowMetrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
 };
 
-/** Draws at once what would wait for the margins otherwise. */
+/**
+ * Provides the safe area with initial values. Without them, the library would render nothing until
+ * it has measured the insets.
+ */
 const SafeArea = ({ children }: Props) => (
   <SafeAreaProvider initialMetrics={windowMetrics}>{children}</SafeAreaProvider>
 );
 
-/** Where Android's own window size counts bars that the app does not get, the layout knows better. */
+/**
+ * Stores the height of the layout on Android, because the height that Android reports for the
+ * window can include system bars.
+ */
 function measure({ nativeEvent }: LayoutChangeEvent) {
   const { height } = nativeEvent.layout;
   if (Platform.OS !== 'ios' && height > 0) androidHeightAtom.set(height);
@@ -97,9 +106,8 @@ function SharedBookings({ children }: Props) {
 type Provider = FunctionComponent<Props>;
 
 /**
- * Outermost first. A provider sees only those above it, and that settles its place: whatever
- * stands above the theme gets the main brand's light theme, whatever stands above the metrics
- * logs without their memory.
+ * All providers, from the outermost to the innermost. A provider can use only those before it in
+ * this list. Those before `ThemeProvider` get the main brand's light theme.
  */
 export const providers: Provider[] = [
   SafeArea,

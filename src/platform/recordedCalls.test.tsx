@@ -24,10 +24,7 @@ const hunt = {
 const own = { allowsModifications: true };
 const { createEvent } = noted({ createEvent: async () => ({ id: 'e1' }) });
 
-/**
- * Mocked libraries of the adapters. They return what a phone returns on which every permission is
- * granted.
- */
+/** Mocked libraries of the adapters. They simulate a phone on which all permissions are granted. */
 const libraries: Record<string, Record<string, unknown>> = {
   expo: { reloadAppAsync: done },
   'expo-application': { getAndroidId: () => 'a1', getIosIdForVendorAsync: async () => 'i1' },
@@ -101,7 +98,7 @@ interface Row {
   /** Calls on Android, if they differ from those on iOS. */
   onAndroid?: Asked;
 }
-/** Marks the last entry, which is the adapter’s return value. */
+/** Marks the last entry of the recorded calls, which is the return value of the adapter. */
 const ANSWER = 'answer';
 
 const regions: Asked = [

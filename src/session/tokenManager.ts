@@ -5,21 +5,24 @@ import { type AuthToken, parseToken } from './authToken';
 import { RefreshManager, RenewalFailed } from './refreshManager';
 import { SecureStorage } from './secureStorage';
 
-/** Seconds before its end from which an access token is renewed. */
+/** Time before its expiry at which an access token is refreshed, in seconds. */
 const refreshOffset = 300;
 
-/** Holds the signed-in guest's token: in memory, in the keychain, renewed before it ends. */
+/** Stores the guest's token in memory and in the keychain, and refreshes it. */
 class Manager {
   private token: AuthToken | null = null;
   private refreshManager = new RefreshManager();
   private onAuthorized: ((uuid: string) => void | Promise<void>) | null = null;
   private onRefreshTokenInvalid: (() => void) | null = null;
   private onSignedIn: (() => void) | null = null;
-  /** One change of the keychain after the other: a late write must not undo a removal. */
+  /**
+   * The last write to the keychain. The next write waits for this one, so that an old token can't
+   * be written after it was deleted.
+   */
   private keychain: Promise<void> = Promise.resolve();
 
   constructor() {
-    // Whatever the renewal's answer leaves out still holds: it is the same guest.
+    // Keeps the user id and the refresh token if the response contains no new ones.
     this.refreshManager.addOnNewTokensListener(async token => {
       await this.hold({
         ...token,
@@ -33,13 +36,13 @@ class Manager {
     this.onAuthorized = listener;
   }
 
-  /** Also tells of a refusal that came before anybody listened. */
+  /** Also calls the listener immediately if the refresh token has already been rejected. */
   setOnRefreshTokenInvalidListener(listener: () => void) {
     this.onRefreshTokenInvalid = listener;
     if (this.isRefused()) listener();
   }
 
-  /** Tells of each sign-in, and not of renewals. */
+  /** Sets the listener for a sign-in. Refreshing the token doesn't call this listener. */
   setOnSignedInListener(listener: () => void) {
     this.onSignedIn = listener;
   }
@@ -52,13 +55,14 @@ class Manager {
   }
 
   async fetchTokenFromSecureStorage() {
-    // What is held is at least as new as what the keychain has taken.
+    // A token in memory is at least as new as the one in the keychain.
     if (this.token) return;
-    // The key-value entry of the same name is the plain user id: it stays where it is.
+    // Earlier versions stored the guest's user id under this key. `isToken` keeps it from being
+    // moved to the keychain.
     const isToken = (text: string) => parseToken(text) !== null;
     const stored = await SecureStorage.getItem(SECURE_TOKEN, isToken).catch(() => null);
     const token = stored && parseToken(stored);
-    // Meanwhile the guest may have signed in, or another start of the app have read it.
+    // The guest may have signed in while the keychain was being read.
     if (token && !this.token) await this.setToken(token, false);
   }
 
@@ -70,25 +74,28 @@ class Manager {
 
   removeTokenFromSecureStorage() {
     return this.changeKeychain(async () => {
-      // Until the keychain has given the token up, every start is a first one and drops it.
+      // While this entry is missing, each start of the app deletes the token. It is written again
+      // only when the deletion has succeeded.
       storage.remove(LAUNCHED_BEFORE_KEY);
       await SecureStorage.removeItem(SECURE_TOKEN);
       storage.set(LAUNCHED_BEFORE_KEY, 'true');
     });
   }
 
-  /** The guest has signed in, or is back from the keychain. */
+  /** Stores the token after a sign-in, or after it was read from the keychain. */
   async setToken(token: AuthToken | null, store = true) {
     if (!token) return;
     this.refreshManager.forgetRenewal();
     this.refreshManager.resetRefreshTokenExpired();
-    // Whichever way the guest has signed in again, what waits for it may go on.
     if (!(await this.hold(token, store))) return;
     await this.onReAuthenticate();
     this.onSignedIn?.();
   }
 
-  /** False when the guest has signed out while the keychain was busy. */
+  /**
+   * Stores the token. Returns false if the guest has signed out while the keychain was being
+   * written.
+   */
   private async hold(token: AuthToken, store = true) {
     this.token = token;
     if (store) await this.storeTokenInSecureStorage(token);
@@ -97,18 +104,22 @@ class Manager {
     return true;
   }
 
-  /** A keychain outlives the app: the first start of an installation begins signed out. */
+  /**
+   * Loads the token at the start of the app. On the first start after an installation it deletes
+   * the token instead, because iOS keeps the keychain when an app is deleted.
+   */
   async init() {
-    // While an earlier version's entries are not all here, nobody knows whether this is the first.
+    // If an earlier version's data couldn't be migrated completely, the app was installed before,
+    // even if `LAUNCHED_BEFORE_KEY` is missing.
     const isWhole = (await openStorage()) ?? true;
     return !isWhole || storage.get(LAUNCHED_BEFORE_KEY) === 'true'
       ? this.fetchTokenFromSecureStorage()
       : this.removeTokenFromSecureStorage();
   }
 
-  /** For code that runs without the app's start, which restores the token otherwise. */
+  /** Loads the token for code that runs in the background, where the app doesn't start normally. */
   async load() {
-    // A removal that still runs must not be overtaken.
+    // Waits until a running deletion of the token has finished.
     await this.keychain;
     if (!this.token) await this.init();
   }
@@ -117,7 +128,7 @@ class Manager {
   getTokenExpiry = () => this.token?.expiryDate ?? null;
   hasToken = () => this.token !== null;
   getUUID = () => this.token?.uuid || null;
-  /** The guest has to sign in again. */
+  /** Returns whether the guest has to sign in again, because the refresh token was rejected. */
   isRefused = () => this.refreshManager.isRefreshTokenExpired();
   isAuthorized = () => this.hasToken() && !this.isRefused();
 
@@ -126,7 +137,7 @@ class Manager {
     this.onRefreshTokenInvalid?.();
   }
 
-  /** The guest has signed in again: what waited goes out with the new token. */
+  /** Sends the waiting requests with the new token after the guest has signed in again. */
   async onReAuthenticate() {
     this.refreshManager.resetRefreshTokenExpired();
     await this.refreshManager.processAllRefreshCompleteListeners();
@@ -156,7 +167,7 @@ class Manager {
       return true;
     } catch (error) {
       if (error instanceof RenewalFailed && error.refused) this.setRefreshTokenExpired();
-      // The guest has signed in again while it ran.
+      // The guest has signed in again during the refresh, so there is a new token.
       else if (this.token && this.token.refreshToken !== current) return true;
       throw error;
     }
@@ -176,7 +187,7 @@ class Manager {
     );
   }
 
-  /** A keychain that refuses leaves the guest signed in for this run. */
+  /** Writes to the keychain. If that fails, the guest stays signed in until the app is closed. */
   private changeKeychain(change: () => Promise<void>) {
     this.keychain = this.keychain.then(change).catch(() => {});
     return this.keychain;

@@ -8,7 +8,7 @@ import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   children: ReactNode;
-  /** Leaves what can't be drawn. Without it, the guest can only try again. */
+  /** Closes the screen that has failed. Without this function, there is only a retry button. */
   leave?: () => void;
 }
 
@@ -39,7 +39,7 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
       this.setState({ hasFailed: false });
     };
     return (
-      // Where the app as a whole has failed, the theme's provider has gone with it.
+      // If the whole app has failed, this component has no theme provider above it.
       <ThemeProvider>
         <EmptyScreen
           title="app.general.oopsTitle"
@@ -56,7 +56,7 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
   }
 }
 
-/** A part of the app that can't be drawn gives way to a friendly page, and is reported. */
+/** Shows an error screen instead of children that can't be rendered, and reports the error. */
 export function ErrorBoundary(props: Props) {
   const { logEvent, logCrash } = useMetrics();
   const queryClient = useQueryClient();

@@ -15,10 +15,11 @@ import { RootNavigator } from './RootNavigator';
 export function Navigation() {
   const { userState } = useUser();
   const maxHeight = useAtom(androidHeightAtom);
-  // Not with the watchers: until they run, Start would speak of the park in English, and Bookings show a stay twice.
+  // These two hooks can't wait for the watchers. Until they have run, the Start tab may be in
+  // English, and the list of bookings may contain a booking twice.
   useParkOfNewBooking();
   useNoDoubledBookings();
-  // What draws nothing lets the first view pass.
+  // Components that render nothing wait until the first screen is visible.
   const isFirstScreenShown = useIsFirstScreenShown();
   return (
     <>
@@ -37,7 +38,7 @@ export function Navigation() {
   );
 }
 
-/** A guest who is signed in here gets signed in at the lock provider, out of sight. */
+/** Signs the guest in at the lock provider, using a hidden web page. */
 function LockProviderLogin() {
   const { demoMode, isLoggedIn, isAuthenticating, tokenExpired } = useUser();
   const reference = useKeyWithoutToken();

@@ -11,7 +11,10 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 type Leave = (() => void) | undefined;
 
-/** Milliseconds that pass without a loader: it would only flash. */
+/**
+ * Delay before the spinner appears, in milliseconds. A shorter loading time would only make it
+ * flash.
+ */
 const SHORT = 200;
 
 function Waiting({ leave }: { leave: Leave }) {
@@ -45,7 +48,8 @@ interface Screen {
 }
 
 function Frame({ children, leave }: { children: ReactElement; leave: Leave }) {
-  // A boundary that stays the same would not try again with each arrival.
+  // Disables the React compiler here. Its cache would keep the boundary from rendering again when a
+  // module has loaded.
   'use no memo';
   useAtom(codeArrivals);
   return (
@@ -55,7 +59,10 @@ function Frame({ children, leave }: { children: ReactElement; leave: Leave }) {
   );
 }
 
-/** Around every tab: its code may still be on its way, and if it fails, the others go on. */
+/**
+ * Contains a tab. Shows a spinner while the tab's module loads, and keeps errors away from the
+ * other tabs.
+ */
 export const frameTab = ({ children }: Pick<Screen, 'children'>, leave?: Leave) => (
   <Frame leave={leave}>{children}</Frame>
 );
@@ -65,13 +72,17 @@ function Covered({ children }: { children: ReactNode }) {
   return (
     <Background isCovered={!isFocused}>
       {children}
-      {/* Also when the page above has closed: its button may have lain over one of this page's. */}
+      {/* The guard also ignores the second tap of a double tap that has closed the screen above
+          this one. */}
       {isFocused && <DoubleTapGuard />}
     </Background>
   );
 }
 
-/** The same around a full screen, which the guest can also leave, and which others may cover. */
+/**
+ * Contains a full screen. In addition to `frameTab`, the guest can close the screen and other
+ * screens can cover it.
+ */
 export const frameScreen = ({ navigation, children }: Screen) => (
   <Covered>
     {frameTab({ children }, navigation.canGoBack() ? navigation.goBack : undefined)}

@@ -16,7 +16,7 @@ declare module '@/core/routes' {
     TableBooking: { restaurantId: string; parkCode: string };
     FoodMenu: { menu: FacilityMenu; title: string; parkCode: string };
     PaymentConfirmation: { shopId: string; status: string };
-    /** A shop of the park. `facilityId` is the restaurant or shop that it belongs to. */
+    /** An online shop. `facilityId` is the restaurant or supermarket at the park that sells its products. */
     ProductCategories: Shop;
     ProductOptions: { id: number; categoryId: number };
     Cart: Shop;

@@ -1,6 +1,6 @@
 /**
- * Time after which `firstScreen` resolves in any case, in milliseconds. Otherwise a waiting job
- * could block the first screen for ever.
+ * Time after which `firstScreen` resolves even if no screen is visible, in milliseconds. A first
+ * screen that needs a deferred job would otherwise wait for ever.
  */
 const FIRST_SCREEN_TIMEOUT_MS = 5000;
 let settle = () => {};

@@ -22,7 +22,7 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
     reset,
   }));
   const restart = () => {
-    // iOS also reports the end of a page that `reset` has already replaced.
+    // iOS can report that the process of an old page has ended after `reset` has replaced that page.
     if (visit !== newest.current) return;
     reset();
     on.onRestart?.();

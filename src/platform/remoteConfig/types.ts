@@ -6,7 +6,7 @@ export interface RemoteConfig {
   setMinimumFetchInterval(milliseconds: number): Promise<void>;
   setDefaults(values: Record<string, Value>): Promise<void>;
   fetchAndActivate(): Promise<void>;
-  /** Calls the listener when new values have been activated. */
+  /** Calls the listener when new values are active. Returns a function that removes the listener. */
   onActivated(listener: () => void): () => void;
   /** Returns 0 if the value is missing. */
   getNumber(name: string): number;

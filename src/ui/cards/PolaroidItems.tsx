@@ -36,7 +36,7 @@ export interface PolaroidItem {
   onPress?: () => void;
 }
 
-/** Space above the cards for an Easter egg, in points. */
+/** Space above the cards in which an egg of the Easter egg hunt can be hidden, in points. */
 const EGG_ROOM = 50;
 
 interface Props {

@@ -39,8 +39,8 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Also stores the failure of the placeholder image. Otherwise the first image would be
-        // retried endlessly.
+        // Stores the source from the props, even if the placeholder image has failed. Storing the
+        // placeholder would clear the first failure, and both images would be retried endlessly.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

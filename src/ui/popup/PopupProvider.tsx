@@ -66,7 +66,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(
     () => ({
-      // Opening a popup while another one is open closes both.
+      // Opening a second popup closes the first one and shows none, because popups must not cover each
+      // other.
       openPopup(config: PopupConfig) {
         openings.current++;
         setPopup(shown.current ? null : { ...config, count: openings.current });

@@ -4,8 +4,8 @@ export interface BackgroundProps {
   /** True while a bottom sheet, a popup or another screen covers the content. */
   isCovered: boolean;
   /**
-   * Hides covered content, so that browsers don't paint it. With `laidOut` it still loads and is
-   * ready when it becomes visible. With `asItWas` it does nothing until then.
+   * Hides the content while it is covered, so that browsers don't paint it. With `laidOut`, hidden
+   * content still loads. With `asItWas`, the browser doesn't update it until it is visible again.
    */
   outOfSight?: 'laidOut' | 'asItWas';
   /**

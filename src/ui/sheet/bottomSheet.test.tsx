@@ -191,7 +191,7 @@ test('a requested sheet opens after another one that closes in the meantime', as
   await close();
   await act(async () => answer(true));
   await wait(500);
-  // The app checks the connection again before it opens the waiting sheet.
+  // The app checks the connection again before it opens the requested sheet.
   await act(async () => answer(true));
   await wait(1000);
   expect(shown()).toBe('login');

@@ -29,11 +29,11 @@ export interface KitTextProps extends Omit<TextProps, 'style'> {
   useParser?: boolean;
   /** Additional style of the bold parts. */
   styleParsed?: StyleProp<TextStyle>;
-  /** Turns message links, URLs, email addresses and phone numbers into links. */
+  /** Turns URLs, email addresses, phone numbers and links in the form [label](message id) into links. */
   useAutoLinking?: boolean;
-  /** Called with the text of a message link that doesn't contain a URL. */
+  /** Called when the guest presses a link to a message that isn't a URL. `text` is that message. */
   onContentLinkPress?: (text: string) => void;
-  /** Shows message links in the colour of the text. */
+  /** Shows links in the colour of the text around them. */
   preventColoringParsedText?: boolean;
 }
 

@@ -80,8 +80,8 @@ export const themes: Record<ThemeName, Theme> = {
 };
 
 /**
- * Returns the colour of links and their icons. `tertiary` is too dark for them in the dark
- * Christmas theme.
+ * Returns the colour of links and their icons. In the dark Christmas theme, `tertiary` is too dark
+ * for them and `black` is a light colour.
  */
 export const linkColor = ({ name, colors }: Theme) =>
   name === 'TVK - Dark Christmas' ? colors.black : colors.tertiary;

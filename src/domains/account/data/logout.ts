@@ -68,8 +68,8 @@ export function useLogout() {
     queryClient.removeQueries({ queryKey: [reservationsKey] });
     await attempt(clearMetaReservations);
     clearKeyShareData();
-    // Also removes the tokens of keys that the lock SDK couldn't remove. These keys are removed at
-    // the next start.
+    // Deletes all key tokens, even if the lock SDK has failed to remove some keys. The next start of
+    // the app removes these keys.
     forgetTokens();
   }
   return { logout };

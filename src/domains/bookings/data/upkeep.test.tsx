@@ -24,10 +24,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['looks at its park', 'PKA', 'PKB', 'PKB'],
-  ['goes on looking at yet another one', 'PKC', 'PKB', 'PKC'],
-  ['stays at the last park if the next one has its own app', 'PKA', 'ORX', 'PKA'],
-])('who moves on to the next stay between two starts %s', async (_, selected, next, expected) => {
+  ['selects the park of the next booking', 'PKA', 'PKB', 'PKB'],
+  ['keeps a park that the guest has selected', 'PKC', 'PKB', 'PKC'],
+  ['keeps the last park if the next one has its own app', 'PKA', 'ORX', 'PKA'],
+])('when the next booking is at another park, the app %s', async (_, selected, next, expected) => {
   storage.set(PARK_KEY, selected);
   storage.remove(STAY_PARK_KEY);
   for (const parkCode of ['PKA', next]) {
@@ -49,7 +49,7 @@ test.each([
   [1, true],
   [6, true],
   [8, false],
-])('a friend’s stay that ended %i days ago may have been extended: %s', async (days, isAsked) => {
+])('refetches a shared booking that ended %i days ago: %s', async (days, isAsked) => {
   const departureDate = startOfParkDay(Date.now() / 1000, -days);
   const metaReservations = [{ bookingReference: 'friend', arrivalDate: 1, departureDate }];
   jest.spyOn(shared, 'useMetaReservation').mockReturnValue({ metaReservations } as never);

@@ -16,27 +16,36 @@ import { getHold } from '@/records/rules/bookingOwnership';
 import { getHasOwnApp } from '@/records/rules/ownApp';
 import { useNewBookings } from './useNewBookings';
 
-/** What follows from the guest's bookings, once for the whole app. */
+/**
+ * Keeps the bookings and everything that depends on them up to date. The app calls this hook only
+ * once.
+ */
 export function useBookingUpkeep() {
   useExtendedStay();
   useSameBookings();
   useParkOfStay();
   useNewBookings();
-  // How long a booking stays fresh is the operator's to say.
+  // The remote configuration determines after which time a booking is refetched.
   useAppState({ onForeground: () => void remoteConfig.fetchAndActivate().catch(() => {}) });
 }
 
-/** Seconds after its end for which a shared stay may turn out to be longer. */
+/**
+ * Time after the end of a shared booking in which the app checks whether it was extended, in
+ * seconds.
+ */
 const WEEK = 7 * 86_400;
 
-/** A shared stay may be extended on its last day. Its guest learns of it by the key alone. */
+/**
+ * Refetches a shared booking that has ended, because it may have been extended. The service doesn't
+ * notify the guest about it.
+ */
 function useExtendedStay() {
   const today = useToday();
   const { metaReservations } = useMetaReservation();
   const ended = metaReservations.findLast(
     ({ departureDate }) => departureDate < today && departureDate > today - WEEK,
   );
-  // Whoever reads a booking has it asked for.
+  // Calling this hook is enough to refetch an outdated booking.
   useGetReservation({ bookingReference: ended?.bookingReference });
 }
 
@@ -80,7 +89,10 @@ function useSameBookings() {
   }, [differences]);
 }
 
-/** Whoever moves on to a stay at another park looks at that one from then on, unless it was yet another. */
+/**
+ * Selects the park of the current booking when the guest moves from one booked park to another. If
+ * the guest has selected a third park, that one stays selected.
+ */
 function useParkOfStay() {
   const { data: stay } = useGetReservation();
   const selectedPark = useContext(ParkContext);
@@ -97,14 +109,17 @@ function useParkOfStay() {
   }, [parkCode]);
 }
 
-/** Somebody may share a key with the booking's own guest, who needs no shared booking. */
+/**
+ * Removes shared bookings that are also the guest's own. This happens when somebody shares a key
+ * with the booker.
+ */
 export function useNoDoubledBookings() {
   const { data: bookings } = useGetReservations();
   const { metaReservations, removeMetaReservation } = useMetaReservation();
   const queryClient = useQueryClient();
   const drop = useEffectEvent((bookingReference: string) => {
     removeMetaReservation(bookingReference);
-    // What was known of the shared one is only a part of it.
+    // Refetches the booking, because a shared booking contains only a part of the data.
     void queryClient.invalidateQueries({ queryKey: [key, { bookingReference }] });
   });
   useEffect(() => {

@@ -9,7 +9,7 @@ import { location } from '@/platform/location';
 import { type Permission, permissions } from '@/platform/permissions';
 import { getLocationLevel, getLocationProperty } from '../rules/locationPermission';
 
-/** Longest time in which the phone responds without having shown a prompt, in milliseconds. */
+/** A response within this time means that the phone has shown no prompt. In milliseconds. */
 const NO_DIALOG = isAndroid ? 300 : 100;
 
 /**

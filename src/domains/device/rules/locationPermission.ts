@@ -17,7 +17,7 @@ export function getLocationLevel({ background, fine }: Answers): LocationPermiss
   return fine === 'blocked' ? 'blocked' : 'none';
 }
 
-/** Returns the value for analytics. These texts must not change. */
+/** Returns the permission for analytics. The returned texts must not change, because reports use them. */
 export function getLocationProperty({
   isAndroid,
   background,

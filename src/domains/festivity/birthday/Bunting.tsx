@@ -10,7 +10,6 @@ import { type Garland, hangFlags } from '../rules/bunting';
 const BUNTING_DELAY_MS = 1400;
 const BETWEEN_FLAGS = 50;
 
-/** Draws a garland of flags. */
 export function Bunting(garland: Garland) {
   const { width, height } = garland;
   const [{ line, flags }] = useState(() => hangFlags(garland));

@@ -14,7 +14,6 @@ const WIDTH = 41;
 const HEIGHT = 49;
 const MOST_DIGITS = 3;
 
-/** Paths of the digits. */
 const digits = [
   'M20.5 10C29 10 31 18 31 24.5S29 39 20.5 39S10 31 10 24.5S12 10 20.5 10Z',
   'M14 16L22.5 10.5V39',

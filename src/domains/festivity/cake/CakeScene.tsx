@@ -20,7 +20,7 @@ interface Props {
   age?: number;
 }
 
-/** Time in which the elements fade out after the candles, in milliseconds. */
+/** Duration of the fade-out that starts when the candles are blown out, in milliseconds. */
 export const FADE = 1000;
 export const useBurningFade = ({ burning }: Pick<Game, 'burning'>) =>
   useAnimatedStyle(() => ({ opacity: withTiming(burning.get() ? 1 : 0, { duration: FADE }) }));

@@ -17,8 +17,8 @@ export function calculateDecibels(samples: ArrayLike<number>) {
 const ranges = { android: [15, 70], ios: [30, 75] } as const;
 
 /**
- * Returns the strength of a breath from 0 to 1. It grows with the amplitude, so that quiet noise
- * has no effect.
+ * Returns the strength of a breath from 0 to 1. It is proportional to the amplitude and not to the
+ * decibels, because quiet noise would otherwise have a large effect.
  */
 export function getBlowIntensity(decibels: number, phone: keyof typeof ranges) {
   'worklet';

@@ -51,8 +51,8 @@ export function restOf(at: number, velocity: number, { low, high }: { low: numbe
 }
 
 /**
- * Returns how far a guide has rotated: 0 while it is visible, 1 before and -1 after it. `first` is
- * the index of its first slide.
+ * Returns how far a guide has rotated away: 0 while it is visible, 1 while an earlier guide is
+ * visible, and -1 while a later one is. `first` is the index of the guide's first slide.
  */
 export function turnOf(at: number, first: number, count: number) {
   'worklet';

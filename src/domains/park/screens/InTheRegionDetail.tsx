@@ -40,7 +40,7 @@ export function InTheRegionDetail({
   useContentEvent('ShowActivity', Boolean(poi), content);
   useContentEvent('MissingContent', Boolean(poi) && isMissing(poi?.description), content);
 
-  // The highlights also contain events. `RegionEvent` also handles an id that no longer exists.
+  // The place can be an event, or it may no longer exist. `RegionEvent` handles both cases.
   if (!query.data) return <AwaitedScreen query={query} />;
   if (!poi || poi.isEvent) return <RegionEvent pois={query.data} id={id} />;
 

@@ -18,9 +18,9 @@ import { type MutationFailure, reactions, type StayChange } from './mutationFail
 type Answer = { success?: boolean | null; message?: string | null } | null | undefined;
 
 interface Options {
-  /** Loads the booking anew. The sheet closes once that is done. */
+  /** Refetches the booking. The bottom sheet closes afterwards. */
   reload(): Promise<unknown>;
-  /** What every event of the change carries. */
+  /** Parameters of all analytics events about this mutation. */
   params?: Record<string, string | undefined>;
 }
 
@@ -31,22 +31,25 @@ interface Steps {
    * for this, because the cached one may be outdated.
    */
   isDone(): Promise<boolean>;
-  /** Called before the booking is loaded anew. */
+  /** Called after a successful mutation, before the booking is refetched. */
   onAccepted?(): void;
-  /** Called when the sheet has been told to close. */
+  /** Called after the bottom sheet has been closed. */
   onClosed?(): void;
 }
 
-/** Milliseconds for which an accepted change waits for the new booking. */
+/** Maximum time for which the bottom sheet waits for the refetched booking, in milliseconds. */
 const BOOKING_TIMEOUT_MS = 5000;
 
-/** Sends a sheet's change, one at a time, and reacts to whatever becomes of it. */
+/**
+ * Returns a function that sends the mutation of a bottom sheet and handles its result. It sends
+ * only one mutation at a time.
+ */
 export function useStayChange(change: StayChange, { reload, params }: Options) {
   const text = useText();
   const { logEvent } = useMetrics();
   const closeSheet = useCloseOwnSheet();
   const [isBusy, setIsBusy] = useState(false);
-  // Two presses can come before anything is drawn.
+  // A ref, because two taps can happen before React renders again.
   const busy = useRef(false);
   const isMounted = useIsMounted();
 
@@ -109,7 +112,10 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   return { submit, isBusy };
 }
 
-/** The service's own words, if it had any, and what to do. `left` names a sheet that is gone. */
+/**
+ * Shows why the service has rejected the mutation. `left` is the title of the bottom sheet, if the
+ * guest has already closed it.
+ */
 function Refusal({ left, message }: { left?: string; message?: string }) {
   const text = useText();
   const lines = [left && `*${left}*`, message && `"${message}"`, text('app.general.oopsMessage')];

@@ -107,7 +107,8 @@ export function isSimultaneousBooking(a: Stay, b: Stay) {
 }
 
 /**
- * Returns the other bookings at the same time, if the tasks of the current booking are completed.
+ * Returns the guest's other bookings whose dates overlap with the current one. The list is empty
+ * until the tasks of the current booking are completed.
  */
 export function getOtherStays<
   Entry extends Pick<ReservationRecord, 'bookingReference' | 'type'> & Stay,

@@ -32,8 +32,8 @@ interface Props {
 }
 
 /**
- * Lists the travel party. It has its own provider, so that the lead guest's bottom sheet opens
- * above this full screen.
+ * Lists the travel party. It has its own provider, because the app's bottom sheets open below a full
+ * screen. The row of the lead guest opens such a sheet.
  */
 export const TravelCompany = (props: Props) => (
   <BottomSheetProvider>

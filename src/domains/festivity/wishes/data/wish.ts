@@ -79,7 +79,7 @@ function useReaction(parkCode: string | null | undefined) {
     );
     const answer = await mutate({ slug, message });
     if (!answer?.success) throw new Error('Wish reply failed');
-    // Otherwise, the next response would count as a new reply.
+    // Stores the reply in the cached wish. Without this, the next refetch would treat it as a new reply.
     queryClient.setQueryData<Wish | null>(
       queryKey,
       wish => wish && { ...wish, last_staff_message: { body: message } },

@@ -97,7 +97,7 @@ export function GuideSlide({ slide, isOpen, onScrollText }: Props) {
   );
 }
 
-/** Fades out the end of a long text above the buttons. */
+/** Shows the link of a slide, on a gradient that covers the end of a long text. */
 function Foot({ link }: { link: ServerGuideSlide['link'] }) {
   const { colors } = useTheme();
   const { bottom } = useFoot();
