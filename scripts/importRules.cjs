@@ -1,6 +1,7 @@
 /**
- * Defines which module may import which. `npm run check` runs dependency-cruiser with these rules, and prints the name
- * of each broken rule with both modules. `docs/architecture.md` explains the layers and the domains.
+ * Defines which module may import which. `npm run check` runs dependency-cruiser with these rules,
+ * and prints the name of each broken rule with both modules. `docs/architecture.md` explains the
+ * layers and domains.
  */
 
 /** Folders of `src/`, from the lowest layer to the highest. */

@@ -20,7 +20,7 @@ const done = { data: { checkinNow: { success: true, message: null } } };
 const refused = { errors: [{ message: 'refused', errorCode: 4 }] };
 const renewed = { data: { refreshToken: { accessToken: 'new', expiryDate: 9_999_999_999 } } };
 
-/** The bearer of every request, answered in turn. */
+/** The authorization header of each request. */
 let sent: (string | undefined)[];
 let answers: object[];
 
@@ -41,10 +41,10 @@ const store = (expiryDate: number) =>
   );
 
 test.each([
-  ['is due', 1, [renewed, done], [undefined, 'Bearer new']],
-  ['is refused', 9_999_999_999, [refused, renewed, done], ['Bearer old', undefined, 'Bearer new']],
+  ['has expired', 1, [renewed, done], [undefined, 'Bearer new']],
+  ['is rejected', 9_999_999_999, [refused, renewed, done], ['Bearer old', undefined, 'Bearer new']],
 ])(
-  'woken without a screen, a change finds the guest’s token, also one that %s',
+  'refreshes the stored token while no screen is open when it %s',
   async (_, expiry, prepared, bearers) => {
     await store(expiry);
     answers = [...prepared];
@@ -53,7 +53,7 @@ test.each([
   },
 );
 
-test('without a screen nobody can sign in, so no change waits for that', async () => {
+test('rejects a mutation without opening the sign-in when the refresh token is rejected', async () => {
   await store(1);
   answers = [refused];
   const refusal = { refused: true };
@@ -62,7 +62,7 @@ test('without a screen nobody can sign in, so no change waits for that', async (
   expect(sent).toHaveLength(1);
 });
 
-test('a slow service is waited for', async () => {
+test('waits ten seconds for a slow response', async () => {
   jest.useFakeTimers();
   await store(9_999_999_999);
   globalThis.fetch = (_: unknown, { signal }: RequestInit = {}) =>
@@ -87,7 +87,7 @@ describe('a mutation without a response', () => {
     );
 
   beforeEach(async () => {
-    // Forgets the attempts of the test before.
+    // Clears the unconfirmed mutation of the last test.
     await sendMutation('deletion', async () => 'done');
     readBack.mockReset();
     send.mockReset();
@@ -112,7 +112,7 @@ describe('a mutation without a response', () => {
 
   test('succeeds when the read-back finds it after the service has rejected the next attempt', async () => {
     readBack.mockImplementation(async failure => (failure === rejected ? 'gone' : null));
-    // Without an earlier attempt the rejection counts.
+    // The rejection counts, because there was no earlier attempt.
     expect(await attempt(rejected)).toBe(rejected);
     expect(await attempt(lost)).toBe(lost);
     expect(await attempt(rejected)).toBe('gone');

@@ -5,27 +5,31 @@ import type { Document } from '@/services/graphql';
 import { RenewalFailed } from '@/session/refreshManager';
 import { TokenManager } from '@/session/tokenManager';
 
-/** Mutations without a response, by their keys. They may have succeeded. */
+/** Keys of the mutations without a response. They may have succeeded. */
 const unconfirmed = new Set<string>();
 
-/** Returns whether no response arrived for the last attempt, so that it may have succeeded. */
+/** Returns whether a mutation may have succeeded, because no response has arrived for it. */
 export const mayHaveSucceeded = (key: string) => unconfirmed.has(key);
 
 /** Timeout of `readBack` after an attempt, in milliseconds. */
 const READ_BACK_TIMEOUT_MS = 10_000;
 
-/** Timeout before the next attempt. It is shorter, because the attempt itself gives a response, too. */
+/**
+ * Timeout of `readBack` before the next attempt, in milliseconds. It is shorter, because a rejected
+ * attempt is checked again afterwards.
+ */
 const EARLY_READ_BACK_TIMEOUT_MS = 3000;
 
 /**
- * Returns the result of a mutation that succeeded although no response arrived, or nothing if it did not succeed.
- * It changes nothing at the service. `failure` is undefined before the next attempt, and the reason after a failed one.
+ * Returns the result of a mutation that succeeded although no response arrived, or nothing if it
+ * didn't succeed. It only reads data. `failure` is the error of the last attempt. Before the next
+ * attempt, it is undefined.
  */
 type ReadBack<Result> = (failure?: unknown) => Promise<Result | null | undefined>;
 
 /**
- * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded: immediately, before the
- * next attempt, and when the service rejects that attempt.
+ * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded:
+ * immediately, before the next attempt, and when the service rejects that attempt.
  */
 export async function sendMutation<Result>(
   key: string,
@@ -59,15 +63,16 @@ export interface Operation<Result, Request, Key extends keyof Result> {
   query: Document<Result, { variables?: Request | null }>;
   outputKey: Key;
   onComplete?(result: Result[Key]): void;
-  /** Members of the request that must not be empty. */
+  /** Names of the variables that must not be empty. */
   requiredParams?: readonly (keyof Request)[];
   /** Checks whether the mutation succeeded although no response arrived. See `sendMutation`. */
   readBack?(variables: Request, failure?: unknown): Promise<Result[Key] | null | undefined>;
 }
 
 /**
- * Sends one change of the guest's, also where no screen is open: there the stored token is loaded
- * first. It asks nobody to sign in, and passes the query client's offline and demo guards by.
+ * Sends a mutation of the guest. It also works while no screen is open, because it loads the stored
+ * token first. It never opens the sign-in, and it ignores the query client's checks for offline
+ * phones and demo builds.
  */
 export async function performAuthorizedMutation<Result, Request, Key extends keyof Result>({
   clientEndpoint,

@@ -91,8 +91,8 @@ export function readableDayByDate(
 export { readableDayByDate as ReadableDayByDate };
 
 /**
- * Returns a readable day for the middle of a sentence: "What’s on today". "Today" and "tomorrow" become lower case.
- * Weekdays stay as they are, because some languages write them with a capital.
+ * Returns a readable day for the middle of a sentence: "What’s on today". "Today" and "tomorrow"
+ * are in lower case. Weekdays don't change, because some languages write them with a capital.
  */
 export const readableDayInSentence: typeof readableDayByDate = (text, ...rest) =>
   readableDayByDate(id => text(id).toLowerCase(), ...rest);

@@ -28,7 +28,7 @@ export const fromParkTime = (wallClock: number) =>
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**
- * Returns when a day begins at the parks, in unix seconds. It is `days` days after the day of
+ * Returns when a day begins at the parks, in unix seconds. The day is `days` days after the day of
  * `seconds`.
  */
 export function startOfParkDay(seconds: number, days = 0) {

@@ -11,7 +11,10 @@ export function useToday() {
   return startOfParkDay(getCurrentUnix());
 }
 
-/** Returns the last midnight or noon at the parks. Accommodations have to be left by noon. */
+/**
+ * Returns the last midnight or noon at the parks. Noon matters because accommodations have to be
+ * left by then.
+ */
 export function useHalfDay() {
   useMessages();
   return startOfHalfDay(getCurrentUnix());

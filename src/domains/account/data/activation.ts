@@ -76,7 +76,8 @@ export function useActivateAccount() {
           const answer = await request(endpointUrl('identity'), activation, variables);
           return answer.activateAccount ?? { success: false };
         };
-        // A rejected second attempt can mean that the account is active. The sign-in that follows finds out.
+        // If a second attempt is rejected, the account may already be active. The sign-in that
+        // follows will show it.
         const readBack = async (failure?: unknown) =>
           failure instanceof ServiceError ? { success: true } : null;
         return await sendMutation(`activateAccount ${token}`, send, readBack);

@@ -15,8 +15,9 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Checks whether the account is gone: then the service rejects an access token that has not expired. Before the next
- * attempt this proves nothing, because the token may have been revoked meanwhile.
+ * Returns a success if the account no longer exists. The service then rejects an access token that
+ * hasn't expired. This is only certain right after an attempt, because later the token can be
+ * invalid for other reasons.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();
