@@ -44,7 +44,7 @@ export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverr
       enabled: parkCode !== '',
       // Starts with an earlier day's response, because that is all a phone without a connection has.
       initialData() {
-        // `numberOfDays` leaves out what earlier versions saved in another shape.
+        // Responses without `numberOfDays` are from earlier versions and have another shape.
         const key = [cacheKey, { parkCode, numberOfDays: AMOUNT_OF_DAYS }];
         const known = latestAnswer<ParkActivity[]>(queryClient, key) ?? [];
         const upcoming = known.filter(({ time }) => (time?.date ?? '') >= today);

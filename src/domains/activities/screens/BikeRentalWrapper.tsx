@@ -21,7 +21,7 @@ import {
 } from '../forms/BikeSteps';
 import { startOfDay } from '../rules/programme';
 
-/** Rents out bikes. Its texts are in Dutch only, like the names of the bikes. */
+/** Lets the guest rent bikes. Its texts are in Dutch only, like the names of the bikes. */
 export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'BikeRental'> }) {
   const { parkCode, reservationId } = route.params;
   const text = useText();

@@ -22,7 +22,7 @@ import {
 } from '../forms/FacilitySteps';
 import { useFacilityOrder } from '../forms/useFacilityOrder';
 
-/** Reserves a facility for an hour. */
+/** Lets the guest reserve a facility for an hour. */
 export function FacilityBookingWrapper({
   route,
 }: {

@@ -129,7 +129,7 @@ function Invitation() {
   const text = useText();
   const gone = useSharedValue(0);
   useEffect(() => {
-    // The text stays as long with reduced motion.
+    // Reduced motion must not skip the delay, because the guest needs time to read the text.
     gone.set(withDelay(INVITATION, withTiming(1, leave), ReduceMotion.Never));
   }, [gone]);
   const motion = useAnimatedStyle(() => ({

@@ -128,7 +128,7 @@ interface DecorationsProps extends Pick<LayoutRectangle, 'width' | 'height'> {
 function Decorations({ width, height, side, isOpen }: DecorationsProps) {
   const { space } = useTheme();
   const right = width - space.l;
-  // The ball's shadow is on the side of the text.
+  // Horizontal position of the ball. Its shadow is to its left, towards the text.
   const ball = width - side + 14;
   const pictures: [ImageRequireSource, x: number, y: number, width: number, height: number][] = [
     isOpen

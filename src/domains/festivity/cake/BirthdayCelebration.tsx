@@ -84,7 +84,7 @@ export function BirthdayCelebration() {
 function Party({ side, height }: { side: number; height: number }) {
   const { brandSelect } = useBrand();
   const { space } = useTheme();
-  // The next screens cover this one, but it stays mounted.
+  // False while another screen covers this one, which stays mounted.
   const isInSight = useIsFocused();
   const isCalm = useReducedMotion();
   const frillsWidth = (0.8 / 0.9) * side;

@@ -11,7 +11,7 @@ interface Christmas {
 
 /** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // The last settings are deleted after a week, but the previous appearance isn't.
+  // The cached settings are deleted after a week, so the stored appearance counts, too.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };

@@ -11,8 +11,8 @@ import { type ParkMapProps, useParkMapSheet } from '../sheets';
 const MapTypePopup = part('MapTypePopup');
 
 /**
- * Returns a function that opens the interactive map. All screens use it, because Android needs the
- * additional state.
+ * Returns a function that opens the interactive map. All screens use it, because on Android it also
+ * hides the tabs below the map.
  */
 export function useOpenInteractiveMap() {
   const { setMapOpened } = useMapState();

@@ -54,7 +54,7 @@ export function MakeAWish() {
 
   const submit = () => {
     if (!booking) return;
-    // A field shows its error after it has lost the focus.
+    // Removes the focus from the field, because it shows its error only afterwards.
     Keyboard.dismiss();
     void send({
       request: requestOf(booking, { wish, forWho, me }, getCurrentUnix()),

@@ -24,7 +24,7 @@ export function MakeAWishConfirmation() {
   });
 
   const thanks = text('app.festivities.christmas.wishingTree.confirmation.text');
-  // What follows asks for a donation.
+  // The paragraphs after the first one ask for a donation.
   const [news] = thanks.split('\n\n');
 
   return (
