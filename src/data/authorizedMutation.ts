@@ -5,13 +5,13 @@ import { useUser } from '@/session/userContext';
 import { type Operation, performAuthorizedMutation } from './changes';
 import { useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED } from './failures';
 
-/** The sign-in opens: the screen that wanted the change has nothing to say. */
+/** Opens the sign-in screen. The thrown text tells components to show no message of their own. */
 function askToSignIn(): never {
   void navigateAsync('ReAuthenticate');
   throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
 }
 
-/** Changes what belongs to the signed-in guest. */
+/** Sends mutations for the signed-in guest. */
 export function useAuthorizedMutation<Result, Request, Key extends keyof Result>({
   options,
   allowUnauthorized = false,

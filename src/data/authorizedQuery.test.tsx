@@ -28,7 +28,7 @@ const checkin = {
   `),
 } as const;
 
-/** Every request that was sent, answered in turn by what the test has prepared. */
+/** Responses of the mocked services, in the order of the requests. */
 let answers: object[];
 let sent: { authorization: string | undefined; variables: unknown }[];
 
@@ -70,7 +70,7 @@ const signedIn = async <Result,>(use: () => Result, build?: Wrapper) => {
   return result;
 };
 
-test('a refused access token is renewed once, however late the refusals come', async () => {
+test('refreshes a rejected access token once, even if another request is rejected later', async () => {
   const refused = { errors: [{ message: 'expired', errorCode: 4 }] };
   const renewed = { accessToken: 'new', refreshToken: 'renew-2', expiryDate: 9_999_999_999 };
   const anna = { data: { profile: { firstName: 'Anna' } } };
@@ -95,7 +95,7 @@ test('a refused access token is renewed once, however late the refusals come', a
   ]);
 });
 
-test('without a user id nothing is asked, unless the service needs none', async () => {
+test('sends no query without a user id, unless `allowUnauthorized` is set', async () => {
   answers = [{ data: { profile: { firstName: 'Anna' } } }];
   const result = await inApp(() => ({
     own: useAuthorizedQuery({ ...profile, options: { enabled: true } }),
@@ -106,7 +106,7 @@ test('without a user id nothing is asked, unless the service needs none', async 
   expect(sent).toHaveLength(1);
 });
 
-test('an address that is not set makes the query fail, not the app', async () => {
+test('a query fails when the URL of its service is missing', async () => {
   jest.spyOn(endpoints, 'endpointUrl').mockImplementation(() => {
     throw new Error('Invalid endpoint');
   });
@@ -118,19 +118,19 @@ test('an address that is not set makes the query fail, not the app', async () =>
 });
 
 test.each([
-  ['an empty answer', [{ data: { profile: null } }, { data: { profile: null } }]],
-  ['no answer', []],
-])('%s fails with a fixed text', async (_, prepared) => {
+  ['the response is empty', [{ data: { profile: null } }, { data: { profile: null } }]],
+  ['no response arrives', []],
+])('a query fails with a fixed text when %s', async (_, prepared) => {
   answers = prepared;
   const result = await signedIn(() => useAuthorizedQuery(profile));
   await waitFor(() => expect(result.current.used.error).toBe('something went wrong'));
 });
 
 test.each([
-  ['the service’s own words', [{ errors: [{ message: 'too late' }] }], 'too late', '123'],
-  ['a fixed text without an answer', [], 'something went wrong 3', '123'],
-  ['no request without what it needs', [], 'missing params', ''],
-])('a change fails with %s', async (_, prepared, text, bookingReference) => {
+  ['the message of the service', [{ errors: [{ message: 'too late' }] }], 'too late', '123'],
+  ['a fixed text when no response arrives', [], 'something went wrong 3', '123'],
+  ['a fixed text when a required parameter is empty', [], 'missing params', ''],
+])('a mutation fails with %s', async (_, prepared, text, bookingReference) => {
   answers = prepared;
   const result = await signedIn(() => useAuthorizedMutation(checkin));
   const send = async () => result.current.used.mutate({ bookingReference });
@@ -144,32 +144,35 @@ test.each([
 });
 
 test.each([
-  ['is no longer accepted', []],
-  ['is refused just now', [{ errors: [{ message: 'refused', errorCode: 4 }] }]],
-])('a guest who %s is led to the sign-in, and no change is sent', async (_, refusals) => {
-  const navigate = jest.spyOn(globalNavigationRef, 'navigate').mockImplementation();
-  jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
-  const result = await signedIn(() => useAuthorizedMutation(checkin));
-  answers = [...refusals];
-  const due = { accessToken: 'old', refreshToken: 'renew', expiryDate: 1 };
-  await act(async () => {
-    if (refusals.length > 0) await TokenManager.setToken(due);
-    else result.current.user.setIsAuthorized(false);
-  });
-  const change = () => result.current.used.mutate({ bookingReference: '1' });
-  expect(await act(() => change().catch(error => error))).toBe('NOT AUTHORIZED');
-  expect(sent).toHaveLength(refusals.length);
-  await waitFor(() => expect(navigate).toHaveBeenCalledWith('ReAuthenticate', undefined));
-  jest.restoreAllMocks();
-});
+  ['has expired', []],
+  ['expires at the token refresh', [{ errors: [{ message: 'refused', errorCode: 4 }] }]],
+])(
+  'opens the sign-in screen instead of sending a mutation when the sign-in %s',
+  async (_, refusals) => {
+    const navigate = jest.spyOn(globalNavigationRef, 'navigate').mockImplementation();
+    jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
+    const result = await signedIn(() => useAuthorizedMutation(checkin));
+    answers = [...refusals];
+    const due = { accessToken: 'old', refreshToken: 'renew', expiryDate: 1 };
+    await act(async () => {
+      if (refusals.length > 0) await TokenManager.setToken(due);
+      else result.current.user.setIsAuthorized(false);
+    });
+    const change = () => result.current.used.mutate({ bookingReference: '1' });
+    expect(await act(() => change().catch(error => error))).toBe('NOT AUTHORIZED');
+    expect(sent).toHaveLength(refusals.length);
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('ReAuthenticate', undefined));
+    jest.restoreAllMocks();
+  },
+);
 
-/** The same guest in a demo build. */
+/** Provides the same guest in a demo build. */
 function Demo({ children }: { children?: ReactNode }) {
   const user = { ...useContext(UserContext), demoMode: true, isAuthorized: true };
   return <UserContext.Provider value={user}>{children}</UserContext.Provider>;
 }
 
-test('a demo build shows its samples, and sends nothing', async () => {
+test('a demo build uses mock data and sends no requests', async () => {
   const result = await signedIn(
     () => ({
       sample: useAuthorizedQuery({

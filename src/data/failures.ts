@@ -1,18 +1,23 @@
 import { isTimeOut, NoResponseError } from '@/services/client';
 import { RenewalFailed } from '@/session/refreshManager';
 
-/** Screens tell failures apart by these texts. */
+/** Texts that are thrown as errors. Components recognise the reason of an error by them. */
 export const REACT_QUERY_EXCEPTION_OFFLINE = 'NO INTERNET';
 export const REACT_QUERY_EXCEPTION_DEMO = 'DEMO MODUS';
 export const useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED = 'NOT AUTHORIZED';
 
-/** A failure's text: some are thrown as the text itself, some as an error that carries it. */
+/**
+ * Returns the text of an error. Some errors are thrown as plain texts, others as `Error` objects.
+ */
 export function failureText(failure: unknown): string {
   if (typeof failure === 'string') return failure;
   return failure instanceof Error ? failure.message : '';
 }
 
-/** The guest already knows: a popup, an alert or the sign-in stands on the screen. */
+/**
+ * Returns whether the guest has already seen a popup, an alert or the sign-in screen about the
+ * error.
+ */
 export const isAlreadyShown = (failure: unknown) =>
   [
     REACT_QUERY_EXCEPTION_OFFLINE,
@@ -21,16 +26,16 @@ export const isAlreadyShown = (failure: unknown) =>
   ].includes(failureText(failure));
 
 /**
- * The answer to a change was lost: nobody knows whether it is made. The guest is told so, with the
- * texts "app.general.perhapsDone", before the same order goes out twice.
+ * Returns whether no response has arrived. The mutation may have succeeded, so warn the guest
+ * before sending it again.
  */
 export const isUnconfirmed = (failure: unknown) => failure instanceof NoResponseError;
 
 const isRefused = (failure: unknown) => failure instanceof RenewalFailed && failure.refused;
 
 /**
- * Until the guest signs in again, each further try would end in the same way. While the sign-in holds, it was
- * the service that went wrong.
+ * Returns whether a query can succeed only after the guest has signed in again. While the sign-in is
+ * valid, such an error is a fault of the service.
  */
 export const needsSignIn = (failure: unknown, isAuthorized: boolean) =>
   !isAuthorized &&
@@ -39,10 +44,16 @@ export const needsSignIn = (failure: unknown, isAuthorized: boolean) =>
 const hasTimedOut = (failure: unknown) =>
   isTimeOut(failure) || (failure instanceof RenewalFailed && failure.isTimeOut);
 
-/** How often a query is tried once more. Who has waited for a service that hangs need not do so again. */
+/**
+ * Returns the `retry` option of a query, with at most `times` further attempts. There are none after
+ * a timeout, because the guest has waited long enough, or when the sign-in has expired.
+ */
 export const retryUpTo = (times: number) => (failures: number, failure: unknown) =>
   failures < times && !hasTimedOut(failure) && !isRefused(failure);
 
-/** What can't be loaded. Most of what fails once is there a second later. */
+/**
+ * Returns whether a query has failed for good, or at least twice in a row. A single error doesn't
+ * count, because the next attempt usually succeeds.
+ */
 export const hasFailed = (query: { errorUpdateCount: number; failureCount?: number }) =>
   query.errorUpdateCount > 0 || (query.failureCount ?? 0) > 1;

@@ -1,8 +1,8 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 /**
- * The newest answer to the same question in another language: better than none. Of the key's records
- * only the members that count are given.
+ * Returns the newest cached response whose query key contains the given values. Leave out values
+ * that may differ, such as the language.
  */
 export function latestAnswer<Data>(queryClient: QueryClient, queryKey: QueryKey): Data | undefined {
   const [newest] = queryClient

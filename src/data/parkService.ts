@@ -6,24 +6,24 @@ import { latestAnswer } from './latestAnswer';
 
 export type QueryOptions<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
 
-/** What there is of a list that may be missing as a whole. */
+/** Returns an empty list if the service has returned none. */
 export const present = <Item>(list: Item[] | null) => list ?? [];
 
 interface Operation<Result, Variables, Key extends keyof Result> {
   query: Document<Result, Variables>;
-  /** The operation's field, whose answer is the result. */
+  /** Field of the response that contains the result. */
   outputKey: Key;
 }
 
 interface Language {
   cultureCode?: string;
-  /** By this name the map's data take it. */
+  /** Name of the culture code in the map's queries. */
   countryCode?: string;
 }
 
 /**
- * Loads what the park service tells everybody, signed in or not. After a change of language the last
- * one's answer stays until there is another: without a connection the app would forget all it knew.
+ * Loads data from the park service, which needs no sign-in. After a change of language, the old
+ * response stays until the new one arrives, because a phone without a connection has no other.
  */
 export function useParkQuery<
   Result,
@@ -40,7 +40,9 @@ export function useParkQuery<
 }: Operation<Result, Variables, Key> & {
   cacheKey: string;
   variables: Variables;
-  /** Makes the result of the answer. Without it an empty answer is a failure. */
+  /**
+   * Converts the response into the result. Without this function, an empty response is an error.
+   */
   read?(answer: Result[Key]): Data;
   options?: QueryOptions<Data> | undefined;
 }) {
@@ -62,7 +64,7 @@ export function useParkQuery<
   });
 }
 
-/** Changes something at the park service. An empty answer is a failure. */
+/** Sends mutations to the park service. An empty response is an error. */
 export function useParkMutation<Result, Variables, Key extends keyof Result>({
   query,
   outputKey,

@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.clearAllTimers());
 
-test('twenty events within half a second give one write, one second after the first', () => {
+test('writes the cache once a second when queries change more often', () => {
   const write = jest.spyOn(storage, 'set');
   const client = start();
   for (let event = 0; event < 20; event++) {
@@ -32,7 +32,7 @@ test('twenty events within half a second give one write, one second after the fi
   jest.advanceTimersByTime(1);
   expect(write).toHaveBeenCalledTimes(1);
 
-  // A throttle, not a debounce: events that never pause are still written once a second.
+  // The cache must also be written while queries change all the time.
   for (let event = 0; event < 50; event++) {
     client.setQueryData(['parks'], [event]);
     jest.advanceTimersByTime(100);
@@ -42,7 +42,7 @@ test('twenty events within half a second give one write, one second after the fi
   write.mockRestore();
 });
 
-test('whoever leaves at once finds the latest answer at the next start', () => {
+test('`writeNow` stores a pending change immediately, and only once', () => {
   const client = new QueryClient();
   const { writeNow } = persistQueryCache(client);
   client.setQueryData(['booking'], 'arrived');
@@ -56,7 +56,7 @@ test('whoever leaves at once finds the latest answer at the next start', () => {
   write.mockRestore();
 });
 
-test('an answer comes back with the time at which it was fetched', () => {
+test('restores a response with the time at which it was loaded', () => {
   start().setQueryData(['parks'], ['Heidehof']);
   jest.advanceTimersByTime(1000);
   jest.setSystemTime(START + 6 * DAY);
@@ -70,7 +70,7 @@ test('an answer comes back with the time at which it was fetched', () => {
   });
 });
 
-test('an answer from a time that is still to come is asked for again', () => {
+test('a restored response is outdated when its time is in the future', () => {
   start().setQueryData(['parks'], ['Heidehof'], { updatedAt: START + 40 * DAY });
   jest.advanceTimersByTime(1000);
   const query = start()
@@ -80,7 +80,7 @@ test('an answer from a time that is still to come is asked for again', () => {
   expect(query?.state.data).toEqual(['Heidehof']);
 });
 
-test('what a stay needs is there until its end, however long the app has been left alone', () => {
+test('restores a response until its `keepUntil` time, even weeks after the last start', () => {
   const meta = { keepUntil: ({ end }: { end: number }) => end / 1000 };
   const client = start();
   const ask = (name: string, end: number) =>
@@ -98,13 +98,13 @@ test('what a stay needs is there until its end, however long the app has been le
     const next = start();
     expect(next.getQueryCache().getAll()).toHaveLength(1);
     expect(next.getQueryData(['this stay'])).toBeDefined();
-    // This start saves it once more, though no screen has read it.
+    // This start stores the response again, although no component has read it.
     next.setQueryData(['weather'], [], { updatedAt: START - 60 * DAY });
     jest.advanceTimersByTime(1000);
   }
 });
 
-test('an answer that nobody has asked for in a month is gone', () => {
+test('doesn’t restore a response that is older than 30 days', () => {
   const client = start();
   client.setQueryData(['parks'], [], { updatedAt: START - 31 * DAY });
   client.setQueryData(['bookings'], [], { updatedAt: START - 29 * DAY });
@@ -112,7 +112,7 @@ test('an answer that nobody has asked for in a month is gone', () => {
   expect(start().getQueryCache().getAll()).toHaveLength(1);
 });
 
-test('a store without room for everything keeps what is newest', () => {
+test('stores the newest responses when the storage is full', () => {
   const client = start();
   for (const hour of [1, 3, 2]) {
     client.setQueryData([hour], 'x'.repeat(400), { updatedAt: START - hour * 3_600_000 });
@@ -128,7 +128,7 @@ test('a store without room for everything keeps what is newest', () => {
   ).toEqual([[1]]);
 });
 
-test('a reload in the middle of loading keeps the old answer and starts', async () => {
+test('restores the last response of a query that was loading when the app closed', async () => {
   const client = start();
   client.setQueryData(['parks'], ['Heidehof']);
   const queryFn = () => new Promise<string[]>(() => {});
@@ -145,7 +145,7 @@ test('a reload in the middle of loading keeps the old answer and starts', async 
   expect(next.getQueryData(['parks'])).toEqual(['Heidehof']);
 });
 
-test('neither a failure nor a secret is saved', async () => {
+test('doesn’t store a query when it has failed or is secret', async () => {
   const client = start();
   const fail = () => Promise.reject('something went wrong');
   await client.fetchQuery({ queryKey: ['parks'], queryFn: fail, retry: false }).catch(() => {});
@@ -161,16 +161,16 @@ const entry = (timestamp: number | undefined) =>
 test.each([
   ['older than a week', entry(START - 7 * DAY - 1)],
   ['without a time', entry(undefined)],
-  ['cut off', entry(START).slice(0, 30)],
-  ['of another shape', `{"timestamp":${START}}`],
-  ['that is no record', 'null'],
-])('an entry %s is removed', (_, text) => {
+  ['incomplete', entry(START).slice(0, 30)],
+  ['without queries', `{"timestamp":${START}}`],
+  ['not an object', 'null'],
+])('deletes the stored cache when it is %s', (_, text) => {
   storage.set(QUERY_CACHE_KEY, text);
   expect(start().getQueryCache().getAll()).toEqual([]);
   expect(storage.get(QUERY_CACHE_KEY)).toBeNull();
 });
 
-test('restores the valid responses that an earlier version saved, without null items', () => {
+test('restores the valid responses that an earlier version stored, without null items', () => {
   const anna = { token: 'u-anna' };
   const saved = (data: unknown) => ({ data, dataUpdatedAt: START, status: 'success' });
   const queries = [
@@ -197,7 +197,7 @@ test('restores the valid responses that an earlier version saved, without null i
   ]);
 });
 
-test('saves the other responses when one is broken', () => {
+test('stores the other responses when one is broken', () => {
   const client = start();
   const meta = { keepUntil: ({ bookings }: { bookings: [] }) => bookings.length };
   client
@@ -209,7 +209,7 @@ test('saves the other responses when one is broken', () => {
   expect(stored().cacheState.queries).toMatchObject([{ queryKey: ['parks'] }]);
 });
 
-test('a PIN code that an earlier version saved leaves the store', () => {
+test('removes an access code that an earlier version stored', () => {
   const state = { data: '4711', dataUpdatedAt: START, status: 'success' };
   const queries = [{ queryKey: ['getPinCode', { bookingReference: '123' }], state }];
   storage.set(QUERY_CACHE_KEY, JSON.stringify({ timestamp: START, cacheState: { queries } }));
@@ -218,7 +218,7 @@ test('a PIN code that an earlier version saved leaves the store', () => {
   expect(storage.get(QUERY_CACHE_KEY)).not.toContain('4711');
 });
 
-test('signing out drops what carries the guest, from the store at once', () => {
+test('removes the guest’s data from the storage immediately when the guest signs out', () => {
   const client = start();
   client.setQueryData(['getProfile', { token: 'u-anna' }], { firstName: 'Anna' });
   client.setQueryData(['getprofile', { guest: { id: 'u-anna' } }], { firstName: 'Anna' });

@@ -8,25 +8,28 @@ import { removeNullItems } from '@/services/client';
 declare module '@tanstack/react-query' {
   interface Register {
     queryMeta: {
-      /** A secret is never written to the device's store. */
+      /** Keeps the response out of the device's storage. */
       secret?: boolean;
-      /** Unix seconds. Until then the answer is kept, however long the guest leaves the app alone. */
+      /** Returns the time until which the response stays in the stored cache, in unix seconds. */
       keepUntil?(data: never): number;
     };
   }
 }
 
 const DAY = 24 * 60 * 60 * 1000;
-/** How long an entry is good for, and every answer in it: a guest reads offline what was read before. */
+/** Maximum age of the stored cache, and of unused responses in memory, in milliseconds. */
 export const MAX_AGE = 7 * DAY;
-/** The entry grows younger with every write; an answer that nobody asks for any more must go. */
-const MAX_AGE_OF_ANSWER = 30 * DAY;
+/**
+ * Maximum age of each stored response, in milliseconds. The age of the whole cache isn't enough,
+ * because each write resets it.
+ */
+const MAX_RESPONSE_AGE = 30 * DAY;
 const WRITE_DELAY = 1000;
 
-/** Earlier versions saved what is a secret today, by the first part of its key. */
+/** Names of secret queries whose responses earlier versions stored. They must not be restored. */
 const SECRETS: unknown[] = ['getPinCode'];
 
-/** Of a query only its answer can be brought back, not that it was loading or had failed. */
+/** Query in the stored cache, which contains only successful responses. */
 interface SavedQuery {
   queryKey: QueryKey;
   state: Pick<QueryState, 'status' | 'data' | 'dataUpdatedAt'>;
@@ -52,22 +55,26 @@ const restored: Omit<QueryState, 'data' | 'dataUpdatedAt'> = {
   fetchStatus: 'idle',
 };
 
-/** Returns whether the response belongs to the signed-in guest, whose id is the token in the key. */
+/**
+ * Returns whether a response belongs to one guest. Its query key then contains the guest's id as
+ * `token`.
+ */
 export const isOfGuest = ([, parameters]: QueryKey) =>
   (parameters as { token?: unknown } | undefined)?.token !== undefined;
 
-/** Restores one response, unless it is too old or no longer valid. */
+/** Restores a response, unless it is too old or invalid. */
 function restoreQuery(queryClient: QueryClient, saved: SavedQuery, isYoung: boolean) {
   const { queryKey, keepUntil = 0 } = saved;
   const { status, dataUpdatedAt: savedAt } = saved.state;
-  // Earlier versions saved null items, and null for a list that the park service had left out.
+  // Earlier versions stored null items in lists, and null instead of a missing list.
   const data = removeNullItems(saved.state.data);
   const isMissing = data === undefined || (data === null && !isOfGuest(queryKey));
   if (status !== 'success' || isMissing || SECRETS.includes(queryKey[0])) return;
 
-  // The clock was ahead when it was saved: it would stay fresh until then.
+  // If the phone's clock was ahead, the response would count as new until then. 0 marks it as
+  // outdated.
   const dataUpdatedAt = savedAt > now() ? 0 : savedAt;
-  const isOld = dataUpdatedAt > 0 && now() - dataUpdatedAt > MAX_AGE_OF_ANSWER;
+  const isOld = dataUpdatedAt > 0 && now() - dataUpdatedAt > MAX_RESPONSE_AGE;
   if ((isOld || !isYoung) && keepUntil <= getCurrentUnix()) return;
 
   const meta = keepUntil ? { keepUntil: () => keepUntil } : undefined;
@@ -75,7 +82,7 @@ function restoreQuery(queryClient: QueryClient, saved: SavedQuery, isYoung: bool
   queryClient.getQueryCache().build(queryClient, options, { ...restored, data, dataUpdatedAt });
 }
 
-/** Restores the responses that the last run of the app has saved. */
+/** Restores the responses that the app stored in its last run. */
 export function restoreQueryCache(queryClient: QueryClient) {
   const stored = readRecord<SavedCache>(storage.get(QUERY_CACHE_KEY));
   const isYoung = now() - Number(stored?.timestamp) <= MAX_AGE;
@@ -83,13 +90,13 @@ export function restoreQueryCache(queryClient: QueryClient) {
     try {
       restoreQuery(queryClient, saved, isYoung);
     } catch {
-      // A broken entry must not cost the others.
+      // Skips a damaged entry and keeps the others.
     }
   }
   if (queryClient.getQueryCache().getAll().length === 0) storage.remove(QUERY_CACHE_KEY);
 }
 
-/** The text of each answer: a write costs what has changed since the last one, not the whole. */
+/** JSON text of each response, so that a write converts only the responses that have changed. */
 const texts = new WeakMap<Query, { data: unknown; dataUpdatedAt: number; text: string }>();
 
 function textOf(query: Query) {
@@ -116,7 +123,7 @@ function save(queryClient: QueryClient) {
       try {
         return textOf(query);
       } catch {
-        // `keepUntil` can't read a broken response, which is of no use at the next start either.
+        // Leaves out a broken response, because `keepUntil` can't read it.
         return [];
       }
     });
@@ -125,15 +132,18 @@ function save(queryClient: QueryClient) {
       QUERY_CACHE_KEY,
       `{"timestamp":${now()},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
     );
-  // Where there is no room for all of them, the newest count most.
+  // If the storage is full, the newer half of the responses is tried next.
   while (!write()) {
-    // What lies there is older than what the guest has seen.
+    // Deletes the old cache when nothing fits, because the guest has already seen newer data.
     if (queries.length === 0) return storage.remove(QUERY_CACHE_KEY);
     queries = queries.slice(0, queries.length / 2);
   }
 }
 
-/** Keeps the stored cache up to date, until it is stopped. */
+/**
+ * Stores the cache after each change, at most once a second. `writeNow` stores a pending change
+ * immediately.
+ */
 export function persistQueryCache(queryClient: QueryClient) {
   let writing: ReturnType<typeof setTimeout> | undefined;
   const writeNow = () => {
@@ -153,7 +163,7 @@ export function persistQueryCache(queryClient: QueryClient) {
   return { writeNow, stop };
 }
 
-/** Drops, now and from the store, whatever was loaded for this guest. */
+/** Removes the guest's data from the cache, and immediately from the device's storage. */
 export function forgetGuest(queryClient: QueryClient, userId: string) {
   const id = JSON.stringify(userId);
   queryClient.removeQueries({ predicate: ({ queryHash }) => queryHash.includes(id) });

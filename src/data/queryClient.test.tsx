@@ -36,7 +36,7 @@ async function load() {
 const change = (send: () => Promise<unknown>) =>
   client.getMutationCache().build(client, { mutationFn: send }).execute(undefined);
 
-test('offline, queries fail after their tries and one popup says so, then none for 120 seconds', async () => {
+test('opens one popup within two minutes when several queries fail offline', async () => {
   expect([await load(), await load(), await load()]).toEqual([3, 3, 3]);
   expect(notifyOffline.mock.calls).toEqual([['query']]);
   jest.setSystemTime(120_000);
@@ -45,18 +45,18 @@ test('offline, queries fail after their tries and one popup says so, then none f
   jest.setSystemTime(121_000);
   await load();
   expect(notifyOffline).toHaveBeenCalledTimes(2);
-  // A change is the guest's own wish: each one that can't be sent says so.
+  // Each mutation opens the popup, because the guest has started it.
   for (const send of [change, change]) await expect(send(async () => {})).rejects.toBeDefined();
   expect(notifyOffline.mock.calls.slice(2)).toEqual([['mutation'], ['mutation']]);
 });
 
-test('online, a failed query is the business of its screen', async () => {
+test('opens no popup when a query fails online', async () => {
   isOnline = true;
   await load();
   expect(notifyOffline).not.toHaveBeenCalled();
 });
 
-test('back online, a query that waits for its next try goes on at once', async () => {
+test('repeats a failed query immediately when the phone is online again', async () => {
   const queryFn = jest.fn(async () => {
     if (!isOnline) throw 'something went wrong';
     return 'parks';
@@ -73,7 +73,7 @@ test('back online, a query that waits for its next try goes on at once', async (
   stop();
 });
 
-test('what a screen waits for is asked for again, less and less often, until it comes', async () => {
+test('refetches a failed query with growing delays until it succeeds', async () => {
   isOnline = true;
   const asked: number[] = [];
   const queryFn = async () => {
@@ -86,14 +86,14 @@ test('what a screen waits for is asked for again, less and less often, until it 
   await jest.advanceTimersByTimeAsync(600_000);
   expect(observer.getCurrentResult().data).toBe('bookings');
   expect(asked).toEqual([0, 10, 30, 70]);
-  // The next trouble begins anew.
+  // After a success, the delays start from the beginning.
   await observer.refetch();
   await jest.advanceTimersByTimeAsync(600_000);
   expect(asked.slice(4)).toEqual([600, 610]);
   stop();
 });
 
-test('an answer is good for two minutes, and better than none all day', async () => {
+test('shows a cached response immediately, and refetches it when it is older than two minutes', async () => {
   isOnline = true;
   const queryFn = jest.fn(async () => 'open until ten');
   const look = async () => {
@@ -113,7 +113,7 @@ test('an answer is good for two minutes, and better than none all day', async ()
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
 
-test('what only failed to load anew is asked for again too', async () => {
+test('refetches a query automatically when its last refetch has failed', async () => {
   isOnline = true;
   const answers = ['no bookings', null, 'a new booking'];
   const queryFn = async () => answers.shift() ?? Promise.reject('something went wrong');
@@ -129,9 +129,9 @@ test('what only failed to load anew is asked for again too', async () => {
 
 const timeOut = new NoResponseError(undefined, true);
 test.each([
-  ['a service', timeOut],
-  ['the renewal of a token', new RenewalFailed(false, timeOut)],
-])('%s that hangs is not asked again at once', async (_, failure) => {
+  ['the service', timeOut],
+  ['the token refresh', new RenewalFailed(false, timeOut)],
+])('doesn’t repeat a query immediately after a timeout of %s', async (_, failure) => {
   isOnline = true;
   const queryFn = jest.fn(() => Promise.reject(failure));
   client.fetchQuery({ queryKey: ['hangs'], queryFn }).catch(() => {});
@@ -139,7 +139,7 @@ test.each([
   expect(queryFn).toHaveBeenCalledTimes(1);
 });
 
-test('only coming back online is a reason to try at once, no other news of the network', async () => {
+test('repeats a failed query when the phone is online again, but not after other network changes', async () => {
   isOnline = true;
   let report = (_online: boolean) => {};
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
@@ -168,7 +168,7 @@ test('only coming back online is a reason to try at once, no other news of the n
   await unmount();
 });
 
-test('who comes back to the app after a while finds everything asked for anew', async () => {
+test('refetches outdated queries when the guest returns to the app', async () => {
   isOnline = true;
   let tell = (_: AppStateStatus) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -198,7 +198,7 @@ test('who comes back to the app after a while finds everything asked for anew', 
   await unmount();
 });
 
-test('offline, every change says why it can’t be made, and nothing is sent', async () => {
+test('opens a popup and sends nothing when a mutation starts offline', async () => {
   enableMutations = false;
   const send = jest.fn(async () => {});
   await expect(change(send)).rejects.toBe('NO INTERNET');
@@ -208,7 +208,7 @@ test('offline, every change says why it can’t be made, and nothing is sent', a
   expect(send).not.toHaveBeenCalled();
 });
 
-test('a demo build makes no change until the debug menu allows it', async () => {
+test('a demo build sends no mutations until the debug menu allows them', async () => {
   isOnline = true;
   enableMutations = false;
   const send = jest.fn(async () => 'done');

@@ -29,20 +29,23 @@ import {
   restoreQueryCache,
 } from './persistence';
 
-/** Seconds after a popup in which further failed queries stay silent. */
+/** Time in which the popup for failed queries doesn't open again, in seconds. */
 const QUIET_TIME = 120;
 
-/** Milliseconds until a query that has failed for good is asked again, at first and at the most. */
+/** Shortest and longest delay before a failed query is refetched automatically, in milliseconds. */
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 300_000;
 
-/** Longest wait for new responses after an error, in milliseconds. */
+/** Timeout for new responses after an error, in milliseconds. */
 const REPLACE_TIMEOUT_MS = 5000;
 
-/** How often a query had failed when it last succeeded. */
+/** Number of errors that a query had when it last succeeded. */
 const overcome = new WeakMap<object, number>();
 
-/** What failed to load, or to load anew, is asked for again by itself, less and less often. */
+/**
+ * Returns the delay before a failed query is refetched automatically, in milliseconds. The delay
+ * doubles with each error. Returns false if a refetch makes no sense.
+ */
 const askAgain = (query: Query) => {
   const { status, error, errorUpdateCount } = query.state;
   if (
@@ -55,14 +58,14 @@ const askAgain = (query: Query) => {
   return Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE);
 };
 
-/** Why nothing happens in a demo build. */
+/** Shows an alert that the demo build sends no mutations. */
 export const showDemoNotice = () =>
   showAlert('Demo modus', 'Deze actie is geblokkeerd in de demo modus');
 
 interface Guards {
-  /** False in a demo build until the debug menu allows changes. */
+  /** False in a demo build until the debug menu allows mutations. */
   enableMutations: boolean;
-  /** Tells the guest that there is no connection: for loading, or for a change that can't be made. */
+  /** Opens a popup about the missing connection, after a failed query or before a mutation. */
   notifyOffline(kind: 'query' | 'mutation'): void;
 }
 
@@ -92,7 +95,7 @@ export function createQueryClient(guards: () => Guards) {
       },
     }),
     defaultOptions: {
-      // Offline requests fail like others: the guest is told instead of waiting.
+      // Requests also start offline, because the guest should see an error instead of waiting.
       queries: {
         retry: retryUpTo(2),
         refetchInterval: askAgain as () => number | false,
@@ -106,7 +109,10 @@ export function createQueryClient(guards: () => Guards) {
   });
 }
 
-/** What failed for want of a connection need not wait for its next try once there is one. */
+/**
+ * Repeats failed queries immediately instead of waiting for their next attempt. Call it when the
+ * phone is online again.
+ */
 export function retryNow(queryClient: QueryClient) {
   const loading = queryClient.getQueryCache().findAll({ type: 'active', fetchStatus: 'fetching' });
   for (const query of loading) {
@@ -117,8 +123,8 @@ export function retryNow(queryClient: QueryClient) {
 }
 
 /**
- * Replaces the responses that the app has read, because one of them may have caused an error. Bookings
- * stay as long as no service responds, because the digital key needs them offline.
+ * Replaces the responses that the app has read, because one of them may have caused an error. While
+ * no service responds, the bookings stay, because the digital key needs them offline.
  */
 export async function replaceResponses(queryClient: QueryClient) {
   const start = now();
@@ -133,7 +139,7 @@ export async function replaceResponses(queryClient: QueryClient) {
   const isReachable = queryClient.getQueryCache().getAll().some(isNew);
   const isSuspect = (query: Query) =>
     isReachable
-      ? // Some code reads the guest's bookings from the cache, without a query of its own.
+      ? // Some functions read the guest's bookings directly from the cache.
         wasRead(query) || isOfGuest(query.queryKey)
       : wasRead(query) && !query.meta?.keepUntil;
   queryClient.removeQueries({
@@ -147,7 +153,7 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   useEffect(() => {
     current.current = guards;
   });
-  // eslint-disable-next-line react-hooks/refs -- read when a request ends, never while drawing
+  // eslint-disable-next-line react-hooks/refs -- read when a request ends, never while rendering
   const [queryClient] = useState(() => {
     const client = createQueryClient(() => current.current);
     restoreQueryCache(client);
@@ -157,7 +163,7 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   useEffect(() => {
     onlineManager.setEventListener(setOnline =>
       reachability.onChange(online => {
-        // Also tells of other changes, such as from Wi-Fi to mobile data.
+        // The listener is also called for other changes, such as from Wi-Fi to mobile data.
         const isBack = online && !onlineManager.isOnline();
         setOnline(online);
         if (isBack) retryNow(queryClient);
@@ -167,7 +173,7 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     const subscription = AppState.addEventListener('change', state => {
       const isHere = state === 'active';
       focusManager.setFocused(isHere);
-      // The guest may close the app for good: the next start would show what was before.
+      // Stores the cache now, because the system or the guest may close the app in the background.
       if (!isHere) writeNow();
     });
     return () => {
@@ -183,7 +189,7 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     guest.current = token;
   }, [queryClient, token]);
 
-  // What was refused before the guest signed in again is still wanted.
+  // Refetches the failed queries after the guest has signed in again.
   useEffect(() => {
     const hasFailed = ({ state }: Query) => state.status === 'error';
     TokenManager.setOnSignedInListener(
