@@ -180,7 +180,7 @@ export const eventKeys = [
 
 export type EventKey = (typeof eventKeys)[number];
 
-/** Event names that don't follow from their keys. */
+/** Names of the events whose name can't be derived from their key. */
 const named: Partial<Record<EventKey, string>> = {
   ExternalLink: 'open_external_link',
   ReceivedNotification: '',

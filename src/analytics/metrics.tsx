@@ -5,7 +5,7 @@ import { surveys } from '@/platform/surveys';
 import { type EventKey, Events } from './events';
 import { type ScreenKey, Screens } from './screens';
 
-/** Events that were logged since the app started. Null outside the provider. */
+/** Keys of the events that were logged since the app started. Null outside the provider. */
 const MetricsContext = createContext<Set<EventKey> | null>(null);
 
 export function MetricsContextProvider({ children }: { children: ReactNode }) {

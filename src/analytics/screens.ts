@@ -1,4 +1,7 @@
-/** Names of the screens in analytics. Parameters replace each "xxx". */
+/**
+ * Names of the screens in analytics. Each "xxx" is replaced with a parameter, such as the id of an
+ * activity.
+ */
 export const Screens = {
   AtThePark: '/park/locations/at-the-park',
   AtTheParkDetail: '/park/locations/at-the-park/xxx',

@@ -4,5 +4,5 @@ import { inSandbox, sandboxUrl, setting } from '@/platform/build';
 export const getSiteUrl = (path: string) =>
   inSandbox ? sandboxUrl(path) : `https://${setting('WEB_HOST')}${path}`;
 
-/** Returns the URL of an image or video that the brand’s website stores for the app. */
+/** Returns the URL of an image or video for the app. The brand’s website stores these files. */
 export const getAppMediaUrl = (name: string) => getSiteUrl(`/-/media/Images/App/${name}`);

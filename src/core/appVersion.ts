@@ -7,7 +7,7 @@ import { storePage, thisApp } from './storeLinks';
 import { buildIsSupported, readBuildNumber, versionIsGreaterThan } from './versions';
 
 /**
- * Returns false if the remote configuration no longer supports this build. Returns true if the
+ * Returns false if the remote configuration says that this build is too old. Returns true if the
  * minimum version is unknown.
  */
 export function currentBuildSupported({ forLoginAndCreateAccount = false } = {}) {
@@ -38,8 +38,8 @@ export async function checkUpdate() {
 }
 
 /**
- * Returns whether the store has a newer version. Both values are false until the store has
- * responded.
+ * Returns whether this version is older or newer than the one in the store. Both values are false
+ * until the store has responded.
  */
 export function useAppUpdateAvailable() {
   const [state, setState] = useState({ appUpdateAvailable: false, currentIsNewerThanStore: false });

@@ -6,7 +6,8 @@ export type BrandCode = 'TVK' | 'ORX';
 export const brand: BrandCode = bundleId.includes('orlimont') ? 'ORX' : 'TVK';
 
 /**
- * Returns the second brand’s value if that brand is active and has one, otherwise the main brand’s.
+ * Returns Orlimont’s value if `code` is "ORX" and such a value exists. Otherwise returns Tovema’s
+ * value.
  */
 export function selectFor<T>(code: BrandCode, values: { TVK: T; ORX?: T | null }): T {
   return (code === 'ORX' && values.ORX) || values.TVK;

@@ -9,8 +9,9 @@ const email = new RegExp(`^${word}(?:\\.${word})*@(?:${label}\\.)+${label}$`);
 export const isValidEmail = (text: string) => email.test(text.toLowerCase());
 
 /**
- * Returns whether the text is a phone number. With `strict` it must be complete enough to be
- * called; otherwise an empty text is valid, too.
+ * Returns whether the text is a phone number. With `strict`, the number must have at least nine
+ * characters and no spaces, so that it can be dialled. Without `strict`, an empty text is valid,
+ * too.
  */
 export const isValidPhone = (text: string, strict = false) =>
   (strict ? /^[+()0-9]{9,}$/ : /^$|^[0-9 ()+-]+$/).test(text);

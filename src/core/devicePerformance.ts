@@ -1,10 +1,11 @@
 export type DevicePerformance = 'high' | 'mid' | 'low';
 
 /**
- * Rates an Android phone by its system version and by the memory that the app may use, in bytes.
+ * Rates the speed of an Android phone by its system version and by the memory that the app may use,
+ * in bytes.
  */
 export function rateDevice(systemVersion: string, maxMemory: number) {
-  // `Number('7.1.2')` is not a number, so such a version is rated by its memory.
+  // `Number('7.1.2')` is not a number, so a phone with such a version is rated by its memory.
   if (Number(systemVersion) < 8)
     return { devicePerformance: 'low', isLowEndDevice: false } as const;
   if (maxMemory > 600_000_000) return { devicePerformance: 'high', isLowEndDevice: false } as const;

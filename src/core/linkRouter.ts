@@ -1,4 +1,7 @@
 import type { AttributionResult } from '@/platform/attribution/types';
 
-/** Handles links of the attribution service. `useDynamicLinks` replaces the empty function. */
+/**
+ * Handles links from the attribution service. `processLink` does nothing until `useDynamicLinks`
+ * replaces it.
+ */
 export const linkRouter = { processLink(_result: AttributionResult) {} };

@@ -2,15 +2,19 @@ import { createContext, type ReactNode, useContext, useMemo, useState } from 're
 import { MAP_SELECTED_MAP_TYPE_KEY } from './storageKeys';
 import { useStoredState } from './storedState';
 
-/** The park has two maps: "legacy" is a drawn image, "interactive" can be moved and searched. */
+/**
+ * Each park has two maps: "legacy" is a drawn image, and "interactive" can be moved and searched.
+ */
 export type MapType = 'legacy' | 'interactive';
 
 const MapContext = createContext({
   selectedMapType: 'legacy' as MapType,
-  /** True after the guest has chosen a type. */
+  /** True after the guest has chosen one of the two maps. */
   mapTypeIsSelected: false,
   setSelectedMapType: (_type: MapType) => {},
-  /** True while the interactive map is open on Android. The tabs below it then stop rendering. */
+  /**
+   * True while the interactive map is open on Android. The tabs behind the map then stop rendering.
+   */
   mapOpened: false,
   setMapOpened: (_opened: boolean) => {},
 });

@@ -15,7 +15,7 @@ export const RootStack = createNativeStackNavigator<RootRoutes>();
  */
 export const globalNavigationRef = createNavigationContainerRef<RootRoutes>();
 
-/** Interval between two checks of `until`, and its timeout, in milliseconds. */
+/** Interval at which `until` checks its condition, and its default timeout, in milliseconds. */
 const INTERVAL = 100;
 const CONDITION_TIMEOUT_MS = 5000;
 
@@ -30,13 +30,13 @@ export async function until(isTrue: () => boolean, patience = CONDITION_TIMEOUT_
 
 export const untilReady = () => until(globalNavigationRef.isReady);
 
-/** Opens a screen as soon as the root navigator is mounted. */
+/** Opens a screen. If the root navigator isn’t mounted yet, this function waits for it. */
 export async function navigateAsync<Name extends keyof RootRoutes>(
   ...route: undefined extends RootRoutes[Name]
     ? [name: Name, params?: RootRoutes[Name]]
     : [name: Name, params: RootRoutes[Name]]
 ) {
-  // `navigate` is typed for one literal route name. Here the name is generic.
+  // `navigate` has types for one specific route. This type accepts any route.
   const navigate = globalNavigationRef.navigate as (name: Name, params?: RootRoutes[Name]) => void;
   if (await untilReady()) navigate(route[0], route[1]);
 }
@@ -52,8 +52,8 @@ type ShowPopup = (content: ReactElement) => void;
 let showAboveScreens: ShowPopup | null = null;
 
 /**
- * Lets an open bottom sheet show popups itself, because it would cover the popups of the screen
- * below. Returns a function that ends this.
+ * Makes `openPopupOverlay` call `show`. An open bottom sheet needs this to show popups itself,
+ * because it would cover a popup on the screen below. Returns a function that ends this.
  */
 export function takePopups(show: ShowPopup) {
   showAboveScreens = show;
@@ -75,5 +75,5 @@ function getRouteInSight() {
 }
 const onNavigation = (listener: () => void) => globalNavigationRef.addListener('state', listener);
 
-/** Returns the name of the top screen. A popup above the screen is ignored. */
+/** Returns the name of the top screen. If a popup is open, this is the screen below the popup. */
 export const useRouteInSight = () => useSyncExternalStore(onNavigation, getRouteInSight);

@@ -1,9 +1,6 @@
 import { reachability } from '@/platform/reachability';
 
-/**
- * Calls the listener each time the phone gets its connection back. The first report after the start
- * is ignored.
- */
+/** Calls the listener each time the phone is online again after it was offline. */
 export function onReconnect(listener: () => void) {
   let wasOnline = true;
   return reachability.onChange(isOnline => {

@@ -20,6 +20,9 @@ function subscribe(changed: () => void) {
   };
 }
 
-/** Returns the names of the open full screens as one text, and re-renders when they change. */
+/**
+ * Returns the names of the open full screens as one text, such as "BottomTabs > Reservation". The
+ * component re-renders when they change.
+ */
 export const useRootRoutes = () =>
   useSyncExternalStore(subscribe, () => getRootRoutes().join(' > '));

@@ -10,8 +10,8 @@ import type { ReactElement } from 'react';
  */
 export interface Routes {
   /**
-   * Navigating here closes the screens above the tabs. Without `screen` the open tab stays the
-   * same.
+   * Navigating to `BottomTabs` closes the screens above the tabs. Without `screen`, the selected
+   * tab stays the same.
    */
   BottomTabs: { screen: keyof TabRoutes } | undefined;
   AppBlocked: undefined;
@@ -22,7 +22,7 @@ export interface Routes {
 /** Names of all routes of the root navigator, with their parameters. */
 export type RootRoutes = { [Name in keyof Routes]: Routes[Name] };
 
-/** Bottom tabs in their order. The Key tab is only shown to guests with a digital key. */
+/** Bottom tabs, from first to last. The Key tab is only shown to guests with a digital key. */
 export type TabRoutes = {
   StartTab: undefined;
   ParkTab: undefined;

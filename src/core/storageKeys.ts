@@ -1,6 +1,7 @@
 /**
- * Storage keys of everything that the app stores on the device. Never change one, because the
- * stored values outlive an update. Values are texts: "true", "false" or JSON.
+ * Storage keys of everything that the app stores on the device. Never change one, because an
+ * updated app must still find the values that the last version stored. Values are texts: "true",
+ * "false" or JSON.
  */
 export const CULTURE_KEY = 'selectedCulture';
 export const APPEARANCE_MODE = 'appearance_mode';
@@ -41,12 +42,12 @@ export const SECURE_TOKEN = 'token';
 export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
 /** Access tokens for the lock provider, by booking reference. */
 export const SALTO_USER_TOKENS = 'salto_user_tokens';
-/** Code of the shared key whose other data is stored under `KEY_SHARE_DATA_KEY`. */
+/** Code of a shared key. The other data of this key is stored under `KEY_SHARE_DATA_KEY`. */
 export const KEY_SHARE_CODE = 'key_share_code';
 /** Access codes for the keypads of facilities, by booking reference. */
 export const PIN_CODES = 'pin_codes';
 
 /** Stored responses of the backend services. */
 export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';
-/** Missing at the first start after the installation. */
+/** This key is missing only at the first start after the installation. */
 export const LAUNCHED_BEFORE_KEY = 'launchedBefore';

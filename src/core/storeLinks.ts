@@ -2,7 +2,7 @@ import { isAndroid, setting } from '@/platform/build';
 import { brand, selectFor } from './brand';
 import { appLinks, web } from './web';
 
-/** Store pages and link hosts of the operator’s apps. */
+/** True in the staging build, which has ids and link hosts of its own. */
 const staging = setting('ENVIRONMENT') === 'staging';
 const suffix = staging ? '.acc' : setting('DEMO_MODE') === 'true' ? '.demo' : '';
 
@@ -35,7 +35,7 @@ export const storeLinks = {
   quisbeck: { ios: appStore('1000000006'), android: playStore('com.example.quisbeck') },
 } as const;
 
-/** Links of the installed app. */
+/** Ids, store pages and websites of the installed app. */
 export const thisApp = selectFor<Record<keyof typeof storeLinks.tovema, string>>(brand, {
   TVK: storeLinks.tovema,
   ORX: storeLinks.orlimont,

@@ -3,12 +3,13 @@ import { storage } from '@/platform/storage';
 
 /**
  * Works like `useState`, and stores the value on the device under `key`. Texts are stored
- * unchanged, other values as JSON. Setting `undefined` deletes the entry.
+ * unchanged, and other values as JSON. `read` converts the stored text back. Setting `undefined`
+ * deletes the entry.
  */
 export function useStoredState<T>(key: string, read: (text: string | null) => T) {
   const [value, setValue] = useState(() => read(storage.get(key)));
-  // Two changes can happen before the next render. The second one must start from the first one’s
-  // result.
+  // Two changes can happen before the next render. This ref lets the second change start from the
+  // result of the first one.
   const latest = useRef(value);
   const change = useCallback(
     (next: T | ((current: T) => T)) => {
@@ -24,8 +25,8 @@ export function useStoredState<T>(key: string, read: (text: string | null) => T)
 }
 
 /**
- * Parses stored JSON. Returns undefined for invalid JSON, because the app has to start all the
- * same.
+ * Parses stored JSON. Returns undefined for invalid JSON, because the app must start even if a
+ * stored value is damaged.
  */
 export function readJson(text: string | null): unknown {
   try {

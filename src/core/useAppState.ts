@@ -4,8 +4,8 @@ import { AppState } from 'react-native';
 interface Listeners {
   onForeground?(): void;
   /**
-   * Called at each change that doesn’t bring the guest back. iOS therefore calls it twice: for
-   * "inactive" and for "background".
+   * Called when the app becomes inactive, and when it moves to the background. On iOS, both happen
+   * each time the guest leaves the app.
    */
   onBackground?(): void;
 }

@@ -8,7 +8,10 @@ interface Rating {
   isLowEndDevice: boolean;
 }
 
-/** Returns the performance of the device. The value is "high" until the memory has been read. */
+/**
+ * Returns how fast the device is, and whether it is a tablet. The performance is "high" until the
+ * memory has been read.
+ */
 export function useDeviceInfo() {
   const [rating, setRating] = useState<Rating>({
     devicePerformance: 'high',
@@ -20,8 +23,8 @@ export function useDeviceInfo() {
     deviceInfo.getMaxMemory().then(
       memory => {
         const found = memory !== null && rateDevice(deviceInfo.systemVersion, memory);
-        // Most phones are rated "high" already. Setting the state only for others saves a render of
-        // each list and header.
+        // Changes the state only for slower phones, because it is already "high". This saves a
+        // render of each list and header.
         if (found && found.devicePerformance !== 'high') setRating(found);
       },
       () => {},

@@ -2,8 +2,8 @@ import { startTransition, useEffect, useState } from 'react';
 import { firstScreen, untouched } from '@/platform/firstScreen';
 
 /**
- * Delay after the first screen, in milliseconds. A guest who taps immediately isn’t slowed down by
- * other rendering.
+ * Delay after the first screen has appeared, in milliseconds. A tap in this time isn’t slowed down
+ * by the rendering of other parts.
  */
 const HEAD_START = 300;
 

@@ -2,9 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 
 /**
- * Returns whether the surrounding tab is the selected one. It stays true while another screen
- * covers the tabs. It reads the state of the tab navigator, because `useNavigationState` can return
- * an outdated state.
+ * Returns whether the tab around the component is the selected one. This stays true while another
+ * screen covers the tabs. The hook reads the tab navigator’s own state, because
+ * `useNavigationState` can return an outdated one.
  */
 export function useIsOpenTab() {
   const { key } = useRoute();

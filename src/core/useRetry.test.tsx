@@ -25,8 +25,8 @@ test('useRetry limits the delay after many attempts and shortens it again after 
     tell(true);
   }
   expect(again).toHaveBeenCalledTimes(25);
-  // iOS reports "inactive" while the guest opens the notification centre or an alert covers the
-  // app.
+  // Returning to the app also starts a retry. On iOS, the app is "inactive" while the notification
+  // centre or an alert covers it.
   for (const place of ['background', 'inactive'] as const) {
     for (const state of [place, 'active'] as const) for (const hear of states) hear(state);
   }

@@ -3,13 +3,13 @@ import { onReconnect } from './onReconnect';
 import { useAppState } from './useAppState';
 
 /**
- * Delay before the first retry, in milliseconds. It doubles after each attempt, so that a failing
- * service isn’t overloaded.
+ * Delay before the first retry, in milliseconds. The delay doubles after each attempt, so that a
+ * failing service isn’t overloaded.
  */
 const FIRST_PAUSE = 5000;
 /**
- * Longest delay, in milliseconds. Without a limit it would exceed the largest delay of
- * `setTimeout`, which then fires immediately.
+ * Longest delay between two retries, in milliseconds. Without a limit, it would exceed the largest
+ * delay of `setTimeout`, which then fires immediately.
  */
 const LONGEST_PAUSE = 3_600_000;
 
@@ -21,8 +21,8 @@ interface Wanted {
 }
 
 /**
- * Calls `again` while data is missing: after a growing delay, and immediately when the connection
- * or the guest returns.
+ * Calls `again` while data is missing, at growing intervals. It is also called immediately when the
+ * phone is online again, and when the guest returns to the app.
  */
 export function useRetry({ isMissing, isThere }: Wanted, again: () => void) {
   const tries = useRef(0);

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Returns a shared value of the UI thread as React state. */
+/**
+ * Returns the content of a shared value as React state, so that the component re-renders when it
+ * changes.
+ */
 export function useStateFromSharedValue<Value>(value: SharedValue<Value>, start: Value) {
   const [state, setState] = useState(start);
   useAnimatedReaction(

@@ -12,15 +12,15 @@ export function versionIsGreaterThan(a?: string | null, b?: string | null): bool
 }
 
 /**
- * Returns the build number. On Android it removes the "6000" that the store’s build numbers
- * contain.
+ * Returns the build number. The store’s build numbers for Android contain an additional "6000",
+ * which is removed.
  */
 export const readBuildNumber = (text: string, isAndroid: boolean) =>
   Number.parseInt(isAndroid ? text.replace('6000', '') : text, 10);
 
 /**
- * Returns whether the build has at least the minimum number. A build or minimum below 2 means
- * "unknown", and is supported.
+ * Returns whether the build has at least the minimum number. Numbers below 2 mean that the build or
+ * the minimum is unknown. The build then counts as supported.
  */
 export const buildIsSupported = (build: number, minimum: number) =>
   !(build >= 2) || !(minimum >= 2) || build >= minimum;

@@ -11,7 +11,7 @@ import * as catalogues from './messages';
 import { useText } from './texts';
 
 const load = jest.spyOn(catalogues, 'getTranslationsForLanguage');
-/** The rendered text of each render. */
+/** Text that the screen has shown, for each render. */
 let shown: string[] = [];
 let choose: (culture: CultureCode) => void;
 
@@ -73,7 +73,8 @@ test('re-renders everything at midnight and at noon', async () => {
   expect(shown).toHaveLength(1);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(shown).toHaveLength(2);
-  // Everything re-renders at noon, because accommodations must be left by then.
+  // The second half of the day begins at noon, because guests must have left their accommodation by
+  // then.
   await act(() => jest.advanceTimersByTimeAsync(12 * 3_600_000));
   expect(shown).toHaveLength(3);
 });

@@ -1,13 +1,15 @@
 import { createContext, useContext, useMemo } from 'react';
 import type { MessageId, Messages } from './messages';
 
-/** The texts of the current language, by their id. Some ids don't exist in all languages. */
+/**
+ * Texts of the app in the current language, by message id. Some ids don't exist in all languages.
+ */
 export const MessagesContext = createContext<Partial<Record<string, string>>>({});
 export const useMessages = () => useContext(MessagesContext);
 
 /**
- * Returns the text with this id, including placeholders and markup. If an id doesn't exist, it
- * returns the id.
+ * Returns the text with this id, including placeholders and markup. If the id doesn't exist, the
+ * function returns the id itself.
  */
 export type Text = (id: MessageId) => string;
 
@@ -19,8 +21,9 @@ export function useText(): Text {
 export type { MessageId, Messages };
 
 /**
- * Replaces the placeholders "{0}", "{1}" and so on by the values. It does this in one step, because
- * a value can contain such a text itself. A placeholder without a value stays.
+ * Replaces the placeholders "{0}", "{1}" and so on with the values. All are replaced in one step,
+ * because a value can itself contain a text like "{1}". A placeholder without a value stays
+ * unchanged.
  */
 export const format = (text: string, ...values: (string | number)[]) =>
   text.replace(/\{(\d)\}/g, (place, index) => String(values[index] ?? place));

@@ -20,8 +20,8 @@ export class ServiceError extends Error {
 }
 
 /**
- * Thrown when no valid response arrives. The mutation may have succeeded anyway. A response with
- * another status than 200 doesn't come from the service.
+ * Thrown when no valid response arrives. A mutation may have succeeded anyway. A response with
+ * another status than 200 comes from a server in between, such as a proxy.
  */
 export class NoResponseError extends Error {
   readonly status: number | undefined;
@@ -52,7 +52,9 @@ export function removeNullItems<Value>(value: Value): Value {
   return value;
 }
 
-/** Sends an operation. Without a token, the request has no `authorization` header. */
+/**
+ * Sends a GraphQL operation. Without an access token, the request has no `authorization` header.
+ */
 export async function request<Result, Variables>(
   url: string,
   query: Document<Result, Variables>,

@@ -1,4 +1,4 @@
-/** Names of the characters 160 to 255 in HTML, in this order. */
+/** HTML names of the characters 160 to 255, in this order. */
 const latin =
   'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute thorn yuml';
 
@@ -17,7 +17,7 @@ function decode(entity: string, name: string) {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
 }
 
-/** Adds the address of a link to its label, unless the label contains it. */
+/** Returns the label of a link, followed by the link's URL unless the label contains it. */
 function writeLink(_: string, url: string, label: string) {
   const address = /^(?:https?:\/\/(?:www\.)?|mailto:|tel:)(.+?)\/?$/i.exec(url)?.[1];
   return !address || label.includes(address)
@@ -25,7 +25,7 @@ function writeLink(_: string, url: string, label: string) {
     : `${label} (${url.replace(/^(mailto|tel):/i, '')})`;
 }
 
-/** Finds tags that begin or end a line, several in a row as one match. */
+/** Matches HTML tags that begin or end a line. Several tags in a row are one match. */
 const lineTags = /\s*(?:<\/?(?:br|div|h\d|li|ol|p|table|tr|ul)\b[^>]*>\s*)+/gi;
 
 function breakLine(tags: string) {
@@ -33,7 +33,7 @@ function breakLine(tags: string) {
   return (isParagraph ? '\n\n' : '\n') + (/<li/i.test(tags) ? '• ' : '');
 }
 
-/** Turns HTML into plain text. A text without HTML stays as it is. */
+/** Converts HTML to plain text. A text without HTML stays unchanged. */
 export function htmlToText(html: string) {
   if (!/<[a-z/!]|&#?\w+;/i.test(html)) return html;
   return html
@@ -47,8 +47,8 @@ export function htmlToText(html: string) {
 }
 
 /**
- * Turns the descriptions in a response into plain text, because the operator writes them in an HTML
- * editor. All other texts stay, because a guest may have typed them.
+ * Converts the descriptions in a response to plain text, because the operator writes them in an
+ * HTML editor. All other texts stay unchanged, because a guest may have typed them.
  */
 export function cleanDescriptions<Value extends object>(response: Value): Value {
   for (const name in response) {

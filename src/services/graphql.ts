@@ -9,7 +9,10 @@ import type { introspection as Booking } from './schema/booking';
 import type { introspection as Identity } from './schema/identity';
 import type { introspection as Park } from './schema/park';
 
-/** An operation with the types of its response and its variables. At run time it is a text. */
+/**
+ * GraphQL operation with the types of its response and its variables. At run time, it is only a
+ * text.
+ */
 export type Document<Result, Variables> = TadaDocumentNode<Result, Variables>;
 export type { ResultOf, VariablesOf };
 

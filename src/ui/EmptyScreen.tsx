@@ -14,7 +14,10 @@ interface Props {
   title?: MessageId;
   text?: MessageId;
   illustration?: IllustrationName;
-  /** Shows a close button. Needed on a full screen, but not on a tab. */
+  /**
+   * Shows a close button. A full screen needs one. A tab doesn't, because its tab bar stays
+   * visible.
+   */
   closes?: boolean;
   button?: { label: MessageId; onPress: () => void };
 }

@@ -2,7 +2,7 @@ import { type ComponentProps, type ComponentType, type JSX, use } from 'react';
 import { createAtom } from '@/core/atom';
 import { afterFirstScreen, firstScreen } from '@/platform/firstScreen';
 
-/** Props of a module's component. */
+/** Props of the component that the module exports under this name. */
 type Part<Module, Name extends keyof Module> =
   Module[Name] extends ComponentType<infer Props> ? Props : never;
 
@@ -14,8 +14,9 @@ const LONGEST_PAUSE = 15_000;
 export const codeIsMissing = createAtom(false);
 
 /**
- * Number of loaded modules. Components that wait for a module render again when it changes. React
- * alone would wait until its other work is done and the loader has been visible for 300 ms.
+ * Number of loaded modules. Components that wait for a module render again when this number
+ * changes. React alone would render them later: after its other work, and after showing the loader
+ * for at least 300 ms.
  */
 export const codeArrivals = createAtom(0);
 
@@ -49,9 +50,11 @@ export function lazyComponents<Module extends object>(
     }
   };
   const start = () => {
-    // The first screen is always rendered before other modules load.
+    // Loads the module only after the first screen is visible, so that the first screen appears
+    // sooner.
     const loading = firstScreen.then(() => insist());
-    // React's `use` reads these fields of a settled promise, so that the component doesn't suspend.
+    // Sets the fields that React's `use` looks for on a settled promise. The component then renders
+    // without showing a loader.
     loading.then(
       value => {
         Object.assign(loading, { status: 'fulfilled', value });
@@ -66,7 +69,8 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // This first attempt has no retries, so that a failure doesn't delay the next job.
+  // Loads the module before the guest needs it. `load` has no retries, so that a failure doesn't
+  // delay the next background job.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

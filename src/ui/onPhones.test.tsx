@@ -45,7 +45,7 @@ test('the keyboard covers neither the focused field nor the button at the bottom
   const animated = screen.container
     .queryAll(({ props }) => props.jestAnimatedStyle)
     .map(({ props }) => props.jestAnimatedStyle.value);
-  // iOS scrolls to the focused field only with this prop.
+  // iOS scrolls to the focused field only if this prop is set.
   expect(screen.getByTestId('page').props.automaticallyAdjustKeyboardInsets).toBe(true);
   expect(animated).toEqual([{ paddingBottom: 0 }, { bottom: 300 }]);
 });

@@ -7,8 +7,8 @@ import {
 } from 'react';
 
 /**
- * Places in the component library whose content comes from the domains. They are empty without a
- * provider.
+ * Places in the component library whose content comes from the domains. Each place is empty until a
+ * domain provides its content.
  */
 
 /** Banner above the tab bar. */
@@ -22,13 +22,19 @@ export const useStickyBanner = () => useContext(StickyBannerContext);
 export const KeyShownContext = createContext(false);
 export const useKeyShown = () => useContext(KeyShownContext);
 
-/** Position of an Easter egg: at the top right of its parent, or at the bottom edge. */
+/**
+ * Options for a hidden Easter egg. It is at the top right of its parent, or with `bottom` at the
+ * lower edge.
+ */
 export interface EggProps {
-  /** Probability of an egg, from 0 to 1. */
+  /** Probability that the egg is shown, from 0 to 1. */
   chance?: number;
   bottom?: boolean;
 }
-/** Width to keep free for an egg at the right end of its parent, in points. Its image covers 96. */
+/**
+ * Width to keep free for a hidden Easter egg at the right end of its parent, in points. The egg's
+ * image is 96 points wide.
+ */
 export const EGG_REACH = 106;
 export const EggContext = createContext<ComponentType<EggProps> | null>(null);
 

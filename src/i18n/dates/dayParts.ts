@@ -2,7 +2,10 @@
 import { useText } from '../texts';
 import { getTime } from './display';
 
-/** Each value is the last minute of its slot. */
+/**
+ * Returns the time slots for leaving the accommodation. Each `value` is the last minute of its
+ * slot.
+ */
 export const getTimeSlotOptions = (leaveTime?: number | null) => [
   { label: '{before} 7:30', value: '7:29' },
   { label: '7:30 - 8:30', value: '8:29' },
@@ -21,7 +24,7 @@ export const dayPartOptions = [
 
 const withoutZeros = (time: string) => time.replace(/^0+/, '');
 
-/** Returns a function that converts a stored departure time to the text of its option. */
+/** Returns a function that converts a stored departure time to the label of its option. */
 export function useTimeToDaypart(leaveTime?: number | null) {
   const text = useText();
   return (value: string, isDayPart = true) => {

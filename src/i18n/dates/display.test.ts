@@ -64,7 +64,7 @@ test.each<[LanguageCode, ...string[]]>([
 );
 
 test.each([
-  // It is midnight at the parks, and still the previous day in UTC.
+  // 22:00 UTC is midnight at the parks, where a new day begins.
   ['2026-07-14T22:00:00Z', '2026-07-14T21:59:59Z', { isYesterday: true, isBeforeToday: true }],
   ['2026-07-14T22:00:00Z', '2026-07-15T21:59:59Z', { isToday: true }],
   ['2026-07-14T22:00:00Z', '2026-07-15T22:00:00Z', { isTomorrow: true }],

@@ -1,6 +1,6 @@
 import * as dates from '.';
 
-// These functions use the phone's calendar, so the times here have no time zone.
+// The tested functions use the phone's calendar, so the times in these tests have no time zone.
 const at = (text: string) => new Date(text).getTime() / 1000;
 const setNow = (text: string) => jest.spyOn(Date, 'now').mockReturnValue(at(text) * 1000);
 
@@ -45,7 +45,7 @@ test('returns the starts of days', () => {
 });
 
 test.each([
-  // The current time is 15 July, 12:00.
+  // In this test, it is 15 July, 12:00.
   ['2026-07-15T15:00', 0, 1],
   ['2026-07-15T09:00', 0, 1],
   ['2026-07-16T00:01', 0, 1],

@@ -19,7 +19,7 @@ const DAY = 24 * HOUR;
 const toDate = (x: Moment) => (typeof x === 'number' ? new Date(x * 1000) : x);
 const toSeconds = (date: Date) => Math.floor(date.getTime() / 1000);
 
-// `n` can be a text, because it may come from a text field.
+// `n` can be a text, because some callers pass the content of a text field.
 export const addMinutes = (x: Moment, n: number | string) =>
   toSeconds(toDate(x)) + Number(n) * MINUTE;
 export const addHours = (x: Moment, n: number | string) => toSeconds(toDate(x)) + Number(n) * HOUR;

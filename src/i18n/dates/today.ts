@@ -12,8 +12,8 @@ export function useToday() {
 }
 
 /**
- * Returns the last midnight or noon at the parks. Noon matters because accommodations have to be
- * left by then.
+ * Returns the last midnight or noon at the parks. The component re-renders at both times. Noon
+ * matters, because guests must have left their accommodation by then.
  */
 export function useHalfDay() {
   useMessages();

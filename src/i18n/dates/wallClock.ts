@@ -6,15 +6,15 @@ import { type TimeValue, toDate } from './values';
 
 type MaybeText = string | null | undefined;
 
-/** Returns the seconds since midnight. Everything after a space is ignored. */
+/** Returns the seconds since midnight. Everything after a space is ignored, as in "08:00 uur". */
 function secondsOf(time: string) {
   const [hours = 0, minutes = 0, seconds = 0] = (time.split(' ')[0] ?? '').split(':').map(Number);
   return (hours * 60 + minutes) * 60 + seconds;
 }
 
 /**
- * Returns whether a time is between two others, including both. If the end is before the start, the
- * result is always false.
+ * Returns whether `checkTime` is between `start` and `end`, or equal to one of them. If `end` is
+ * before `start`, the result is always false.
  */
 export function timeIsBetween({
   start,
@@ -30,12 +30,15 @@ export function timeIsBetween({
   return secondsOf(start) <= time && time <= secondsOf(end);
 }
 
-/** Returns whether a is after b, or the same time. */
+/** Returns whether time `a` is later than `b`, or the same. */
 export const timeIsAfter = (a: string, b: string) => secondsOf(a) >= secondsOf(b);
 
 const utcText = (date: Date) => (Number.isNaN(date.getTime()) ? '' : date.toISOString());
 
-/** Returns the day of `date` at the time "HH:mm", both in the phone's time zone. */
+/**
+ * Returns the day of `date` at the time "HH:mm", both in the phone's time zone. The result is a
+ * text in UTC.
+ */
 export function concatenateDateAndTime(date: string | Date, time: string) {
   const result = new Date(date);
   result.setHours(Number.parseInt(time.slice(0, 2), 10), Number.parseInt(time.slice(3, 5), 10));
@@ -49,7 +52,8 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Returns when the clocks at the parks show the time `x`. A date is read in the phone's time zone.
+ * Returns when the clocks at the parks show the time `x`, as a text in UTC. If `x` has a time zone
+ * or is a date, its time on the phone counts.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

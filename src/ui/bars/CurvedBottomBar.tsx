@@ -16,7 +16,7 @@ import { snowy } from './snow';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** Height of the drawing above the bar's top edge, and its total height, in points. */
+/** Heights in points: the part of the drawing above the bar's top edge, and the whole drawing. */
 const ABOVE = 77;
 const HEIGHT = 100;
 
@@ -25,12 +25,14 @@ const spring = { mass: 1, damping: 15, stiffness: 200, overshootClamping: true }
 const place = { position: 'absolute', left: 0, top: -ABOVE, pointerEvents: 'none' } as const;
 
 interface Props {
-  /** Shows the curve around the key. */
+  /** Curves the bar's top edge around the button of the digital key. */
   active: boolean;
   backgroundColor: string;
 }
 
-/** Draws the outline of the tab bar. The landscape bar rotates the same drawing. */
+/**
+ * Draws the background of the tab bar. On a landscape screen, `StickySideBar` rotates this drawing.
+ */
 export function CurvedBottomBar({ active, backgroundColor }: Props) {
   const { colors } = useTheme();
   const { christmas } = useFestivities();
@@ -50,7 +52,7 @@ export function CurvedBottomBar({ active, backgroundColor }: Props) {
 
   return (
     <View aria-hidden style={{ ...place, width, height: HEIGHT }}>
-      {/* The shadow is only visible above the bar. */}
+      {/* Clips the shadow, so that it is only visible above the bar. */}
       <View style={{ width, height: ABOVE + CORNER, overflow: 'hidden' }}>
         <View
           style={{
@@ -78,7 +80,7 @@ const FROST = 'rgba(219, 239, 255, 0.8)';
 
 interface Layer {
   color: string;
-  /** Width of the outline, in points. */
+  /** Width of the layer's outline, in points. */
   stroke?: number;
   up: number;
   roughness: [corner: number, segment: number, deviation: number];

@@ -20,7 +20,7 @@ interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'la
   autoHeight?: boolean;
   /** Additional space below the content, in points. */
   extraHeight?: number;
-  /** Draws the curved outline of the tab bar. */
+  /** Draws the background of the tab bar, which curves around the button of the digital key. */
   isBottomTabs?: boolean;
   /** Moves the bar up with the keyboard. */
   sticksToKeyboard?: boolean;
@@ -47,7 +47,7 @@ export function StickyBottomBar({
 
   const position = useAnimatedStyle(() => {
     if (!sticksToKeyboard) return { bottom: 0 };
-    // The keyboard also covers the safe area below the bar.
+    // The keyboard may cover the safe area below the buttons, so the bar moves up a little less.
     return { bottom: withSpring(Math.max(0, keyboard.get() - insets.bottom), ride) };
   });
 

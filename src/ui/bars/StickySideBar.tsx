@@ -11,7 +11,7 @@ interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'la
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Draws the curved outline of the tab bar. */
+  /** Draws the background of the tab bar, which curves around the button of the digital key. */
   isBottomTabs?: boolean;
 }
 

@@ -9,11 +9,14 @@ const pointsOf = (path: string) => {
 test.each([320, 390, 834])(
   'a tab bar with a width of %i points has a curve only around its key',
   width => {
-    /** Returns the x coordinates of the raised points, relative to the middle of the bar. */
+    /**
+     * Returns the x coordinates of the raised part of the bar's top edge. 0 is the middle of the
+     * bar.
+     */
     const risen = (progress: number) => {
       const top = bulge(progress);
       const bar = generate(width, 64, 14, top.height, top.width, top.progress);
-      // Without random deviation, `snowy` only cuts the path into short pieces.
+      // `snowy` only divides the path into short straight lines if the deviation is 0.
       const edge = pointsOf(snowy(bar, 1, 4, 0));
       return edge.filter(([, y = 0]) => y < -6).map(([x = 0]) => Math.round(x - width / 2));
     };

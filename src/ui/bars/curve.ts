@@ -2,7 +2,9 @@
 export const BODY_HEIGHT = 64;
 export const CORNER = 14;
 
-/** Size of the curve around the key, in points. The curve is part of a circle. */
+/**
+ * Size of the curve around the button of the digital key, in points. The curve is part of a circle.
+ */
 const BULGE_HEIGHT = 13;
 const BULGE_RADIUS = 40;
 const BULGE_MIN_WIDTH = 24;
@@ -23,7 +25,9 @@ function exact(value: number) {
   return value.toFixed(4);
 }
 
-/** Returns the path of the top edge from left to right, including the curve. */
+/**
+ * Returns the SVG path of the bar's top edge from left to right, including the curve in its middle.
+ */
 function topEdge(width: number, radius: number, bulgeH: number, bulgeW: number, progress: number) {
   'worklet';
   const middle = width / 2;
@@ -41,7 +45,7 @@ function topEdge(width: number, radius: number, bulgeH: number, bulgeW: number, 
   ].join(' ');
 }
 
-/** Returns the path of the whole bar. Its top edge is at y = 0. */
+/** Returns the SVG path of the whole bar. The bar's top edge is at y = 0. */
 export function generate(
   width: number,
   height: number,
@@ -56,7 +60,7 @@ export function generate(
   return `M 0 ${r} ${top} a ${r} ${r} 0 0 1 ${r} ${r} L ${width} ${height} L 0 ${height} Z`;
 }
 
-/** Returns the path of a band below the top edge. `offset` is its thickness. */
+/** Returns the SVG path of a band along the bar's top edge. `offset` is the band's thickness. */
 export function generateLine(
   width: number,
   borderRadius: number,

@@ -1,11 +1,11 @@
 type Point = [x: number, y: number];
 
-/** Number of straight lines that replace a curve. */
+/** Number of straight lines that replace each curve of a path. */
 const STEPS = 8;
 
 /**
- * Converts a path to points. It supports the commands M, L, C, S and a; each arc must be a quarter
- * of a circle.
+ * Converts an SVG path to points. Supports only the commands M, L, C, S and a, and only arcs that
+ * are a quarter of a circle.
  */
 function flatten(path: string): Point[] {
   'worklet';
@@ -24,7 +24,8 @@ function flatten(path: string): Point[] {
     if (command === 'a') {
       endX = x + (n[5] ?? 0);
       endY = y + (n[6] ?? 0);
-      // The control points of a rising arc differ from those of a falling one.
+      // Replaces the arc with a curve. A rising arc starts vertically, and a falling one
+      // horizontally.
       [x1, y1] = endY < y ? [x, (y + endY) / 2] : [(x + endX) / 2, y];
       [x2, y2] = endY < y ? [(x + endX) / 2, endY] : [endX, (y + endY) / 2];
     }
@@ -42,12 +43,15 @@ function flatten(path: string): Point[] {
   return points;
 }
 
-/** Places a point after each `segment` of the line, and moves it sideways by up to `deviation`. */
+/**
+ * Returns points along the line, at a distance of `segment` from each other. Each point is moved
+ * sideways at random, by up to `deviation`.
+ */
 function scatter(points: Point[], segment: number, deviation: number): Point[] {
   'worklet';
   const scattered: Point[] = [];
-  // A fixed seed gives the same points in every frame, so that the snow doesn't flicker during the
-  // animation.
+  // The same seed gives the same random points in every frame, so that the snow doesn't flicker
+  // while the bar is animated.
   let seed = 1;
   let ahead = 0;
   points.forEach(([x, y], index) => {
@@ -67,7 +71,7 @@ function scatter(points: Point[], segment: number, deviation: number): Point[] {
   return scattered;
 }
 
-/** Returns a path through the points with rounded corners. */
+/** Returns an SVG path through the points, with rounded corners. */
 function soften(points: Point[], radius: number) {
   'worklet';
   const towards = ([x, y]: Point, [toX, toY]: Point) => {
@@ -85,7 +89,7 @@ function soften(points: Point[], radius: number) {
     .join(' ');
 }
 
-/** Returns a copy of the path that looks like the edge of snow. */
+/** Returns a copy of the SVG path that looks like the edge of snow. */
 export function snowy(path: string, corner: number, segment: number, deviation: number) {
   'worklet';
   return soften(scatter(flatten(path), segment, deviation), corner);

@@ -7,11 +7,11 @@ import { ResultPage } from './ResultPage';
 
 interface Props {
   picture?: PictureSource | null;
-  /** Details of the reservation. */
+  /** Rows of the table with the reservation's details. */
   items?: TableItem[];
 }
 
-/** Replaces a reservation form after the service has accepted the reservation. */
+/** Confirms that the service has accepted a reservation. Replaces the reservation form. */
 export function BookingConfirmation({ picture, items }: Props) {
   const text = useText();
   const { goBack } = useNavigation();

@@ -15,12 +15,15 @@ import type { BookingFormValues, BookingRecord, FormState } from './form';
 import { SummaryBar } from './SummaryBar';
 import { useSubmission } from './useSubmission';
 
-/** Delay before the survey opens, in milliseconds. By then the screen below is visible again. */
+/**
+ * Delay between closing the form and opening a survey, in milliseconds. The form's closing
+ * animation has ended by then.
+ */
 const SURVEY_DELAY = 1000;
 
 const details = ['name', 'phone', 'email'] as const;
 
-/** Fills the guest's details into empty fields. */
+/** Fills the guest's known contact details into the fields that are still empty. */
 const fillDetails = <Values extends BookingFormValues>(values: Values, known: Values): Values => ({
   ...values,
   name: values.name || known.name,
@@ -38,12 +41,16 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   const isMounted = useIsMounted();
   const [initial, setInitial] = useState(record.initial);
   const [values, change] = useFields(initial);
-  // The form can open before the booking and the profile are loaded.
+  // The form can open before the guest's contact details are loaded. They are filled in when they
+  // arrive.
   if (details.some(field => !initial[field] && record.initial[field])) {
     setInitial(fillDetails(initial, record.initial));
     change(latest => fillDetails(latest, record.initial));
   }
-  /** The values that were sent. The guest can still change the form until the response arrives. */
+  /**
+   * Values of the accepted reservation. `values` can differ from them, because the guest can still
+   * change the form until the response arrives.
+   */
   const [placed, setPlaced] = useState<Values>();
   /** Indexes of the steps that the guest has visited. The last one is the current step. */
   const [way, setWay] = useState([0]);
@@ -82,7 +89,8 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       onAccepted() {
         onAccepted();
         if (isMounted.current) return setPlaced(values);
-        // The guest has closed the form, but the reservation is still valid.
+        // The guest closed the form before the response arrived, so an alert confirms the
+        // reservation.
         showAlert(
           text('app.forms.step.confirmation.title'),
           text('app.forms.step.confirmation.text'),
@@ -115,7 +123,8 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       </Animated.View>
       <BottomBar
         step={step?.id}
-        // The last step has no "previous" button if another step follows it.
+        // A form can name a `submitStep` that isn't its last step. This step has no "previous"
+        // button.
         onPrevious={index > 0 && step?.id !== record.submitStep ? () => open(index - 1) : undefined}
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined

@@ -14,7 +14,7 @@ interface Props {
   isBusy: boolean;
 }
 
-/** Shows the buttons of a step: previous, next or submit. */
+/** Shows the buttons below a step of a reservation form: previous, next or submit. */
 export function BottomBar({
   step,
   onPrevious,

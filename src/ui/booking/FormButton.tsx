@@ -28,7 +28,7 @@ export function useChosenFill() {
     : gradient(120, gradientPrimary1, gradientPrimary2, gradientPrimary3);
 }
 
-/** Shows one of several options, such as a day or a time. */
+/** Shows a button for one of several options, such as a day or a time. */
 export function FormButton({
   text,
   superText,

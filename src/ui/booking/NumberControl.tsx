@@ -9,12 +9,12 @@ interface Props {
   minimum?: number;
   maximum?: number;
   /**
-   * Receives a function that changes the latest value, because two taps can happen before React
-   * renders again.
+   * Called with a function that calculates the new value from the latest one. Two taps can happen
+   * before React renders again, so `value` may be outdated.
    */
   onChange: (count: (value: number) => number) => void;
   title?: string;
-  /** "row" shows the title on the left. */
+  /** "row" shows the title on the left of the buttons, and "column" shows it above them. */
   display?: 'column' | 'row';
 }
 

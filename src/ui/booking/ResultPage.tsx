@@ -18,7 +18,10 @@ interface Props {
   title: string;
   text: string;
   testID?: string;
-  /** Called by the close button over the image. Without it, there is no close button. */
+  /**
+   * Called when the guest presses the close button over the image. Without `onClose`, there is no
+   * such button.
+   */
   onClose?: () => void;
   /** Buttons at the bottom of the screen. */
   bar: ReactNode;
@@ -26,7 +29,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Shows whether a reservation or an order has succeeded, below an image. */
+/** Shows an image, and below it whether a reservation or an order has succeeded. */
 export function ResultPage({
   picture,
   hasFailed = false,

@@ -13,7 +13,10 @@ interface Props {
   onPress: (step: string) => void;
 }
 
-/** Shows what the guest has entered in each step. Pressing an item opens its step. */
+/**
+ * Shows what the guest has entered in each step of a reservation form. Pressing an item opens its
+ * step.
+ */
 export function SummaryBar({ tabs, onPress }: Props) {
   const { colors, space } = useTheme();
   const { width } = useScreenSize();

@@ -9,7 +9,7 @@ interface Props extends Pick<ScrollViewProps, 'role' | 'aria-label'> {
   children: ReactNode;
 }
 
-/** Shows options in a horizontal list that scrolls to the edges of the screen. */
+/** Lists options side by side. The list is as wide as the screen, and scrolls horizontally. */
 export function TileRow({ gap = 's', ...rest }: Props) {
   const { width } = useScreenSize();
   const { isTablet } = useDeviceInfo();

@@ -29,11 +29,11 @@ interface Props {
   available?: readonly AvailableTimeslot[] | null;
   /** The query that loads `available`. A spinner or an error is shown until it has data. */
   query?: Awaited & { data?: unknown };
-  /** Shows the morning, afternoon and evening separately. */
+  /** Lets the guest switch between the times of the morning, the afternoon and the evening. */
   hasDayParts?: boolean;
 }
 
-/** Lists the times of a day. Only free ones can be selected. */
+/** Lists the times of a day. The guest can only select the free ones. */
 export function TimeSlotSelector({
   day,
   timeslot,
@@ -52,7 +52,8 @@ export function TimeSlotSelector({
   if (query && !query.data) return <AwaitedContent query={query} />;
   const options = { day, step, available: available ?? [], now: getCurrentUnix() };
   const all = getSlots(options);
-  // The response can contain only times that have passed, or times of the next day.
+  // `available` may contain only times that have passed, or times of the next day. Then no slot is
+  // free.
   if (!all.some(slot => slot.timeslot)) {
     return (
       <Text size="s" bold style={{ marginBottom: space.s }}>

@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-// Hides warnings about the keyboard and scrolling, which don't exist in a test.
+// Hides warnings about the keyboard and scrolling, because neither exists in a test.
 beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue(undefined));
 
 let answer = (_: Answer) => {};

@@ -15,12 +15,12 @@ export interface BookingFormValues {
   phone: string;
   email: string;
   remarks: string;
-  /** Answers to the questions about symptoms, which only some parks ask. */
+  /** Answers to the health questions, which only some parks ask. */
   hasNoSymptoms?: boolean;
   households?: number;
 }
 
-/** Values and functions for the content of a step. */
+/** Values of the form, and functions with which a step changes and validates them. */
 export interface FormState<Values> {
   values: Values;
   change(changed: Change<Values>): void;
@@ -39,7 +39,10 @@ export interface Step<Values> {
   draw(form: FormState<Values>): ReactNode;
 }
 
-/** An item of the bar at the top. It shows what the guest has entered, and opens the step. */
+/**
+ * An item of the bar at the top of a reservation form. It shows what the guest has entered in a
+ * step. Pressing it opens this step.
+ */
 export interface Tab<Values> {
   step: string;
   icon: IconName;
@@ -53,7 +56,7 @@ export interface Tab<Values> {
   onceLeft?: boolean;
 }
 
-/** Describes a reservation form. */
+/** A reservation form, with its steps and the items of the bar at its top. */
 export interface BookingRecord<Values extends BookingFormValues> {
   title: string;
   initial: Values;
@@ -65,9 +68,12 @@ export interface BookingRecord<Values extends BookingFormValues> {
   submitStep?: string;
   submitLabel: string;
   order(values: Values): SubmissionOptions;
-  /** Returns the details for the confirmation. */
+  /** Returns the rows of the confirmation's table. */
   summary(values: Values): TableItem[];
   picture?: PictureSource | null;
-  /** Name of the survey event for a form that the guest has started and closed. */
+  /**
+   * Name of the event that can start a survey. It is sent when the guest has changed the form and
+   * closes it without submitting.
+   */
   abandoned: string;
 }

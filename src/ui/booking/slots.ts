@@ -9,7 +9,7 @@ export interface AvailableTimeslot {
 export interface Slot {
   /** Time as "HH:mm", in the parks' time zone. */
   time: string;
-  /** Value to reserve. Undefined if the time is taken or has passed. */
+  /** Start of the slot, in unix seconds. Undefined if the slot is taken or has passed. */
   timeslot?: number;
 }
 
@@ -17,13 +17,13 @@ export const dayParts = ['morning', 'afternoon', 'evening'] as const;
 export type DayPart = (typeof dayParts)[number];
 
 /**
- * First and last hour of each part of the day. The two constants below are in minutes since
- * midnight.
+ * First and last hour of each part of the day. `START` and `END` limit the whole day, in minutes
+ * since midnight.
  */
 const hours = { morning: [8, 12], afternoon: [12, 17], evening: [17, 23] } as const;
 const START = 8 * 60;
 const END = 23 * 60;
-/** Number of slots that a part of the day also shows from the parts before and after it. */
+/** Number of additional slots that each part of the day shows at its start and at its end. */
 const OVERLAP = 4;
 
 const clock = (minutes: number) =>
@@ -39,7 +39,7 @@ function spanOf(part: DayPart | undefined, step: number) {
 interface Options {
   /** Day at the park, as "yyyy-MM-dd". */
   day: string;
-  /** Time between two slots, in minutes. It must divide an hour. */
+  /** Time between two slots, in minutes. It must be a divisor of 60. */
   step: number;
   /** Returns only this part of the day. The default is the whole day. */
   part?: DayPart;

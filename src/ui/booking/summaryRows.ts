@@ -3,7 +3,7 @@ import { capitalizedFirstLetter, type Text } from '@/i18n/texts';
 import type { TableItem } from '../content/Table';
 import type { BookingFormValues, Tab } from './form';
 
-/** Returns the date and time for a summary. */
+/** Returns the table rows with the date and time of a reservation. */
 export const timeRows = (text: Text, { day, timeslot }: BookingFormValues): TableItem[] => [
   { label: capitalizedFirstLetter(text('app.general.date')), value: readableDayByDate(text, day) },
   {
@@ -13,7 +13,10 @@ export const timeRows = (text: Text, { day, timeslot }: BookingFormValues): Tabl
   },
 ];
 
-/** Returns the date and time for the bar at the top. Both items open the step "date". */
+/**
+ * Returns the date and time for the bar at the top of a reservation form. Both items open the step
+ * "date".
+ */
 export const timeTabs = (text: Text): Tab<BookingFormValues>[] => [
   {
     step: 'date',
@@ -31,7 +34,7 @@ export const timeTabs = (text: Text): Tab<BookingFormValues>[] => [
   },
 ];
 
-/** Returns the contact details and remarks for a summary. */
+/** Returns the table rows with the contact details and remarks of a reservation. */
 export const contactRows = (
   text: Text,
   { name, email, phone, remarks }: BookingFormValues,

@@ -26,7 +26,10 @@ test('the date wheel starts at the selected day', async () => {
   expect(choose).toHaveBeenCalledWith('2026-07-20');
 });
 
-/** Renders the date step with free times and a selected time. */
+/**
+ * Renders the date step with free times and a selected time. Returns the mock function that the
+ * step calls to change the form.
+ */
 async function drawStep(day: string, available: number[], timeslot: number) {
   const change = jest.fn();
   const query = {
@@ -64,7 +67,7 @@ test('clears the selected time when it has passed', async () => {
 test.each([
   ['2026-07-01T00:10+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
   ['2026-07-01T23:30+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
-  // Daylight saving time ends in the following night.
+  // In the following night, daylight saving time ends, and the day has 25 hours.
   ['2026-10-24T23:30+02:00', ['2026-10-24', '2026-10-25', '2026-10-26', '2026-10-27']],
 ])(
   'at %s, the guest can select today, the next three days, or any other day within a year',

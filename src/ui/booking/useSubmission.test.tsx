@@ -26,7 +26,7 @@ test('sends one reservation when the button is pressed several times', async () 
   await act(async () => {
     const first = form.current.submitOnce(order);
     await form.current.submitOnce(order);
-    // The response can arrive between two taps.
+    // Waits for the response, and then submits a third time.
     await new Promise(resolve => setTimeout(resolve, 60));
     await Promise.all([first, form.current.submitOnce(order)]);
   });
@@ -43,7 +43,7 @@ test.each<[string, () => Promise<Answer>, string | undefined]>([
     () => Promise.reject(new Error('x')),
     'app.forms.tablebooking.error.generic',
   ],
-  // The guest has already seen the popup about the missing connection.
+  // Expects no alert, because the app has already shown a popup about the missing connection.
   [
     'not sent because the phone is offline',
     () => Promise.reject(REACT_QUERY_EXCEPTION_OFFLINE),
@@ -61,7 +61,7 @@ test('asks before it sends an unconfirmed reservation again', async () => {
   await place(lost);
   expect(alert).toHaveBeenCalledTimes(1);
 
-  // The guest has opened the form again.
+  // Presses a button of the next alert: 0 cancels, and 1 sends the reservation again.
   const answer = (button: 0 | 1) =>
     alert.mockImplementationOnce((_title, _message, buttons) => buttons?.[button]?.onPress?.());
   const again = orderOf('boat at ten', async () => ({ status: true }));
@@ -72,7 +72,8 @@ test('asks before it sends an unconfirmed reservation again', async () => {
   await place(again);
   expect(again.onAccepted).toHaveBeenCalledTimes(1);
 
-  // The reservation is no longer unconfirmed.
+  // Neither reservation causes another alert: the first one is confirmed by now, and the second one
+  // is new.
   await place(again);
   await place(orderOf('boat at eleven', async () => ({ status: true })));
   expect(alert).toHaveBeenCalledTimes(3);

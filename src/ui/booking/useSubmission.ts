@@ -14,11 +14,15 @@ export interface Answer {
 
 export interface SubmissionOptions {
   /**
-   * Identifies the reservation. If no response arrived for it, the guest is asked before it is sent again. Leave it out
-   * for a mutation that checks this itself with `readBack`.
+   * Identifies the reservation. If its response doesn't arrive, the app asks the guest before it
+   * sends a reservation with the same key again. Leave it out for a mutation whose `readBack`
+   * checks whether it has succeeded.
    */
   key?: string;
-  /** `isAgain`: an earlier attempt may have succeeded, and the guest wants to send this one all the same. */
+  /**
+   * `isAgain` is true if an earlier attempt may have succeeded, and the guest wants to send the
+   * reservation again anyway.
+   */
   send(isAgain: boolean): Promise<Answer>;
   onAccepted(): void;
   onRefused?(messages: string): void;
@@ -28,13 +32,13 @@ export interface SubmissionOptions {
 }
 
 /**
- * Sends one reservation or order at a time, and shows an alert if it isn't accepted. If the guest
- * has closed the form, the alert has the title of the form.
+ * Sends one reservation or order at a time, and shows an alert if the service doesn't accept it. If
+ * the guest has closed the form by then, the alert has the form's `title`.
  */
 export function useSubmission(title = '') {
   const text = useText();
   const [isBusy, setIsBusy] = useState(false);
-  // A ref, because two taps can happen before React renders again.
+  // This is a ref and not a state, because a second tap can come before React renders again.
   const busy = useRef(false);
   const isMounted = useIsMounted();
   const tell = (words: string) => showAlert(isMounted.current ? '' : title, words);
@@ -55,7 +59,7 @@ export function useSubmission(title = '') {
       const { status, messages } = await (key ? sendMutation(key, submit) : submit());
       if (status === true) {
         onAccepted();
-        // Ignores further taps until the form is hidden.
+        // Ignores further taps until the confirmation has replaced the form.
         await new Promise(resolve => setTimeout(resolve, DOUBLE_TAP_MS));
         return;
       }

@@ -55,12 +55,13 @@ interface ButtonProps extends TovemaPressableProps {
 }
 
 /**
- * Ignores the second tap of a double tap, because it can come before the button is rendered as
- * disabled.
+ * Returns a press handler that ignores the second tap of a double tap. This tap can come before the
+ * button is rendered as disabled.
  */
 function useOnce(press: ButtonProps['onPress'], isOff: boolean): ButtonProps['onPress'] {
   const last = useRef(-DOUBLE_TAP_MS);
-  // A button that was disabled and is enabled again has handled the last tap.
+  // Accepts the next tap immediately after the button was disabled, because the last tap has been
+  // handled by then.
   useEffect(() => {
     if (isOff) last.current = -DOUBLE_TAP_MS;
   }, [isOff]);
@@ -98,8 +99,8 @@ export function Button({ type = 'primary', style, onPress, ...rest }: ButtonProp
 }
 
 /**
- * Returns the colour of text and icons on a coloured button. The dark Christmas theme has another
- * colour for the red button.
+ * Returns the colour of text and icons on a coloured button. In the dark Christmas theme, the red
+ * button has a text colour of its own.
  */
 export const labelColorOn = (background: ColorKey, colors: Palette): ColorKey =>
   background === 'tertiary' && colors.primaryButtonText ? 'primaryButtonText' : 'white';

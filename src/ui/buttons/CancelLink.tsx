@@ -6,7 +6,7 @@ import { spaceDefaults } from '../theme/scales';
 import { TovemaPressable } from './TovemaPressable';
 
 interface Props {
-  /** Closes the bottom sheet by default. */
+  /** Called when the guest presses the button. By default, the button closes the bottom sheet. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -6,7 +6,7 @@ import { TovemaPressable, type TovemaPressableProps } from './TovemaPressable';
 
 interface Props extends Omit<TovemaPressableProps, 'children'> {
   icon?: IconName;
-  /** Required, because screen readers ignore icons. */
+  /** Text for screen readers, because they can't read an icon. */
   'aria-label': string;
 }
 

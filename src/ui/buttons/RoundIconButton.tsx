@@ -18,21 +18,21 @@ export interface RoundIconButtonHandle {
 interface Props extends Omit<TovemaPressableProps, 'ref' | 'children'> {
   ref?: Ref<RoundIconButtonHandle>;
   icon: IconName;
-  /** Required, because screen readers ignore icons. */
+  /** Text for screen readers, because they can't read an icon. */
   'aria-label': string;
   iconColor?: ColorKey;
   showBadge?: boolean;
 }
 
-/** Spring that tilts the bell slowly. */
+/** Spring animation that first tilts the icon slowly to one side. */
 const lean = { mass: 1, damping: 7, stiffness: 18, overshootClamping: true };
 /**
- * Spring that lets the bell swing. `energyThreshold` ends it at a thousandth of a radian, which is
- * no longer visible.
+ * Spring animation that then lets the icon swing like a bell. `energyThreshold` ends the swinging
+ * at a thousandth of a radian, because that is no longer visible.
  */
 const swing = { mass: 3, damping: 3, stiffness: 100, energyThreshold: (0.004 / Math.PI) ** 2 };
 
-/** Shows a round icon button above the content of a screen. */
+/** Shows a round icon button, which can float above the content of a screen. */
 export function RoundIconButton({
   ref,
   icon,

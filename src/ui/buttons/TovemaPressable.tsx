@@ -23,7 +23,7 @@ import { onKey } from './onKey';
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 export interface PressableHandle {
-  /** Shows the animation of a press without pressing. */
+  /** Plays the animation of a press without calling `onPress`. */
   hint(): void;
 }
 
@@ -35,7 +35,7 @@ export interface TovemaPressableProps extends Base, Transitions {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: (event?: GestureResponderEvent) => void;
-  /** Runs `onPress` on the UI thread. It must be a worklet. */
+  /** Runs `onPress` on the UI thread. `onPress` must be a worklet then. */
   onPressIsWorklet?: boolean;
   /** Opacity while the element is pressed. */
   activeOpacity?: number;
@@ -60,10 +60,11 @@ export function TovemaPressable({
   ...rest
 }: TovemaPressableProps) {
   const press = onPressIsWorklet && onPress ? () => scheduleOnUI(onPress) : onPress;
-  // Browsers handle keys only for real buttons.
+  // Key that presses the element in a browser. Browsers do this themselves only for real buttons.
   const key = rest.role && keys[rest.role];
   const pressed = useSharedValue(0);
-  // On phones, an animated style always replaces the same property in `style`.
+  // Opacity while the element isn't pressed. On phones, the animated style replaces the opacity in
+  // `style`, so it has to include this value.
   const atRest = Number(StyleSheet.flatten(style)?.opacity ?? 1);
   const feedback = useAnimatedStyle(() => ({
     opacity: atRest * (1 - pressed.get() * (1 - activeOpacity)),
@@ -95,7 +96,7 @@ export function TovemaPressable({
       }}
       style={[style, feedback]}
     >
-      {/* Browsers don't support `hitSlop`, so a larger child extends the touch area. */}
+      {/* Browsers ignore `hitSlop`, so a larger child extends the touch area. */}
       {Platform.OS === 'web' && hitSlop > 0 && (
         <View style={{ position: 'absolute', inset: -hitSlop }} />
       )}

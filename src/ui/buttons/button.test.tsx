@@ -14,7 +14,7 @@ function SendOnce() {
   );
 }
 
-/** Reads the animated style, because it replaces the other styles on phones. */
+/** Returns the opacity of the animated style. On phones, it replaces the opacity in `style`. */
 const opacity = () => screen.getByRole('button').props.jestAnimatedStyle.value.opacity;
 
 test('looks disabled after a press that disables it', async () => {

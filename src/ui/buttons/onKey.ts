@@ -1,6 +1,8 @@
 import { Platform, type ViewProps } from 'react-native';
 
-/** Returns the props that let a key press an element in a browser. */
+/**
+ * Returns the props with which a key of the keyboard presses an element. Only browsers need them.
+ */
 export const onKey = (
   key: ' ' | 'Enter',
   press: () => void,
@@ -8,7 +10,7 @@ export const onKey = (
   Platform.OS === 'web' && {
     onKeyDown(event) {
       if (event.nativeEvent.key !== key) return;
-      // The space bar would also scroll the page.
+      // Without this, the space bar would also scroll the page.
       event.preventDefault();
       press();
     },

@@ -50,10 +50,11 @@ export function PolaroidItems({ items, style }: Props) {
   const { isTablet } = useDeviceInfo();
   const { easter } = useFestivities();
   const [luck] = useState(Math.random);
-  // The first two cards never have an egg.
+  // Index of the card with a hidden Easter egg. It is never one of the first two cards.
   const eggCard = Math.floor(luck * (items.length - 2)) + 2;
 
-  // On tablets, the first card is aligned with the centred column.
+  // Space before the first card. It aligns the card with the screen's text, which is in a centred
+  // column on tablets.
   const sideBar = isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0;
   const side = columnInset(width + sideBar, isTablet);
 
@@ -106,7 +107,7 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
         onPress={item.onPress}
         style={{
           width,
-          // All cards are as high as the one with the longest text.
+          // Makes all cards as high as the one with the longest text.
           flexGrow: 1,
           minHeight: width + 2 * space.s + 3 * fontSizes.m.lineHeight + 12,
           borderRadius: 12,
@@ -120,7 +121,7 @@ function Card({ item, hasEgg }: { item: PolaroidItem; hasEgg: boolean }) {
             marginTop: space.s,
             marginLeft: space.s,
             borderRadius: 8,
-            // In dark mode, this light grey would be visible before the image appears.
+            // Background until the image appears. In dark mode, the light grey would be too bright.
             backgroundColor: isDark ? colors.canvas : '#EEE',
             overflow: 'hidden',
           }}

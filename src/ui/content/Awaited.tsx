@@ -9,7 +9,7 @@ import { LoadingFailed } from './LoadingFailed';
 
 export interface Awaited {
   errorUpdateCount: number;
-  /** Number of failed attempts while the query is still retrying. */
+  /** Number of failed attempts, while the query is being retried automatically. */
   failureCount?: number;
   isFetching: boolean;
   error?: unknown;
@@ -23,7 +23,7 @@ export function AwaitedContent({ query }: { query: Awaited }) {
   return <Loader style={{ alignSelf: 'center', margin: space.xl }} />;
 }
 
-/** Shows the loader or retry button in the middle of the available space. */
+/** Shows a loader or a retry button in the middle of the available space. */
 export function AwaitedPage({ query }: { query: Awaited }) {
   const { space } = useTheme();
   return (
@@ -33,7 +33,7 @@ export function AwaitedPage({ query }: { query: Awaited }) {
   );
 }
 
-/** Shows the loader or retry button on a whole screen, with a close button. */
+/** Shows a loader or a retry button on a full screen, with a close button. */
 export function AwaitedScreen({ title, query }: { title?: string; query: Awaited }) {
   const navigation = useNavigation();
   return (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '../text/Text';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Labels a feature as beta. Use white on a coloured header. */
+/** Labels a feature as beta. Use the white badge on a coloured header. */
 export function BetaBadge({ color }: { color: 'green' | 'white' }) {
   const { colors, space } = useTheme();
   const isGreen = color === 'green';

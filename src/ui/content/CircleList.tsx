@@ -10,14 +10,14 @@ import { useLineGradient } from '../theme/useLineGradient';
 interface CircleItem {
   title: string;
   subtitle?: string;
-  /** Shown instead of the number. */
+  /** Shown in the circle instead of the number. */
   icon?: IconName;
 }
 
 interface TextOptions {
   /** Makes the subtitle bold instead of the title. */
   swapBoldLine?: boolean;
-  /** Renders the markup of the message catalogue. */
+  /** Renders `*bold*` text and line breaks. */
   useParser?: boolean;
 }
 
@@ -29,7 +29,7 @@ interface CircleListProps extends TextOptions {
   customHeight?: number;
 }
 
-/** Lists numbered steps. */
+/** Lists steps, each with its number or an icon in a circle. */
 export function CircleList({ items, showDash = true, customHeight, ...texts }: CircleListProps) {
   const { colors, space, fontSizes } = useTheme();
   const { width } = useScreenSize();

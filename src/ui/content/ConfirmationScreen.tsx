@@ -10,14 +10,19 @@ import { Text } from '../text/Text';
 import { columnInset } from '../theme/scales';
 import { useBrand, useTheme } from '../theme/ThemeProvider';
 
-/** Minimum heights of the window for the image and for the mascot, in points. */
+/**
+ * Minimum heights of the window, in points. A lower window doesn't show the image or the mascot.
+ */
 const WITH_PICTURE = 600;
 export const WITH_MASCOT = 760;
-/** Maximum width for the mascot, in points. On a tablet, it would be larger than the image. */
+/**
+ * Maximum width of the area for the mascot, in points. On a tablet, the mascot would otherwise be
+ * larger than the image.
+ */
 const WIDEST_STAGE = 440;
 
 interface Props {
-  /** The title and the text can contain markup. */
+  /** Title of the screen. Like `text`, it can contain `*bold*` words and line breaks. */
   title: string;
   text: string;
   localImage?: ImageRequireSource;
@@ -29,7 +34,10 @@ interface Props {
   onClose?: () => void;
 }
 
-/** Returns a position at the image's lower edge, with twice the width of the screen. */
+/**
+ * Returns the default position of the mascot: at the image's lower edge, and twice as wide as
+ * `width`.
+ */
 export const defaultAnimationPosition = (width: number): ViewStyle => ({
   position: 'absolute',
   width: 2 * width,
@@ -39,7 +47,7 @@ export const defaultAnimationPosition = (width: number): ViewStyle => ({
   bottom: -2,
 });
 
-/** Confirms that something has succeeded. */
+/** Shows a full screen that confirms a success, with an image and an animated mascot. */
 export function ConfirmationScreen({
   title,
   text: body,

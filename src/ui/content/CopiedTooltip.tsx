@@ -23,7 +23,9 @@ interface Props {
 export function CopiedTooltip({ ref, text }: Props) {
   const { colors, space } = useTheme();
   const { brandSelect } = useBrand();
-  /** Number of the latest press. Each press restarts the timer. */
+  /**
+   * Number of the latest press, or 0 while the tooltip is hidden. Each press restarts the timer.
+   */
   const [press, setPress] = useState(0);
   useEffect(() => {
     if (press === 0) return;
@@ -59,7 +61,8 @@ export function CopiedTooltip({ ref, text }: Props) {
           backgroundColor: colors.black,
         }}
       >
-        {/* The primary colour of Orlimont is also the background of the tooltip. */}
+        {/* Orlimont's tick is white, because the tooltip's background is already the brand's
+            primary colour. */}
         <CustomIcon
           name="check-mark"
           size="xs"

@@ -15,7 +15,8 @@ interface Props {
     refetch(): Promise<unknown>;
     isFetching: boolean;
     /**
-     * Number of failed attempts while the query is still retrying. The guest can retry immediately.
+     * Number of failed attempts, while the query is being retried automatically. The retry button
+     * then starts the next attempt immediately.
      */
     failureCount?: number;
     error?: unknown;

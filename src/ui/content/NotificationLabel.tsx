@@ -12,12 +12,12 @@ const kinds: Partial<Record<string, { name: MessageId; color: ColorKey }>> = {
 };
 
 interface Props {
-  /** Type of the message. */
+  /** Type of a message in the message centre, such as "reservation". */
   label: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the type of a message. */
+/** Shows the type of a message in the message centre. */
 export function NotificationLabel({ label, style }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

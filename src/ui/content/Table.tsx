@@ -82,7 +82,8 @@ interface RowProps {
 function Row({ item, boldLabel, flexlessLabel }: RowProps) {
   const { colors, space } = useTheme();
   const { label, value, valueElement, onValuePress, showDividerBelow } = item;
-  // A long label or value must not push the other one off the card.
+  // Limits the width of one text, so that a long label or value doesn't push the other one off the
+  // card.
   const flexible = { flex: 1 };
   const natural = { maxWidth: '60%' } as const;
   const text = (

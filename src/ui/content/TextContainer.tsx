@@ -4,7 +4,7 @@ import { Shadow } from '../effects/Shadow';
 import { BASELINE_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Shows text on a white card below a header, over the full width. */
+/** Shows text on a white card below a header. The card is as wide as the screen. */
 export function TextContainer({ children }: { children: ReactNode }) {
   const { colors, space } = useTheme();
   return (
@@ -32,7 +32,7 @@ interface ContentContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Renders its children above their siblings. */
+/** Shows its children in front of the elements that they overlap. */
 export function ContentContainer({ children, style }: ContentContainerProps) {
   const { colors, space } = useTheme();
   return (

@@ -8,7 +8,7 @@ import { TextContainer } from './TextContainer';
 interface Props {
   name?: string;
   description?: string;
-  /** Type of the message. */
+  /** Type of a message in the message centre, such as "reservation". */
   label?: string;
   dateLabel?: string;
   customLabel?: ReactNode;

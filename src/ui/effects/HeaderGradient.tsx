@@ -11,7 +11,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   height?: number;
   /**
-   * Adds an image above the gradient. It is visible when the guest pulls the screen down on iOS.
+   * Adds an image above the gradient. On iOS, it becomes visible when the guest pulls the screen
+   * down.
    */
   overscrollSurprise?: boolean;
 }

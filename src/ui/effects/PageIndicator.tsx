@@ -16,7 +16,7 @@ export interface PageIndicatorProps {
   length: number;
   selected?: number;
   setSelected?: (index: number) => void;
-  /** CSS colour, not a key of the theme. */
+  /** CSS colour of the dots, and not the name of a colour in the theme. */
   color?: string;
   inactiveOpacity?: number;
   style?: StyleProp<AnimatedStyle<StyleProp<ViewStyle>>>;

@@ -5,7 +5,7 @@ import { useTheme } from '../theme/ThemeProvider';
 
 interface Props {
   children: ReactNode;
-  /** Distance between the shadow and the children, in points. */
+  /** Distance by which the shadow is moved away from the children, in points. */
   topOffset?: number;
   position?: 'bottom' | 'top';
   radius?: number;
@@ -16,7 +16,7 @@ export function Shadow({ children, topOffset = 0, position = 'bottom', radius = 
   const { colors } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';
 
-  // This strip is hidden behind the children. Only its shadow is visible.
+  // The strip is hidden behind the children. Only its shadow is visible.
   const strip: ViewStyle = {
     position: 'absolute',
     left: 26,

@@ -23,13 +23,13 @@ export function TwinklingStars() {
 }
 
 const LARGEST = 0.7;
-/** Pauses between two flashes, in milliseconds. */
+/** Limits of the pause before a star appears again, in milliseconds. */
 const SHORTEST_PAUSE = 4000;
 const LONGEST_PAUSE = 20000;
 
 const breathing = { duration: 1200, easing: Easing.inOut(Easing.quad) };
 
-/** Shows a star for a moment, at random intervals. */
+/** Shows a twinkling star for a moment, at random intervals. */
 export function TwinklingStar({ x, y }: { x: number; y: number }) {
   const id = useId();
   const breath = useSharedValue(0);

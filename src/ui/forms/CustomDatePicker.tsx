@@ -7,16 +7,18 @@ import { PickerWindow } from './PickerWindow';
 interface Props {
   /** Name of the date, for screen readers. */
   'aria-label'?: string;
-  /** Unix seconds. */
+  /** Date that is selected when the picker opens, in unix seconds. The default is today. */
   initialValue?: number;
   minimumDate?: Date;
-  /** Today by default. */
+  /** Latest date that the guest can select. The default is today. */
   maximumDate?: Date;
   onChange: (seconds: number) => void;
   onClose: () => void;
 }
 
-/** Shows a date wheel in a popup. The parent has to remove it after `onChange` or `onClose`. */
+/**
+ * Shows a date wheel in a popup. The parent must remove the popup after `onChange` or `onClose`.
+ */
 export function CustomDatePicker({
   'aria-label': name,
   initialValue,

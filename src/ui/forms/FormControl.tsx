@@ -12,10 +12,10 @@ interface FormControlProps extends Omit<TextFieldProps, 'value' | 'style'> {
   label?: string;
   sublabel?: string;
   optional?: boolean;
-  /** Text of the field. For a date, unix seconds. */
+  /** Text in the field. For a field with `date`, the selected date in unix seconds. */
   value?: string | number;
   errorMessage?: string;
-  /** Shows the message even if the field is valid. */
+  /** Shows `errorMessage` even if the field is valid. */
   showValidationLabel?: boolean;
   /** Shows errors immediately, not only after the guest has left the field. */
   validateBeforeBlur?: boolean;
@@ -67,7 +67,8 @@ export function FormControl({
     <View style={[{ paddingBottom: space.xl }, flex > 0 && { flex }, style]}>
       <View style={{ flexDirection: 'row' }}>
         {label || sublabel ? (
-          // In a row of fields, each label has one line, so that the fields are aligned.
+          // If several fields are side by side, their labels have only one line, so that the fields
+          // are aligned.
           <Text
             bold
             numberOfLines={flex > 0 ? 1 : undefined}

@@ -38,7 +38,7 @@ export function FormPicker<V extends Value>({
   );
   const choose = (index: number) => {
     const item = items[index];
-    // Android also reports the initial item.
+    // Ignores an item that is already selected, because Android reports it when the picker appears.
     if (item && index !== shown) onValueChange(item.value);
   };
   const frame: ViewStyle = {
@@ -62,7 +62,8 @@ export function FormPicker<V extends Value>({
     // Sets the colours of the browser's option list.
     colorScheme,
   };
-  // Android's list follows the system's dark mode, not the app's. Its text must do the same.
+  // Android colours the list by the system's dark mode and not by the app's. It must also choose
+  // the text colour, so that the text is legible.
   const color = Platform.OS === 'android' ? undefined : colors.black;
   const options = items.map(({ label }, index) => (
     <Picker.Item key={index} label={label} value={index} color={color} />
@@ -103,7 +104,10 @@ interface WheelFieldProps {
   children: ReactNode;
 }
 
-/** Opens the picker of iOS in a popup, because it is a wheel. */
+/**
+ * Shows a field that opens the picker in a popup. Only iOS needs this, because its picker is a
+ * large wheel.
+ */
 function WheelField({ name, label, shown, choose, children }: WheelFieldProps) {
   const { space } = useTheme();
   const [turned, setTurned] = useState<number>();

@@ -13,7 +13,7 @@ const genders = [
 ] as const;
 
 interface Props {
-  /** 0 is other, 1 is man, 2 is woman. */
+  /** Selected gender: 0 is other, 1 is man, 2 is woman. */
   selected?: number;
   onSelect: (gender: number) => void;
   showOther?: boolean;

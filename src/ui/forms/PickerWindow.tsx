@@ -9,21 +9,21 @@ import { useTheme } from '../theme/ThemeProvider';
 interface Props {
   /** Name of the selected value, for screen readers. */
   name?: string;
-  /** Wheel in the popup. */
+  /** Wheel with the values. */
   children: ReactNode;
   onPick: () => void;
   onClose: () => void;
 }
 
 /**
- * Shows a wheel in a popup, above everything else on the screen. The parent has to remove it after
- * `onPick` or `onClose`.
+ * Shows a wheel in a popup, above everything else on the screen. The parent must remove the popup
+ * after `onPick` or `onClose`.
  */
 export function PickerWindow({ name, children, onPick, onClose }: Props) {
   const { colors, space } = useTheme();
   const { width } = useScreenSize();
   const text = useText();
-  // The German labels don't fit on narrow phones with the normal padding.
+  // The German labels of the buttons don't fit on narrow phones with the normal padding.
   const look = { borderRadius: 40, paddingHorizontal: width < 400 ? space.m : space.xl };
 
   return (

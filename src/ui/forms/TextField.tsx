@@ -78,8 +78,8 @@ export function FieldButton({ value, isValid, ...rest }: FieldButtonProps) {
 }
 
 /**
- * Delay before the field gets the focus, in milliseconds. A field can't be focused while its screen
- * is opening.
+ * Delay before a field with `autoFocus` gets the focus, in milliseconds. A field can't get the
+ * focus while its screen is opening.
  */
 const ARRIVAL = 100;
 
@@ -123,7 +123,7 @@ export function TextField({
             width: '100%',
             height: multiline ? 120 : 50,
             paddingTop: multiline ? 16 : 0,
-            // Android adds its own padding below the text.
+            // Removes the padding that Android adds below the text.
             paddingBottom: 0,
             ...(!editable && { backgroundColor: colors.canvas }),
             outlineColor: colors.primary,

@@ -40,8 +40,8 @@ function Choice<T extends string>({ title, options, chosen, choose }: ChoiceProp
 }
 
 /**
- * Shows the list of sample groups, and the selected group in a frame with the size of a phone or
- * tablet.
+ * Shows the gallery of the component library: a list of sample groups, and the selected group in a
+ * frame. The frame has the size of a phone or a tablet.
  */
 export function Frame() {
   const [family, setFamily] = useState(Object.keys(families)[0] ?? '');

@@ -78,7 +78,7 @@ function Samples() {
   );
 }
 
-/** Shows the samples of one group, within the same providers as in the app. */
+/** Shows the samples of one group, inside the same providers as in the app. */
 export function Page() {
   return (
     <SafeAreaProvider>

@@ -4,7 +4,7 @@ import { type ThemeName, themes } from '../theme/themes';
 
 /**
  * Returns a URL such as `?gallery=buttons&sample=Types#TVK%20-%20Dark`. The theme is in the hash,
- * so that it can change without a reload.
+ * so that it can change without reloading the page.
  */
 export const pageAddress = (family: string, theme: ThemeName, sample?: string) =>
   `${location.pathname}?${new URLSearchParams({ gallery: family, ...(sample && { sample }) })}#${theme}`;

@@ -36,7 +36,8 @@ const Banner = () => (
 );
 
 /**
- * To open a simulated keyboard below the bar, call `device.keyboard(336)` in the browser's console.
+ * Shows a bar that moves up with the keyboard. Call `device.keyboard(336)` in the browser's console
+ * to open a simulated keyboard.
  */
 export function ActionBarScreen() {
   return (

@@ -12,7 +12,7 @@ import { Text } from '../text/Text';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Returns the URL of an imported image. Only browsers have one. */
+/** Returns the URL of an imported image. This works only in browsers. */
 const addressOf = (picture: ImageRequireSource) =>
   new URL((picture as unknown as { uri: string }).uri, location.href).href;
 
@@ -50,7 +50,7 @@ export function Polaroids() {
   );
 }
 
-/** Shows the cards on a landscape screen, aligned with the centred column. */
+/** Shows the cards on a full screen, to check that they are aligned with the text around them. */
 export function PolaroidsScreen() {
   const { isLandscape } = useScreenSize();
   return (

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** The gallery exists only in the web build. */
+/** There is no gallery on phones. The web build uses `index.web.ts` instead of this file. */
 export const Gallery: ComponentType | null = null;

@@ -1,7 +1,10 @@
 import { type ComponentType, lazy } from 'react';
 import { inSandbox } from '@/platform/build';
 
-/** Gallery of the component library, at `?gallery`. It is only available with the sandbox. */
+/**
+ * Gallery of the component library. It opens if the URL contains `?gallery` and the app uses the
+ * sandbox.
+ */
 export const Gallery: ComponentType | null =
   inSandbox && new URLSearchParams(location.search).has('gallery')
     ? lazy(() => import('./Gallery'))

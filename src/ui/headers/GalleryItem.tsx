@@ -6,7 +6,7 @@ const anyColor = () =>
     .toString(16)
     .padStart(6, '0')}`;
 
-/** Shows a coloured tile instead of an image. */
+/** Shows a tile in a random colour instead of an image. */
 export function GalleryItem({ children }: { children?: ReactNode }) {
   const [backgroundColor] = useState(anyColor);
   return (

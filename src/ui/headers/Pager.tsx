@@ -19,7 +19,7 @@ import { useFestivities } from '../theme/festivities';
 import { gradient } from '../theme/gradient';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Last page that can have the Easter egg. The first page never has it. */
+/** Last page that can contain the hidden Easter egg. The first page never contains it. */
 const LAST_EGG_PAGE = 7;
 
 interface Props {
@@ -30,8 +30,8 @@ interface Props {
   onChange?: (index: number) => void;
   indicatorStyle?: PageIndicatorProps['style'];
   /**
-   * Width that is covered at the right, in points. The last image can be scrolled out from under
-   * it.
+   * Width of the images that other content covers at the right, in points. The guest can scroll
+   * further by this width, so that the last image isn't covered.
    */
   covered?: number;
   style?: StyleProp<ViewStyle>;
@@ -58,7 +58,8 @@ export function Pager({
   const width = pageWidth ?? (isTablet ? screenWidth / 2 : screenWidth);
   const eggPage = Math.floor(luck * (Math.min(LAST_EGG_PAGE, images.length) - 1)) + 1;
 
-  // Rotating a tablet changes the width of the pages.
+  // Scrolls to the selected page again when the width of the pages changes, because a tablet was
+  // rotated.
   const align = useEffectEvent(() =>
     list.current?.scrollToOffset({ offset: selected * width, animated: false }),
   );
@@ -74,7 +75,8 @@ export function Pager({
   };
 
   return (
-    // In dark mode, `gray` is nearly white and would be visible before each image appears.
+    // Background until the image appears. In dark mode, `gray` is nearly white and would be too
+    // bright.
     <View style={[{ height, backgroundColor: isDark ? colors.white : colors.gray }, style]}>
       <FlatList
         ref={list}
@@ -115,7 +117,7 @@ interface PageProps {
   image: PictureSource;
   width: number;
   height: number;
-  /** Appears together with the image. */
+  /** Content over the image. It appears together with the image. */
   children: ReactNode;
 }
 

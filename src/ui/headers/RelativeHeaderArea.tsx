@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Reserves the space of a main header at the top of the scroll content. The next content overlaps
- * it.
+ * Reserves space for a tab's header at the top of the scrolling content. The next content overlaps
+ * this space by 40 points.
  */
 export function RelativeHeaderArea({
   additionalHeight = false,

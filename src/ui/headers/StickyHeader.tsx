@@ -29,8 +29,8 @@ interface Props {
   navigation?: { goBack(): void };
   onClose?: () => void;
   /**
-   * Called before closing. If it doesn't return true, the screen stays open until `proceed` is
-   * called.
+   * Called before the header closes the screen. If it doesn't return true, the screen stays open
+   * until `proceed` is called.
    */
   beforeClose?: (proceed: () => void) => unknown;
   bigTitle?: boolean;
@@ -38,13 +38,16 @@ interface Props {
   main?: boolean;
   /** Vertical scroll position of the screen. */
   scrollOffset?: SharedValue<number>;
-  /** Shows the header above the content, without a background. */
+  /** Shows the header over the content, without a background. */
   transparent?: boolean;
   overscrollSurprise?: boolean;
 }
 
 const CLOSE_WIDTH = 60;
-/** Balances the close button, so that the title is centred. A long title takes this space. */
+/**
+ * Empty space after the title. It is as wide as the close button before the title, so that the
+ * title is centred. It shrinks if the title is long.
+ */
 const balance = { width: CLOSE_WIDTH, minWidth: spaceDefaults.l, flexShrink: 1e6 } as const;
 const fullWidth = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
 
@@ -54,7 +57,9 @@ export function useStarryNight() {
   return useSelectedAppearanceMode() === 'dark' && christmas;
 }
 
-/** Shows the header of a screen without an image. Render it before the scroll container. */
+/**
+ * Shows the header of a screen without an image. Render it before the screen's scroll container.
+ */
 export function StickyHeader({
   title = '',
   subTitle,
@@ -200,9 +205,9 @@ export function StickyHeader({
 }
 
 /**
- * Height of the gradient, in points. It also covers the area that is visible when the guest pulls
- * the screen down.
+ * Height of the gradient, in points. The gradient is higher than the header, because the guest can
+ * pull the screen down.
  */
 const GRADIENT_HEIGHT = 500;
-/** Offset that aligns the round button with the rows below, in points. */
+/** Offset that aligns the round close button with the content below the header, in points. */
 const CLOSE_SHIFT = 12;

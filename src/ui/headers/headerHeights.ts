@@ -1,7 +1,10 @@
-/** Height of a main header's gradient below the title, in points. */
+/**
+ * Height of the gradient below the title in a tab's header, in points. `SUBTITLE` is added for a
+ * subtitle.
+ */
 const BAND = 58;
 const SUBTITLE = 18;
-/** Additional height on tablets, in points. */
+/** Additional height of all headers on tablets, in points. */
 export const TABLET_EXTRA = 18;
 
 export const barHeightOf = (bigTitle: boolean) => (bigTitle ? 60 : 50);
@@ -19,9 +22,9 @@ interface Header {
 export function headerHeights({ topInset, barHeight, main, hasSubtitle }: Header) {
   const bar = barHeight + (main ? topInset : titleTop(topInset));
   return {
-    /** Height of the title bar. */
+    /** Height down to the lower edge of the title bar, in points. */
     MIN_HEADER_HEIGHT: bar,
-    /** Height down to the lower edge of the gradient. */
+    /** Height down to the lower edge of the gradient, in points. */
     TOTAL_HEADER_HEIGHT: main ? bar + BAND + (hasSubtitle ? SUBTITLE : 0) : bar,
   };
 }

@@ -25,7 +25,7 @@ export function imageHeaderHeights(
     size,
     EXPANDED_HEADER_HEIGHT,
     COLLAPSED_HEADER_HEIGHT,
-    /** Scroll position at which the header has collapsed. */
+    /** Scroll position at which the header has collapsed completely. */
     HEADER_SOLID_THRESHOLD: EXPANDED_HEADER_HEIGHT - COLLAPSED_HEADER_HEIGHT,
   };
 }
@@ -33,8 +33,8 @@ export function imageHeaderHeights(
 type Range = readonly [from: number, to: number];
 
 /**
- * Maps a value from the first range to the second range. Values outside the first range are
- * limited.
+ * Converts a value from the first range to the second one: `from` becomes `start`, and `to` becomes
+ * `end`. Values outside the first range count as its nearest end.
  */
 export function ramp(value: number, [from, to]: Range, [start, end]: Range) {
   'worklet';
@@ -43,8 +43,8 @@ export function ramp(value: number, [from, to]: Range, [start, end]: Range) {
 }
 
 /**
- * Returns the image's transform. It moves at half the speed of the content, and grows when the
- * guest pulls the screen down.
+ * Returns the transform of a header's image. The image moves at half the speed of the content, and
+ * grows when the guest pulls the screen down.
  */
 export function pictureTransform(offset: number, accelerate: number, maxScale: number) {
   'worklet';
@@ -65,7 +65,10 @@ interface TitleOptions {
   threshold: number;
 }
 
-/** Returns whether the title and the dots are visible after scrolling. */
+/**
+ * Returns whether the header's title and the dots of its page indicator are visible after
+ * scrolling.
+ */
 export function visibilityAfter(
   shown: Visibility,
   offset: number,

@@ -22,7 +22,7 @@ export interface CustomIconProps {
   color?: ColorKey;
   /** Shows a red dot at the top right. */
   showBadge?: boolean;
-  /** Colour behind the icon. The badge has a border in this colour. */
+  /** Colour behind the icon. The red dot has a border in this colour. */
   backgroundColorParent?: ColorKey;
   pointerEvents?: ViewProps['pointerEvents'];
   style?: StyleProp<TextStyle>;
@@ -70,7 +70,7 @@ export function CustomIcon({
 
 interface DotBadgeProps {
   color?: 'red' | 'green';
-  /** Width of the border around the dot. `style` sets its colour. */
+  /** Width of the border around the dot, in points. Set its colour in `style`. */
   borderSize?: number;
   icon?: IconName;
   style?: StyleProp<ViewStyle>;

@@ -3,7 +3,10 @@ import { View } from 'react-native';
 import { lazyComponents } from '../lazyComponents';
 import type { AnimationProps } from './animationProps';
 
-/** The player is loaded with the first animation, because it is larger than most screens. */
+/**
+ * Player for Lottie animations. It loads together with the first animation, because it is larger
+ * than most screens.
+ */
 const LottiePlayer = lazyComponents(() => import('./LottiePlayer'), { ahead: false }).part(
   'LottiePlayer',
 );

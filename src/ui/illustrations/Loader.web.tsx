@@ -18,8 +18,8 @@ const halves = {
 } as const;
 
 /**
- * Pauses the loader's animation while it is hidden, because a browser would recalculate the layout
- * for every frame.
+ * Returns a ref for the loader's SVG. It pauses the animation while the loader is outside the
+ * visible area, because browsers would recalculate the layout for every frame.
  */
 function useRestOutOfSight() {
   const picture = useRef<SVGSVGElement>(null);
@@ -37,8 +37,8 @@ function useRestOutOfSight() {
 }
 
 /**
- * Shows the loader as an animated SVG. The Lottie player would take longer to load than most of the
- * content.
+ * Shows the loader as an animated SVG, because the Lottie player would take longer to load than
+ * most of the content.
  */
 export function Loader({ color, size = 60, style }: LoaderProps) {
   const id = useId();

@@ -16,7 +16,7 @@ export type IllustrationName =
 
 export type Illustrations = Record<IllustrationName, ImageRequireSource>;
 
-/** Illustrations by brand. The dark ones show the same place in the evening. */
+/** Illustrations by brand. The dark ones show the same scenes in the evening. */
 export const allIllustrations: Record<BrandCode, Record<'light' | 'dark', Illustrations>> = {
   TVK: {
     light: {

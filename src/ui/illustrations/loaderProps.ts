@@ -14,6 +14,6 @@ export interface LoaderProps {
 export function useLoaderColor(chosen?: LoaderColor): LoaderColor {
   const { brandSelect } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // The blue of Orlimont isn't visible on a dark background.
+  // Orlimont's loader is white in dark mode, because its blue isn't visible on a dark background.
   return chosen ?? brandSelect<LoaderColor>({ TVK: 'green', ORX: isDark ? 'white' : 'blue' });
 }

@@ -5,7 +5,10 @@ import { HostPicture, Picture } from './Picture';
 
 const BLUR = 4;
 
-/** Returns the strength of the blur and the tint at a scroll offset. Both are 1 at offset 0. */
+/**
+ * Returns the strength of the blur and of the dark tint, from 0 to 1. Both are strongest at scroll
+ * offset 0.
+ */
 function frost(offset: number) {
   'worklet';
   const [blur, tint] =
@@ -14,13 +17,13 @@ function frost(offset: number) {
 }
 
 interface Props {
-  /** Position within the image below. */
+  /** Position of the pane on the image, in points. */
   x: number;
   y: number;
   width: number;
   height: number;
   borderRadius: number;
-  /** Opacity of the dark layer. */
+  /** Opacity of the dark layer, from 0 to 1. */
   tint?: number;
   /**
    * Scroll offset of the image. While the image moves, the pane keeps its position and becomes
@@ -30,8 +33,8 @@ interface Props {
 }
 
 /**
- * Blurs and darkens a part of an image, so that text on it is legible. Pass it to the image as
- * `badge`.
+ * Blurs and darkens a part of an image, so that text on this part is legible. Pass the pane to the
+ * image as `badge`.
  */
 export function FrostedPane({ x, y, width, height, borderRadius, tint = 1, scrollOffset }: Props) {
   const { colors } = useTheme();

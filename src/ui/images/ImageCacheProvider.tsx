@@ -13,7 +13,7 @@ function createImageCache() {
   const find = (address: string) => known.get(address) ?? pictureStore.find(address);
 
   return {
-    /** Returns the image immediately if it is cached. */
+    /** Returns the image if it is cached, or otherwise null. */
     findNow(address?: string): PictureSource | null {
       try {
         return address ? find(address) : null;
@@ -22,7 +22,8 @@ function createImageCache() {
       }
     },
     /**
-     * Returns the cached image, and downloads it if necessary. If that fails, it returns the URL.
+     * Returns the cached image. If it isn't cached yet, it is downloaded first. If the download
+     * fails, this function returns the URL.
      */
     async getPathByUri(address?: string): Promise<PictureSource | undefined> {
       if (!address) return undefined;
@@ -37,7 +38,8 @@ function createImageCache() {
           download = pictureStore.download(address).then(file => file ?? notAvailable);
           downloads.set(address, download);
         }
-        // A failed download stays in the map, so that it is retried only after the next start.
+        // If the download fails, the lines below don't run. The failed download stays in
+        // `downloads`, so that the app retries it only after the next start.
         const picture = await download;
         downloads.delete(address);
         known.set(address, picture);

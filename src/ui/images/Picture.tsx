@@ -14,12 +14,12 @@ interface PictureProps {
   blur?: number;
 }
 
-/** The image below a badge. `FrostedPane` renders it again with a blur. */
+/** Image that a badge covers. `FrostedPane` renders this image a second time, with a blur. */
 export const HostPicture = createContext<PictureProps | null>(null);
 
 interface Props extends PictureProps {
   onLoad?: () => void;
-  /** Rendered over the image, in the same coordinates. */
+  /** Content over the image. Its position is relative to the image's top left corner. */
   badge?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 import { useLost } from './useLost';
 
 interface TovemaImageProps {
-  /** Used instead of `remoteSource` if both are given. */
+  /** Imported image. If it is set, `remoteSource` is ignored. */
   localSource?: Exclude<ImageProps['source'], string>;
   /** URL of the image, or path of a file in the image cache. */
   remoteSource?: string | null;

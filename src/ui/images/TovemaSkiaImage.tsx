@@ -9,7 +9,7 @@ import { useExternalImageCache } from './ImageCacheProvider';
 import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 import { Picture } from './Picture';
 
-/** Minimum length of an image's URL. Shorter texts are ignored. */
+/** Number of characters that an image's URL always exceeds. A shorter text isn't loaded. */
 const SHORTEST_ADDRESS = 20;
 
 const appearing = { duration: 800, easing: ease };
@@ -21,14 +21,14 @@ interface Props {
   width: number;
   height: number;
   applyBlur?: boolean;
-  /** Fades the image, so that an icon over it is easy to recognise. */
+  /** Darkens the image, so that an icon over it is easy to recognise. */
   showIconMask?: boolean;
-  /** The `skiaBadge` from `useBadge`. */
+  /** Blurred background for a label on the image: the `skiaBadge` from `useBadge`. */
   badge?: ReactNode;
   resizeMode?: 'cover' | 'contain';
 }
 
-/** Shows an image with a blur, a faded surface or a badge. */
+/** Shows an image that can be blurred, darkened or covered by a badge. */
 export function TovemaSkiaImage({
   localSource,
   remoteSource,

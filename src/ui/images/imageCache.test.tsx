@@ -4,9 +4,9 @@ import notAvailable from '@/assets/images/image-not-available.jpg';
 import { pictureStore } from '@/platform/pictureStore';
 import { ImageCacheContext, ImageCacheProvider, useExternalImageCache } from './ImageCacheProvider';
 
-/** Size of each file in bytes, by path. */
+/** Files on the simulated phone. Each path has the file's size in bytes. */
 const mockFiles = new Map<string, number>();
-/** Returns the size of a downloaded file in bytes, or null when the connection is lost. */
+/** Simulates a download. Returns the file's size in bytes, or null if the connection is lost. */
 let mockAnswer: (address: string) => Promise<number | null>;
 
 jest.mock('expo-file-system', () => {

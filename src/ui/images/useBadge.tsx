@@ -13,7 +13,7 @@ export const BADGE_HEIGHT = 26;
 
 interface Options {
   text?: string;
-  /** A badge with an icon and no text is on the right. */
+  /** Icon before the text. A badge without a text is on the right side of the image. */
   icon?: IconName;
   borderRadius?: number;
   /** Space between the badge and the edges of the image, and inside the badge. */
@@ -21,11 +21,11 @@ interface Options {
   /** Stretches the badge across the whole image. */
   fullWidth?: boolean;
   /**
-   * Distance from the top of the image. Without it, the badge is at the bottom and has no blurred
-   * background.
+   * Distance from the top of the image, in points. Without it, the badge is at the bottom and has
+   * no blurred background.
    */
   y?: number;
-  /** Width of the image. */
+  /** Width of the image, in points. */
   containerSize?: number;
   /**
    * Scroll offset of the image. While the image moves, the blurred background keeps its position

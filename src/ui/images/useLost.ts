@@ -2,14 +2,18 @@ import { useState } from 'react';
 import { useRetry } from '@/core/useRetry';
 
 /**
- * Stores the source of an image that couldn't be loaded. It is cleared when the server has the image
- * again. An image that the server doesn't know isn't requested again.
+ * Returns a state for the source of an image that couldn't be loaded. The state is cleared when the
+ * server can provide the image again. If the server reports that the image doesn't exist, it isn't
+ * requested again.
  */
 export function useLost<Source>() {
   const [lost, setLost] = useState<Source>();
   const [gone, setGone] = useState<Source>();
 
-  /** Sends a request without rendering the image, because a failing image flickers. */
+  /**
+   * Checks whether the image is available again. This request doesn't render the image, because a
+   * failing image flickers.
+   */
   async function check() {
     const response = await fetch(String(lost), { method: 'HEAD' }).catch(() => null);
     if (response?.ok) setLost(undefined);

@@ -2,8 +2,8 @@ import { useSelectedAppearanceMode } from '../theme/appearance';
 import { useTheme } from '../theme/ThemeProvider';
 
 /**
- * Returns a dark background for an image with light text. The text is legible before the image is
- * loaded.
+ * Returns a dark background for an image with light text, so that the text is legible until the
+ * image has loaded.
  */
 export function usePictureGround() {
   const { colors } = useTheme();

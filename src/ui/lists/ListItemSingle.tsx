@@ -15,7 +15,7 @@ export interface RowOptions extends TileOptions {
   useTopRadius?: boolean;
   useBottomRadius?: boolean;
   subtitleNumberOfLines?: number;
-  /** Moves the shadow below the last row, in points. */
+  /** Distance by which the shadow below the last row is moved down, in points. */
   shadowOffset?: number;
 }
 
@@ -97,8 +97,8 @@ export function ListItemSingle({
       {content}
     </TovemaPressable>
   ) : (
-    // Not a pressable, because screen readers would announce a disabled button and skip its
-    // content.
+    // A row without an action is a simple view, because screen readers would skip the content of a
+    // disabled button.
     <View testID={item.testId} style={frame}>
       {content}
     </View>
@@ -106,7 +106,7 @@ export function ListItemSingle({
 
   const body = isLast ? <Shadow topOffset={shadowOffset}>{row}</Shadow> : row;
   const { entering, exiting, layout } = item;
-  // An animated view is slower to render, and most rows don't need one.
+  // Uses a simple view if the row has no animation, because an animated view is slower to render.
   if (!entering && !exiting && !layout) return <View style={containerStyle}>{body}</View>;
   return (
     <Animated.View {...{ entering, exiting, layout }} style={containerStyle}>

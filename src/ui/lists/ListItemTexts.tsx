@@ -54,8 +54,8 @@ export function ListItemTexts({ item, hasTile, subtitleNumberOfLines }: Props) {
             />
           </FadeBetween>
           {rightSubtitle && (
-            // The limit is a little higher here, so that a long word fits beside its icon on narrow
-            // phones.
+            // This text can use 54 % of the line, so that a long word fits beside its icon on
+            // narrow phones.
             <View style={{ ...line, ...atRight, maxWidth: '54%', gap: 4 }}>
               <Detail text={rightSubtitle} icon={item.rightSubtitleIcon} isAtRight />
             </View>
@@ -80,7 +80,7 @@ const Detail = ({ text, icon, numberOfLines, isAtRight }: DetailProps) => (
     <Text
       color="gray"
       numberOfLines={numberOfLines}
-      // Keeps text with several lines beside its icon.
+      // `flexShrink` keeps a text of several lines beside its icon.
       style={{ flexShrink: 1, textAlign: isAtRight && !icon ? 'right' : 'left' }}
     >
       {text}

@@ -12,11 +12,11 @@ import type { ColorKey } from '../theme/themes';
 import { IMAGE_SIZE, type ListItem } from './ListItem';
 
 export interface TileOptions {
-  /** Shows an empty tile in rows without an image. */
+  /** Shows a tile even in rows without an image or an icon. */
   usePlaceholderImage?: boolean;
-  /** Shows the placeholder image in empty tiles. */
+  /** Shows a placeholder image in tiles without an image. */
   useFallbackImage?: boolean;
-  /** Uses an image that can be blurred or faded behind an icon. */
+  /** Renders the image with `TovemaSkiaImage`, which can blur it and darken it behind an icon. */
   useSkiaImage?: boolean;
   resizeMode?: 'cover' | 'contain';
 }
@@ -32,14 +32,14 @@ const statusColors = {
   neutral: 'tertiary',
 } satisfies Record<string, ColorKey>;
 
-/** Describes the tile's colour for screen readers. */
+/** Texts for screen readers, which can't read the tile's colour. */
 const statusWords = {
   complete: 'app.general.complete',
   incomplete: 'app.general.incomplete',
   neutral: undefined,
 } as const;
 
-/** Alpha value that is added to a hexadecimal colour. It means an opacity of 9 %. */
+/** Opacity of 9 %, as the last two digits of a hexadecimal colour such as `#5AA42318`. */
 const TINT = '18';
 
 export function ListItemTile({

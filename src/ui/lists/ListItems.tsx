@@ -11,8 +11,8 @@ interface Props extends Omit<RowOptions, 'useFallbackImage'> {
   items?: (ListItem & { id: string })[] | null;
   title?: string;
   /**
-   * Makes the rows wider than the text around them, so that their content is aligned with that
-   * text.
+   * Makes the rows wider than the text above and below the list, so that the rows' content is
+   * aligned with that text.
    */
   useBaseLineInset?: boolean;
   style?: StyleProp<ViewStyle>;

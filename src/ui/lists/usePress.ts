@@ -5,7 +5,7 @@ import { links } from '@/platform/links';
 import { useSheetOpener } from '../sheet/BottomSheetProvider';
 import type { ListItem } from './ListItem';
 
-/** The properties that define what a press does. */
+/** Properties of a row that define what happens when the guest presses it. */
 export type Press = Pick<
   ListItem,
   'onPress' | 'linkTo' | 'bottomSheet' | 'navigateTo' | 'navigateParams' | 'event'
@@ -28,7 +28,7 @@ export function usePress({
     if (onPress) return onPress();
     if (linkTo) links.open(linkTo);
     if (navigateTo) {
-      // The types of `navigate` accept only one specific route at a time, not a union of routes.
+      // `navigate` has types for one specific route. This type accepts any route.
       const navigate = globalNavigationRef.navigate as (name: RouteName, params?: object) => void;
       navigate(navigateTo, navigateParams);
     } else if (bottomSheet) openBottomSheet(bottomSheet);

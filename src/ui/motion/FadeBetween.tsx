@@ -7,14 +7,17 @@ const appear = FadeIn.duration(240).easing(ease);
 const disappear = FadeOut.duration(200).easing(ease);
 
 interface Props {
-  /** Key of the children's content. They fade when it changes. */
+  /**
+   * Text that identifies the children. When it changes, the old children fade out and the new ones
+   * fade in.
+   */
   content: string | null | undefined;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /**
- * Fades between old and new content. The first content appears without a fade, because many fades
+ * Fades between old and new children. The first children appear without a fade, because many fades
  * in a list would be slow.
  */
 export function FadeBetween({ content, style, children }: Props) {

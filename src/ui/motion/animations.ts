@@ -15,7 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { useWhileSeen } from './useWhileSeen';
 
-/** Easing of all fades. */
+/** Easing function of all fade animations. */
 export const ease = Easing.bezier(0.25, 0.1, 0.25, 1);
 const inAndOut = Easing.inOut(Easing.ease);
 
@@ -24,11 +24,14 @@ interface Loop {
   from?: number;
   to?: number;
   easing?: EasingFunction | EasingFunctionFactory;
-  /** Runs backwards after each run, instead of starting again. */
+  /** Plays every second run backwards, instead of jumping to the start after each run. */
   reverse?: boolean;
 }
 
-/** Returns a value that is animated in a loop while its screen is visible. `to: 0` counts as 1. */
+/**
+ * Returns a value that is animated in a loop while its screen is visible. If `to` is 0, the value
+ * ends at 1.
+ */
 export function useLoop({ duration, from = 0, to, easing = inAndOut, reverse = false }: Loop) {
   const value = useSharedValue(from);
   const end = to || 1;

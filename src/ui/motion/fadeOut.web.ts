@@ -1,7 +1,7 @@
 import type { FadeOut } from 'react-native-reanimated';
 
 /**
- * There is no exit animation in a browser, because the element would outlive the bottom sheet and
- * be visible after it.
+ * Disables the exit animation in browsers. The fading element would still be visible after its
+ * bottom sheet has closed.
  */
 export const fadeOut: typeof FadeOut | undefined = undefined;

@@ -27,7 +27,8 @@ test('an animation pauses while another screen covers its own one', async () => 
       <Moving />
     </NavigationContext>,
   );
-  // React Navigation also reports the first focus of a tab.
+  // React Navigation reports the first focus of a tab, too. The animation must not start a second
+  // time.
   await hear('focus');
   expect(seen).toEqual(['begin']);
   await hear('blur');

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
 /**
- * Calls `begin` when the screen around the component becomes visible, and its returned function
- * when the screen is covered. Without a screen, the component counts as visible.
+ * Calls `begin` when the component's screen becomes visible. The function that `begin` returns is
+ * called when another screen covers it. A component outside a screen always counts as visible.
  */
 export function useWhileSeen(begin: () => () => void) {
   const navigation = useContext(NavigationContext);

@@ -12,7 +12,7 @@ import type { Field } from './PopupFields';
 import { usePopup } from './PopupProvider';
 import { PopupSymbol, type PopupSymbolName } from './PopupSymbol';
 
-// Loaded when needed, because few popups have fields.
+// Loads only when a popup has fields, because few popups have any.
 const PopupFields = lazyComponents(() => import('./PopupFields'), { ahead: false }).part(
   'PopupFields',
 );
@@ -20,14 +20,17 @@ const PopupFields = lazyComponents(() => import('./PopupFields'), { ahead: false
 export interface PopupContentProps {
   title: string;
   text?: string;
-  /** Renders bold text and line breaks. */
+  /** Renders `*bold*` words and line breaks in `text`. */
   useParser?: boolean;
   symbol?: PopupSymbolName;
   fields?: Field[];
   children?: ReactNode;
   ctaText?: string;
   ctaColor?: ColorKey;
-  /** Called with the values by field id, and a function that shows the button's loader. */
+  /**
+   * Called when the guest presses the button. `values` has the text of each field by the field's
+   * id. `setLoading` shows a loader in the button.
+   */
   onCTA?: (values: Record<string, string>, setLoading: (isLoading: boolean) => void) => void;
   closeOnCTA?: boolean;
   showClose?: boolean;

@@ -13,7 +13,7 @@ export interface Field {
 interface Props {
   label: string;
   fields: Field[];
-  /** Values by field id. */
+  /** Text of each field, by the field's id. */
   values: Record<string, string>;
   setValues: Dispatch<SetStateAction<Record<string, string>>>;
 }

@@ -5,7 +5,9 @@ import { POPUP_ANIMATION_EXITING_DURATION, PopupProvider, usePopup } from './Pop
 
 type Props = NativeStackScreenProps<RootRoutes, 'PopupOverlay'>;
 
-/** Shows a popup on a transparent screen, for code outside a `PopupProvider`. */
+/**
+ * Shows a popup on a transparent screen. Code outside a `PopupProvider` can open popups this way.
+ */
 export function PopupOverlay(props: Props) {
   return (
     <PopupProvider>
@@ -21,7 +23,7 @@ function Opener({ navigation, route }: Props) {
 
   useEffect(() => {
     if (state.current === 'opened' || !content) return;
-    // A new popup that opens while the last one is closing reuses its screen.
+    // Keeps this screen open if a new popup opens while the last one is closing.
     clearTimeout(state.current);
     state.current = 'opened';
     openPopup({

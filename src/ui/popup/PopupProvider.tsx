@@ -24,7 +24,7 @@ import { useTheme } from '../theme/ThemeProvider';
 
 export interface PopupConfig {
   component?: ReactNode;
-  /** Identifies the popup in the code that opens it. */
+  /** Identifies the popup for the code that has opened it. */
   key?: string;
   /** Called after the popup has closed, unless another popup has replaced it. */
   onClose?: () => void;
@@ -35,11 +35,11 @@ export const PopupContext = createContext({
   isOpen: false,
   openPopup: (_config: PopupConfig) => {},
   closePopup: () => {},
-  /** Id of the heading that names the popup. */
+  /** Id of the popup's heading. Screen readers use this heading as the popup's name. */
   titleId: '',
 });
 
-/** Returns the functions of the nearest `PopupProvider`. */
+/** Returns the state and the functions of the nearest `PopupProvider`. */
 export const usePopup = () => useContext(PopupContext);
 
 export const POPUP_ANIMATION_ENTERING_DURATION = 400;
@@ -52,7 +52,7 @@ const zoomIn = ZoomIn.duration(POPUP_ANIMATION_ENTERING_DURATION).easing(arrival
 const fadeOut = FadeOut.duration(POPUP_ANIMATION_EXITING_DURATION).easing(departure);
 const zoomOut = ZoomOut.duration(POPUP_ANIMATION_EXITING_DURATION).easing(departure);
 
-/** Provides popups, one at a time, above its children. */
+/** Shows popups above its children. Only one popup can be open at a time. */
 export function PopupProvider({ children }: { children: ReactNode }) {
   const [popup, setPopup] = useState<(PopupConfig & { count: number }) | null>(null);
   const shown = useRef<PopupConfig | null>(null);
@@ -86,8 +86,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // A popup that can't be closed by the backdrop closes together with its screen. Outside a screen,
-  // the back button closes it.
+  // On a screen, the back button closes a popup only if pressing the backdrop closes it, too.
+  // Otherwise, the whole screen closes. Outside a screen, the back button closes every popup.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {
@@ -102,7 +102,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
       <Background isCovered={isOpen}>{children}</Background>
       {closings > 0 && <DoubleTapGuard key={`${closings} closed`} />}
       {popup && (
-        // A new key resets the fields and the loader of the last popup.
+        // Each popup has a new key, so that it doesn't keep the fields and the loader of the last
+        // popup.
         <Place key={popup.count}>
           <PopupBackdrop
             titleId={titleId}
@@ -141,7 +142,8 @@ function PopupBackdrop({ titleId, closePopup, children }: BackdropProps) {
         onPress={closePopup}
         style={StyleSheet.absoluteFill}
       />
-      {/* The second tap of a double tap must not close the popup. */}
+      {/* Ignores the second tap of the double tap that has opened the popup, because it would
+          close the popup. */}
       <DoubleTapGuardOver />
       <Suspense fallback={<Loader color="white" />}>
         <Animated.View

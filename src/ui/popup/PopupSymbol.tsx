@@ -14,7 +14,7 @@ const sound =
   'M14.53 7.92A6.1 6.1 0 0 1 14.53 16.08A.9.9 0 0 1 13.2 14.88A4.3 4.3 0 0 0 13.2 9.12A.9.9 0 0 1 14.53 7.92Z' +
   'M16.76 4.49A10.1 10.1 0 0 1 16.76 19.51A.9.9 0 0 1 15.55 18.17A8.3 8.3 0 0 0 15.55 5.83A.9.9 0 0 1 16.76 4.49Z';
 
-/** Width and height of each drawing, and its path. */
+/** Width and height of each symbol's drawing, and its SVG path. */
 const shapes = {
   info: ['20 20', info],
   attention: ['49 48', attention],

@@ -11,8 +11,9 @@ import { usePopup } from './PopupProvider';
 export function NoInternet({ kind }: { kind: 'query' | 'mutation' }) {
   const text = useText();
   const { closePopup } = usePopup();
-  // Queries reload automatically when the phone is online again, so the popup can close. A mutation
-  // has to be sent again by the guest.
+  // Closes the popup about a query when the phone is online again, because queries reload
+  // automatically. The popup about a mutation stays open, because the guest has to send the
+  // mutation again.
   useEffect(() => (kind === 'query' ? onReconnect(closePopup) : undefined), [kind, closePopup]);
   return (
     <PopupContent

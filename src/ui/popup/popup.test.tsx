@@ -35,7 +35,7 @@ test('opening a popup over another one closes both without calling `onClose`', a
   expect(onClose).not.toHaveBeenCalled();
   await run(() => host.openPopup({ component: <Text>third</Text> }));
   expect(screen.getByText('third')).toBeTruthy();
-  // On iOS, a modal screen would cover the popup without this overlay.
+  // iOS shows a popup above a modal screen only if the popup is in this overlay.
   expect(screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay')).toHaveLength(1);
 });
 

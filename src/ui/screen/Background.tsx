@@ -4,9 +4,9 @@ import type { BackgroundProps } from './backgroundProps';
 import { IsCovered } from './covered';
 
 /**
- * Contains content that a bottom sheet, a popup or another tab can cover. Screen readers skip it
- * while it is covered. `collapsable` is false, because React Native would otherwise recreate the
- * native views each time.
+ * Contains content that a bottom sheet, a popup or another tab can cover. Screen readers skip the
+ * content while it is covered. `collapsable` is false, because React Native would otherwise
+ * recreate the native views whenever `isCovered` changes.
  */
 export function Background({ isCovered, children }: BackgroundProps) {
   const isBelowCovered = useContext(IsCovered);

@@ -8,8 +8,9 @@ const hidden = {
 };
 
 /**
- * Also excludes the covered content from the Tab key. When it is visible again, the element that
- * had the focus gets it back.
+ * Contains content that a bottom sheet, a popup or another tab can cover. Screen readers and the
+ * Tab key skip the content while it is covered. Afterwards, the element that had the focus gets it
+ * back.
  */
 export function Background({ isCovered, outOfSight, passesFocus, children }: BackgroundProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
@@ -23,7 +24,8 @@ export function Background({ isCovered, outOfSight, passesFocus, children }: Bac
       document.querySelector<HTMLElement>(same)?.focus({ preventScroll: true });
       return;
     }
-    // React makes the content below a full screen visible only after this update.
+    // Waits for the end of this update, because React makes the content visible only then. A hidden
+    // element can't get the focus.
     return () =>
       queueMicrotask(() => (activeElement as HTMLElement).focus({ preventScroll: true }));
   }, [isCovered, passesFocus]);

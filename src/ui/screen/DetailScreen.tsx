@@ -13,7 +13,7 @@ import { useScreenSize } from './useScreenSize';
 interface Props {
   title?: string | null;
   image?: string | null;
-  /** True while the image's URL is being loaded. */
+  /** True while the image's URL is being loaded. The placeholder image is hidden meanwhile. */
   awaitsImage?: boolean;
   /** Label over the image. */
   badge?: { text: string; icon: IconName };
@@ -23,7 +23,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shows a place or an event. The image at the top collapses when the guest scrolls. */
+/**
+ * Shows the details of a place or an event. The image at the top collapses when the guest scrolls.
+ */
 export function DetailScreen({ title, image, awaitsImage, badge, bar, testId, children }: Props) {
   const { width } = useScreenSize();
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions('m');

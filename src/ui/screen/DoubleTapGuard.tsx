@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { lastTouch } from '@/platform/firstScreen';
 import { Delay } from './Delay';
 
-/** Time between the two taps of a double tap, in milliseconds. */
+/** Longest time between the two taps of a double tap, in milliseconds. */
 export const DOUBLE_TAP_MS = 400;
 /** Largest distance between the two taps of a double tap, in points. */
 const MAX_TAP_DISTANCE = 40;
@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Ignores the second tap of a double tap after a new screen has opened. It covers only the position
- * of the first tap, so that the guest can use the rest of the screen immediately.
+ * Ignores the second tap of a double tap after a new screen has opened. Only the position of the
+ * first tap is blocked, so that the guest can use the rest of the screen immediately.
  */
 export function DoubleTapGuard({ zIndex }: Props) {
   const [touch] = useState(lastTouch);

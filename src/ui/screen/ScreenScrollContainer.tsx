@@ -37,7 +37,7 @@ type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollViewInstance>;
 
 interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children'> {
   children: ReactNode;
-  /** Supports an animated scroll handler for `onScroll`, which is called for every frame. */
+  /** Allows an animated scroll handler as `onScroll`, which is then called for every frame. */
   animated?: boolean;
   /** Adds space for the status bar at the top. */
   topPadding?: boolean;
@@ -80,8 +80,8 @@ export function ScreenScrollContainer({
         scrollEventThrottle={animated ? 1 : undefined}
         scrollIndicatorInsets={{ top: 0, left: 0, right: 0, bottom: bottom - insets.bottom }}
         {...rest}
-        // Browsers scroll an element that gets the keyboard focus into view. The padding keeps it
-        // above the bars.
+        // If an element gets the keyboard focus, browsers scroll until it is visible.
+        // `scrollPaddingBottom` keeps the element above the bars at the bottom.
         style={[{ scrollPaddingBottom: bottom } as ViewStyle, rest.style]}
         ref={scrollRef as Ref<Animated.ScrollView>}
         contentContainerStyle={[

@@ -22,11 +22,11 @@ export interface TopTab {
   testId?: string;
 }
 
-/** Maximum number of tabs that share the width of the bar. More tabs scroll. */
+/** Largest number of tabs that share the width of the tab bar. A bar with more tabs scrolls. */
 const FITTING_TABS = 3;
 /** Width of a scrolling tab per character of its route's name, in points. */
 const LETTER_WIDTH = 9.2;
-/** Letter spacing of the selected tab, whose bold label is wider. */
+/** Letter spacing of the selected tab. It is smaller, because the selected tab has a bold label. */
 const tightened = Platform.OS === 'android' ? 0.1 : -0.2;
 
 interface Props {
@@ -36,13 +36,13 @@ interface Props {
   /** Underlines the selected tab. */
   hasIndicator?: boolean;
   /**
-   * True if the labels come from a service. They then keep their capitals, and each tab is as wide
-   * as its label.
+   * True if a backend service provides the labels. The labels then keep their capitals, and each
+   * tab is as wide as its label.
    */
   isSent?: boolean;
 }
 
-/** Hides the content of the other tabs from screen readers. */
+/** Hides a tab's content from screen readers while another tab is open. */
 const Page = ({ children }: { children: ReactNode }) => (
   <Background isCovered={!useIsOpenTab()}>{children}</Background>
 );

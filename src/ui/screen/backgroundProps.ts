@@ -4,13 +4,14 @@ export interface BackgroundProps {
   /** True while a bottom sheet, a popup or another screen covers the content. */
   isCovered: boolean;
   /**
-   * Hides the content while it is covered, so that browsers don't paint it. With `laidOut`, hidden
-   * content still loads. With `asItWas`, the browser doesn't update it until it is visible again.
+   * Hides covered content, so that browsers don't paint it. With "laidOut", browsers still
+   * calculate its layout, so that it can appear immediately. With "asItWas", they ignore its
+   * changes until it is visible again.
    */
   outOfSight?: 'laidOut' | 'asItWas';
   /**
-   * Moves the keyboard focus to the same button on the next screen, because that screen looks the
-   * same.
+   * Moves the keyboard focus to the button with the same test id on the screen that covers this
+   * one. Both screens must have the same buttons.
    */
   passesFocus?: boolean;
   children: ReactNode;

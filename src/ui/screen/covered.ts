@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * True while something covers the component. It is then hidden from the guest and from screen
- * readers.
+ * True while a bottom sheet, a popup or another screen covers the component. The component is then
+ * hidden from the guest and from screen readers.
  */
 export const IsCovered = createContext(false);

@@ -6,8 +6,8 @@ export interface Insets {
 }
 
 /**
- * Top inset for Android phones that report a too small value together with a high navigation bar,
- * in points.
+ * Top inset for Android phones with a high navigation bar, in points. The top inset that these
+ * phones report is unreliable.
  */
 const ANDROID_TOP = 36;
 

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * Returns the style of a page that the guest can swipe. Without `touchAction`, browsers would use
- * the swipe for scrolling.
+ * Returns the style of a page that the guest can swipe sideways. Without `touchAction`, browsers
+ * would use the swipe for scrolling.
  */
 export const swipedPage = (backgroundColor: string) =>
   ({ backgroundColor, touchAction: 'pan-y' }) as ViewStyle;

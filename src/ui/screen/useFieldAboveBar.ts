@@ -6,12 +6,13 @@ import { useKeyboardOffset } from '@/platform/keyboard';
 import { BOTTOM_TAB_BAR_HEIGHT_NO_INSET, spaceDefaults } from '../theme/scales';
 import { useScreenSize } from './useScreenSize';
 
-/** Space for the buttons above the keyboard, in points. */
+/** Height of the buttons above the keyboard, including some space, in points. */
 const BAR = BOTTOM_TAB_BAR_HEIGHT_NO_INSET + spaceDefaults.l;
 
 /**
- * Keeps the focused field above a bar of buttons that moves up with the keyboard. Phones only keep
- * the field above the keyboard. Pass the returned function to the scroll view as `onFocus`.
+ * Keeps the focused field above a bar of buttons that moves up with the keyboard. Phones keep the
+ * field above the keyboard, but not above the bar. Pass the returned function to the scroll view as
+ * `onFocus`.
  */
 export function useFieldAboveBar(scroller: RefObject<ScrollViewInstance | null>) {
   const { height } = useScreenSize();

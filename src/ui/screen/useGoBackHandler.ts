@@ -3,9 +3,9 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
 /**
- * Calls `handler` for the back button and the back gesture. If it returns true, nothing else
- * happens. The handler is inactive while another screen covers its own. When `extra` changes, the
- * handler is registered again, and so gets priority over newer ones.
+ * Calls `handler` when the guest uses the back button or the back gesture. If it returns true, the
+ * app does nothing else. The handler is inactive while another screen covers the component. When
+ * `extra` changes, the handler is registered again and gets priority over all others.
  */
 export function useGoBackHandler(handler: () => boolean, extra?: unknown) {
   const navigation = useContext(NavigationContext);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Returns the height of the keyboard, or 0 while it is hidden. */
+/** Returns the height of the keyboard in points, or 0 while the keyboard is hidden. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 

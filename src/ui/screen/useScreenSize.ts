@@ -4,7 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createAtom, useAtom } from '@/core/atom';
 import { type Insets, settleInsets } from './insets';
 
-/** Height of the app on Android. The window's own height can include system bars. */
+/**
+ * Height of the app on Android, in points. The height that React Native reports can include system
+ * bars.
+ */
 export const androidHeightAtom = createAtom<number | undefined>(undefined);
 
 const insetsAtom = createAtom<Insets>({ top: 0, bottom: 0, left: 0, right: 0 });

@@ -3,13 +3,16 @@ import { useId } from 'react';
 import { Defs, LinearGradient, Stop, Svg, type SvgProps } from 'react-native-svg';
 
 interface Props extends SvgProps {
-  /** Colours from start to end. */
+  /** Colours of the gradient, from start to end. */
   stops: string[];
-  /** Centre of the gradient, which is rotated by 60 degrees, and its length to each side. */
+  /**
+   * Centre of the gradient in the drawing. `reach` is the gradient's length on each side of this
+   * point.
+   */
   x: number;
   y: number;
   reach: number;
-  /** Renders the drawing. `fill` refers to the gradient. */
+  /** Renders the drawing. Pass `fill` to the shapes that should have the gradient. */
   draw: (fill: string) => ReactNode;
 }
 

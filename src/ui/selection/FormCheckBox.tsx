@@ -4,7 +4,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import { useLineGradient } from '../theme/useLineGradient';
 import { BrandGradient } from './BrandGradient';
 
-/** Path of a check mark on a grid of 1024 units. It is white in every theme. */
+/** SVG path of a check mark, on a grid of 1024 by 1024 units. */
 export const PATH_CHECKMARK =
   'M930 322l-512 512a48 48 0 0 1-68 0l-224-224a48 48 0 1 1 68-68L384 732 862 254a48 48 0 0 1 68 68Z';
 
@@ -19,7 +19,7 @@ interface CheckBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the state of a checkbox. The row around it handles taps and has the label. */
+/** Shows whether a checkbox is checked. The row around it handles taps and has the label. */
 export function FormCheckBox({ value = false, style }: CheckBoxProps) {
   const { colors } = useTheme();
   const stops = useLineGradient();

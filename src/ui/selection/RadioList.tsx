@@ -14,13 +14,13 @@ interface RadioButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the state of a radio button. The row around it handles taps. */
+/** Shows whether a radio button is selected. The row around it handles taps. */
 export function RadioButton({ selected, style }: RadioButtonProps) {
   const { colors } = useTheme();
   const { brandSelect } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
   const gradient = [colors.gradientPrimary1, colors.gradientPrimary2, colors.gradientPrimary3];
-  // The dark blue of Orlimont isn't visible in dark mode.
+  // Replaces Orlimont's gradient in dark mode, because its dark blue wouldn't be visible.
   const flat = [colors.light, colors.light, colors.light];
   return (
     <View

@@ -26,7 +26,8 @@ export function SelectThemeSheet() {
 
   const select = (mode: AppearanceMode) => {
     changeAppearanceMode(mode);
-    // The app must not return to the appearance from before the festivities.
+    // The app switches to dark mode at Christmas, and stores the earlier appearance. Without this,
+    // it would return to that appearance after Christmas.
     storage.remove(APPEARANCE_MODE_PREVIOUS);
   };
   const toggleFestivities = () => {

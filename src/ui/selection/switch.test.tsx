@@ -7,7 +7,7 @@ function Row({ isOn }: { isOn: boolean }) {
   return <Switch aria-label="Show password" selected={selected} onChange={setSelected} />;
 }
 
-/** Returns the side of the knob, which is the only moving part. */
+/** Returns on which side the knob is. The knob is the only element with an animated position. */
 const side = () => {
   const [knob] = screen.container.queryAll(({ props }) => props.jestAnimatedStyle?.value.transform);
   return knob?.props.jestAnimatedStyle.value.transform[0].translateX > 20 ? 'right' : 'left';

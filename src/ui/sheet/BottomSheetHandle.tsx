@@ -19,7 +19,7 @@ interface Props {
   isCloseable?: boolean;
 }
 
-/** Shows the header of a bottom sheet. */
+/** Shows the header of a bottom sheet, with its title and close button. */
 export function BottomSheetHandle({
   height,
   title,
@@ -32,7 +32,7 @@ export function BottomSheetHandle({
   const isDark = useSelectedAppearanceMode() === 'dark';
   const { width } = useScreenSize();
   const heading = useReadFirst(title);
-  // Width of the close button. The same space on the left keeps the title centred.
+  // Width of the close button on the right. The same space on the left keeps the title centred.
   const side = 44 + space.m;
   const divider = backgroundColor === 'white' ? 'canvas' : isDark ? 'white' : 'light';
 

@@ -28,24 +28,25 @@ import type { BottomSheetConfig } from './config';
 import { HEADER_HEIGHT, OPEN_BACKDROP, TRANSITION } from './motion';
 
 /**
- * Share of the sheet's height that a drag must cover to close it. `HELD_DRAG` is the largest drag
- * while the sheet can't be closed.
+ * Length of a downward drag that closes the sheet, as a part of the sheet's height. `HELD_DRAG`
+ * limits the drag while the sheet can't be closed.
  */
 const CLOSING_DRAG = 0.2;
 const HELD_DRAG = 0.07;
-/** Largest distance by which a drag upwards stretches the sheet, in points. */
+/** Largest distance by which an upward drag stretches the sheet, in points. */
 const OVERDRAG = 60;
 
 /**
- * Fades in the content faster than the sheet slides. `skipEntering` below disables the animations
- * of the content itself.
+ * Fades in the sheet's content while the sheet slides up. `skipEntering` below disables the
+ * content's own animations.
  */
 const arrive = FadeIn.duration(60).easing(Easing.bezier(0.16, 1, 0.3, 1));
 
 interface Props {
   config: BottomSheetConfig;
   /**
-   * Number of times that a sheet was opened. A new number replaces the content, but not the panel.
+   * Number of the open sheet. When another sheet opens, the number changes, and this panel shows
+   * new content.
    */
   count: number;
   rememberedHeight?: number;
@@ -116,10 +117,10 @@ export function BottomSheetPanel({
     },
     onUpdate(event) {
       const { fall: from, backdrop, scrolled } = dragStart.get();
-      // Ignores drags while the sheet closes. Otherwise the sheet would stop, and the app would
-      // stay dark.
+      // Ignores drags while the sheet is closing. Otherwise, the sheet would stop halfway and the
+      // app would stay dark.
       if (scrolled || isAnimatingClose.get()) return;
-      // In scrolling content, a drag upwards scrolls the content.
+      // If the content can scroll, an upward drag scrolls it and doesn't stretch the sheet.
       let delta = Math.max(scrolls ? 0 : -Infinity, event.translationY / height);
       if (!isCloseable) delta = Math.min(HELD_DRAG, delta);
       fall.set(from - delta);
@@ -137,8 +138,8 @@ export function BottomSheetPanel({
   const Content = config.component;
   const backgroundColor = config.backgroundColor ?? 'white';
   const isAuto = !config.fullHeight;
-  // There is no loader while the content's module loads, because the first measured height is
-  // stored.
+  // There is no loader while the content's module loads. The first measured height is stored, and
+  // it must be the height of the content.
   const content = Content && (
     <Suspense>
       <LayoutAnimationConfig skipEntering>

@@ -16,8 +16,8 @@ import { BACKDROP_ARRIVAL, OPEN_BACKDROP, TRANSITION } from './motion';
 import { usePopupsAbove } from './usePopupsAbove';
 
 /**
- * Time in which another bottom sheet can't open, in milliseconds. It ignores the second tap of a
- * double tap, and ends when the sheet closes.
+ * Time after opening a sheet in which no other sheet can open, in milliseconds. It prevents a
+ * double tap from opening two sheets. It ends early if the sheet closes.
  */
 const GUARD = 900;
 
@@ -25,9 +25,12 @@ const nothing = () => {};
 
 export const BottomSheetContext = createContext({
   openBottomSheet: nothing as (config: BottomSheetConfig) => void,
-  /** Can also be called on the UI thread. */
+  /** Closes the open sheet. Worklets on the UI thread can call this function, too. */
   closeBottomSheet: nothing,
-  /** With `false`, the guest can close the sheet only with the hardware's back button. */
+  /**
+   * Sets whether the guest can close the sheet. With `false`, only the phone's back button closes
+   * it.
+   */
   setCloseable: nothing as (isCloseable: boolean) => void,
   /** Hides the open bottom sheet and keeps its content. `false` shows the sheet again. */
   setAside: nothing as (isAside: boolean) => void,
@@ -38,16 +41,16 @@ export const BottomSheetContext = createContext({
 });
 
 /**
- * Returns the functions of the nearest provider. The caller is re-rendered when a sheet opens or
- * closes.
+ * Returns the state and the functions of the nearest `BottomSheetProvider`. The caller re-renders
+ * when a sheet opens or closes.
  */
 export const useBottomSheet = () => useContext(BottomSheetContext);
 
 export const SheetOpenerContext = createContext<(config: BottomSheetConfig) => void>(nothing);
 
 /**
- * Returns a function that opens a sheet. Unlike `useBottomSheet`, it doesn't cause the caller to
- * re-render.
+ * Returns a function that opens a sheet. Unlike with `useBottomSheet`, the caller doesn't re-render
+ * when a sheet opens or closes.
  */
 export const useSheetOpener = () => useContext(SheetOpenerContext);
 
@@ -76,8 +79,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   usePopupsAbove(isInSight);
 
   /**
-   * Returns whether a sheet can open now. While another one closes, the last requested sheet opens
-   * afterwards.
+   * Returns whether the sheet can open now. If another sheet is still closing, the new one opens
+   * afterwards. If several are waiting, only the last one opens.
    */
   function mayOpenNow(config: BottomSheetConfig) {
     if (guard.current) return false;
@@ -104,7 +107,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
     // connection.
     if (!mayOpenNow(config)) return;
     guard.current = setTimeout(endGuard, GUARD);
-    // The content of the last sheet may have left this set to false.
+    // Lets the guest close this sheet, even if the last sheet couldn't be closed.
     setCloseable(true);
     setSheet(({ count }) => ({ config, count: count + 1 }));
     setIsOpen(true);
@@ -181,7 +184,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
             closeBottomSheet={isCloseable ? closeBottomSheet : undefined}
           />
         )}
-        {/* Ignores the second tap of a double tap, which would otherwise close the sheet. */}
+        {/* Ignores the second tap of the double tap that has opened the sheet, because it would
+            close the sheet. */}
         {isInSight && <DoubleTapGuardOver key={`${sheet.count} below`} zIndex={20} />}
         {isOpen && (
           <Suspense>
@@ -205,9 +209,11 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
             />
           </Suspense>
         )}
-        {/* Also protects the panel, because its animation can move a button under the finger. */}
+        {/* Ignores this tap on the sheet, too, because the opening sheet can move a button
+            under the finger. */}
         {isInSight && <DoubleTapGuard key={sheet.count} zIndex={21} />}
-        {/* When a sheet closes, a tab can appear under the finger. */}
+        {/* Ignores a second tap after a sheet has closed, because it could press a button of
+            the screen below. */}
         {closings > 0 && <DoubleTapGuard key={`${closings} closed`} zIndex={21} />}
       </BottomSheetContext.Provider>
     </SheetOpenerContext>

@@ -6,8 +6,8 @@ import { BottomSheetPanel } from './lazyPanel';
 const nothing = () => {};
 
 /**
- * Renders a hidden empty panel once. This loads everything that a bottom sheet needs, so that the
- * first one opens quickly.
+ * Renders an empty hidden bottom sheet once. This loads everything that a bottom sheet needs, so
+ * that the first visible one opens quickly.
  */
 export function SheetRehearsal() {
   const [isOver, setIsOver] = useState(false);

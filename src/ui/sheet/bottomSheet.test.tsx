@@ -139,7 +139,7 @@ test('stores the first height of a sheet, even if the stored heights are invalid
   await open('checklist', { key: 'checklist' });
   await measure(300);
   await measure(500);
-  // 386 is the content's first height plus 62 for the header and 24 for the space below.
+  // 386 is the first height of the content (300) plus 62 for the header and 24 for the space below.
   expect(storage.get(BOTTOMSHEET_HEIGHT_CACHE)).toBe('{"checklist":386}');
   expect(host.getAmountOfBottomSheetPositionsCached()).toBe(1);
   await act(async () => host.clearBottomSheetPositionCache());
@@ -191,7 +191,8 @@ test('a requested sheet opens after another one that closes in the meantime', as
   await close();
   await act(async () => answer(true));
   await wait(500);
-  // The app checks the connection again before it opens the requested sheet.
+  // The sheet "login" opens after the first sheet has closed. The app checks the connection again
+  // before that.
   await act(async () => answer(true));
   await wait(1000);
   expect(shown()).toBe('login');

@@ -3,23 +3,29 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 import type { ColorKey } from '../theme/themes';
 
 export interface SheetContentProps {
-  /** Ref for the scroll view of content that scrolls itself. */
+  /** Ref of the sheet's scroll view, so that the content can scroll it. */
   scrollViewRef: RefObject<ComponentRef<typeof ScrollView> | null>;
 }
 
 export interface BottomSheetConfig {
   component?: ComponentType<SheetContentProps>;
   title?: string;
-  /** Storage key for the measured height of the sheet. */
+  /**
+   * Name under which the sheet's measured height is stored. The sheet has this height when it opens
+   * the next time.
+   */
   key?: string;
   /** Makes the sheet as high as possible. By default, it is as high as its content. */
   fullHeight?: boolean;
   /**
-   * Height until the content is measured for the first time, in points and without the bottom
-   * inset.
+   * Height of the sheet until its content is measured for the first time, in points. It doesn't
+   * include the bottom inset.
    */
   initialHeight?: number;
-  /** Limits dragging to the header. Use it for content with its own gestures. */
+  /**
+   * Lets the guest drag the sheet only by its header. Set this for content with gestures of its
+   * own.
+   */
   panHandleOnly?: boolean;
   backgroundColor?: ColorKey;
   /** Delay before Android renders the content, in milliseconds. */

@@ -1,6 +1,9 @@
 import { lazyComponents } from '../lazyComponents';
 
-/** Lazy-loaded, because the first screen doesn't need the gesture library. */
+/**
+ * Panel of a bottom sheet. It is lazy-loaded, because the first screen doesn't need the gesture
+ * library.
+ */
 export const BottomSheetPanel = lazyComponents(() => import('./BottomSheetPanel')).part(
   'BottomSheetPanel',
 );

@@ -2,8 +2,8 @@ import { useIsMounted } from '@/core/useIsMounted';
 import { useBottomSheet } from './BottomSheetProvider';
 
 /**
- * Returns a function that closes the bottom sheet of the calling component. It does nothing if the
- * guest has already closed that sheet.
+ * Returns a function that closes the bottom sheet around the calling component. The function does
+ * nothing if the guest has already closed that sheet.
  */
 export function useCloseOwnSheet() {
   const { closeBottomSheet } = useBottomSheet();

@@ -4,14 +4,14 @@ import { takePopups } from '@/core/navigation';
 import { usePopup } from '../popup/PopupProvider';
 
 /**
- * Shows popups above an open bottom sheet. A sheet that belongs to a screen is below the popups
- * anyway.
+ * Shows new popups above the open bottom sheet. A sheet within a screen doesn't need this, because
+ * popups cover the whole screen.
  */
 export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const popup = usePopup();
   const show = useEffectEvent((component: ReactElement) => {
-    // Two popups at once would both close.
+    // `openPopup` would close a popup that is already open, and not show the new one.
     if (!popup.isOpen) popup.openPopup({ component, disableBackdropClose: true });
   });
 

@@ -4,12 +4,16 @@ import { IsCovered } from '../screen/covered';
 
 interface Props {
   text: string;
-  /** Announces the first text, too, because it is the result of the guest's action. */
+  /**
+   * Announces the first text, too, and not only later changes. The default is true, because most
+   * texts appear after an action of the guest.
+   */
   isNews?: boolean;
 }
 
 /**
- * Announces a changed text on iOS, which has no live regions. Android announces it automatically.
+ * Lets iOS announce a text that has changed. iOS has no live regions, but Android does this
+ * automatically.
  */
 export const Announced = Platform.OS === 'ios' ? Speaker : () => null;
 
@@ -19,7 +23,8 @@ function Speaker({ text, isNews = true }: Props) {
   useEffect(() => {
     if (isCovered || text === told.current) return;
     told.current = text;
-    // Waits until VoiceOver has finished the current announcement, such as the pressed button.
+    // `queue` waits for the end of the current announcement, such as the name of the button that
+    // was pressed.
     if (text.trim()) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }, [text, isCovered]);
   return null;

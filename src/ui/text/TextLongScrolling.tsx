@@ -30,8 +30,8 @@ interface Props extends Omit<KitTextProps, 'children'> {
 }
 
 /**
- * Shows a text on one line. A longer text scrolls to its end and back, or jumps there with reduced
- * motion.
+ * Shows a text on one line. A text that is too long scrolls to its end and back. It jumps there if
+ * the guest has chosen reduced motion.
  */
 export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Props) {
   const { colors } = useTheme();
@@ -71,7 +71,7 @@ export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Pro
         ellipsizeMode="clip"
         {...rest}
         onLayout={measure}
-        // This makes the element as wide as its text.
+        // Makes the element as wide as its text, so that `onLayout` measures the text.
         style={[{ alignSelf: 'flex-start' }, rest.style]}
       >
         {text}

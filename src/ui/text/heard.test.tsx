@@ -38,7 +38,7 @@ test('a covered text is announced when it becomes visible', async () => {
   expect(said()).toEqual(['Can’t load']);
 });
 
-// Some headings contain a space to keep the height of a line.
+// Some headings contain only a space, so that they are as high as a line of text.
 test.each(['', ' '])('screen readers ignore an empty heading: "%s"', async words => {
   await render(<Text role="heading">{words}</Text>);
   expect(screen.queryByRole('heading')).toBeNull();

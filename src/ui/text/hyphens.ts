@@ -4,7 +4,7 @@ const SYLLABLE = new RegExp(
   `[${VOWELS}][^${VOWELS}]*?(?=(sch|st|ch|ph|th|pf|qu|[^${VOWELS}])[${VOWELS}])`,
   'gi',
 );
-/** Minimum number of characters before and after a hyphen. */
+/** Minimum number of characters before and after a soft hyphen. */
 const LEAST = 4;
 
 /**

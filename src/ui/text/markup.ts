@@ -1,4 +1,4 @@
-/** Part of a text with markup. */
+/** Part of a text: either bold or normal. */
 export interface Segment {
   text: string;
   bold: boolean;
@@ -6,7 +6,7 @@ export interface Segment {
 
 const withLines = (text: string) => text.replace(/<br\s*\/?>/g, '\n');
 
-/** Splits a text into normal and bold parts. A single asterisk is part of the text. */
+/** Splits a text into normal and `*bold*` parts. A single asterisk is part of the text. */
 export function parseMarkup(text: string): Segment[] {
   return text
     .split(/(\*.*?\*)/)
@@ -20,9 +20,9 @@ export function parseMarkup(text: string): Segment[] {
 
 export interface Stretch {
   text: string;
-  /** URL that the link opens outside the app. */
+  /** URL that opens outside the app when the guest presses the link. */
   url?: string;
-  /** Id of the message that the link opens. */
+  /** Id of the message that opens when the guest presses the link. */
   messageId?: string;
 }
 
@@ -36,7 +36,7 @@ const address = new RegExp(
   ].join('|'),
   'i',
 );
-// A date that is followed by a time has as many digits as a phone number.
+// Matches a phone number, but not a date with a time, which can have as many digits.
 const phone = /(?!\d{1,2}-\d{1,2}-\d{4}\b)\+?\d(?:[-\s]*\d){9}\d*/;
 
 /** Replaces all matches of the pattern with links. Existing links stay unchanged. */
@@ -53,8 +53,8 @@ const cut = (stretches: Stretch[], pattern: RegExp, link: (match: RegExpExecArra
   });
 
 /**
- * Splits a text into links and the text between them. Links are message links, URLs, email
- * addresses and phone numbers.
+ * Splits a text into links and the text between them. Links are URLs, email addresses, phone
+ * numbers and message links. A message link such as `[label](id)` opens another message.
  */
 export function findLinks(text: string): Stretch[] {
   // Message links are found first, because a message id can look like a URL.

@@ -2,12 +2,15 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type Text } from 'react-native';
 
 /**
- * Delay until the new content has stopped moving, in milliseconds. Before, the screen reader would
- * ignore the event.
+ * Delay before the screen reader moves to the title, in milliseconds. The screen reader would
+ * ignore this event while the new content is still moving.
  */
 const ARRIVAL = 500;
 
-/** Returns a ref for the title of new content. The screen reader continues there. */
+/**
+ * Returns a ref for the title of a new screen, popup or sheet. Screen readers continue with this
+ * title. They read it again when `opening` changes.
+ */
 export function useReadFirst(opening?: unknown) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => {

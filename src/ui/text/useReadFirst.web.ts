@@ -1,7 +1,9 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 
-/** Returns a ref for the title of new content. It gets the keyboard focus. */
+/**
+ * Returns a ref for the title of a new screen, popup or sheet. The title gets the keyboard focus.
+ */
 export function useReadFirst(opening?: unknown) {
   const title = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => {

@@ -12,14 +12,14 @@ export const ThemeContext = createContext({ theme: light });
 
 export const useTheme = () => useContext(ThemeContext).theme;
 
-/** Returns the theme for another appearance mode. */
+/** Provides a function that returns the theme for any appearance mode. */
 export const ThemeContextUpdater = createContext({
   getThemeFromConfig: (_mode?: AppearanceMode): Theme => light,
 });
 
 interface Props {
   children: ReactNode;
-  /** Mode of the children, whatever the guest has selected. */
+  /** Appearance mode of the children. It replaces the mode that the guest has selected. */
   themeOverride?: AppearanceMode;
 }
 
@@ -42,7 +42,8 @@ export function ThemeProvider({ children, themeOverride }: Props) {
   const theme = updater.getThemeFromConfig(mode);
   const value = useMemo(() => ({ theme }), [theme]);
 
-  // Some components read the mode instead of the theme, so the override has to change both.
+  // Some components read the appearance mode and not the theme, so `themeOverride` has to change
+  // both.
   const ownAppearance = useMemo(
     () => (themeOverride ? { ...appearance, appearanceMode: themeOverride } : appearance),
     [appearance, themeOverride],

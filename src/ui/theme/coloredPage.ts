@@ -2,8 +2,8 @@ import { useSelectedAppearanceMode } from './appearance';
 import { useTheme } from './ThemeProvider';
 
 /**
- * Returns the colours of a screen with a coloured background. In the dark theme, the background is
- * the usual one.
+ * Returns the colours of a screen with a coloured background. In dark mode, such a screen has the
+ * same background as all others.
  */
 export function useColoredPage() {
   const { colors } = useTheme();

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** The festivities that the app celebrates today. */
+/** Festivities that the app celebrates today. */
 export interface Festivities {
   christmas: boolean;
   snow: boolean;
@@ -26,10 +26,7 @@ export interface Birthday {
 
 const nothing = () => {};
 
-/**
- * State of the festivities. `FestivityProvider` in the top layer sets it, because it depends on
- * bookings and parks.
- */
+/** State of the festivities. A domain provides it, because it depends on bookings and parks. */
 export const FestivityContext = createContext({
   /** True if the guest has disabled the decorations. All `festivities` are then false. */
   festivitiesDisabled: false,

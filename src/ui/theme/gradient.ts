@@ -1,5 +1,6 @@
 /**
- * Text shadow that keeps light text legible on an image. iOS needs an offset to render the shadow.
+ * Text shadow that keeps light text legible on an image. iOS shows the shadow only if an offset is
+ * set, even if the offset is 0.
  */
 export const legible = {
   textShadowColor: 'rgba(0, 0, 0, 0.5)',
@@ -8,8 +9,8 @@ export const legible = {
 };
 
 /**
- * Returns a linear gradient as the background of a view. `degrees` are clockwise, and 0 runs
- * upwards.
+ * Returns a linear gradient as the background of a view. `degrees` is its direction: 0 is upwards,
+ * and 90 is to the right.
  */
 export const gradient = (degrees: number, ...colors: string[]) => ({
   backgroundImage: `linear-gradient(${degrees}deg, ${colors.join(', ')})`,

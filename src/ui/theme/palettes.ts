@@ -97,7 +97,7 @@ const dark = {
   bottomBar: '#070809',
 };
 
-/** The colours of all themes. Components use only the names of the colours. */
+/** Colours of all themes. Components use only the names of the colours. */
 export const palettes = {
   'TVK - Light': tovema,
   'TVK - Dark': { ...tovema, ...dark, tertiary: '#66CEF5', light: '#485962' },

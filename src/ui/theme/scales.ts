@@ -13,10 +13,10 @@ export type FontSize = keyof typeof fontSizes;
 
 export const buttonSizes = { roundButtonDiameter: 40 } as const;
 
-/** Distance by which pressable areas extend beyond the side margin of the screen, in points. */
+/** Distance by which cards and rows extend into the side margins of the screen, in points. */
 export const BASELINE_INSET = 6;
 
-/** Width of the centred content on tablets, in points. */
+/** Maximum width of the centred content on tablets, in points. */
 export const SCREEN_CONTAINER_MAX_WIDTH = 696;
 
 /** Returns the distance between the edge of the screen and the content, in points. */

@@ -86,7 +86,10 @@ export const themes: Record<ThemeName, Theme> = {
 export const linkColor = ({ name, colors }: Theme) =>
   name === 'TVK - Dark Christmas' ? colors.black : colors.tertiary;
 
-/** Returns the theme. Only the main brand has a Christmas theme, and only in dark mode. */
+/**
+ * Returns the theme for a brand and an appearance. Only Tovema has a Christmas theme, and only in
+ * dark mode.
+ */
 export function chooseTheme(brand: BrandCode, isDark: boolean, christmas: boolean): Theme {
   if (isDark && christmas && brand === 'TVK') return themes['TVK - Dark Christmas'];
   return themes[`${brand} - ${isDark ? 'Dark' : 'Light'}` as const];

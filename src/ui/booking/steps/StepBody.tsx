@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shows the title and the scrolling content of a step. */
+/** Shows the title and the scrolling content of a step of a reservation form. */
 export function StepBody({ title, children }: Props) {
   const { space } = useTheme();
   const scroller = useRef<ScrollViewInstance>(null);

@@ -6,12 +6,15 @@ import type { TextFieldHandle } from '../../forms/TextField';
 import type { BookingFormValues, FormState, Step } from '../form';
 import { StepBody } from './StepBody';
 
-/** Delay until the animation between two steps has ended, in milliseconds. */
+/**
+ * Delay before the name field gets the focus, in milliseconds. The animation between two steps has
+ * ended by then.
+ */
 const ARRIVAL = 400;
 
 interface Props {
   form: FormState<BookingFormValues>;
-  /** Describes which phone numbers are allowed. */
+  /** Error message for an invalid phone number. */
   phoneError?: string;
 }
 
@@ -61,7 +64,7 @@ function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
           label={text('app.forms.labels.phone')}
           value={values.phone}
           isValid={isValid('phone')}
-          // Also validates a phone number that was filled in automatically.
+          // Validates a phone number immediately if it was filled in automatically.
           validateBeforeBlur={values.phone !== ''}
           errorMessage={phoneError}
           onChangeText={phone => change({ phone })}

@@ -11,9 +11,9 @@ import { StepBody } from './StepBody';
 interface Props {
   title: string;
   form: FormState<BookingFormValues>;
-  /** See `DateSelector`. */
+  /** Number of days with a button of their own, including today. */
   quickDays?: number;
-  /** See `DateSelector`. */
+  /** Number of days from today that the guest can select. */
   daysAhead?: number;
   /** Time between two slots, in minutes. */
   step: number;
@@ -22,7 +22,7 @@ interface Props {
   query: Awaited & { data?: readonly AvailableTimeslot[] };
 }
 
-/** Lets the guest select a day, and then a free time on it. */
+/** Lets the guest select a day, and then one of its free times. */
 export function StepDate({
   title,
   form: { values, change },

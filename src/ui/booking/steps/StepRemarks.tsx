@@ -6,7 +6,7 @@ import { StepBody } from './StepBody';
 
 interface Props {
   form: FormState<BookingFormValues>;
-  /** Additional questions of the form. */
+  /** Additional questions, shown below the field for remarks. */
   children?: ReactNode;
 }
 

@@ -92,7 +92,8 @@ function ConfettiParticle({ particle, onLanded }: ParticleProps) {
       style={[
         {
           position: 'absolute',
-          // `left` and `top` are the centre of a circle, but the corner of a square.
+          // The position of a circle is its centre, and the position of a square is its top left
+          // corner.
           left: isRound ? -size : 0,
           top: isRound ? -size : 0,
           width: side,

@@ -1,17 +1,20 @@
 import { randomFloatBetween } from '@/core/random';
 
-/** Random value: either between two limits, or a value with a deviation in percent. */
+/**
+ * Limits of a random value. `Deviated` describes such a value by its middle and its largest
+ * deviation.
+ */
 export type Range = { min: number; max: number };
 type Deviated = { value: number; deviationPercentage: number };
 
-/** Settings of one burst. Lengths are in points, times in milliseconds. */
+/** Settings of one burst of confetti. Lengths are in points, and times in milliseconds. */
 export interface ParticleConfig {
   amountOfParticles: number;
-  /** The deviations are percentages of the coordinates. */
+  /** Start position of the particles. The deviations are percentages of the coordinates. */
   origin: { x: number; y: number; xDeviation?: number; yDeviation?: number };
-  /** Radius of a circle, or side of a square. */
+  /** Size of a particle: the radius of a circle, or the side of a square. */
   size: Range | Deviated;
-  /** Angle in degrees: 0 is to the right, 90 is up. */
+  /** Direction in which the particles fly, in degrees. 0 is to the right, and 90 is up. */
   angle: Deviated;
   flyTravel: Range;
   /** Distance that the particles fall after flying up. */
@@ -21,7 +24,7 @@ export interface ParticleConfig {
   fadeDuration: Range | Deviated;
   colors: string[];
   delay: Range;
-  /** Vibrates the phone once. */
+  /** Vibrates the phone once during the burst. */
   useHaptics: boolean;
 }
 
