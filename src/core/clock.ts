@@ -1,6 +1,7 @@
 /**
- * Returns the current time in milliseconds since 1970. Use this function instead of `Date.now`, so
- * that tests and React’s compiler find every use of the clock.
+ * Returns the current time in milliseconds since 1970. Use this function instead of `Date.now`.
+ * React’s compiler skips the files that import this module, because it would treat the time as a
+ * constant.
  */
 export const now = () => Date.now();
 

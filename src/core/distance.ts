@@ -6,7 +6,7 @@ interface Place {
 /** Radius of the earth, in kilometres. */
 const EARTH_RADIUS = 6371;
 
-// Both functions are worklets, because map markers call them on the UI thread.
+// Both functions in this file are worklets, because map markers call them on the UI thread.
 
 /** Returns the shortest distance between two points. The coordinates are in degrees. */
 function getDistanceFromLatLonInKm(lat1: number, lon1: number, lat2: number, lon2: number) {

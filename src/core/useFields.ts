@@ -4,8 +4,8 @@ import { useState } from 'react';
 export type Change<Values> = Partial<Values> | ((latest: Values) => Partial<Values>);
 
 /**
- * Keeps the values of a form. Pass a function to `change` if a new value depends on the current
- * ones. Two taps can happen before the next render.
+ * Keeps the values of a form. Pass a function to `change` to calculate a value from the latest
+ * ones, because two taps can happen before the next render.
  */
 export function useFields<Values extends object>(initial: Values) {
   const [values, setValues] = useState(initial);

@@ -27,11 +27,12 @@ const isLost = (error: unknown) => error instanceof Error && error.name === 'Asy
  * Returns lazy-loaded components of a module. The screens of a domain share one module,
  * `import('./screens')`.
  *
- * The module loads when the first of its components renders, or when the phone is idle after the first
- * screen. Use `{ ahead: false }` for components that few guests open: they only load when needed.
+ * The module loads when the first of its components renders, or when the phone is idle after the
+ * first screen. Use `{ ahead: false }` for components that few guests open: they only load when
+ * needed.
  *
- * Loaded components render immediately. React's `lazy` isn't used, because it suspends every component
- * once, shows the loader for at least 300 ms, and doesn't retry.
+ * Loaded components render immediately. React's `lazy` isn't used, because it suspends every
+ * component once, shows the loader for at least 300 ms, and doesn't retry.
  */
 export function lazyComponents<Module extends object>(
   load: () => Promise<Module>,

@@ -2,9 +2,9 @@
  * Functions for dates and times. They use the parks' time zone, whatever the phone's own time zone
  * is. Only calculations with days (`phoneDays.ts`) use the phone's calendar.
  *
- * A component that shows dates must call `useToday` or `useText`. Both re-render it when a new day begins
- * and when the language changes. The component must also call the date functions itself, because the
- * React compiler caches the results of other modules (see babel.config.js).
+ * A component that shows dates must call `useToday` or `useText`. Both re-render it when a new day
+ * begins and when the language changes. The component must also call the date functions itself,
+ * because the React compiler caches the results of other modules (see babel.config.js).
  */
 export { capitalizedFirstLetter as firstToUpper } from '../texts';
 export * from './dayParts';

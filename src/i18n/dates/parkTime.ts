@@ -20,7 +20,10 @@ export function parkOffset(instant: number) {
   return summer || year < 1946 ? 2 * HOUR : HOUR;
 }
 
-/** Returns the moment at which the clocks at the parks show the time that `wallClock` is in UTC. */
+/**
+ * Returns the moment at which the clocks at the parks show `wallClock`. This is a clock time,
+ * written as if it were in UTC.
+ */
 export const fromParkTime = (wallClock: number) =>
   // The parks are one or two hours ahead of UTC, so the offset is read two hours earlier. If a time
   // exists twice because the clocks change, the result is the first one.

@@ -52,8 +52,8 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Returns when the clocks at the parks show the time `x`, as a text in UTC. If `x` has a time zone
- * or is a date, its time on the phone counts.
+ * Returns when the clocks at the parks show the time `x`, as a text in UTC. If `x` is a date or has
+ * a time zone, the time that the phone shows for it counts.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

@@ -16,7 +16,7 @@ test.each([320, 390, 834])(
     const risen = (progress: number) => {
       const top = bulge(progress);
       const bar = generate(width, 64, 14, top.height, top.width, top.progress);
-      // `snowy` only divides the path into short straight lines if the deviation is 0.
+      // A deviation of 0 makes `snowy` divide the path into short lines without moving its points.
       const edge = pointsOf(snowy(bar, 1, 4, 0));
       return edge.filter(([, y = 0]) => y < -6).map(([x = 0]) => Math.round(x - width / 2));
     };

@@ -61,7 +61,7 @@ export const isStillFree = (
 export function getSlots({ day, step, part, available, now }: Options): Slot[] {
   const free = new Map<string, number>();
   for (const { timeslot } of available) {
-    // The response can contain times of the next day.
+    // Skips times of the next day, because the response can contain them, too.
     if (!timeslot || isOver(timeslot, step, now) || getAPIDate(timeslot) !== day) continue;
     const time = getTime(timeslot);
     if (!free.has(time)) free.set(time, timeslot);

@@ -46,7 +46,7 @@ export interface TovemaPressableProps extends Base, Transitions {
   hitSlop?: number;
 }
 
-/** Renders an element that can be pressed. It also works inside React Native's `Modal`. */
+/** Renders an element that the guest can press. It becomes more transparent while it is pressed. */
 export function TovemaPressable({
   ref,
   children,

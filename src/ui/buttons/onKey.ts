@@ -1,7 +1,8 @@
 import { Platform, type ViewProps } from 'react-native';
 
 /**
- * Returns the props with which a key of the keyboard presses an element. Only browsers need them.
+ * Returns the props that let the guest press an element with a key of the keyboard. Only browsers
+ * need them.
  */
 export const onKey = (
   key: ' ' | 'Enter',

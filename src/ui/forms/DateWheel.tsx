@@ -27,7 +27,7 @@ const partNames = {
 } as const;
 
 interface Props {
-  /** Day that is selected first. */
+  /** Day that is selected when the wheel appears. */
   day: CalendarDay;
   first?: CalendarDay;
   last: CalendarDay;

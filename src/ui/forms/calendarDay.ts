@@ -8,12 +8,12 @@ export interface CalendarDay {
 }
 
 /**
- * Returns the day on which a moment is in the parks' time zone, because the app shows all dates in
- * it.
+ * Returns the calendar day of a moment in the parks' time zone. The app shows all dates in this
+ * time zone.
  */
 export function calendarDayOf(moment: number | Date): CalendarDay {
-  // `getAPIDate` treats the number 0 as a missing date. A `Date` avoids this, because 0 means 1
-  // January 1970 here.
+  // `getAPIDate` would treat the number 0 as a missing date, but here it means 1 January 1970.
+  // Converting it to a `Date` avoids this.
   const date = typeof moment === 'number' ? fromUnixNumber(moment) : moment;
   const [year = 0, month = 0, day = 0] = getAPIDate(date).split('-').map(Number);
   return { year, month: month - 1, day };

@@ -18,8 +18,8 @@ const halves = {
 } as const;
 
 /**
- * Returns a ref for the loader's SVG. It pauses the animation while the loader is outside the
- * visible area, because browsers would recalculate the layout for every frame.
+ * Returns a ref for the loader's SVG. The animation pauses while the loader is outside the visible
+ * area, because browsers would recalculate the layout for every frame.
  */
 function useRestOutOfSight() {
   const picture = useRef<SVGSVGElement>(null);

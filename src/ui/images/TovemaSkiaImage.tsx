@@ -9,7 +9,9 @@ import { useExternalImageCache } from './ImageCacheProvider';
 import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 import { Picture } from './Picture';
 
-/** Number of characters that an image's URL always exceeds. A shorter text isn't loaded. */
+/**
+ * An image's URL has more characters than this. A shorter text isn't a URL, so no image is loaded.
+ */
 const SHORTEST_ADDRESS = 20;
 
 const appearing = { duration: 800, easing: ease };

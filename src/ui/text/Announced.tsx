@@ -12,8 +12,8 @@ interface Props {
 }
 
 /**
- * Lets iOS announce a text that has changed. iOS has no live regions, but Android does this
- * automatically.
+ * Lets iOS announce a text that has changed, because iOS has no live regions. Android announces
+ * such texts automatically.
  */
 export const Announced = Platform.OS === 'ios' ? Speaker : () => null;
 

@@ -30,8 +30,8 @@ export interface KitTextProps extends Omit<TextProps, 'style'> {
   /** Additional style of the `*bold*` words. */
   styleParsed?: StyleProp<TextStyle>;
   /**
-   * Turns URLs, email addresses, phone numbers and message links into links. A message link such as
-   * `[label](id)` opens another message.
+   * Makes URLs, email addresses and phone numbers pressable. This also applies to message links
+   * such as `[label](id)`, which open another message.
    */
   useAutoLinking?: boolean;
   /**

@@ -2,8 +2,8 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type Text } from 'react-native';
 
 /**
- * Delay before the screen reader moves to the title, in milliseconds. The screen reader would
- * ignore this event while the new content is still moving.
+ * Delay before the screen reader is moved to the title, in milliseconds. It would stay where it is
+ * while the new content is still moving.
  */
 const ARRIVAL = 500;
 
