@@ -23,8 +23,8 @@ export const KeyShownContext = createContext(false);
 export const useKeyShown = () => useContext(KeyShownContext);
 
 /**
- * Options for a hidden Easter egg. It is at the top right of its parent, or with `bottom` at the
- * lower edge.
+ * Options for a hidden egg of the Easter egg hunt. It is at the top right of its parent, or with
+ * `bottom` at the lower edge.
  */
 export interface EggProps {
   /** Probability that the egg is shown, from 0 to 1. */
@@ -32,8 +32,8 @@ export interface EggProps {
   bottom?: boolean;
 }
 /**
- * Width to keep free for a hidden Easter egg at the right end of its parent, in points. The egg's
- * image is 96 points wide.
+ * Width to keep free for a hidden egg of the Easter egg hunt, at the right end of its parent, in
+ * points. The egg's image is 96 points wide.
  */
 export const EGG_REACH = 106;
 export const EggContext = createContext<ComponentType<EggProps> | null>(null);

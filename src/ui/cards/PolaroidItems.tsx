@@ -50,7 +50,8 @@ export function PolaroidItems({ items, style }: Props) {
   const { isTablet } = useDeviceInfo();
   const { easter } = useFestivities();
   const [luck] = useState(Math.random);
-  // Index of the card with a hidden Easter egg. It is never one of the first two cards.
+  // Index of the card that hides an egg of the Easter egg hunt. It is never one of the first two
+  // cards.
   const eggCard = Math.floor(luck * (items.length - 2)) + 2;
 
   // Space before the first card. It aligns the card with the screen's text, which is in a centred

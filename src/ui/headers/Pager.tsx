@@ -19,7 +19,7 @@ import { useFestivities } from '../theme/festivities';
 import { gradient } from '../theme/gradient';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Last page that can contain the hidden Easter egg. The first page never contains it. */
+/** Last page that can hide an egg of the Easter egg hunt. The first page never hides one. */
 const LAST_EGG_PAGE = 7;
 
 interface Props {

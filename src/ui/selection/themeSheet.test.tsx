@@ -27,7 +27,7 @@ function Sheet({ mode, hasFestivities }: { mode?: AppearanceMode; hasFestivities
   );
 }
 
-test('a selection at Christmas stays after Christmas', async () => {
+test('selecting an appearance at Christmas deletes the stored earlier one', async () => {
   storage.set(APPEARANCE_MODE_PREVIOUS, 'light');
   await render(<Sheet mode="dark" hasFestivities={false} />);
   await fireEvent.press(screen.getByTestId('theme-auto'));
