@@ -34,7 +34,7 @@ interface Props {
    */
   beforeClose?: (proceed: () => void) => unknown;
   bigTitle?: boolean;
-  /** Uses the design of the tabs: the gradient continues behind the first content. */
+  /** Shows the header of a tab, whose gradient continues behind the top of the content. */
   main?: boolean;
   /** Vertical scroll position of the screen. */
   scrollOffset?: SharedValue<number>;

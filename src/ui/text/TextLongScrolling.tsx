@@ -30,8 +30,8 @@ interface Props extends Omit<KitTextProps, 'children'> {
 }
 
 /**
- * Shows a text on one line. A text that is too long scrolls to its end and back. It jumps there if
- * the guest has chosen reduced motion.
+ * Shows a text on one line. A text that is too long scrolls to its end and back. With reduced
+ * motion, the text jumps instead of scrolling.
  */
 export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Props) {
   const { colors } = useTheme();

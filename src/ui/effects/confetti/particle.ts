@@ -1,7 +1,7 @@
 import { randomFloatBetween } from '@/core/random';
 
 /**
- * Limits of a random value. `Deviated` describes such a value by its middle and its largest
+ * Limits of a random value. `Deviated` describes such a value by its average and its largest
  * deviation.
  */
 export type Range = { min: number; max: number };
