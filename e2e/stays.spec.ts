@@ -146,6 +146,12 @@ test('the shared key opens its door when the guest’s own key can’t be fetche
   await page.clock.fastForward('15:00');
   await expect(guest.house).toContainText('Heidehof');
   await guest.openDoor();
+
+  await page.getByTestId('key-scroll').getByText('Log in again').click();
+  await page.getByTestId('password').fill(guests.dirk.password);
+  await page.getByTestId('login-button').click();
+  await expect(guest.house).toContainText('Duinrand & Zee');
+  await guest.openDoor();
 });
 
 test('the guest’s own key is fetched while a shared key is in use', async ({

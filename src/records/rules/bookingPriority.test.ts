@@ -117,10 +117,11 @@ const cases = `
 28 | A 0 7 pitch, B 0 7 pitch     | 14:00   | A   | A B   | A     |
 29 | A -7 0 pitch, B 0 7 pitch    | 14:00   | B   | B     | B     |
 30 | A -7 0 task, B 0 7           | 12:05   | B   | B     | B     |
-31 | A 2 9 pitch, B 9 16          | 12:00   | A   | A     | B     |
+31 | A 2 9 pitch, B 9 16          | 12:00   | A   | A     | A     |
 32 | A -2 5 pitch in, B 90 97     | 12:00   | A   | A     | A     |
 33 | A -2 5 pitch in, F 2 9       | 12:00   | A   | A     | A     |
 34 | A -7 0 pitch, B 90 97        | 12:05   | A   | A     | B     |
+35 | A 2 9 pitch, B 2 9           | 12:00   | A   | A     | B     |
 `
   .split('\n')
   .map(line => line.split('|').map(cell => cell.trim()))

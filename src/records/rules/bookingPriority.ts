@@ -123,8 +123,8 @@ export const mayHaveKey = (record: ReturnType<RecordOf<Stay>>) =>
 /**
  * Returns the bookings whose doors the phone tries, the likeliest first. These are the
  * accommodations that are open now, or else those that open today, those left today, or the next
- * one. An upcoming accommodation counts only if the guest has no current booking. During a stay
- * without a digital lock, its key would be misleading.
+ * one. An upcoming accommodation counts only if no other stay comes before it. The key of a later
+ * stay would mislead a guest whose current or next accommodation has no digital lock.
  */
 export function findBookingsToUnlock<S extends Stay>(
   ordered: S[],
@@ -155,7 +155,8 @@ export function findBookingsToUnlock<S extends Stay>(
     stay => stay.arrivalDate ?? 0,
   );
   const isStaying = ordered.some(stay => !isShared(stay) && isCurrent(stay, now));
-  const ahead = isStaying ? [] : houses.slice(0, 1);
+  const next = isStaying ? undefined : ordered.find(stay => !hasBegun(stay, now));
+  const ahead = houses.filter(stay => next && dayOf(stay) === dayOf(next)).slice(0, 1);
   return [likeliest, awaited, begun, ahead].find(({ length }) => length > 0) ?? ordered.slice(0, 1);
 }
 
