@@ -4,15 +4,15 @@ import { part } from './lazy';
 
 declare module '@/core/routes' {
   interface Routes {
-    /** Shows the current booking if there is no `bookingReference`. */
+    /** Without a `bookingReference`, the screen shows the current booking. */
     Reservation: { bookingReference?: string } | undefined;
     TravelCompany: { bookingReference: string };
     TravelCompanyCompanion: {
       /** Title of the screen until the person has a name. */
       title: string;
-      /** Sequence number that finds the person among the companions. */
+      /** Sequence number by which the app finds the person in the booking. */
       index: number;
-      /** Identifies the person in the request. */
+      /** Sequence number by which the service finds the person when the details are saved. */
       sequenceNumber: number;
       totalCompanions: number;
       bookingReference: string;
@@ -21,7 +21,7 @@ declare module '@/core/routes' {
     TravelCompanyBooker: { bookingReference?: string } | undefined;
     TravelCompanyAddress: {
       setCustomAddress: (address: Address) => void | Promise<void>;
-      /** The address to edit. */
+      /** Address that the guest changes. If it is undefined, the guest enters a new one. */
       address?: Address;
       bookingReference?: string;
     };

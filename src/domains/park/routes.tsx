@@ -2,7 +2,10 @@ import { screenGroup } from '@/core/screenGroup';
 import type { Facility } from '@/records/facilities';
 import { part } from './lazy';
 
-/** "goodToKnow" contains information about waste, pets, parking and so on. */
+/**
+ * Category of a park's facilities. "goodToKnow" contains information about waste, pets, parking and
+ * so on.
+ */
 type ParkCategory = 'onThePark' | 'goodToKnow';
 
 declare module '@/core/routes' {
@@ -17,7 +20,7 @@ declare module '@/core/routes' {
     InTheRegionDetail: {
       id: string;
       parkCode: string;
-      /** Number of the card that the guest has pressed, starting with 1. */
+      /** Position of the pressed card in its row, starting with 1. It is logged for analytics. */
       position?: number;
       parkName?: string;
     };

@@ -23,21 +23,25 @@ export type BookingCardType = 'Active' | 'Past' | 'Cancelled' | 'Onboarding';
 
 interface Props {
   /**
-   * Bookings of several accommodations that were made together. The first one is the main booking.
+   * Bookings on this card. There are several if the guest has booked several accommodations
+   * together. The first one is the main booking.
    */
   reservations: (BookingEntry | ReservationRecord)[];
   type: BookingCardType;
-  /** Shows the first booking without loading its record. */
+  /** Shows the card with the given data, and doesn't load the booking's own record. */
   useMock?: boolean;
 }
 
-/** Delay between the highlights of two rows, in milliseconds. */
+/**
+ * Delay between two rows that light up, in milliseconds. Pressing the card's image highlights one
+ * row after another.
+ */
 const HINT_INTERVAL = 100;
 
 export function BookingCard({ reservations, type, useMock = false }: Props) {
   const [first]: ReservationRecord[] = reservations;
-  // The list of bookings contains everything about past bookings. Not loading their records keeps
-  // long lists fast.
+  // For a past or cancelled booking, the list of bookings contains all data that the card needs.
+  // Not loading each booking's own record keeps long lists fast.
   const isOver = (type === 'Past' || type === 'Cancelled') && first?.type !== 'META';
   if (!useMock && !isOver) return <AskedCard reservations={reservations} type={type} />;
   return first?.parkCode ? <Card {...{ reservations, type }} leading={first} isKnown /> : null;
@@ -46,7 +50,8 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
 function AskedCard({ reservations, type }: Props) {
   const [first] = reservations;
   const record = useGetReservation({ bookingReference: first?.bookingReference });
-  // The list contains neither the park of a shared booking nor whether it is cancelled.
+  // Only the booking's own record contains the park of a shared booking, and whether it is
+  // cancelled.
   if (record.data?.parkCode) {
     const isOff = record.data.status === 'CANCELLED';
     return (
@@ -60,7 +65,7 @@ function AskedCard({ reservations, type }: Props) {
 
 interface CardProps extends Props {
   leading: ReservationRecord;
-  /** True if the card needs no more data than the list contains. */
+  /** True if the list of bookings contains all data that the card needs. */
   isKnown?: boolean;
 }
 
@@ -73,7 +78,7 @@ function Card({ reservations, type, leading, isKnown = false }: CardProps) {
   const isPast = type === 'Past';
   const body: ViewStyle = {
     overflow: 'hidden',
-    // Visible as a thin line between the accommodations.
+    // This colour is visible as a thin line between the accommodations.
     backgroundColor: colors.canvas,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
@@ -108,8 +113,8 @@ function Card({ reservations, type, leading, isKnown = false }: CardProps) {
       <Shadow>
         {reservations.length > 1 ? (
           <View testID="booking-card" role="group" style={body}>
-            {/* Pressing the image highlights the rows that open a booking. Screen readers skip
-                the image and read the rows. */}
+            {/* Only the rows below the image open a booking. Pressing the image highlights
+                them, so that the guest notices them. Screen readers skip the image. */}
             <TovemaPressable role="none" tabIndex={-1} activeOpacity={1} onPress={hintAllLines}>
               {picture}
             </TovemaPressable>

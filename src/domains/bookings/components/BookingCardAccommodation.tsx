@@ -17,12 +17,15 @@ import type { BookingCardType } from './BookingCard';
 
 interface Props {
   ref?: Ref<PressableHandle>;
-  /** Number of accommodations on the card. If there is only one, the card handles the press. */
+  /**
+   * Number of accommodations on the card. If there is only one, the whole card is a button, and the
+   * row isn't.
+   */
   total: number;
   accommodation: BookingEntry | ReservationRecord;
-  /** The first of the bookings that were made together. */
+  /** Main booking of the card. It is the first of the bookings that were made together. */
   leading: ReservationRecord;
-  /** True if the row needs no more data than the list of bookings contains. */
+  /** True if the list of bookings contains all data that the row needs. */
   isKnown: boolean;
   type: BookingCardType;
   hasOwnApp: boolean;
@@ -58,7 +61,7 @@ function RowWithTasks(props: Props) {
   const bookingReference = props.accommodation.bookingReference ?? undefined;
   const { data: reservation } = useGetReservation({ bookingReference });
   const { pendingTasks } = useArrivalTasks({ bookingReference });
-  // The list of bookings doesn't contain the open tasks.
+  // A booking without `type` comes from the list of bookings, which doesn't contain the open tasks.
   if (!reservation?.type || !pendingTasks) return <Row {...props} record={reservation} />;
   const label =
     pendingTasks > 1
@@ -105,7 +108,7 @@ function Row({
       item={{
         title,
         titleColor: isCancelled ? 'dark' : undefined,
-        // The space keeps the height of the row until the type is loaded.
+        // A space keeps the height of the row until the name of the accommodation type is loaded.
         subtitle: unitType ? `${unitType.name ?? ''} ${unitType.code}` : ' ',
         image: unitType?.images?.[0],
         imageOpacity: isCancelled ? 0.4 : undefined,

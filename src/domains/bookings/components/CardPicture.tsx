@@ -25,7 +25,8 @@ const LOW_PICTURE = 124;
 const black = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
 
 /**
- * Shows an image of the park, the dates of the booking, and the number of nights until the arrival.
+ * Shows an image of the park with the dates of the booking. For an upcoming booking, it also shows
+ * the number of nights until the arrival.
  */
 export function CardPicture({
   leading,
@@ -43,7 +44,7 @@ export function CardPicture({
   const parkName = useListedPark({ parkCode: leading.parkCode })?.name;
   const isDark = useSelectedAppearanceMode() === 'dark';
   const widest = screen.width - spaceDefaults.xl;
-  // Measures the width, because the card is as wide as its column.
+  // The card's width depends on its column, so it is measured after the first rendering.
   const [width, setWidth] = useState(widest);
   const isAhead = type === 'Active' || type === 'Onboarding';
   const height = isAhead ? (widest * 9) / 16 / (isTablet ? 3 : 1) : LOW_PICTURE;

@@ -8,7 +8,8 @@ import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
 /**
- * Height of the header, the text and the button, in points. The image gets the remaining height.
+ * Height that the screen needs for its header, the text and the button, in points. The image gets
+ * the rest.
  */
 const REST = 470;
 

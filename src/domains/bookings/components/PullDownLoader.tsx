@@ -7,7 +7,10 @@ import Animated, {
 import { useStateFromSharedValue } from '@/core/useStateFromSharedValue';
 import { Loader } from '@/ui/illustrations/Loader';
 
-/** Shows a spinner while the guest pulls the list down. It fades in between 50 and 60 points. */
+/**
+ * Shows a spinner while the guest pulls the list down. The spinner appears gradually while the list
+ * is between 50 and 60 points down.
+ */
 export function PullDownLoader({
   offset,
   color,
@@ -15,7 +18,8 @@ export function PullDownLoader({
   offset: SharedValue<number>;
   color?: 'white';
 }) {
-  // Removes the spinner while it is hidden, because its animation would continue.
+  // Removes the spinner unless the guest pulls the list down, because a hidden spinner would
+  // continue its animation.
   const pulled = useDerivedValue(() => offset.get() < 0);
   const isPulled = useStateFromSharedValue(pulled, false);
   const visible = useAnimatedStyle(() => ({

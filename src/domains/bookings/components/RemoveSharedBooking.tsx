@@ -6,13 +6,16 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Removes a shared booking and its digital key from this phone. */
+/**
+ * Shows a link that removes a shared booking and its digital key from this phone. A popup asks for
+ * confirmation first.
+ */
 export function RemoveSharedBooking({
   bookingReference,
   onClose,
 }: {
   bookingReference: string;
-  /** Called when the popup closes, whether or not the guest has removed the booking. */
+  /** Called when the popup closes, whether or not the guest has confirmed. */
   onClose?: () => void;
 }) {
   const text = useText();

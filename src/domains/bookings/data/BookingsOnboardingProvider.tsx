@@ -11,7 +11,10 @@ interface NewBooking {
   reference: string;
 }
 
-/** The newest booking that wasn't in the guest's list before. */
+/**
+ * Context with the latest booking that is new in the guest's list, or null. The app opens a welcome
+ * screen for this booking.
+ */
 export const BookingsOnboardingContext = createContext({
   newBooking: null as NewBooking | null,
   setNewBooking: (_booking: NewBooking | null) => {},
@@ -31,7 +34,8 @@ export function BookingsOnboardingProvider({ children }: { children: ReactNode }
   const { hasOwnApp } = useHasOwnApp(newBooking?.parkCode);
 
   useEffect(() => {
-    // With an empty list, the first upcoming booking counts as new when a guest signs in.
+    // Stores an empty list of known bookings. At the next sign-in, the first upcoming booking then
+    // counts as new.
     if (isSignedOut) storage.set(KNOWN_BOOKINGS, '[]');
   }, [isSignedOut]);
 

@@ -10,7 +10,10 @@ const attachReservation = booking(`
   }
 `);
 
-/** Time until the service's list contains the new booking, in milliseconds. */
+/**
+ * Time after which the service's list of bookings contains a booking that was just added, in
+ * milliseconds.
+ */
 export const LISTING = 3000;
 
 const attached = {

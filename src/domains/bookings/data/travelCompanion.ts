@@ -14,8 +14,8 @@ type Request = NonNullable<VariablesOf<typeof updateTravelCompanion>['variables'
 const saved = { success: true, sequenceNumber: null, errorMessage: null, differenceInPrice: null };
 
 /**
- * Saves the details of a companion or of the lead guest. `isSaved` checks whether the booking
- * contains them, in case no response arrives.
+ * Returns a function that saves the details of a companion or of the lead guest. If no response
+ * arrives, `isSaved` checks whether the booking contains the new details.
  */
 export const useMutateTravelCompanion = (isSaved: (request: Request) => Promise<boolean>) =>
   useAuthorizedMutation({

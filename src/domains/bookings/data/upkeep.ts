@@ -25,7 +25,7 @@ export function useBookingUpkeep() {
   useSameBookings();
   useParkOfStay();
   useNewBookings();
-  // The remote configuration determines after which time a booking is refetched.
+  // Reloads the remote configuration, which determines how often the app refetches a booking.
   useAppState({ onForeground: () => void remoteConfig.fetchAndActivate().catch(() => {}) });
 }
 
@@ -36,8 +36,8 @@ export function useBookingUpkeep() {
 const WEEK = 7 * 86_400;
 
 /**
- * Refetches a shared booking that has ended, because it may have been extended. The service doesn't
- * notify the guest about it.
+ * Refetches a shared booking that has ended, because its booker may have extended it. The app gets
+ * no message about this.
  */
 function useExtendedStay() {
   const today = useToday();
@@ -49,7 +49,9 @@ function useExtendedStay() {
   useGetReservation({ bookingReference: ended?.bookingReference });
 }
 
-/** Fields that both the list of bookings and a booking's own record contain. */
+/**
+ * Fields that both the list of bookings and a booking's own record contain. The app compares them.
+ */
 const listedFields = [
   'status',
   'arrivalDate',
@@ -59,7 +61,10 @@ const listedFields = [
   'unitCode',
 ] as const;
 
-/** Refetches the list of bookings, and each record that is older than the list, when the two differ. */
+/**
+ * Refetches the list of bookings when it differs from a booking's own record. If that record is
+ * older than the list, it is refetched, too.
+ */
 function useSameBookings() {
   const queryClient = useQueryClient();
   const { data: bookings, dataUpdatedAt } = useGetReservations();
@@ -90,8 +95,8 @@ function useSameBookings() {
 }
 
 /**
- * Selects the park of the current booking when the guest moves from one booked park to another. If
- * the guest has selected a third park, that one stays selected.
+ * Selects the park of the current booking when another booking becomes the current one. If the
+ * guest has selected a park other than the previous booking's, the selection stays.
  */
 function useParkOfStay() {
   const { data: stay } = useGetReservation();
@@ -110,8 +115,8 @@ function useParkOfStay() {
 }
 
 /**
- * Removes shared bookings that are also the guest's own. This happens when somebody shares a key
- * with the booker.
+ * Removes shared bookings that the guest's own list of bookings also contains. This happens when
+ * somebody shares a digital key with the booker.
  */
 export function useNoDoubledBookings() {
   const { data: bookings } = useGetReservations();
@@ -119,7 +124,8 @@ export function useNoDoubledBookings() {
   const queryClient = useQueryClient();
   const drop = useEffectEvent((bookingReference: string) => {
     removeMetaReservation(bookingReference);
-    // Refetches the booking, because a shared booking contains only a part of the data.
+    // Refetches the booking's record, because the record of a shared booking contains only a part
+    // of the data.
     void queryClient.invalidateQueries({ queryKey: [key, { bookingReference }] });
   });
   useEffect(() => {

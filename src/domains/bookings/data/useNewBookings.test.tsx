@@ -32,8 +32,8 @@ function Watcher({ onWelcome }: { onWelcome: (reference: string) => void }) {
 type List = [isLoggedIn: boolean, ...references: string[]];
 
 /**
- * Starts the app, renders it with several lists of bookings, and returns the new bookings that it
- * welcomes.
+ * Starts the app with the first list of bookings, and replaces it with the later ones. Returns the
+ * references of the bookings that counted as new.
  */
 async function run(first: List, ...later: List[]) {
   const welcomed: string[] = [];
@@ -44,8 +44,8 @@ async function run(first: List, ...later: List[]) {
     return (
       <UserContext.Provider value={user as ComponentProps<typeof UserContext.Provider>['value']}>
         <BookingsOnboardingProvider>
-          {/* `useNewBookings` starts after the first screen. By then, the guest can already be
-              signed in. */}
+          {/* `useNewBookings` starts only when a guest is signed in. In the app it also starts
+              later than the provider. */}
           {isLoggedIn && <Watcher onWelcome={welcome} />}
         </BookingsOnboardingProvider>
       </UserContext.Provider>
@@ -59,13 +59,15 @@ async function run(first: List, ...later: List[]) {
 
 test('welcomes each new booking once, even if the list has loaded before the check starts', async () => {
   storage.remove(KNOWN_BOOKINGS);
-  // An earlier version of the app didn't store the known bookings.
+  // No known bookings are stored, as after an update from an earlier version. Booking A isn't new
+  // then.
   expect(await run([true, 'A'], [true, 'A', 'B'])).toEqual(['B']);
   expect(await run([true, 'A', 'B', 'C'])).toEqual(['C']);
   expect(await run([true, 'C'], [true, 'A', 'C'])).toEqual([]);
   // The guest signs out and in again.
   expect(await run([false], [true, 'A', 'C'])).toEqual(['A']);
-  // A new phone has no stored bookings.
+  // No known bookings are stored on a new phone either. Its guest is signed out at first, and
+  // booking A is new.
   storage.remove(KNOWN_BOOKINGS);
   expect(await run([false], [true, 'A'])).toEqual(['A']);
 });

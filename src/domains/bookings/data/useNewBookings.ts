@@ -7,7 +7,7 @@ import { findNewBooking, referencesOf } from '@/records/rules/newBooking';
 import { useUser } from '@/session/userContext';
 import { BookingsOnboardingContext } from './BookingsOnboardingProvider';
 
-/** Reports a booking that the guest's list contains for the first time. */
+/** Welcomes the guest to a booking that the guest's list contains for the first time. */
 export function useNewBookings() {
   const { isLoggedIn, demoMode } = useUser();
   const { data: sets } = useGetReservations();
@@ -17,7 +17,8 @@ export function useNewBookings() {
     if (demoMode || !isLoggedIn || !sets) return;
     const stored = storage.get(KNOWN_BOOKINGS);
     const known = readTexts(stored);
-    // Earlier versions of the app didn't store the known bookings, so the first list isn't new.
+    // Earlier versions of the app didn't store the known bookings. After an update from such a
+    // version, no booking of the first list counts as new.
     const found = stored !== null && findNewBooking(sets, new Set(known));
     storage.set(KNOWN_BOOKINGS, JSON.stringify([...new Set([...known, ...referencesOf(sets)])]));
     if (found) setNewBooking(found);

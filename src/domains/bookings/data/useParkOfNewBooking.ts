@@ -8,8 +8,9 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code of a loaded booking. For the current booking, the list contains it earlier.
- * This saves requests, because queries about a park depend on the selected park's languages.
+ * Returns the park code from a loaded booking, or from the current booking in the loaded list of
+ * bookings. The list usually loads first. Selecting its park early saves requests, because requests
+ * about a park depend on the languages of the selected park.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

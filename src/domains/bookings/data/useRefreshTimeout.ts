@@ -13,7 +13,10 @@ export function useRefreshTimeout() {
 
   return {
     isRefreshing,
-    /** Shows the spinner only until the response arrives. */
+    /**
+     * True until the maximum time has passed. During this time, the spinner is visible while a
+     * request is running.
+     */
     isRefreshingConditional,
     refresh() {
       stop();

@@ -34,6 +34,9 @@ const refusals: Partial<Record<string, Refusal>> = {
   '404': { text: 'app.attachreservation.error.notFound', reason: 'reservation_not_found' },
 };
 
-/** Returns the text for an error message of the service. */
+/**
+ * Returns what the guest reads, and the reason for analytics, after the service has rejected a
+ * booking reference with this error code.
+ */
 export const getRefusal = (message: string): Refusal =>
   refusals[message] ?? { text: 'app.attachreservation.error.generic', reason: 'server_error' };

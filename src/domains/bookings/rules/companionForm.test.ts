@@ -25,8 +25,8 @@ const person = (firstName: string, street: string | null, sequenceNumber: number
 });
 
 /**
- * Hugo has made the booking for Iris. Paul and Ruth live at the same address. The last companion
- * has no details.
+ * Booking that Hugo has made for Iris, the lead guest. Paul and Ruth have the same address. The
+ * last companion has no details.
  */
 const reservation = {
   contractRelation: person('Hugo', 'Singel', 0),

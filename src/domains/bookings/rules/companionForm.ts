@@ -19,9 +19,12 @@ export interface CompanionForm {
   email: string | null;
   /** The person's current address, or one that the guest has entered. */
   address?: Address;
-  /** An address that the guest has entered and that nobody else in the booking has. */
+  /**
+   * Address of this person, if it differs from the address that the form offers first. It is a
+   * saved address, or a new one that the guest has entered.
+   */
   customAddress?: Address;
-  /** The address that the guest has replaced first. It is no longer in the list. */
+  /** Saved address that the guest has replaced with a new one. The form no longer offers it. */
   updatedAddress?: Address;
 }
 
@@ -31,7 +34,10 @@ export interface AddressChoice {
   custom: boolean;
 }
 
-/** The person whom the form is about: the lead guest, or a companion with this sequence number. */
+/**
+ * Person whose details the form contains: the lead guest if `isContactPerson` is true, or else the
+ * companion with the sequence number `index`.
+ */
 export interface Subject {
   index: number;
   isContactPerson: boolean;
@@ -50,8 +56,8 @@ export const findPerson = (reservation: ReservationRecord, { index, isContactPer
     : getCompanions(reservation).find(({ sequenceNumber }) => sequenceNumber === index);
 
 /**
- * Returns the person whose address is the first choice. For the lead guest it is the booker, and
- * for companions the lead guest.
+ * Returns the person whose address the form offers first. For the lead guest, this is the booker.
+ * For companions, it is the lead guest.
  */
 const getHost = (
   { contractRelation, mainTenant }: ReservationRecord,
@@ -67,7 +73,7 @@ export function getInitialForm(reservation: ReservationRecord, subject: Subject)
     firstName: person?.firstName ?? '',
     middleName: person?.middleName ?? '',
     lastName: person?.lastName ?? '',
-    // Earlier versions have saved birth dates with a time of day.
+    // Removes the time of day, which earlier versions of the app have saved with some birth dates.
     birthDate:
       person?.birthdate == null ? '' : String(secondsOfDay(calendarDayOf(person.birthdate))),
     phone: person?.phone ?? '',
@@ -78,8 +84,8 @@ export function getInitialForm(reservation: ReservationRecord, subject: Subject)
 }
 
 /**
- * Returns the different addresses of the travel party. An address that the guest has entered is the
- * last one.
+ * Returns the addresses that the form offers: each address of the travel party once, and then the
+ * person's own address.
  */
 export function getAddressChoices(
   reservation: ReservationRecord,
@@ -106,7 +112,7 @@ export function getAddressChoices(
   return choices;
 }
 
-/** Returns which fields are valid. */
+/** Returns for each of these fields whether it is valid. */
 export const checkCompanion = (form: CompanionForm, address?: Address) => ({
   firstName: form.firstName !== '',
   lastName: form.lastName !== '',
@@ -132,7 +138,7 @@ export function getBirthBounds(
   };
 }
 
-/** Returns the request that saves the details. */
+/** Returns the variables of the request that saves the person's details. */
 export const toRequest = (
   bookingReference: string,
   sequenceNumber: number,

@@ -1,7 +1,6 @@
 /**
- * Splits the text of the badge "in *05* nights" into the parts around the number. The message has
- * three lines. "*{0}*" is the number and "{1}" the word for nights, and their order depends on the
- * language.
+ * Splits the badge's message into the lines above and below the number of nights. The line "*{0}*"
+ * stands for the number, and "{1}" for the word "nights". Their order depends on the language.
  */
 export function getNightsBadge(text: string, nights: number, word: string) {
   const lines = text.split('\n');

@@ -10,7 +10,8 @@ export const getCompanions = ({ travelCompanions }: ReservationRecord = {}) =>
   travelCompanions ?? [];
 
 /**
- * Returns a slot for everybody except the lead guest. Empty slots continue the sequence numbers.
+ * Returns a slot for each guest of the booking except the lead guest. Slots without a person get
+ * the next sequence numbers.
  */
 export function getCompanionSlots(reservation?: ReservationRecord): CompanionSlot[] {
   const places = Math.max(0, (reservation?.totalGuests ?? 0) - 1);
@@ -34,7 +35,9 @@ interface Stay {
   departureDate?: number | string | null;
 }
 
-/** Returns the companion's own dates, or undefined if they are those of the booking. */
+/**
+ * Returns the companion's own arrival and departure, or undefined if they are those of the booking.
+ */
 export function getOwnStay(slot: Stay, reservation: Stay) {
   const [arrival, departure] = [Number(slot.arrivalDate), Number(slot.departureDate)];
   if (!arrival || !departure || !reservation.arrivalDate || !reservation.departureDate) return;

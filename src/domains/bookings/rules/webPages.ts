@@ -6,8 +6,8 @@ import { format, type Text } from '@/i18n/texts';
 const sourceOf = (brand: BrandCode) => (brand === 'ORX' ? 'Orlimont-Park-App' : 'Tovema-Park-App');
 
 /**
- * Returns the URL for another booking at a park. The page depends on the park, and the source on
- * the running app.
+ * Returns the URL of the web page on which the guest can book a park again. `utm_source` names the
+ * app that the guest uses.
  */
 export function getRebookUrl(text: Text, brand: BrandCode, parkCode?: string | null) {
   const page = text(

@@ -18,8 +18,9 @@ const between = (least: number, value: number, most: number) => {
 };
 
 /**
- * Zooms an image so that the point below `from` moves to `to`. The image always covers the screen.
- * Both points are relative to the centre of the screen.
+ * Returns the view after the guest has zoomed or moved an image. The point of the image at `from`
+ * moves to `to`, and the image always covers the screen. Both points are relative to the centre of
+ * the screen.
  */
 export function zoom(view: View, factor: number, from: Point, to: Point, screen: Point): View {
   'worklet';

@@ -25,8 +25,8 @@ import { getRefusal, judgeNumber, readNumber } from '../rules/attachReservation'
 import { getHomepageUrl } from '../rules/webPages';
 
 /**
- * Delays before the bottom sheet closes, in milliseconds: after the list is reloaded, and after the
- * popup closes.
+ * Delays before the bottom sheet closes, in milliseconds: after the list of bookings was reloaded,
+ * and after the guest has closed the popup.
  */
 const AFTER_LIST = 50;
 const AFTER_NOTICE = 750;
@@ -45,7 +45,10 @@ export function AttachReservation() {
   const [bookingReference, setBookingReference] = useState('');
   const [refusal, setRefusal] = useState<MessageId>();
   const [isProcessing, setIsProcessing] = useState(false);
-  /** True when the booking was added, but the list couldn't be reloaded. */
+  /**
+   * True after the booking was added. If reloading the list of bookings then fails, the button only
+   * reloads the list again.
+   */
   const [isAdded, setIsAdded] = useState(false);
   const judgement = judgeNumber(bookingReference);
   const canSend = judgement === 'valid' && !isProcessing;
@@ -134,8 +137,8 @@ export function AttachReservation() {
           color="attention"
           center
           aria-live="polite"
-          // The hidden text keeps its height. Otherwise "Cancel" would move under the finger during
-          // a double tap.
+          // The old error message is invisible during a new attempt, but it keeps its height. The
+          // link "Cancel" would otherwise move up, and the second tap of a double tap could hit it.
           style={{ marginBottom: space.l, opacity: isProcessing ? 0 : 1 }}
         >
           {text(error)}

@@ -17,12 +17,13 @@ import { PullDownLoader } from '../components/PullDownLoader';
 import { usePullToRefresh } from '../components/usePullToRefresh';
 
 /**
- * Lists current and upcoming bookings. With `onlyActiveBookings`, the parent scrolls and shows the
- * spinner.
+ * Lists current and upcoming bookings. With `onlyActiveBookings`, the parent component provides the
+ * scroll view and the spinner.
  */
 export function BookingsActive({ onlyActiveBookings }: { onlyActiveBookings?: boolean }) {
   const { groupedComboBookingsActive: groups } = useGetGroupedComboBookings();
-  // Waits for the cards, because they would push down the button below them.
+  // The button below the cards appears only after the cards have loaded, because they would
+  // otherwise push it down.
   const awaitsCards = useAwaitsCards();
   const content = (
     <>
@@ -74,7 +75,7 @@ export function BookingsCancelled() {
   return <OldBookings groups={groupedComboBookingsCancelled} type="Cancelled" />;
 }
 
-/** Memoised, because the list re-renders all its rows when another one becomes visible. */
+/** Memoised, because the list re-renders all cards when another card becomes visible. */
 const OldBooking = memo(BookingCard);
 
 /**
@@ -90,8 +91,8 @@ function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: Booking
     <FlatList
       ref={list}
       data={groups}
-      // The default of 10 makes scrolling stutter on slow phones, and smaller numbers take longer
-      // in total.
+      // Number of cards that are rendered at once. The default of 10 makes scrolling stutter on
+      // slow phones. With a smaller number than 5, the whole list takes longer.
       maxToRenderPerBatch={5}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <OldBooking reservations={item.partialReservations} type={type} />}

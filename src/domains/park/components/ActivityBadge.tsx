@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the days of an event. */
+/** Shows the days of an event on a grey badge. */
 export function ActivityBadge({ dateObject, compact = false, style }: Props) {
   const text = useText();
   const { colors } = useTheme();

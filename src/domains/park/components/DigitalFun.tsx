@@ -12,7 +12,7 @@ import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
 import { useGetPromoService } from '../data/promoServices';
 import { DigitalFunItem } from './DigitalFunItem';
 
-/** Opens the first URL that this phone supports. */
+/** Opens the first of the given URLs that the phone can open. */
 async function openOneOf(addresses: (string | null | undefined)[]) {
   for (const address of addresses) {
     if (address && (await links.canOpen(address).catch(() => false))) return links.open(address);
@@ -20,8 +20,8 @@ async function openOneOf(addresses: (string | null | undefined)[]) {
 }
 
 /**
- * Links to the operator's games: an adventure if the park has one, and the mascot's app for guests
- * in the Netherlands.
+ * Shows links to the operator's games: an adventure game if the park has one, and the mascot's app
+ * on phones from the Netherlands.
  */
 export function DigitalFun({ parkCode }: { parkCode: string }) {
   const text = useText();

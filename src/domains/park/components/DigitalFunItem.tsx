@@ -9,7 +9,7 @@ import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient } from '@/ui/theme/gradient';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Maximum width on a tablet, in points. */
+/** Maximum width of the image, in points. Only tablets are wide enough to reach it. */
 const WIDEST = 300;
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
   testID: string;
 }
 
-/** Shows a square image that links to another app. */
+/** Shows a square image that opens another app. */
 export function DigitalFunItem({ title, subtitle, picture, onPress, testID }: Props) {
   const { width } = useScreenSize();
   const [size, setSize] = useState(0);
@@ -66,7 +66,7 @@ export function DigitalFunItem({ title, subtitle, picture, onPress, testID }: Pr
             <Text bold color={color}>
               {title}
             </Text>
-            {/* The margin keeps the text away from the badge. */}
+            {/* The margin keeps the subtitle away from the icon in the lower right corner. */}
             <Text color={color} style={{ marginRight: 28 }}>
               {subtitle}
             </Text>

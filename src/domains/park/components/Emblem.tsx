@@ -11,8 +11,8 @@ export interface EmblemProps {
 }
 
 /**
- * Shows an icon on coloured rings, as a replacement for an image. The coordinates inside it go from
- * 0 to 132.
+ * Shows an SVG icon on a coloured square with rings, where other items have a photo. The icon's
+ * coordinates go from 0 to 132 in both directions.
  */
 export function Emblem({
   size,

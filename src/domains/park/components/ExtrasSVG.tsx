@@ -22,7 +22,10 @@ const dots = [
   [65, 63],
 ] as const;
 
-/** Path of a ticket with two parts. Everything printed on it is cut out. */
+/**
+ * SVG path of a ticket. The QR code and the lines of text on it are holes, which show the
+ * background.
+ */
 const ticket = [
   'M57 48H75Q77 48 77 50V68Q77 70 75 70V74Q77 74 77 76V83Q77 85 75 85H57Q55 85 55 83V76Q55 74 57 74V70Q55 70 55 68V50Q55 48 57 48Z',
   ...markers.map(([x, y]) => square(x, y, 6)),
@@ -40,7 +43,7 @@ const sparkle = (x: number, y: number, width: number) => {
 };
 const sparkles = [sparkle(95, 77, 11), sparkle(93, 33, 9), sparkle(36, 70, 6)].join('');
 
-/** Shows a ticket, for the list of all extras. */
+/** Shows a drawing of a ticket on the card that opens the list of all extras. */
 export const ExtrasSVG = (props: EmblemProps) => (
   <Emblem {...props} radius={6} rings={[42, 30]}>
     <G transform="rotate(6 66 66)">

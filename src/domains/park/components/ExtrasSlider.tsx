@@ -16,11 +16,14 @@ import { ShowMore } from './ShowMore';
 
 interface Props {
   bookingReference?: string;
-  /** Adds a card that opens the list of all extras. */
+  /** Adds a card and a link that open the list of all extras. */
   showShowAll?: boolean;
 }
 
-/** Shows the booked extras as a row of cards, or an invitation if there are none. */
+/**
+ * Shows the extras of a booking as a row of cards. If there are none, `showShowAll` shows an
+ * invitation to add some.
+ */
 export function ExtrasSlider({ bookingReference, showShowAll = false }: Props) {
   const text = useText();
   const { navigate } = useNavigation();

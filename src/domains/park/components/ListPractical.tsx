@@ -5,7 +5,10 @@ import type { ListItem } from '@/ui/lists/ListItem';
 import { ListItems } from '@/ui/lists/ListItems';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Lists shortcuts for the stay, in two columns on a tablet. */
+/**
+ * Lists links that are useful during a stay, such as the route to the park. A tablet shows them in
+ * two columns.
+ */
 export function ListPractical({ items }: { items: (ListItem & { id: string })[] }) {
   const text = useText();
   const { isTablet } = useDeviceInfo();
@@ -18,8 +21,8 @@ export function ListPractical({ items }: { items: (ListItem & { id: string })[] 
         <ListItems title={title} items={items.slice(0, half)} />
       </View>
       <View style={{ flex: 1 }}>
-        {/* The title of the second column is a space, so that its first row is aligned with the
-            first column. */}
+        {/* The title of the second column is a space, so that the first rows of both columns
+            are at the same height. */}
         <ListItems title=" " items={items.slice(half)} />
       </View>
     </View>

@@ -18,14 +18,14 @@ interface Address {
 
 interface Props {
   title?: string;
-  /** Name and id for analytics. */
+  /** Name and id of the place, for analytics. */
   locationName?: string | null;
   locationId?: string | null;
   address?: Address | null;
   website?: string | null;
 }
 
-/** Shows the address of a place, with links to its route and its website. */
+/** Shows the address of a place, with buttons for the route and the website. */
 export function MoreInfo({ title, locationName, locationId, address, website }: Props) {
   const text = useText();
   const { logEvent } = useMetrics();

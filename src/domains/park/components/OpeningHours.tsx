@@ -17,7 +17,7 @@ interface Props {
   showWithoutOpeningHours?: boolean;
 }
 
-/** Lists the opening hours of the next days. */
+/** Lists the opening hours of a facility for the next days. */
 export function OpeningHours({
   openingHours,
   title,

@@ -15,7 +15,10 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 
-/** Height of the images on a tablet, in points. It equals three list rows. */
+/**
+ * Height of the images on a tablet, in points. It equals the height of the three list rows beside
+ * them.
+ */
 const TABLET_HEIGHT = 216;
 
 /** Shows images of a park, and links to its food, facilities and activities. */

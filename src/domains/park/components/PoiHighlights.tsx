@@ -12,7 +12,7 @@ import { ShowMore } from './ShowMore';
 
 const MOST = 6;
 
-/** Shows some places around a park, and a link to all of them. */
+/** Shows up to six places around a park as cards, and a link to all of them. */
 export function PoiHighlights({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { navigate } = useNavigation();

@@ -8,7 +8,7 @@ interface Props {
   elements?: PromoServiceElement[];
 }
 
-/** Lists services that guests can book on other websites. An empty list renders nothing. */
+/** Lists services that guests can book on other websites. Renders nothing if there are none. */
 export function PromotionList({ title, elements = [] }: Props) {
   const text = useText();
   const items = elements.map(({ subcategory, title, subtitle, image, url }, index) => {

@@ -9,8 +9,8 @@ import type { Park } from '@/records/park';
 import type { ListItem } from '@/ui/lists/ListItem';
 
 /**
- * Returns rows with the reception's contact details. A row without a phone number or address has no
- * action.
+ * Returns list rows for contacting the reception by WhatsApp, e-mail and phone. A row can't be
+ * pressed if its number or address is missing.
  */
 export function useContactWays(park?: Park): (ListItem & { id: string })[] {
   const text = useText();

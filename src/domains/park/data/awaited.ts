@@ -6,7 +6,7 @@ const RESPONSE_TIMEOUT_MS = 3000;
 interface Question {
   isFetching: boolean;
   isPending: boolean;
-  /** True if the data belongs to the previous park. */
+  /** True if the data still belongs to the park that was selected before. */
   isPlaceholderData: boolean;
   /** Number of failed attempts of the current request. */
   failureCount: number;
@@ -14,15 +14,21 @@ interface Question {
   errorUpdateCount: number;
 }
 
-/** Returns whether a response can arrive soon. A query that has failed before may never succeed. */
+/**
+ * Returns whether a response is likely to arrive soon. After a failure this is unlikely, because
+ * the next attempts may fail, too.
+ */
 export const mayAnswerSoon = ({ isFetching, failureCount, errorUpdateCount }: Question) =>
   isFetching && failureCount === 0 && errorUpdateCount === 0;
 
-/** Returns whether the first response of a query can arrive soon. */
+/** Returns whether a query has no data for the current park yet, but is likely to get it soon. */
 export const isOpen = (question: Question) =>
   (question.isPending || question.isPlaceholderData) && mayAnswerSoon(question);
 
-/** Returns whether a screen should still wait for data, which ends after a timeout. */
+/**
+ * Returns whether a screen should still wait for its data. The result becomes false after a
+ * timeout, even if the data is still missing.
+ */
 export function useAwaits(isAwaited: boolean) {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {

@@ -10,7 +10,10 @@ const codes =
 export const getCountryName = (text: Text, code: string) =>
   text(`app.general.countries.${code}` as 'app.general.countries.NL');
 
-/** Returns the countries for an address, in the same order in every language. */
+/**
+ * Returns the countries that the guest can select in an address. Their order is the same in every
+ * language.
+ */
 export function useGetCountryItems() {
   const text = useText();
   return codes.split(' ').map(value => ({

@@ -3,8 +3,8 @@ import { useText } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
 
 /**
- * Returns the expected departure, like "tomorrow 9:30 - 10:30". For the day before the departure,
- * it contains only the part of the day.
+ * Returns when the guest expects to leave, like "tomorrow 9:30 - 10:30". If the guest leaves before
+ * the last day, it contains a part of the day instead of a time.
  */
 export function useExpectedDeparture(reservation?: ReservationRecord) {
   const text = useText();

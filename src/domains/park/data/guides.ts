@@ -26,8 +26,8 @@ export type ServerGuide = NonNullable<ResultOf<typeof guidesQuery>['guides']>[nu
 export type ServerGuideSlide = NonNullable<ServerGuide['slides']>[number];
 
 /**
- * Delay before the order of the guides changes, in milliseconds. By then, the open guide covers the
- * list.
+ * Delay before a guide that was just read moves to the end of the list, in milliseconds. By then,
+ * the open guide covers the list.
  */
 const COVERED = 500;
 

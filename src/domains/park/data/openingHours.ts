@@ -6,7 +6,7 @@ import { getOpeningHoursText } from '../rules/openingHours';
 
 type Time = string | null | undefined;
 
-/** Returns a function that formats the times of a facility or an activity. */
+/** Returns a function that formats the opening hours of a facility or the times of an activity. */
 export function useOpeningHours() {
   const text = useText();
   return (start: Time, end: Time, displayHint: Time) =>

@@ -30,13 +30,17 @@ export type PracticalItemId =
 export type PracticalItem = ListItem & { id: PracticalItemId };
 
 interface Options extends OfPark {
-  /** The rows that a screen needs, in their order. Their own properties override the defaults. */
+  /**
+   * Rows that a screen needs, in the order in which they are shown. Properties other than `id`
+   * override the defaults of the row.
+   */
   items: (PracticalItem | false | null | undefined)[];
   bookingReference?: string;
 }
 
 /**
- * Returns shortcuts for the stay as list rows. Rows that don't apply to the booking are left out.
+ * Returns list rows with links that are useful during a stay, such as the route to the park. Rows
+ * that don't apply to the booking are left out.
  */
 export function usePracticalItems({ items, ...stay }: Options): PracticalItem[] {
   const catalogue = useCatalogue(stay);
@@ -56,8 +60,8 @@ function useCatalogue({
   const routes = useRoutes({ parkCode, bookingReference });
   const openParkMap = useOpenParkMap({
     parkCode,
-    // The printed map offers the route to the guest's accommodation, which exists only at the
-    // booked park.
+    // Passes the booking only to the map of the booked park. That map offers the route to the
+    // guest's accommodation.
     bookingReference:
       (reservation?.parkCode === parkCode && reservation?.bookingReference) || undefined,
   });

@@ -4,7 +4,10 @@ import { readList, useStoredState } from '@/core/storedState';
 
 export interface ReadGuide {
   id: string;
-  /** Empty if the guide is read for all bookings. */
+  /**
+   * Reference of the booking for which the guide was read. An empty text means that it counts as
+   * read for all bookings.
+   */
   bookingReference: string;
 }
 

@@ -16,7 +16,7 @@ interface Kind {
   sub?: MessageId;
 }
 
-/** Default image and texts for each subcategory of the promotions. */
+/** Image, name and subtitle of each subcategory, for promotions that have none of their own. */
 const kinds = new Map<string, Kind>([
   ['meals', { picture: meals, name: 'app.promo.meals' }],
   [

@@ -9,7 +9,7 @@ interface Content {
   parkCode?: string;
 }
 
-/** Logs an event once for each visible item, and again when the language changes. */
+/** Logs the event when `isDue` becomes true, and again for another item or language. */
 export function useContentEvent(
   event: 'ShowActivity' | 'MissingContent',
   isDue: boolean,
@@ -22,5 +22,8 @@ export function useContentEvent(
   }, [logEvent, event, isDue, type, id, name, cultureCode, parkCode]);
 }
 
-/** Returns whether a description is missing. Very short ones are placeholders. */
+/**
+ * Returns whether a description is missing. A text with fewer than five characters is only a
+ * placeholder.
+ */
 export const isMissing = (description?: string | null) => (description?.length ?? 0) < 5;

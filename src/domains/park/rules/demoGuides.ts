@@ -16,7 +16,7 @@ const slide = (id: string, own: Partial<ServerGuideSlide>): ServerGuideSlide => 
   ...own,
 });
 
-/** Guides of a demo build. They don't depend on the booking. */
+/** Guides that demo builds show. They are the same for every booking. */
 export const dummyGuides: ServerGuide[] = [
   {
     id: 'camping-checkin',

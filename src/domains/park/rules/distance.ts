@@ -9,8 +9,8 @@ const isKnown = (place?: Place | null): place is { latitude: number; longitude: 
   Boolean(place?.latitude && place.longitude);
 
 /**
- * Returns the distance as the crow flies, like "12 km". It is empty if coordinates are missing,
- * which the service can also report as 0.
+ * Returns the distance as the crow flies, like "12 km". The text is empty if coordinates are
+ * missing. The service can report missing coordinates as 0.
  */
 export const getDistanceText = (from?: Place | null, to?: Place | null) =>
   isKnown(from) && isKnown(to) ? `${Math.round(metresBetween(from, to) / 1000)} km` : '';

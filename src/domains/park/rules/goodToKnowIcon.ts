@@ -1,6 +1,9 @@
 import type { Text } from '@/i18n/texts';
 
-/** The first icon whose keywords match is used, so specific icons come before general ones. */
+/**
+ * Icons for the general information about a park. The first icon whose keywords match is used, so
+ * specific icons come before general ones.
+ */
 const icons = [
   'arrival',
   'parking',
@@ -29,7 +32,8 @@ const icons = [
 ] as const;
 
 /**
- * Returns the icon for an item by the keywords in its name. The keywords depend on the language.
+ * Returns the icon whose keywords appear in the name of an item. Each language has its own
+ * keywords.
  */
 export const getGoodToKnowIcon = (text: Text, name?: string | null) =>
   icons.find(icon =>

@@ -10,7 +10,7 @@ export interface Place {
   count: number;
 }
 
-/** Returns the slides of all guides as one row. A guide without slides gets one position. */
+/** Returns the slides of all guides as one row. A guide without slides gets one empty position. */
 export const getRow = (guides: readonly ServerGuide[]): Place[] =>
   guides.flatMap(({ slides }, guide) => {
     const count = slides?.length || 1;
@@ -18,8 +18,8 @@ export const getRow = (guides: readonly ServerGuide[]): Place[] =>
   });
 
 /**
- * Returns the guides that the guest can swipe through after pressing one. If that one is unread,
- * only other unread ones follow.
+ * Returns the guides that the guest can swipe through after pressing one of them. If the pressed
+ * guide is unread, the guides that were read are left out.
  */
 export function getGuidesFrom(
   id: string,
@@ -37,7 +37,10 @@ export function getGuidesFrom(
   return isRead(pressed) ? following : following.filter(guide => !isRead(guide));
 }
 
-/** Returns how far a swipe can go from a slide: one forwards, or one back within the same guide. */
+/**
+ * Returns the lowest and highest position that a swipe from a slide can reach: the previous slide
+ * of the same guide, and the next slide of any guide.
+ */
 export function reachOf(row: readonly Place[], start: number) {
   'worklet';
   const isFirst = (row[start]?.slide ?? 0) === 0;
@@ -61,12 +64,12 @@ export function turnOf(at: number, first: number, count: number) {
   return Math.min(1, before) - Math.min(1, after);
 }
 
-/** Distance between the viewer and the cube, in widths of the screen. */
+/** Distance between the viewer's eye and the cube whose sides are the guides, in screen widths. */
 export const EYE = 2;
 
 /**
- * Returns the transformation of a side of the cube. The edge between two sides is always as high as
- * the screen, and at the same position for both.
+ * Returns the rotation, size and position of a guide, which looks like a side of a cube. The edge
+ * between two guides is always as high as the screen, and at the same position for both.
  */
 export function placeFace(turn: number) {
   'worklet';
@@ -74,7 +77,7 @@ export function placeFace(turn: number) {
   return {
     angle,
     scale: EYE / (EYE + Math.abs(Math.sin(angle)) / 2),
-    /** Horizontal position of the side's centre, in widths of the screen. */
+    /** Horizontal position of the guide's centre, in screen widths. */
     x: turn - (Math.sign(turn) * (1 - Math.cos(angle))) / 2,
   };
 }

@@ -4,7 +4,7 @@ import type { ReadGuide } from '../data/readGuides';
 
 const DAY = 86_400;
 
-/** Returns a number of days, or undefined if the text is empty or not a number. */
+/** Converts a text to a number of days. Returns undefined if the text is empty or not a number. */
 const offsetOf = (text?: string | null) => {
   const days = text?.trim() ? Number(text) : Number.NaN;
   return Number.isFinite(days) ? days : undefined;
@@ -13,8 +13,8 @@ const offsetOf = (text?: string | null) => {
 type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate' | 'unitTypeIndicator'>;
 
 /**
- * Returns whether a guide applies to the booking. A guide with an offset is visible from that day
- * on. `now` is in unix seconds.
+ * Returns whether a guide applies to the booking and is already visible. A guide can become visible
+ * some days before or after the arrival or departure. `now` is in unix seconds.
  */
 function suits(guide: ServerGuide, stay: Stay, now: number) {
   const { arrivalDate, departureDate, unitTypeIndicator } = stay;
@@ -41,11 +41,17 @@ export const checkIfGuideIsRead = (
       id === guide.id && (!bookingReference || bookingReference === guide.bookingReference),
   );
 
-/** Returns the day on which a guide becomes visible. Both offsets are compared directly. */
+/**
+ * Returns the number of days by which the guides are sorted. It counts from the arrival if the
+ * guide has such a number, and otherwise from the departure.
+ */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;
 
-/** Sorts the guides: unread ones come first, and among them the ones that became visible last. */
+/**
+ * Sorts the guides. Unread guides come before read ones, and guides with a later first day before
+ * those with an earlier one.
+ */
 export const orderGuides = <Guide extends ServerGuide>(guides: Guide[], readGuides: ReadGuide[]) =>
   [...guides].sort(
     (a, b) =>
@@ -53,7 +59,7 @@ export const orderGuides = <Guide extends ServerGuide>(guides: Guide[], readGuid
       dateKey(b) - dateKey(a),
   );
 
-/** Replaces the placeholder "{parkname}" in the guide's texts. */
+/** Replaces the placeholder "{parkname}" in the guide's texts with the park's name. */
 export function nameThePark<Guide extends ServerGuide>(guide: Guide, parkName: string): Guide {
   const named = (text: string | null) => (text ?? '').replace(/\{parkname\}/gi, () => parkName);
   return {

@@ -2,8 +2,8 @@ import type { LanguageCode } from '@/i18n/languages';
 import type { ParkListItem } from '@/records/parks';
 
 /**
- * Regions of each country, in the order in which they are shown. The names are those of the
- * service.
+ * Regions of each country, in the order in which they are shown. The park service uses the same
+ * names.
  */
 const regionsOf = {
   NL: 'Gelderland,Drenthe,Overijssel,Brabant,Limburg,Flevoland,North Holland,South Holland,Zeeland,Friesland,Groningen,Utrecht,Waddeneilanden',
@@ -16,7 +16,10 @@ const regionsOf = {
 };
 type Country = keyof typeof regionsOf;
 
-/** Countries in the order in which the parks are listed. Those near the guests who speak the language come first. */
+/**
+ * Order of the countries in the list of parks, for each language. Countries near the speakers of a
+ * language come first.
+ */
 const countriesFor: Record<LanguageCode, Country[]> = {
   nl: ['NL', 'BE', 'DE', 'DK', 'AT', 'CZ', 'GB'],
   de: ['DE', 'AT', 'CZ', 'DK', 'NL', 'BE', 'GB'],
@@ -41,7 +44,7 @@ export const getRegionName = (region: string, messages: Messages) =>
   messages[`app.park.selector.region.${region.toLowerCase().replace(' ', '').replace('-', '')}`] ||
   region;
 
-/** Groups the parks by region. */
+/** Groups the parks by region. The language determines the order of the countries. */
 export function groupParksByRegion(
   parks: ParkListItem[],
   languageCode: LanguageCode = 'en',
@@ -49,7 +52,8 @@ export function groupParksByRegion(
 ): ParkRegion[] {
   const groups = new Map<string, ParkListItem[]>();
   for (const park of parks) {
-    // The service returns some regions in English and some in the guest's language.
+    // Translates the names before the parks are grouped, because the service returns some regions
+    // in English and some in the guest's language.
     const title = getRegionName(park.address?.region ?? 'Other', messages);
     groups.set(title, [...(groups.get(title) ?? []), park]);
   }

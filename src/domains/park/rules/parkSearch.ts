@@ -22,8 +22,8 @@ const folds: [letters: string, plain: string][] = [
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
 /**
- * Removes accents and converts the text to lower case. Capital letters keep their accents, except
- * Þ.
+ * Removes accents from lower-case letters, and converts the text to lower case. Capital letters
+ * keep their accents, except Þ.
  */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]

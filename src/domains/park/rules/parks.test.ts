@@ -51,7 +51,7 @@ test.each<[LanguageCode, string]>([
   ['de', 'DE AT'],
   ['fr', 'BE NL'],
   ['en', 'NL GB'],
-])('who speaks %s finds the parks of %s first', (language, first) => {
+])('lists for a guest who speaks %s the parks in %s first', (language, first) => {
   const parks = ['GB', 'AT', 'BE', 'NL', 'DE'].map(country => park(country, country, country));
   const countries = groupParksByRegion(parks, language, {}).map(({ country }) => country);
   expect(countries.slice(0, 2).join(' ')).toBe(first);
@@ -62,7 +62,7 @@ test('unknown regions come last within their country, followed by parks without 
     park('A', null, 'NL'),
     park('B', 'Achterhoek', 'NL'),
     park('C', 'Zeeland', 'NL'),
-    // The service returns this region in the guest's language.
+    // The service returns the name of this region in the guest's language instead of English.
     park('D', 'Noord-Holland', null),
     park('E', 'Provence', 'FR'),
   ];

@@ -1,6 +1,6 @@
 import type { POI, POIActivity, POIDate } from '../data/poi';
 
-/** Returns all categories, in the order in which the places contain them. */
+/** Returns each category of the places once, in the order in which the categories first appear. */
 export const getPoiCategories = (pois: readonly POI[]) => [
   ...new Set(pois.flatMap(({ categories }) => categories ?? []).filter(Boolean)),
 ];
@@ -14,13 +14,16 @@ interface PoiEvent {
   description?: string | null;
   dates: readonly POIDate[];
   image?: string | null;
-  /** URL of the event. Events at a place have none. */
+  /** Website of the event. An event that is listed as an activity of a place has none. */
   website?: string | null;
   /** Address of the place where the event happens. */
   address?: POI['address'];
 }
 
-/** Returns an event with this id. It is either a separate record, or an activity of a place. */
+/**
+ * Returns the event with this id. The service lists some events separately, and others as
+ * activities of a place.
+ */
 export function findEvent(pois: readonly POI[], id: string): PoiEvent | undefined {
   const event = pois.find(poi => poi.isEvent && poi.id === id);
   const isMeant = (activity: POIActivity) => activity.id === id;

@@ -1,6 +1,6 @@
 import type { PromoCategory } from '../data/promoServices';
 
-/** Groups the service's promotions by the screens that show them. */
+/** Groups the promotions of a park by the screens that show them. */
 export function groupPromotions(categories: PromoCategory[]) {
   const of = (isWanted: (name: string) => boolean) =>
     categories.find(({ category }) => isWanted(category ?? ''))?.elements ?? [];

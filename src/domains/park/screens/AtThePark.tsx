@@ -16,7 +16,10 @@ import { useGetPromoService } from '../data/promoServices';
 import { getFacilitiesOf } from '../rules/facilities';
 import { getGoodToKnowIcon } from '../rules/goodToKnowIcon';
 
-/** Lists a park's facilities with today's opening hours, or its general information. */
+/**
+ * Lists a park's facilities with today's opening hours. For the category "goodToKnow", it lists
+ * general information about the park instead.
+ */
 export function AtThePark({ route }: { route: RouteProp<RootRoutes, 'AtThePark'> }) {
   const { parkCode, category = 'onThePark' } = route.params;
   const isGoodToKnow = category === 'goodToKnow';

@@ -10,7 +10,7 @@ import { DetailScreen } from '@/ui/screen/DetailScreen';
 import { OpeningHours } from '../components/OpeningHours';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 
-/** Shows a facility, or an item of the general information. */
+/** Shows a facility of a park, or an item of the general information about it. */
 export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtTheParkDetail'> }) {
   const { facility, parkCode, category = 'onThePark' } = route.params;
   const { id, name, description, media, openingHours, reservationId } = facility;
@@ -40,7 +40,8 @@ export function AtTheParkDetail({ route }: { route: RouteProp<RootRoutes, 'AtThe
             icon="reserve"
             label={text('app.general.book')}
             onPress={() =>
-              // The list of facilities can also contain restaurants.
+              // A restaurant can also be listed as a facility. Its button opens the form for
+              // reserving a table.
               facility.categories?.includes('foodAndDrink')
                 ? navigate('TableBooking', { restaurantId: reservationId, parkCode })
                 : navigate('FacilityBooking', { reservationId, parkCode })

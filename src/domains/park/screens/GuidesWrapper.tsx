@@ -31,7 +31,7 @@ function GuidePages({ guides }: { guides: ServerGuide[] }) {
   const open = row[index];
   if (!open) return null;
 
-  // Logs only the first scroll, because the event would otherwise be sent too often.
+  // Logs only the first scroll event, because scrolling causes many of them.
   const reportScroll = () => {
     const guide = guides[open.guide];
     if (!guide || hasScrolled.current || open.slide === 0) return;
@@ -43,7 +43,7 @@ function GuidePages({ guides }: { guides: ServerGuide[] }) {
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={{ flex: 1, overflow: 'hidden', backgroundColor: 'black' }}>
         {guides.map((guide, position) => {
-          // Renders the neighbouring guides in advance, because the cube can rotate to them.
+          // Renders only the open guide and its neighbours, because a swipe can show these.
           if (Math.abs(position - open.guide) > 1) return null;
           const first = row.findIndex(place => place.guide === position);
           const count = row[first]?.count ?? 1;

@@ -20,7 +20,7 @@ import { RegionEvent } from '../components/RegionEvent';
 import { type POIActivity, useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 
-/** Shows a place around a park. */
+/** Shows the details of a place near a park. */
 export function InTheRegionDetail({
   route,
 }: {

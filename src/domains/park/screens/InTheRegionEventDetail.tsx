@@ -8,7 +8,7 @@ import { useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 import { findEvent } from '../rules/poi';
 
-/** Shows an event around a park. */
+/** Loads an event near a park, and shows its details. */
 export function InTheRegionEventDetail({
   route,
 }: {

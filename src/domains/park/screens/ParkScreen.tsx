@@ -33,7 +33,10 @@ import { getRegionName } from '../rules/parkRegions';
 
 const arrive = FadeInDown.duration(600);
 
-/** The second tab: the park that the guest looks at, with or without a stay there. */
+/**
+ * Shows the Park tab: the offer and the surroundings of the selected park. A guest without a
+ * selected park can select one.
+ */
 export function ParkScreen() {
   const text = useText();
   const { brandSelect, TVK } = useBrand();
@@ -42,7 +45,7 @@ export function ParkScreen() {
   const { invokeEvent } = useSurvicate();
   const selected = useSelectedPark();
   const { data } = useGetPark({ parkCodeOverride: selected.parkCode });
-  // What the list says of a park is there at once.
+  // Until the park's own record is loaded, the list of parks provides its name, address and images.
   const park = data ?? selected.park;
   const countries = useGetCountryItems();
   const openSelector = useParkSelector();
@@ -122,7 +125,8 @@ function ParkBlocks({ images, parkCode }: Pick<ParkListItem, 'images'> & { parkC
   const { data: reservation } = useGetReservation();
   const { hasGoodToKnowItems } = useGoodToKnowItems({ parkCode });
   const questions = [useGetFacilities({ parkCodeOverride: parkCode }), useGetPOI({ parkCode })];
-  // Either answer would move a row from under the finger.
+  // Waits for both queries, because each of them can add content. Content that appears later would
+  // move the rows while the guest is about to press one.
   const isWaiting = useAwaits(questions.some(isOpen));
   const isStayingHere = reservation?.parkCode === parkCode;
   const practical = usePracticalItems({

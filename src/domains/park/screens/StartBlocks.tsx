@@ -59,8 +59,8 @@ export function StartBlocks({ reservation, parkCode, hasOwnApp, isAwaited, missi
           <GuideThumbnails isOnBlack />
         </>
       )}
-      {/* Waits, because phones run only a few requests in parallel, and the large buttons need
-          theirs first. */}
+      {/* These lists wait until the data for the large buttons has arrived, because phones send
+          only a few requests in parallel. */}
       {reservation?.parkCode && !hasOwnApp && !isAwaited && (
         <StayBlocks
           reservation={reservation}
@@ -72,7 +72,7 @@ export function StartBlocks({ reservation, parkCode, hasOwnApp, isAwaited, missi
   );
 }
 
-/** Links to the park's own app, in the place of the large buttons. */
+/** Links to the park's own app. It replaces the large buttons. */
 function ParkHasOwnAppWrapper({ parkCode }: OfPark) {
   const { colors } = useTheme();
   return (
@@ -89,12 +89,13 @@ function ParkHasOwnAppWrapper({ parkCode }: OfPark) {
 interface StayProps {
   reservation: ReservationRecord;
   parkCode: string;
-  /** True while a banner about a festivity is loading. */
+  /** True while a banner about a birthday or another festivity is loading. */
   awaitsBanners: boolean;
 }
 
 /**
- * Shows all lists for the stay at the same time, because a later one would push the others down.
+ * Shows all lists for the stay at the same time, because a list that appears later would push the
+ * others down.
  */
 function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
   const { isLoggedIn } = useUser();
@@ -103,7 +104,7 @@ function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
     useGetGuides(),
     useGetPromoService({ parkCodeOverride: parkCode }),
     useGetPOI({ parkCode }),
-    // These two queries determine which festivity banners are visible above.
+    // These two queries determine which banners about festivities are visible above the lists.
     useGetPark({ parkCodeOverride: parkCode }),
     useAppSettings({ options: { refetchOnMount: false } }),
   ];
@@ -117,7 +118,7 @@ function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
       hasGoodToKnowItems && { id: 'good-to-know' },
     ],
   });
-  // Keeps the lists visible, even if a festivity starts later.
+  // Once the lists are visible, they stay. They don't disappear when another banner starts to load.
   const [stands, setStands] = useState(false);
   if (!stands && !isWaiting) setStands(true);
   if (!stands) return null;

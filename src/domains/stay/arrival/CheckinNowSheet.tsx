@@ -36,7 +36,8 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
     [logEvent, bookingReference],
   );
 
-  // Closes the sheet if the guest has checked in by scanning the code of the pitch in the meantime.
+  // While this bottom sheet is open, the guest can also check in by scanning the QR code at the
+  // pitch. The sheet then closes.
   const isDone = booking?.status === 'ARRIVED' && confirmedCampingSpots.includes(reference ?? '');
   const leave = useEffectEvent(closeBottomSheet);
   useEffect(() => {
@@ -51,7 +52,8 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
 
   const checkIn = () => {
     if (!reference || isBusy) return;
-    // The confirmation is stored on the phone, so it stays even if the request fails.
+    // Stores on the phone that the guest has confirmed the pitch. This stays stored even if the
+    // check-in below fails.
     confirmCampingSpot(reference);
     logEvent('ConfirmCampingSpot', { bookingReference: reference });
     if (booking.status === 'ARRIVED') {

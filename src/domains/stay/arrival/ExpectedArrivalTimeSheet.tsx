@@ -39,7 +39,8 @@ export function ExpectedArrivalTimeSheet({ bookingReference }: StaySheetProps) {
         text={text('app.reservation.unknownExpectedArrivalDateText')}
       />
       <RadioList
-        // The new key selects the stored arrival time when the booking has loaded.
+        // The key changes when the booking has loaded. React then creates a new list, in which the
+        // stored arrival time is selected.
         key={booking?.bookingReference}
         title={text('app.reservation.expectedArrivalText')}
         centerTitle

@@ -19,7 +19,10 @@ export function getArrivalText(text: Text, arrivalTime: ReservationRecord['arriv
   return `${text('app.reservation.arrivalTime')}: ${prefix ? readings[prefix] : ''}`;
 }
 
-/** Returns the subtitle of "Check in now". */
+/**
+ * Returns the subtitle of the task "Check in now". Until the accommodation is ready, it contains
+ * the time from which the guest can check in.
+ */
 export function getCheckinText(text: Text, readyAt: number | null | undefined, disabled: boolean) {
   return readyAt && disabled
     ? format(

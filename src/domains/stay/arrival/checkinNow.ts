@@ -12,6 +12,9 @@ export const checkinNow = {
   `),
 } as const;
 
-/** Checks in without React, for code that runs while no screen is open. It shows no error. */
+/**
+ * Checks the guest in from code that runs in the background, where React hooks don't work. It shows
+ * no error message.
+ */
 export const checkinNowImperative = (variables: { bookingReference: string; uid?: string }) =>
   performAuthorizedMutation({ ...checkinNow, variables });

@@ -14,7 +14,7 @@ import { getArrivalText, getCheckinText } from './arrivalTexts';
 export type ChecklistItem = ListItem & { id: string; blocking?: boolean };
 
 interface Options {
-  /** The default is the guest's current booking. */
+  /** Without it, the list contains the tasks of the guest's current booking. */
   bookingReference?: string;
   /** "booking" if the rows are on the screen of that booking. */
   origin?: 'booking';
@@ -34,8 +34,8 @@ export function useChecklist({ bookingReference, origin }: Options = {}) {
     logEvent('PaymentBegin');
     links.open(booking.pendingPaymentUrl);
   };
-  // If several accommodations were booked together, the guest has to select one in the list of
-  // bookings first.
+  // If several accommodations were booked together, the guest first has to select one of them in
+  // the list of bookings.
   const goesToBookings = Boolean(booking?.combiReference) && origin !== 'booking';
   const choose = { navigateTo: 'BottomTabs', navigateParams: { screen: 'BookingsTab' } } as const;
   const open = (name: StaySheet) =>

@@ -15,7 +15,7 @@ interface Reaction {
    * Message to the guest: a fixed alert, an alert with the service's message, or a popup with both.
    */
   show?: 'alert' | 'message' | 'popup';
-  /** Reason in the error event: the actual error, a fixed text, or none. */
+  /** Reason that the analytics event contains: the actual error, a fixed text, or none. */
   log?: 'cause' | 'server-error' | 'nothing';
   /** Reloads the booking and closes the sheet, as after a successful mutation. */
   closes?: true;
@@ -33,8 +33,8 @@ interface Reactions extends Record<MutationFailure, Reaction> {
 const generic = 'app.forms.tablebooking.error.generic';
 
 /**
- * Reactions of each sheet to a failure. The data layer already shows an error if the phone is
- * offline or the sign-in has expired.
+ * Reactions of each bottom sheet to a failed mutation. Some failures need no message here: if the
+ * phone is offline or the sign-in has expired, another part of the app already informs the guest.
  */
 export const reactions: Record<StayChange, Reactions> = {
   ice: {

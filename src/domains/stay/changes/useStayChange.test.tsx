@@ -32,7 +32,10 @@ const refused = { success: false, message: 'Too late' };
 const stays = false;
 const closes = true;
 
-/** The visible message, the logged event, and whether the sheet reloads the booking and closes. */
+/**
+ * Expected reaction: the visible message, the logged event, and whether the bottom sheet reloads
+ * the booking and closes.
+ */
 type Reaction = [shown: string | null, event: unknown[] | null, closes: boolean];
 
 test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
@@ -150,7 +153,8 @@ test('sends one mutation when the button is pressed twice, and closes no other s
   await unmount();
   await act(async () => finish({ success: true, message: '' }));
   expect(closeBottomSheet).not.toHaveBeenCalled();
-  // The guest still gets the confirmation.
+  // The screen that confirms the check-out opens, although the guest has already closed the bottom
+  // sheet.
   expect(onClosed).toHaveBeenCalledTimes(1);
 });
 

@@ -27,8 +27,8 @@ interface Options {
 interface Steps {
   send(): Promise<Answer>;
   /**
-   * Checks whether the booking already has the change, because no response may have arrived. Loads the booking again
-   * for this, because the cached one may be outdated.
+   * Returns whether the booking already contains the change, for a mutation without a response. It
+   * refetches the booking, because the cached one may be outdated.
    */
   isDone(): Promise<boolean>;
   /** Called after a successful mutation, before the booking is refetched. */
@@ -49,7 +49,8 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
   const { logEvent } = useMetrics();
   const closeSheet = useCloseOwnSheet();
   const [isBusy, setIsBusy] = useState(false);
-  // A ref, because two taps can happen before React renders again.
+  // Ignores a second tap while a mutation is running. This is a ref, because two taps can happen
+  // before React renders again.
   const busy = useRef(false);
   const isMounted = useIsMounted();
 
@@ -65,7 +66,8 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
       const reason = log === 'cause' ? cause : log;
       logEvent(error, log === 'nothing' ? params : { ...params, reason });
     }
-    // The sign-in screen has just opened, and says what to do.
+    // If the sign-in has expired, the sign-in screen has just opened. It explains what to do, so no
+    // other message is needed.
     if (cause === useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED) return;
     const left = isMounted.current ? undefined : text(title);
     if (show === 'popup') {

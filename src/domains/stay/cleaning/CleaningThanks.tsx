@@ -9,7 +9,7 @@ import { SheetBody, SubmitButton } from '../changes/SheetParts';
 
 const circle = { width: 200, height: 200, borderRadius: 100 };
 
-/** Replaces the content of the sheet when all tasks are completed. */
+/** Thanks the guest after the cleaning. It replaces the list of tasks in the bottom sheet. */
 export function CleaningThanks() {
   const { space } = useTheme();
   const { brandSelect } = useBrand();

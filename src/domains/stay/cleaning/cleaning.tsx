@@ -64,7 +64,7 @@ export function useCleaningChecklist(reference = '') {
   };
 }
 
-/** Returns how many of these bookings have completed all cleaning tasks. */
+/** Returns for how many of the given bookings all cleaning tasks are completed. */
 export const useCompletedCleaningChecklists = (references: string[]) =>
   useCleaningChecklists().items.filter(
     ({ reference, completed }) => completed && references.includes(reference),

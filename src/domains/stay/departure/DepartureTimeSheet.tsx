@@ -67,8 +67,8 @@ export function DepartureTimeSheet({ bookingReference }: StaySheetProps) {
         )}
       />
       <RadioList
-        // The new key selects the day if there is only one, which is known when the booking has
-        // loaded.
+        // The key changes when the booking has loaded and the guest can leave on only one day.
+        // React then creates a new list, in which this day is selected.
         key={onlyDay}
         title={text('app.reservation.expectedText')}
         centerTitle

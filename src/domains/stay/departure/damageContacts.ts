@@ -1,7 +1,9 @@
 import { sanitizePhone } from '@/core/contact';
 import type { Park } from '@/records/park';
 
-/** Returns the reception's contact details, with the fastest first. Missing ones are left out. */
+/**
+ * Returns the ways to contact the reception, with the fastest first. Unavailable ones are left out.
+ */
 export function getDamageContacts(park: Park | undefined, whatsappLabel: string) {
   const { whatsapp, phone, email } = park ?? {};
   return [

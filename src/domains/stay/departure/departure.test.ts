@@ -25,7 +25,7 @@ test.each([
 });
 
 test('the guest can select the departure day or the day before', () => {
-  // Daylight saving time begins on the day before, which has only 23 hours.
+  // The day before this departure has only 23 hours, because daylight saving time begins on it.
   const departure = at('2026-03-29T22:00:00Z');
   expect(getDepartureDays(departure, departure - 9 * DAY)).toEqual([
     at('2026-03-28T23:00:00Z'),
@@ -56,7 +56,7 @@ test.each<[string, ReservationRecord, string, string]>([
   ['a house without a lock', { ...house, lockType: null }, 'enabled', 'none'],
   ['a booking before the arrival', { ...house, status: 'BOOKED' }, 'disabled', 'disabled'],
   ['a booking after the check-out', { ...house, status: 'DEPARTED' }, 'disabled', 'disabled'],
-])('the departure tasks of %s', (_, booking, cleaning, checkout) => {
+])('returns the departure tasks of %s', (_, booking, cleaning, checkout) => {
   const read = (task?: { disabled: boolean }) =>
     !task ? 'none' : task.disabled ? 'disabled' : 'enabled';
   const tasks = getCheckoutTasks(booking, { hasCleaningTasks: true, now });

@@ -11,8 +11,8 @@ interface Stay {
 }
 
 /**
- * Returns the days on which the guest can leave, in unix seconds: the departure day and, before it
- * begins, the day before.
+ * Returns the days on which the guest can leave, in unix seconds: the departure day and the day
+ * before. When the departure day has begun, only that day is left.
  */
 export function getDepartureDays(departureDate: number | null | undefined, now: number) {
   if (!departureDate) return [];

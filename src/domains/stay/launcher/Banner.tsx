@@ -18,7 +18,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the next step of the stay as a dark banner. */
+/** Shows a dark banner with the next step of the stay, such as checking in. */
 export function Banner({ label, text, onPress, icon, iconSvg, iconRight, sticky, style }: Props) {
   const { colors, space } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';

@@ -13,7 +13,7 @@ interface Props {
   colors: [ColorKey, ColorKey, ColorKey];
   /** Single colour that replaces the gradient in the dark theme. */
   darkColor: ColorKey;
-  /** Receives the URL of the gradient, or the colour. */
+  /** Renders the shapes. `paint` is the URL of the gradient, for `fill` or `stroke`. */
   children: (paint: string) => ReactNode;
 }
 

@@ -18,7 +18,8 @@ const features = (manual: boolean, checkoutNow: boolean) =>
 const pitch = { ...house, lockType: null, featuresEnabled: features(true, false) };
 
 /**
- * A signed-in guest on the Start tab without open tasks. The selected park is that of the booking.
+ * Situation without a banner: a signed-in guest without open tasks is on the Start tab. The
+ * selected park is that of the booking.
  */
 const calm: Situation = {
   booking: house,
@@ -133,7 +134,7 @@ test.each([
   },
 );
 
-test('returns the other bookings at the same time when the current one has no open tasks', () => {
+test('returns the guest’s other bookings for the same trip when the current one has no open tasks', () => {
   const other = { ...house, bookingReference: 'B' };
   const shared = { ...other, bookingReference: 'C', type: 'META' } as const;
   const find = (change: Partial<Situation> = {}) =>

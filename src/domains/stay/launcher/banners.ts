@@ -12,16 +12,15 @@ export type BannerType =
   | 'BACKTORESERVATION'
   | 'LANGUAGENOTAVAILABLE';
 
-/** Everything that determines which banner is visible. */
+/** Facts that determine which banner is visible above the tab bar. */
 export interface Situation {
   booking?: ReservationRecord;
   /** True if the guest has this booking only through a shared key. */
   isShared: boolean;
-  /** True if the park has its own app. */
   hasOwnApp: boolean;
   /**
-   * Number of tasks that block the arrival. `blockingTasksOfOthers` counts those of other bookings
-   * at the same time.
+   * Number of open tasks that the guest has to complete before the arrival. `blockingTasksOfOthers`
+   * is the same for the guest's other bookings in the same period.
    */
   blockingTasks: number;
   blockingTasksOfOthers: number;
@@ -44,7 +43,7 @@ export interface Situation {
   now: number;
 }
 
-/** Returns whether the guest is on the Start tab and has an own booking. */
+/** Returns whether a signed-in guest is on the Start tab, and the booking is the guest's own. */
 const isOwnStay = ({ isLoggedIn, isShared, tab }: Situation) =>
   isLoggedIn && !isShared && tab === 'start';
 
@@ -96,8 +95,8 @@ export const chooseBanner = (situation: Situation) =>
 type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate'>;
 
 /**
- * Returns whether one booking lies within the other, or both start or end on the same day. Bookings
- * that only overlap are separate trips.
+ * Returns whether two bookings belong to the same trip: one is within the other, or both start or
+ * end on the same day. Bookings that only overlap are separate trips.
  */
 export function isSimultaneousBooking(a: Stay, b: Stay) {
   if (!a.arrivalDate || !a.departureDate || !b.arrivalDate || !b.departureDate) return false;
@@ -107,8 +106,8 @@ export function isSimultaneousBooking(a: Stay, b: Stay) {
 }
 
 /**
- * Returns the guest's other bookings whose dates overlap with the current one. The list is empty
- * until the tasks of the current booking are completed.
+ * Returns the guest's other bookings that belong to the same trip. The list is empty while the
+ * given booking has open tasks.
  */
 export function getOtherStays<
   Entry extends Pick<ReservationRecord, 'bookingReference' | 'type'> & Stay,
@@ -125,7 +124,7 @@ export function getOtherStays<
   return active.filter(
     other =>
       other.bookingReference !== bookingReference &&
-      // The tasks of a shared booking belong to somebody else.
+      // The tasks of a shared booking are the booker's, and not this guest's.
       other.type !== 'META' &&
       isSimultaneousBooking(other, booking),
   );

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 const BottomTabsContext = createContext(0);
 const BottomTabsContextUpdater = createContext((_index: number) => {});
 
-/** Provides the index of the selected tab. The Key tab only counts while it is visible. */
+/** Provides the index of the selected tab. The Key tab is counted only while it is visible. */
 export function BottomTabsProvider({ children }: { children: ReactNode }) {
   const [index, setIndex] = useState(0);
   return (

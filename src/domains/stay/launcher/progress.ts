@@ -5,8 +5,8 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // Only the blocking tasks matter here, and these depend neither on the time nor on the
-    // confirmed pitch.
+    // Only the blocking tasks are counted here. They depend neither on the time nor on whether the
+    // guest has confirmed the pitch.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);
@@ -17,8 +17,8 @@ export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
 }
 
 /**
- * Returns the progress of the departure. The steps are the departure time, the cleaning tasks and
- * the check-out.
+ * Returns how much of the departure is done for the given bookings. The steps are the
+ * departure time, the cleaning tasks and the check-out.
  */
 export function getDepartureProgress(
   bookings: (ReservationRecord | undefined)[],

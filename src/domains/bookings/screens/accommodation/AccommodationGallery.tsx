@@ -34,7 +34,7 @@ interface PagesProps {
   images: string[];
   width: number;
   height: number;
-  /** Index of the first visible image. */
+  /** Index of the image that is visible first. */
   start: number;
   onShow: (index: number) => void;
 }
@@ -58,7 +58,8 @@ function Pages({ images, width, height, start, onShow }: PagesProps) {
         index: position,
       })}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-        // Ignores the scroll events of the old list while the screen rotates.
+        // While the screen rotates, the list can still send scroll events for its old width. They
+        // are ignored.
         if (layoutMeasurement.width === width) onShow(Math.round(contentOffset.x / width));
       }}
       renderItem={({ item }) => (

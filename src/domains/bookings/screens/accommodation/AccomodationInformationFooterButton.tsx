@@ -6,10 +6,13 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Not translated, because the word is the same in all languages. */
+/** Label and title, which aren't translated because the word is the same in all languages. */
 const DISCLAIMER = 'Disclaimer';
 
-/** Explains in a popup that the guest's accommodation can look different. */
+/**
+ * Shows a link that opens a popup. The popup explains that the guest's accommodation can look
+ * different from the images.
+ */
 export function AccomodationInformationFooterButton() {
   const text = useText();
   const { openPopup } = usePopup();

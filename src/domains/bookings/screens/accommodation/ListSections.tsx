@@ -5,7 +5,7 @@ import { ItemDivider } from '@/ui/lists/ListItems';
 import { BASELINE_INSET, spaceDefaults } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Shows its children as white sections of a card. */
+/** Shows each child as a section of a white card. Thin lines separate the sections. */
 export function ListSections({
   children,
   style,

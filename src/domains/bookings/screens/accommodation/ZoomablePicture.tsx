@@ -64,8 +64,8 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // `touchAction` lets browsers scroll to the next image. It has to be set on the last gesture,
-    // because the gesture detector loses its own `touchAction`.
+    // `touchAction` lets browsers swipe to the next image while this image isn't zoomed. The
+    // gesture detector loses its own `touchAction`, so it is set on the last gesture.
     // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,

@@ -35,8 +35,8 @@ interface Props {
 }
 
 /**
- * Has its own providers, because on a phone the app's bottom sheets and popups would open below
- * this screen.
+ * Provides bottom sheets and popups for this screen, because on a phone those of the app would open
+ * behind it.
  */
 export const Booking = (props: Props) => (
   <BottomSheetProvider>
@@ -64,7 +64,8 @@ function InnerReservation({ route }: Props) {
   const isAmong = (list?: BookingEntry[]) =>
     list?.some(entry => entry.bookingReference === reservation?.bookingReference) ?? false;
   const isPast = isAmong(bookings?.pastBookings);
-  // A shared booking stays among the active ones after its booker has cancelled it.
+  // The list of bookings still contains a shared booking as an active one after its booker has
+  // cancelled it.
   const isUpcoming = !isPast && reservation?.status !== 'CANCELLED';
   const hasBar = hasOwnApp || isPast;
   const [barHeight, setBarHeight] = useState(0);
@@ -133,7 +134,8 @@ function InnerReservation({ route }: Props) {
               </Animated.View>
             </Delay>
           ) : (
-            // The list of bookings contains neither payments nor completed tasks.
+            // Without `type`, only the data from the list of bookings is loaded. It contains
+            // neither payments nor completed tasks.
             <AwaitedContent query={query} />
           ))}
         {reservation.type === 'META' && reservation.bookingReference && (
@@ -145,7 +147,6 @@ function InnerReservation({ route }: Props) {
   );
 }
 
-/** Returns whether this is the guest's current booking. */
 export function useIsCurrentReservation({ bookingReference = '' }: { bookingReference?: string }) {
   const { data } = useGetReservations();
   return getActiveReservation(data)?.bookingReference === bookingReference;

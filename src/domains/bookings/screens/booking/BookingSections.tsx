@@ -24,7 +24,7 @@ export function BookingSections({ reservation }: { reservation: ReservationRecor
       { id: 'contact-reception' },
     ],
   });
-  // A guest with a shared booking sees only a part of it.
+  // A guest with a shared booking sees neither its tasks nor the actions for its digital key.
   const isOwn = reservation.type !== 'META';
 
   return (

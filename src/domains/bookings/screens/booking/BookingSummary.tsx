@@ -12,7 +12,10 @@ import { formatStay } from '../../rules/stayDates';
 interface Props {
   reservation: ReservationRecord;
   parkName: string;
-  /** Status of the booking, unless the header already shows it. */
+  /**
+   * Status of the booking, like "Checked in". On a phone it is undefined, because a badge above the
+   * summary shows the status.
+   */
   status?: string | undefined;
 }
 

@@ -7,7 +7,10 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 import { ListItems } from '@/ui/lists/ListItems';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Shows the arrival and departure tasks. The tasks that are due come first. */
+/**
+ * Shows the arrival tasks and the departure tasks. After the check-in, the departure tasks come
+ * first.
+ */
 export function Checklists({ reservation }: { reservation: ReservationRecord }) {
   const bookingReference = reservation.bookingReference ?? undefined;
   const text = useText();

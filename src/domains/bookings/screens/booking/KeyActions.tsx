@@ -12,7 +12,8 @@ export function KeyActions({ reservation }: { reservation: ReservationRecord }) 
   const { blockingTasks } = useArrivalTasks({ bookingReference });
   const pick = useKeyListItems({ reservation, showAllInCombi: false });
   const { status } = reservation;
-  // After the check-in, a missing payment doesn't block the digital key.
+  // Before the check-in, an open task such as the payment blocks the digital key. After the
+  // check-in, it no longer does.
   const isHeldBack = blockingTasks > 0 && status !== 'ARRIVED';
   if (!keyShown || isHeldBack || status === 'DEPARTED') return null;
   return (

@@ -11,7 +11,7 @@ const house = {
   holidayStarted: true,
   departureDate: Math.floor(Date.now() / 1000),
   lockType: 'SaltoNeo',
-  // A missing payment doesn't block the digital key after the check-in.
+  // The payment is missing. It doesn't block the digital key, because the guest has checked in.
   checklist: { needsToPay: true },
   iceName: 'Marijke',
   travelCompanions: [{ firstName: 'Ben' }],
@@ -44,7 +44,7 @@ jest.mock('@/ui/lists/ListItems', () => ({
   },
 }));
 
-/** Returns the booking and the park that a row's screen or bottom sheet is about. */
+/** Returns the id of a row, and the booking and park that its screen or bottom sheet receives. */
 function subjectOf({ id, navigateParams, bottomSheet }: ListItem) {
   const sheet = bottomSheet?.component as (() => ReactElement<object>) | undefined;
   const params: { bookingReference?: string; parkCode?: string } =

@@ -32,8 +32,8 @@ interface Props {
 }
 
 /**
- * Lists the travel party. It has its own provider, because the app's bottom sheets open below a full
- * screen. The row of the lead guest opens such a sheet.
+ * Lists the travel party. The row of the lead guest opens a bottom sheet. This screen provides its
+ * own bottom sheets, because those of the app would open behind it.
  */
 export const TravelCompany = (props: Props) => (
   <BottomSheetProvider>
@@ -118,8 +118,8 @@ function Company({ route }: Props) {
 }
 
 /**
- * Returns the row of the lead guest. It opens a form, unless the details belong to the signed-in
- * guest's account.
+ * Returns the row of the lead guest. If the lead guest is also the booker, the row only shows the
+ * details, because they belong to the guest's account. Otherwise it opens a form.
  */
 function mainTenantRow(
   text: TextOf,

@@ -70,12 +70,14 @@ function Form({ reservation, refetch, params }: FormProps) {
         { text: text('app.conversation.companion.abortNegative'), style: 'cancel' },
         {
           text: text('app.conversation.companion.abortPositive'),
-          // A link can have opened another screen in the meantime, which must stay open.
+          // While the alert was open, a link can have opened another screen. `leave` would close
+          // that screen instead of this one.
           onPress: () => navigation.isFocused() && leave(),
         },
       ],
     );
-  // Leaving the screen doesn't cancel a request, so no warning is needed while sending.
+  // No warning is needed while the app is saving the changes, because leaving the screen doesn't
+  // cancel the request.
   const mayBeLost = isChanged && !isSending;
   useGoBackHandler(() => {
     if (mayBeLost) askBefore(navigation.goBack);

@@ -19,10 +19,16 @@ import {
 } from '../../rules/companionForm';
 import { getCompanions } from '../../rules/travelCompany';
 
-/** Ignores empty texts in the comparison, because the service doesn't return them. */
+/**
+ * Converts a request to a text, to compare it with another one. Empty values are left out, because
+ * the service doesn't return them.
+ */
 const contentOf = (request: object) => JSON.stringify(request, (_, value) => value || undefined);
 
-/** Returns the state of the form about a person, and the functions that change and save it. */
+/**
+ * Returns the state of the form for a person in the travel party, and the functions that change and
+ * save it.
+ */
 export function useCompanionForm(
   reservation: ReservationRecord,
   refetch: (options?: RefetchOptions) => Promise<{ data?: ReservationRecord | undefined }>,
@@ -48,7 +54,8 @@ export function useCompanionForm(
   const [form, setForm] = useState(initial);
   const [picked, setPicked] = useState<Address>();
   const [isSending, setIsSending] = useState(false);
-  // The service has newer details of this person, which replace the guest's changes.
+  // If the service returns other details of this person than before, they replace the guest's
+  // changes.
   if (seen !== origin) {
     setSeen(origin);
     setForm(initial);
@@ -72,7 +79,8 @@ export function useCompanionForm(
     logEvent('TravelCompanionSave', about);
     if (complete.length === companions.length) logEvent('TravelCompanyComplete');
     await refetch();
-    // The guest may have left the screen while the app was saving.
+    // The guest may have left the screen while the app was saving. In that case, `goBack` would
+    // close another screen.
     if (isFocused()) goBack();
   }
 

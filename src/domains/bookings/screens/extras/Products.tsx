@@ -38,7 +38,8 @@ export function Products({ route }: { route: RouteProp<RootRoutes, 'Products'> }
     }, [logEvent, logScreenView]),
   );
 
-  // During the stay, the reception adds extras. Before, the guest uses the booking's web page.
+  // During the stay, the guest calls the reception to add extras. Before the arrival, the guest
+  // adds them on the booking's web page.
   const phone = sanitizePhone(park?.phone);
   const address = hasStarted ? phone && `tel:${phone}` : reservation?.pendingPaymentUrl;
   const addExtras = () => {

@@ -13,12 +13,14 @@ import { Stepper } from './Stepper';
 
 interface Props {
   guide: ServerGuide;
-  /** True if no other guide follows. */
   isLastGuide: boolean;
-  /** Index of the guide's first slide among all slides. */
+  /** Index of the guide's first slide among the slides of all guides. */
   first: number;
   at: SharedValue<number>;
-  /** Index of the visible slide, or of the one that becomes visible next. */
+  /**
+   * Index of the visible slide in this guide. While another guide is open, it is the slide that
+   * becomes visible first when the guest swipes to this guide.
+   */
   slide: number;
   isOpen: boolean;
   navigation: { goBack(): void };
@@ -28,8 +30,8 @@ interface Props {
 }
 
 /**
- * Shows a guide in full screen. Each guide is a side of a cube that rotates from one guide to the
- * next.
+ * Shows a guide in full screen. The guides look like the sides of a cube, which rotates when the
+ * guest moves from one guide to the next.
  */
 export function Guide({
   guide,
@@ -56,8 +58,8 @@ export function Guide({
       transform: [{ translateX: placeFace(turn).x * width }],
     };
   });
-  // Rotates a separate view, because Android applies the perspective relative to each view's own
-  // centre.
+  // The outer view moves the guide sideways, and this inner view rotates it. On Android, both can't
+  // be on one view, because the perspective is calculated from the centre of the rotated view.
   const face = useAnimatedStyle(() => {
     const { angle, scale } = placeFace(turnOf(at.get(), first, count));
     return { transform: [{ perspective: EYE * width }, { rotateY: `${angle}rad` }, { scale }] };

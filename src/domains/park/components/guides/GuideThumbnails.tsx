@@ -135,7 +135,7 @@ function Thumbnail({ guide, isRead, size, onPress }: ThumbnailProps) {
   );
 }
 
-/** Share by which the circles grow and shrink. */
+/** Share of its size by which the dot on an unread guide grows and shrinks. */
 const GROWTH = 0.2;
 const OUTER = 12;
 const INNER = 8.4;

@@ -11,7 +11,10 @@ interface Props {
   at: SharedValue<number>;
 }
 
-/** Shows a progress bar for each slide. A single slide has none. */
+/**
+ * Shows a bar for each slide of a guide, and highlights the bar of the current slide. A guide with
+ * a single slide has no bars.
+ */
 export function Stepper({ count, ...row }: Props) {
   const { insets } = useScreenSize();
   if (count === 1) return null;

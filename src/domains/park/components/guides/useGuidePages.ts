@@ -13,7 +13,10 @@ import { useGuideEvents } from '../../data/useGuideEvents';
 import { getRow, type Place, reachOf, restOf } from '../../rules/guideRow';
 import { checkIfGuideIsRead } from '../../rules/guides';
 
-/** Durations of the animations, in milliseconds. */
+/**
+ * Durations of the animations after a swipe, to the next slide and to the next guide, in
+ * milliseconds.
+ */
 const SNAP = { duration: 200 };
 const SLIDE_TURN = { duration: 300 };
 const GUIDE_TURN = { duration: 500 };
@@ -34,8 +37,8 @@ function useMarkRead(guide: ServerGuide) {
 }
 
 /**
- * Returns the state of the open guides. The slides of all guides form one row, and `at` is the
- * current position in it. Everything else depends on this position.
+ * Returns the state of the screen with the guides. The slides of all guides form one row. `at` is
+ * the position in this row, for example 0.5 between the first two slides.
  */
 export function useGuidePages(guides: readonly ServerGuide[]) {
   const navigation = useNavigation();
@@ -49,9 +52,12 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const at = useSharedValue(0);
   /** Position of the finger when it touched the screen. */
   const touch = useSharedValue({ x: 0, y: 0 });
-  /** Value of `at` at the start of a horizontal swipe, or null. */
+  /** Value of `at` at the start of a horizontal swipe. It is null during a vertical swipe. */
   const grip = useSharedValue<number | null>(null);
-  /** Index of the last visible slide, and the last guide for which an event was logged. */
+  /**
+   * `index` is the slide that was visible last. `guide` is the guide that is open or about to open.
+   * While the last guide closes, `guide` is the number of guides.
+   */
   const latest = useRef({ index: 0, guide: 0 });
 
   const placeOf = (position: number) => row[position] as Place;
@@ -85,7 +91,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // The guest can swipe back while the next guide opens, but not while the last one closes.
+    // During the animation to the next guide, the guest can swipe back to the previous one. While
+    // the last guide closes, a swipe changes nothing.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({
@@ -108,7 +115,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
       const from = grip.get();
       if (from === null) return;
       const rest = restOf(at.get(), -velocityX / width, reachOf(row, Math.round(from)));
-      // Does nothing if the guest touches the slide again before the animation has ended.
+      // Runs after the animation. Does nothing if the guest has interrupted the animation by
+      // touching the slide.
       const rested = (finished?: boolean) => {
         'worklet';
         if (finished) scheduleOnRN(settle, rest);

@@ -41,7 +41,7 @@ export function ParkSelector() {
 
   return (
     <View style={{ flex: 1 }}>
-      {/* Rendered before the parks, so that screen readers read it first. */}
+      {/* The search field is rendered before the parks, so that screen readers read it first. */}
       <View
         style={{
           position: 'absolute',

@@ -9,7 +9,10 @@ import { CustomIcon } from '@/ui/icons/CustomIcon';
 const MAP_UPDATE_DELAY_MS = 500;
 
 interface Props {
-  /** Delays the search, because the map moves with each one. The list needs no delay. */
+  /**
+   * Delays the search until the guest stops typing, because the map moves after each search. The
+   * list of parks needs no delay.
+   */
   waits: boolean;
   /** Receives the search text. It is either empty or has at least three characters. */
   onSearch: (query: string) => void;
@@ -37,7 +40,8 @@ export function SearchBar({ waits, onSearch }: Props) {
   };
   const clear = () => {
     type('');
-    // Focuses the text field, because the pressed button disappears with the text.
+    // Moves the focus to the text field, because the pressed button disappears when the field is
+    // empty.
     field.current?.focus();
   };
 

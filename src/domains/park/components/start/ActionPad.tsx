@@ -10,7 +10,7 @@ import { ActionPadButton } from './ActionPadButton';
 import { LIFT } from './lift';
 
 const MOST = 6;
-/** Maximum width of the card on a phone, in points. */
+/** Maximum width of the card with the buttons on a phone, in points. */
 const WIDEST = 500;
 
 /** Shows the large buttons at the top of the Start tab. */

@@ -91,7 +91,10 @@ function Place() {
 
 const LENGTH = 100;
 
-/** Shows a thin line between two buttons. At the edge of the card it is cut off. */
+/**
+ * Shows a thin line between two buttons. The lines at the edges of the card are invisible, because
+ * the card cuts them off.
+ */
 function SpotLine({ horizontal = false }: { horizontal?: boolean }) {
   const isDark = useSelectedAppearanceMode() === 'dark';
   const shades = isDark ? [0, 0.2, 0.5, 0.2, 0] : [0, 0.02, 0.1, 0.02, 0];

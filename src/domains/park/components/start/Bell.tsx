@@ -9,7 +9,7 @@ import { useHeaderEdges } from './headerEdges';
 /** Delay before the bell swings, in milliseconds. */
 const BELL_DELAY_MS = 2500;
 
-/** Opens the messages. The bell swings if there are unread ones. */
+/** Shows the button that opens the message centre. Its bell swings if there are unread messages. */
 export function Bell() {
   const text = useText();
   const { navigate } = useNavigation();

@@ -5,7 +5,7 @@ import { ListItems } from '@/ui/lists/ListItems';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 import { useGetPromoService } from '../../data/promoServices';
 
-/** Links to the delivery of groceries, if the park has one. */
+/** Shows a link to a website that delivers groceries, if there is one for the park. */
 export function ListQuickAndEasy({ parkCode }: { parkCode: string }) {
   const text = useText();
   const { brandSelect } = useBrand();

@@ -21,7 +21,10 @@ interface Props {
   hasOwnApp: boolean;
 }
 
-/** Shows an image of the booked park with the dates of the stay, or the brand's own image. */
+/**
+ * Shows an image of the booked park with the dates of the stay. Without a booking, it shows an
+ * image of the brand.
+ */
 export function StartHeader({ size, scrollOffset, reservation, park, parkName, hasOwnApp }: Props) {
   const { colors } = useTheme();
   useToday();
@@ -34,7 +37,8 @@ export function StartHeader({ size, scrollOffset, reservation, park, parkName, h
     arrivalDate && departureDate
       ? `${formatDayWithoutTime(arrivalDate)} - ${formatDayWithoutTime(departureDate)}`
       : undefined;
-  // A cancelled booking is visible only if it is a shared one and the guest has no other.
+  // The Start tab shows a cancelled booking only if it is a shared one and the guest has no other
+  // booking.
   const isOff = status === 'CANCELLED';
   const { reactBadge, skiaBadge } = useBadge({
     text: isOff ? text('app.reservations.grouping.cancelled') : dates,

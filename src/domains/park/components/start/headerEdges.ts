@@ -2,7 +2,10 @@ import { useDeviceInfo } from '@/core/useDeviceInfo';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Returns the position of the bell and the badge over the header's image. */
+/**
+ * Returns the distances between the edges of the header's image and the elements on it: the bell,
+ * and the badge with the dates.
+ */
 export function useHeaderEdges() {
   const { insets } = useScreenSize();
   const { isTablet } = useDeviceInfo();

@@ -1,2 +1,2 @@
-/** Height by which the first card overlaps the image above it, in points. */
+/** Height by which the first card of the Start tab overlaps the header's image, in points. */
 export const LIFT = 36;

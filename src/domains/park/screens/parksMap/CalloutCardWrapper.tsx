@@ -13,7 +13,7 @@ import { parkMarkers } from '../../rules/parkMarkers';
 
 const ICON = 18;
 const appear = FadeIn.duration(TRANSITION_TIME);
-/** The old card stays behind the new one until the new one is visible. */
+/** Removes the card of the previous park only after the new card has covered it. */
 const disappear = FadeOut.delay(TRANSITION_TIME);
 
 interface Props {
@@ -27,8 +27,8 @@ export function CalloutCardWrapper({ park, onSelect, onCloseSwipe }: Props) {
   const text = useText();
   const { width: screen } = useScreenSize();
   const width = Math.min(screen, SCREEN_CONTAINER_MAX_WIDTH);
-  // Keeps the last park until the closing animation has ended. Then the card is removed, because
-  // its long texts would otherwise continue to scroll.
+  // Keeps showing the last park until the closing animation has ended. Then the card is removed,
+  // because its long texts would otherwise scroll in the background.
   const [{ shown, fades }, setCard] = useState({ shown: park, fades: false });
   if (park && park !== shown) setCard({ shown: park, fades: Boolean(shown) });
   useEffect(() => {

@@ -38,13 +38,16 @@ const ZOOM_LEVEL_PARKS_LARGE = 7;
 /** Zoom level below which a tap always selects a country. */
 const ZOOM_LEVEL_TAPS_PARKS = 5;
 const START_ZOOM = 3.5;
-/** Width of the region around a single dot, in degrees. */
+/**
+ * Distance between a single park's dot and the edges of the region that a tap on the dot shows, in
+ * degrees.
+ */
 const AROUND_DOT = 0.08;
 /** Delay before the survey about the park selection can open, in milliseconds. */
 const SURVEY_DELAY = 1000;
 
 interface Props {
-  /** Search text and its results. Without them, the map shows all parks. */
+  /** Search text, and the parks that match it. The map moves to these parks. */
   searchString?: string;
   found?: ParkListItem[];
 }
@@ -89,7 +92,10 @@ export function ParksMap({ searchString = '', found }: Props) {
     }),
   );
 
-  /** Moves the map to the markers. The minimum width is for a single park. */
+  /**
+   * Moves the map so that all given markers are visible. `widen` limits the zoom level, because a
+   * single marker has no width.
+   */
   const showAll = (markers: MapMarker[], margin: number) =>
     map.current?.fit(
       widen(getBoundsFromMarkers(markers), getLongitudeDeltaFromZoom(13.99)),
@@ -99,8 +105,8 @@ export function ParksMap({ searchString = '', found }: Props) {
   const answer = useEffectEvent(() => {
     if (matching.length > 0) showAll(matching, 80);
   });
-  // Includes the search text, because the guest may have moved the map since the last search with
-  // the same results.
+  // The map moves when this text changes. It includes the search text, because a new search can
+  // have the same results although the guest has moved the map since.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   const [answered, setAnswered] = useState(wanted);
   if (wanted !== answered) {
@@ -237,7 +243,7 @@ export function ParksMap({ searchString = '', found }: Props) {
   );
 }
 
-/** Returns the centre of the parks, or of Europe if no park is known. */
+/** Returns the average position of the parks, or a point in the Netherlands if no park is known. */
 function middleOf(places: Place[]): Place {
   if (places.length === 0) return { latitude: 52, longitude: 6 };
   const sum = places.reduce(
