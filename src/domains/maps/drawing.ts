@@ -1,6 +1,6 @@
 /**
- * Components for other maps. This is an extra entry point, because the first screen doesn't need
- * the gesture library.
+ * Parts of the map for other domains. They have their own entry point, because they need the
+ * gesture library and the app's first screen doesn't.
  */
 export { MapFailed } from './components/MapFailed';
 export { MapLoader } from './components/MapLoader';

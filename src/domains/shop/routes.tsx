@@ -16,11 +16,17 @@ declare module '@/core/routes' {
     TableBooking: { restaurantId: string; parkCode: string };
     FoodMenu: { menu: FacilityMenu; title: string; parkCode: string };
     PaymentConfirmation: { shopId: string; status: string };
-    /** An online shop. `facilityId` is the restaurant or supermarket at the park that sells its products. */
+    /**
+     * Online shop. `facilityId` is the restaurant or supermarket at the park that sells its
+     * products.
+     */
     ProductCategories: Shop;
     ProductOptions: { id: number; categoryId: number };
     Cart: Shop;
-    /** A line of the cart, identified by its product and its variant. */
+    /**
+     * Popup for the quantity of a product in the cart. `id` identifies the product, and
+     * `attributeComboId` its variant.
+     */
     QuantityPopup: { id: number; attributeComboId?: number };
     CompleteOrder: Shop;
   }

@@ -33,14 +33,16 @@ export function ActivitiesDate() {
   const labelOf = useDayLabel();
   const isShown = useIsFocused();
   const { space } = useTheme();
-  // The programme no longer contains yesterday after midnight, although its tab is still open.
+  // After midnight, the tab of the day before can still be open, although the programme no longer
+  // contains that day.
   const day = days.find(each => each.date === date);
   if (!day) return null;
 
   const isEmpty = day.activities.length === 0;
   const content = isEmpty ? <QuietDay nextDate={day.nextDate} /> : <Lists {...day} />;
   return (
-    // The other days are rendered beside this one and are hidden.
+    // Hides the tabs of other days from screen readers, because they are rendered beside the
+    // visible one.
     <Background isCovered={!isShown}>
       <TabTopHeader label={labelOf(date)} />
       <Delay ms={LISTS_DELAY_MS} fadeIn={false} placeholder={<PageLoader />}>

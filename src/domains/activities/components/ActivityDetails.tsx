@@ -43,7 +43,7 @@ export function ActivityDetails({ activity, facility, reservationFacility, minim
       value: minimumLength,
     },
     { label: text('app.general.age'), value: ageCategory?.description ?? '' },
-    // German nouns keep their capitals.
+    // Converts the text to lower case, except in German, because German nouns need their capitals.
     { label: text('app.general.cost'), value: languageCode === 'de' ? cost : cost.toLowerCase() },
     deposit > 0 && {
       label: text('app.general.deposit'),

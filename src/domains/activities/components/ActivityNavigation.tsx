@@ -21,8 +21,8 @@ import { Promotions } from './Promotions';
 import { TopTabNavigatorWithArrows } from './TopTabNavigatorWithArrows';
 
 /**
- * Height of everything around the list when the programme is embedded in a facility's screen, in
- * points.
+ * Height of the embedded programme without its list, in points. The programme is embedded in the
+ * screens of facilities.
  */
 const AROUND_THE_LIST = 106;
 

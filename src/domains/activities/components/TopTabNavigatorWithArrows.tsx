@@ -74,8 +74,8 @@ function useArrowColors(): { on: ColorKey; off: ColorKey } {
 }
 
 /**
- * Shows the two arrows above the title of the current tab. The space between them passes touches
- * on.
+ * Shows an arrow on each side of the current tab's title. Touches between the arrows reach the
+ * content below.
  */
 function Arrows({ state, navigation }: MaterialTopTabBarProps) {
   const text = useText();

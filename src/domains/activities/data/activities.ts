@@ -29,7 +29,10 @@ export type ActivityTime = NonNullable<ParkActivity['time']>;
 
 const cacheKey = 'getactivities';
 
-/** Returns the programme of the next 14 days. Its query key changes at midnight. */
+/**
+ * Returns the programme of the next 14 days. The query key contains the date, so a new request
+ * follows at midnight.
+ */
 export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverride: string }) {
   const cultureCode = useParkCulture();
   const today = getAPIDate(getCurrentUnix());
@@ -42,9 +45,11 @@ export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverr
     read: present,
     options: {
       enabled: parkCode !== '',
-      // Starts with an earlier day's response, because that is all a phone without a connection has.
+      // Shows the response of an earlier day until a new one arrives. Without a connection, the
+      // phone has no other data.
       initialData() {
-        // Responses without `numberOfDays` are from earlier versions and have another shape.
+        // Ignores responses without `numberOfDays`, because earlier versions of the app have stored
+        // them in another format.
         const key = [cacheKey, { parkCode, numberOfDays: AMOUNT_OF_DAYS }];
         const known = latestAnswer<ParkActivity[]>(queryClient, key) ?? [];
         const upcoming = known.filter(({ time }) => (time?.date ?? '') >= today);

@@ -39,8 +39,8 @@ export type RentalArticle = Bike | Accessory;
 const written = (day = '') => day.split('-').reverse().join('-');
 
 /**
- * Returns the options of a bike rental query. The same park and language apply to all parks,
- * because one park rents out the bikes of all.
+ * Returns the options of a query about rental bikes. The park code and the language are fixed,
+ * because one park rents out the bikes for all parks.
  */
 const rental = ({ startDay, untilDay }: DayRange) => ({
   variables: {

@@ -31,7 +31,10 @@ const bookFacility = park(`
 export type FacilityMeta = NonNullable<ResultOf<typeof facilityMetaQuery>['facilityMeta']>;
 export type FacilityBookRequest = NonNullable<VariablesOf<typeof bookFacility>['request']>;
 
-/** Returns how many places guests can reserve, and what a place is called. */
+/**
+ * Returns how many places of a facility guests can reserve, and what a place is called, such as
+ * "boat".
+ */
 export function useGetFacilityMetaData({ reservationId }: { reservationId: string }) {
   const cultureCode = useReserveLanguage();
   return useParkQuery({

@@ -9,8 +9,8 @@ interface Programme {
 }
 
 /**
- * Passes the programme to the tabs. Route parameters don't work, because an open tab doesn't
- * receive new ones.
+ * Passes the programme to the tabs. Route parameters can't do this, because a tab that is already
+ * open doesn't receive new ones.
  */
 export const ProgrammeContext = createContext<Programme>({
   parkCode: '',

@@ -21,7 +21,7 @@ test.each([
   jest.spyOn(calendar, 'requestAccess').mockResolvedValue(save !== undefined);
   jest.spyOn(calendar, 'save').mockImplementation(save as typeof calendar.save);
   const { result } = await renderHook(() => useCalendarExport({ parkCode: 'PKA' }));
-  // Two quick taps may add only one event.
+  // The guest taps twice, which must add only one event.
   await Promise.all([result.current(owls, hill), result.current(owls, hill)]);
   const start = Date.parse('2026-07-01T10:00+02:00') / 1000;
   const entry = {
@@ -29,7 +29,7 @@ test.each([
     time: { start, end: start + 3600 },
     location: '52.1, 5.6',
     notes: 'app.general.cost: €3',
-    // Minutes before the activity begins.
+    // Time between the reminder and the start of the activity, in minutes.
     alarm: 15,
   };
   expect(jest.mocked(calendar.save).mock.calls).toEqual(save ? [[entry]] : []);

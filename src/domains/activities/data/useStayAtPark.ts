@@ -4,7 +4,10 @@ import { useGetReservation } from '@/records/reservation';
 import { useGetReservations } from '@/records/reservations';
 import { composeFullName } from '@/records/rules/fullName';
 
-/** Returns the guest's contact details for a form, and how long the guest stays at this park. */
+/**
+ * Returns the guest's contact details for a form, and the number of days that the guest still stays
+ * at this park.
+ */
 export function useStayAtPark(parkCode: string) {
   const { data: profile } = useGetProfile();
   const { data: bookings } = useGetReservations();

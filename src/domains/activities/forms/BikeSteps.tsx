@@ -27,7 +27,7 @@ function describeRange({ startDay, untilDay }: DayRange) {
   return untilDay ? `Van ${start} tot ${formatDayWithoutTime(untilDay)}` : `Op ${start}`;
 }
 
-/** Lets the guest choose the first and the last day. */
+/** Lets the guest choose the first and the last day of the bike rental. */
 export function StepDateRange({ form: { values, change } }: Props) {
   const text = useText();
   const { startDay, untilDay } = values;
@@ -114,7 +114,7 @@ function Articles({ form: { values, change }, title, units: [one, more], query }
       ) : startDay && untilDay ? (
         <AwaitedContent query={query} />
       ) : (
-        // The app loads the list only when both days are chosen.
+        // The app loads the articles only after the guest has chosen both days.
         <Text>Kies eerst de dag van ophalen en de dag van inleveren.</Text>
       )}
     </StepBody>

@@ -13,7 +13,7 @@ import {
 } from '../data/facilityBooking';
 
 export interface FacilityValues extends BookingFormValues {
-  /** Number of courts, boats or other places. The request doesn't contain it. */
+  /** Number of courts, boats or other places. The service has no field for it, so it isn't sent. */
   amount: number;
 }
 
@@ -24,7 +24,7 @@ interface AmountProps {
   facilityName: string;
 }
 
-/** Lets the guest choose the number of places. */
+/** Lets the guest choose how many places of a facility to reserve. */
 export function StepAmount({
   form: { values, change },
   meta,
@@ -64,7 +64,8 @@ export function useAmountQuestion(meta?: FacilityMeta) {
   const text = useText();
   const { languageCode } = useCulture();
   const mark = languageCode === 'fr' ? '\u00a0?' : '?';
-  // In French the text before a noun differs from the text without one.
+  // There are two messages, because the French text before a noun differs from the text without a
+  // noun.
   const question = meta?.placesPlural
     ? text('app.forms.labels.amountof') + meta.placesPlural
     : text('app.forms.step.amount.summaryTitle');

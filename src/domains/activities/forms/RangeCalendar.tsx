@@ -19,7 +19,7 @@ interface Props {
   onChoose: (day: string) => void;
 }
 
-/** Shows this month and the next one, to choose a first and a last day. */
+/** Shows this month and the next one. The guest can choose a first and a last day. */
 export function RangeCalendar({ range, onChoose }: Props) {
   const { colors, space } = useTheme();
   const today = getAPIDate(getCurrentUnix());

@@ -36,7 +36,7 @@ test('a day without activities knows the next day that has some', () => {
   ]);
 });
 
-// All times are in the parks' time zone, whatever the phone's own is.
+// All times are in the parks' time zone. The phone can be in another one.
 test.each([
   ['FromTo', '10:00', '11:30', '2026-07-01T10:00+02:00', '2026-07-01T11:30+02:00'],
   ['FromTo', '22:00', '00:30', '2026-07-01T22:00+02:00', '2026-07-02T00:30+02:00'],

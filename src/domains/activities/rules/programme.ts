@@ -9,7 +9,7 @@ export interface ProgrammeDay {
   /** Day at the park, as "yyyy-MM-dd". */
   date: string;
   activities: ParkActivity[];
-  /** The next day with activities. */
+  /** Next day on which there are activities. */
   nextDate?: string;
 }
 
@@ -19,8 +19,8 @@ export const dayAfter = (date: string, days: number) =>
   new Date(Date.parse(date) + days * DAY).toISOString().slice(0, 10);
 
 /**
- * Groups activities by day, until the last day with activities. Days without activities before it
- * are included.
+ * Groups activities by day. The list ends with the last day that has activities, and includes the
+ * empty days before it.
  */
 export function groupActivitiesByDate(activities: ParkActivity[], today: string): ProgrammeDay[] {
   const days: ProgrammeDay[] = [];

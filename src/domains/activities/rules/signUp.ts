@@ -12,7 +12,7 @@ export interface SignupValues {
   name: string;
   phone: string;
   email: string;
-  /** Undefined until the guest types something. */
+  /** Accommodation number. It is undefined until the guest types something. */
   accommodationNumber?: string;
   remarks: string;
   childMayReturnAlone: boolean;

@@ -17,8 +17,8 @@ export function ActivitiesDetail({ route }: { route: RouteProp<RootRoutes, 'Acti
   const navigation = useNavigation();
   const { query } = useGetActivities({ parkCodeOverride: parkCode });
   const found = query.data?.find(each => each.id === id);
-  // After midnight the new programme no longer contains yesterday's activities. This keeps an open
-  // one visible.
+  // Keeps showing the open activity after midnight, when the new programme no longer contains the
+  // activities of the day before.
   const [activity, setActivity] = useState(found);
   if (found && found !== activity) setActivity(found);
 

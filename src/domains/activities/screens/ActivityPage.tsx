@@ -39,7 +39,7 @@ export function ActivityPage({ activity, parkCode }: Props) {
   const meta = signUp.data;
 
   const { data: promotions } = useGetPromoService({ parkCodeOverride: parkCode });
-  // The park's web page for all reservations that guests make there.
+  // URL of the web page on which guests reserve activities of this park.
   const bookingPage = activity.iReserve
     ? promotions?.activities.find(({ subcategory }) => subcategory === 'reservations')?.url
     : undefined;

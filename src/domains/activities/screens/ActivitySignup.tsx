@@ -27,7 +27,10 @@ import { useDayLabel } from '../data/useDayLabel';
 import { useSignup } from '../data/useSignup';
 import { emptySignup, getBill, getDeposit, judgeSignup, type SignupValues } from '../rules/signUp';
 
-/** Signs guests up for an activity. Each field appears when the field before it is valid. */
+/**
+ * Lets the guest sign up participants for an activity. Each field appears when the field before it
+ * is valid.
+ */
 export function ActivitySignup({ route }: { route: RouteProp<RootRoutes, 'ActivitySignup'> }) {
   const { activity } = route.params;
   const { id, name, time } = activity;

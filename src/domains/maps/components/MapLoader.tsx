@@ -10,7 +10,7 @@ interface Props {
 
 /**
  * Shows a spinner on a dark layer until the map is ready. The layer blocks touches on everything
- * below it, so the buttons of the screen have to be above it.
+ * that is rendered before it, so render the screen's buttons after it.
  */
 export function MapLoader({ isLoading, text }: Props) {
   const message = useText();

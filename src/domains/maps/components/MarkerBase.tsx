@@ -28,8 +28,8 @@ const MAX_SIZE = 54;
 const PICTURE = 58;
 const LABEL_LEFT = MIN_SIZE / 2 + spaceDefaults.s;
 /**
- * Width of the view around a marker, in points. The marker is in its centre and the label to its
- * right.
+ * Width of the view that contains a marker and its label, in points. The marker is in the centre,
+ * and the label is to its right.
  */
 const FRAME = 2 * (MAX_SIZE + LABEL_WIDTH + spaceDefaults.s);
 
@@ -49,7 +49,7 @@ interface Props {
   /** Diameter of each marker that isn't selected, in points, by the marker's id. */
   sizes: SharedValue<Record<string, number>>;
   isSelected: boolean;
-  /** Shows the marker like a selected one. */
+  /** Fills the marker with colour, like a selected one. */
   isFilled?: boolean;
   /** Width of the white ring, in points. The ring of a selected marker is 2 points wider. */
   ring?: number;
@@ -57,7 +57,7 @@ interface Props {
   showLabel?: boolean;
   /** Lets developers drag the marker, and shows its new coordinates. */
   isDraggable?: boolean;
-  /** Rendered below the icon, which is then smaller and higher. */
+  /** Rendered below the icon. The icon is then smaller and higher. */
   children?: ReactNode;
 }
 
@@ -120,8 +120,8 @@ export const MarkerBase = memo(function Marker({
     <MapAnchor
       latitude={marker.latitude}
       longitude={marker.longitude}
-      // Markers with a higher level are on top. The guest's own accommodation is above all
-      // facilities.
+      // Markers with a higher level cover those with a lower one. The guest's own accommodation
+      // covers all facilities.
       level={isSelected ? 4 : isAcco ? 3 : marker.markerMode === 'large' ? 2 : 1}
       onDragEnd={
         isDraggable

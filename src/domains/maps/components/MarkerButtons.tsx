@@ -4,7 +4,10 @@ import { getPlaceInRegion } from '../rules/geometry';
 import type { MapMarker } from '../rules/marker';
 
 const TARGET = 44;
-/** Share of the map at each edge that has no buttons, because they would extend beyond the map. */
+/**
+ * Share of the map's width and height at each edge in which markers get no button, because it would
+ * extend beyond the map.
+ */
 const EDGE = 0.06;
 
 interface Props {
@@ -32,7 +35,7 @@ export const MarkerButtons = ({ markers, selected, region, onPress }: Props) => 
           key={marker.id}
           role="button"
           aria-label={marker.title}
-          // React Native supports only `aria-selected` on phones.
+          // On phones, React Native doesn't support `aria-pressed`.
           {...(Platform.OS === 'web'
             ? { 'aria-pressed': isSelected }
             : { 'aria-selected': isSelected })}

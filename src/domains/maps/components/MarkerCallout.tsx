@@ -15,8 +15,8 @@ import { MARKER_CALLOUT_HEIGHT } from './SwipeableCalloutCard';
 
 const PICTURE = 72;
 /**
- * Minimum width of a card with equally wide buttons, in points. In a narrower card, their widths
- * depend on the labels.
+ * Width from which on all buttons of a card are equally wide, in points. On a narrower card, their
+ * widths depend on the labels.
  */
 const WITH_EQUAL_BUTTONS = 320;
 
@@ -26,11 +26,11 @@ interface Props {
   margin?: number;
   /** Aligns the card with the lower edge of the screen. */
   stickToBottom?: boolean;
-  /** Rendered below the subtitle. */
+  /** Rendered below the subtitle of the card. */
   children?: ReactNode;
 }
 
-/** Shows the card of a marker. */
+/** Shows a card with a marker's image, title and buttons. */
 export function MarkerCallout({ marker, width, margin = 0, stickToBottom, children }: Props) {
   const { colors, space } = useTheme();
   const { insets } = useScreenSize();
@@ -134,8 +134,8 @@ function CalloutButton({ text, type, icon, onPress, flexBasis }: ButtonProps) {
     onPress();
     closeBottomSheet();
   };
-  // On Android, the map intercepts touches before they become presses. Screen readers send no
-  // touches, so they need an action.
+  // On Android, the map takes over a touch before it counts as a press, so the button reacts when
+  // the touch begins. Screen readers send no touches, so they need an accessibility action.
   const press =
     Platform.OS === 'android'
       ? {

@@ -4,8 +4,8 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 export const LABEL_WIDTH = 90;
 
 /**
- * Offsets of the four shadows that form the outline. A text can have only one shadow, so it is
- * rendered four times.
+ * Offsets of the four shadows that form the label's white outline. A text can have only one shadow,
+ * so the label is rendered four times.
  */
 const outline = [
   { width: 1, height: 1 },

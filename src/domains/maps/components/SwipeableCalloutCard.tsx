@@ -15,7 +15,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 export const MARKER_CALLOUT_HEIGHT = 183;
 /** Duration of the animation that shows or hides the card, in milliseconds. */
 export const TRANSITION_TIME = 400;
-/** Share of the card's height that the guest must swipe to close it. */
+/** Share of the card's height by which the guest has to swipe it down to close it. */
 const CLOSE_SWIPE_THRESHOLD = 0.25;
 
 const slide = { duration: TRANSITION_TIME, easing: Easing.out(Easing.exp) };
@@ -26,11 +26,11 @@ interface Props {
   /** Called when the guest has swiped the card away. */
   onCloseSwipe: () => void;
   /**
-   * Hides the handle if the card contains a horizontal list, because the handle would seem to
-   * belong to one item.
+   * Hides the handle at the top of the card. While a list of cards scrolls horizontally, the handle
+   * would seem to belong to one of them.
    */
   isHandleHidden?: boolean;
-  /** Distance from the lower edge of the screen, in points. */
+  /** Distance between the open card and the lower edge of the screen, in points. */
   bottom?: number;
   children: ReactNode;
 }
@@ -47,7 +47,7 @@ export function SwipeableCalloutCard({
   const { insets } = useScreenSize();
   const height = MARKER_CALLOUT_HEIGHT + insets.bottom;
   const hidden = height + bottom;
-  /** Vertical offset of the card. 0 is open. */
+  /** Distance by which the card is moved down, in points. It is 0 while the card is open. */
   const y = useSharedValue(hidden);
   const start = useSharedValue(0);
 

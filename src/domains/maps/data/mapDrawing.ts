@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { useRetry } from '@/core/useRetry';
 
-/** Loads a map again until its style is available. A new `key` makes React create a new map. */
+/**
+ * Returns the loading state of a map. If the map's style can't be loaded, the hook tries again with
+ * a new `key`, which makes React create a new map.
+ */
 export function useMapDrawing(styleUrl: string) {
   const [key, setKey] = useState(0);
   const [isDrawn, setIsDrawn] = useState(false);
   const [failedStyle, setFailedStyle] = useState('');
-  // The failure belongs to one style, so the map is visible again when the guest switches back to
-  // another one.
+  // Stores which style has failed, because the guest can switch to another style that works.
   const hasFailed = failedStyle === styleUrl;
   const drawAgain = () => {
     setIsDrawn(false);

@@ -9,7 +9,8 @@ const INTERVAL = 500;
 const MAP_STOP_DELAY_MS = 500;
 
 /**
- * Limits how often `call` runs. The first value is passed on immediately, and the last one always.
+ * Limits how often `call` runs: at once for the first value, and then at most once per `INTERVAL`.
+ * It may skip values, but never the last one.
  */
 function throttle<Value>(call: (value: Value) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -45,7 +46,7 @@ export function useMapView(start: View): [SharedValue<View>, (view: View) => voi
   return [view, tracker.call];
 }
 
-/** Returns the visible region after the map has stopped moving. */
+/** Returns the visible region, which changes only after the map has stopped moving. */
 export function useRestingView(view: SharedValue<View>) {
   const [seen, setSeen] = useState(() => view.get());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

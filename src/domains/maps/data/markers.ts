@@ -104,7 +104,8 @@ export function useGetMarkers({
   const places = facilities.flatMap((facility): MapMarker[] => {
     const { id, name, latitude, longitude, media, mapMetaData } = facility;
     if (!latitude || !longitude || id === 'CUSTOM_CAMPINGSPOT') return [];
-    // A facility in several places has one record for each. Only the first one has a description.
+    // A facility that exists at several places has one record for each place. Only the first record
+    // has a description.
     const first = facilities.find(each => each.id === id) ?? facility;
     const buttons = [
       ...(first.description ? [details(first)] : []),
@@ -130,7 +131,8 @@ export function useGetMarkers({
       },
     ];
   });
-  // The test accommodation can be one of the guest's own, which already has a marker.
+  // Leaves out the accommodation from the debug menu if it is the guest's own, because that one
+  // already has a marker.
   const others = tests.filter(test => houses.every(({ id }) => id !== test.id));
   return [...houses, ...others, ...places];
 }

@@ -11,8 +11,8 @@ import { type ParkMapProps, useParkMapSheet } from '../sheets';
 const MapTypePopup = part('MapTypePopup');
 
 /**
- * Returns a function that opens the interactive map. All screens use it, because on Android it also
- * hides the tabs below the map.
+ * Returns a function that opens the interactive map. Use it instead of `navigate`, because on
+ * Android it also hides the tabs behind the map.
  */
 export function useOpenInteractiveMap() {
   const { setMapOpened } = useMapState();
@@ -24,8 +24,8 @@ export function useOpenInteractiveMap() {
 }
 
 /**
- * Returns a function that opens the map that the guest has selected. On the first call it asks
- * which one that is.
+ * Returns a function that opens the printed or the interactive map of a park. The first time, it
+ * asks the guest which of them to open.
  */
 export function useOpenParkMap(props: ParkMapProps) {
   const { data: park } = useGetPark({ parkCodeOverride: props.parkCode });

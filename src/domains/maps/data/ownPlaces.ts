@@ -4,11 +4,12 @@ import { useGetReservations } from '@/records/reservations';
 import { requestPosition } from './accommodationPosition';
 
 /**
- * Returns the coordinates of the guest's own accommodations at a park. Unknown ones are left out.
+ * Returns the guest's own accommodations at a park, with their coordinates. Accommodations without
+ * known coordinates are left out.
  */
 export function useOwnPlaces({ parkCode }: { parkCode: string }) {
   const { data } = useGetReservations();
-  // Shared bookings have no park code.
+  // Leaves out shared bookings, because they have no park code in the list of bookings.
   const bookings = (data?.activeBookings ?? []).flatMap(booking =>
     'parkCode' in booking && booking.parkCode === parkCode ? [booking] : [],
   );
@@ -30,7 +31,8 @@ export function useOwnPlaces({ parkCode }: { parkCode: string }) {
     const { lat, lon, houseNumber } = places[index]?.data ?? {};
     return lat && lon ? [{ booking, houseNumber, latitude: lat, longitude: lon }] : [];
   });
-  // A guest who extends the stay in the same accommodation has two bookings for it.
+  // Shows each accommodation only once. A guest who extends the stay has two bookings for the same
+  // accommodation.
   return own.filter(
     ({ houseNumber }, index) => own.findIndex(each => each.houseNumber === houseNumber) === index,
   );

@@ -15,11 +15,16 @@ const NO_THRESHOLDS = {
   scaleMarkersBasedOnProximity: 16,
 };
 
-/** Returns whether the first attempt of a query is running. The map doesn't wait for retries. */
+/**
+ * Returns whether a query is in its first attempt. The map waits for this attempt, but not for
+ * later ones.
+ */
 const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
   isLoading && failureCount === 0;
 
-/** Returns all data for a park's map, as far as it is loaded. */
+/**
+ * Returns the data for a park's map. Data that isn't loaded yet is missing or has default values.
+ */
 export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {
   const all = useGetFacilities({ parkCodeOverride: parkCode });
   const park = useGetPark({ parkCodeOverride: parkCode });

@@ -23,8 +23,8 @@ test('watches the phone’s position only while the app is in the foreground', a
   });
   await renderHook(() => useUserLocation({ region }));
   await waitFor(() => expect(watches).toBe(1));
-  // The distance in metres has to be small enough for the dot to follow the guest between
-  // accommodations.
+  // Minimum distance between two updates, in metres. It has to be small enough for the dot to
+  // follow the guest from one accommodation to the next.
   expect(watch.mock.lastCall?.[0]).toBeLessThan(25);
   await act(async () => tell('background'));
   expect(watches).toBe(0);

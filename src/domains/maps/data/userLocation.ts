@@ -19,8 +19,8 @@ export function useUserLocation({ region }: { region: MapRegion }) {
 
   const wasAsked = useRef(false);
   const start = useEffectEvent(async (signal: AbortSignal) => {
-    // Requests the permission only once per map, because the system's dialog also moves the app to
-    // the background and back.
+    // Requests the permission only once per map. The system's dialog moves the app to the
+    // background and back, which would otherwise cause the next request.
     if (!wasAsked.current) {
       wasAsked.current = true;
       await permissions.request('location');

@@ -37,13 +37,16 @@ interface Period {
 const endsNextDay = ({ start, end }: Period) => end <= start;
 const hasHint = ({ displayHint }: Period, hint: string) => displayHint?.toLowerCase() === hint;
 
-/** Returns whether a period of today is running, or one of yesterday that ends after midnight. */
+/**
+ * Returns whether a facility is open at the time `now`, given as "HH:mm". A period of yesterday
+ * also counts if it ends after midnight.
+ */
 export function isOpenAt(now: string, today: Period[], yesterday: Period[]) {
   const isOpenToday = (period: Period) =>
     hasHint(period, 'openallday') ||
     (now > period.start && (now < period.end || endsNextDay(period)));
   const isStillOpen = (period: Period) => endsNextDay(period) && now < period.end;
-  // The times of a closed day have no meaning.
+  // A period can mean that the facility is closed all day. Its times have no meaning.
   const isUsed = (period: Period) => !hasHint(period, 'closedallday');
   return today.filter(isUsed).some(isOpenToday) || yesterday.filter(isUsed).some(isStillOpen);
 }

@@ -13,13 +13,13 @@ interface Answer {
 }
 
 /**
- * Returns the region with the search result: the accommodation with that number, or all matching
- * markers.
+ * Returns the region that the map shows after a search: the accommodation with the typed number, or
+ * all matching markers.
  */
 export function findPlaceToFit({ markers, units, searchString, scaleFrom }: Answer): Bounds | null {
   const house = searchString && units.find(({ text }) => text === searchString);
   if (house) return widen(getBoundsFromMarkers([house]), AROUND_HOUSE);
-  // Emergency exits are left out, because they are at the edges of the park.
+  // Leaves out emergency exits, because they are at the edges of the park.
   const found = markers.filter(
     ({ includedInCategory, title }) =>
       includedInCategory && !title.toLowerCase().includes('nooduitgang'),

@@ -40,8 +40,8 @@ export function getPlaceInRegion(region: MapRegion, { latitude, longitude }: Pla
 }
 
 /**
- * Returns whether the coordinates are outside twice the region. Guests close to the park still
- * count as being there.
+ * Returns whether the coordinates are far from the region. Coordinates close to the region don't
+ * count as outside, because a guest near the park should still see the own position.
  */
 export const isOutOfBounds = (region: MapRegion, { latitude, longitude }: Place) =>
   Math.abs(latitude - region.latitude) > region.latitudeDelta ||
@@ -72,10 +72,10 @@ export const boundsOf = ({ latitude, longitude, ...span }: MapRegion): Bounds =>
   north: latitude + span.latitudeDelta / 2,
 });
 
-/** Width and height of a park with fewer than two places on the map, in degrees. */
+/** Width and height of the region for a park with fewer than two places on the map, in degrees. */
 const SMALLEST_PARK = 0.05;
 
-/** Returns the region that contains all places of a park. */
+/** Returns the smallest region that contains all places of a park. */
 export function getParkRegion(places: Place[], centre: Place): MapRegion {
   const { west, south, east, north } = getBoundsFromMarkers(places.length ? places : [centre]);
   return {
@@ -121,12 +121,15 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Distances between two markers, in metres. A smaller distance needs a higher zoom level to
- * separate them.
+ * Distances between two markers, in metres. Each further distance in this list needs a higher zoom
+ * level to separate the markers.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 
-/** Returns the zoom level at which two markers with this distance don't overlap. */
+/**
+ * Returns the zoom level at which two markers with this distance don't overlap. `base` is the level
+ * for markers that are far apart.
+ */
 export function getZoomLevelFromRadius(metres: number, base: number) {
   const step = steps.findIndex(distance => metres >= distance);
   return step < 0 ? 20 : base + (step * (20 - base)) / 9;

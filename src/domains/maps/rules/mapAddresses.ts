@@ -1,4 +1,7 @@
-/** Destination of a route. The address is only used if there are no coordinates. */
+/**
+ * Destination of a route. If there are coordinates, they determine the destination, and not the
+ * address.
+ */
 export interface Destination {
   latitude?: number | null;
   longitude?: number | null;
@@ -14,7 +17,7 @@ function partsOf({ latitude, longitude, name, ...place }: Destination) {
   return {
     coordinates: latitude && longitude ? `${latitude},${longitude}` : '',
     address: encodeURIComponent([street, streetNumber, city, country].filter(Boolean).join(' ')),
-    // Encodes the name, because older iPhones encode a URL with a space a second time.
+    // Encodes the name, because older iPhones would encode a URL with a space twice.
     name: encodeURIComponent(name ?? ''),
   };
 }

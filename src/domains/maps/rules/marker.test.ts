@@ -43,10 +43,10 @@ test('a tap selects a marker, or zooms in when the marker is too small or too cl
   expect(tap(5.02, 16)).toEqual({ marker: undefined });
   const width = (target: ReturnType<typeof tap>) =>
     'bounds' in target && target.bounds.east - target.bounds.west;
-  // At this zoom level the marker is still a dot.
+  // At this zoom level the marker is still a dot, so the tap zooms in.
   expect(width(tap(5.004, 15))).toBeCloseTo(360 / 2 ** 17);
-  // A marker without neighbours needs one zoom level above the threshold. Two markers with a
-  // distance of 8 m need the level that separates them.
+  // A tap on a marker without neighbours zooms to one level above the threshold of 16. Two markers
+  // that are 8 m apart need a higher level, at which they no longer overlap.
   expect(width(tap(5.007, 16))).toBeCloseTo(360 / 2 ** 17);
   expect(width(tap(5, 16))).toBeCloseTo(360 / 2 ** (17 + (5 * 4) / 9));
 });

@@ -9,8 +9,8 @@ import {
 } from './geometry';
 
 /**
- * "small" is always a dot, and "large" is always in full size. The size of "scale" depends on the
- * zoom level and the neighbours.
+ * Size of a marker: "small" is always a dot, and "large" is always in full size. "scale" depends on
+ * the zoom level and on the neighbouring markers.
  */
 type MarkerModes = 'small' | 'scale' | 'large';
 
@@ -28,7 +28,7 @@ export interface MapMarker extends Place {
   subtitle?: string | undefined;
   image?: string | null | undefined;
   icon?: IconName;
-  /** Colour of the icon and the dot. The default is "primary". */
+  /** Colour of the marker's icon and dot. The default is "primary". */
   color?: ColorKey;
   /** Text beside the icon in the marker. */
   text?: string;
@@ -48,14 +48,16 @@ export const ZOOM_LEVEL_ALWAYS_SHOW_MARKERS = 19;
 export interface Zooms {
   /** Zoom level above which a marker without neighbours is shown in full size. */
   scaleAbove: number;
-  /** Zoom level above which the markers are visible. `visibleBelow` is the upper limit. */
+  /**
+   * Zoom level above which the markers are visible. They are hidden again from `visibleBelow` on.
+   */
   visibleAbove?: number;
   visibleBelow?: number;
 }
 
 /**
- * Returns the diameter of each marker that isn't selected, in points, by the marker's id. 0 means
- * hidden.
+ * Returns the diameter of each marker, in points, by the marker's id. Hidden markers have the
+ * diameter 0.
  */
 export function sizesOf(
   markers: Pick<MapMarker, 'id' | 'markerMode' | keyof Place>[],
@@ -80,8 +82,8 @@ export function sizesOf(
 }
 
 /**
- * Returns the nearest marker that is shown in full size, or undefined. `near` is sorted by
- * distance.
+ * Returns the nearest marker in full size, or undefined. `near` contains the markers near the tap,
+ * sorted by distance.
  */
 export function findTapped(
   near: MapMarker[],

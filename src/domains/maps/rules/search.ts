@@ -3,12 +3,12 @@ import type { Facility } from '@/records/facilities';
 import type { ParkMapMetaData } from '../data/mapMetaData';
 import type { MapMarker } from './marker';
 
-/** The default category. */
+/** Id of the category that is selected by default. */
 export const BASEMAP = 'BASEMAP';
 
 /**
- * Returns whether the text matches the query. It allows one typo per four characters, and at most
- * four.
+ * Returns whether the text matches the query. The query may contain one typo per four characters,
+ * and at most four typos.
  */
 export function matchSearch(query: string, text: string) {
   const [wanted, given] = [query.toLowerCase(), text.toLowerCase()];
@@ -56,7 +56,7 @@ export function applyFiltersToMarkers({
 
   return markers.map(marker => {
     const facility = marker.facilityId && facilities.find(({ id }) => id === marker.facilityId);
-    // The guest's own accommodation stays large in every search.
+    // A marker without a facility is the guest's own accommodation. It stays large in every search.
     if (!facility) return marker;
     if (bookingUnitCode && searchString.includes(bookingUnitCode)) {
       return { ...marker, markerMode: 'small' };

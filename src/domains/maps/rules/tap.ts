@@ -10,8 +10,9 @@ import {
 import { findTapped, type MapMarker } from './marker';
 
 /**
- * Returns what a tap on the map selects: a marker, or a region to zoom to if the markers are too
- * small or too close. Without markers nearby, `marker` is undefined.
+ * Returns what happens after a tap on the map. The result is a marker to select, or a region to
+ * zoom to if the markers there are too small or too close together. Without markers nearby,
+ * `marker` is undefined.
  */
 export function findTarget(
   markers: MapMarker[],

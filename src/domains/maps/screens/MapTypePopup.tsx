@@ -9,8 +9,8 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   /**
-   * Functions that open each map. They are props, because the popup is outside the provider of the
-   * bottom sheets.
+   * Functions that open the two maps. They are props, because the popup is outside the provider of
+   * the bottom sheets and can't open them itself.
    */
   open: Record<MapType, () => void>;
 }

@@ -41,7 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // `isThere` is false, because the app doesn't reload a map that is already visible.
+  // `isThere` would reset the delay between the retries. That isn't necessary, because a map that
+  // has loaded can't fail later.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

@@ -15,7 +15,7 @@ export interface OrderMeta {
 }
 
 interface Cart {
-  /** Contents of the cart. All shops share one cart. */
+  /** Products in the cart. They stay when the guest opens another shop. */
   cart: CartItem[];
   /** Id of the shop that the guest opened last, or -1 if there is none. */
   activeShop: number;
@@ -37,7 +37,10 @@ function save({ cart, activeShop, orderMeta }: Cart) {
   if (orderMeta) storage.set(keyOf(ORDER_KEY, activeShop), JSON.stringify(orderMeta));
 }
 
-/** Provides the cart. It is empty after each start of the app, although its contents are stored. */
+/**
+ * Provides the cart. Its contents are stored, but not restored: the cart is empty after each start
+ * of the app.
+ */
 export function CartProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<Cart>({ cart: [], activeShop: -1 });
   // Two updates can happen before React renders again, so each update reads the latest state from

@@ -12,7 +12,7 @@ test.each([
   const products = Array.from({ length: 45 }, (_, id) => ({ id }));
   globalThis.fetch = async (_, init) => {
     const { offset, limit } = JSON.parse(String(init?.body)).variables;
-    // The product without an id has to be left out.
+    // Adds a product without an id to each page. The app has to leave it out.
     const page = [...products.slice(offset, offset + limit), { id: null }];
     const answer = { data: { shopProducts: page, shopProductsOfCategory: page } };
     return { status: 200, json: async () => answer } as Response;

@@ -53,7 +53,8 @@ const shopProductCombinations = park(`
 `);
 
 /**
- * An item of a list, with its id. Items without an id are left out because they can't be ordered.
+ * Item of a list, with an id that isn't null. Items without an id are left out, because they can't
+ * be ordered.
  */
 type Known<Item> = Item & { id: number };
 type KnownOf<List> = Known<NonNullable<List> extends (infer Item)[] ? Item : never>;
@@ -103,8 +104,8 @@ const PAGE = 20;
 const MOST_PRODUCTS = 400;
 
 /**
- * Returns all products of the shop. The service returns them in pages, and an empty page ends the
- * list.
+ * Returns all products of the shop. The service returns them page by page, and an empty page marks
+ * the end of the list.
  */
 export function useGetProducts() {
   const shop = useShop();
@@ -115,7 +116,8 @@ export function useGetProducts() {
       for (let offset = 0; offset < MOST_PRODUCTS; offset += PAGE) {
         const variables = { ...shop, offset, limit: PAGE };
         const answer = await request(endpointUrl('park'), shopProducts, variables);
-        // A first page of null is an error. Without this check the shop would look empty.
+        // `readKnown` throws an error if the first page is null, because the shop would otherwise
+        // look empty. Later pages can be null.
         const page = readKnown(offset === 0 ? answer.shopProducts : (answer.shopProducts ?? []));
         if (page.length === 0) break;
         products.push(...page);

@@ -47,7 +47,8 @@ export function useGetMenus({
       cultureCode: cultureCode ?? '',
       restaurantId: restaurantId ?? '',
     },
-    // The service returns the titles of the footers only in Dutch, so the app replaces them.
+    // Replaces the titles of the footers with the word for "vegetarian" in the guest's language.
+    // The service returns these titles only in Dutch.
     read: menus =>
       (menus ?? []).map(menu => ({
         ...menu,

@@ -75,8 +75,8 @@ export function useBookTable() {
 
   return {
     /**
-     * Blocks a table and then reserves it. `isAgain` is true when the result of an earlier attempt
-     * is unknown.
+     * Blocks a table and then reserves it. `isAgain` is true if an earlier attempt may have
+     * succeeded.
      */
     async makeBooking(wish: Omit<BookRequest, 'device_id'>, isAgain: boolean) {
       const request = { ...wish, device_id: generateGuid() };
@@ -84,11 +84,12 @@ export function useBookTable() {
       const blockResult = await block({
         request: { restaurant_id, guests, timeslot, device_id },
       }).catch(failure => {
-        // An unconfirmed block is an ordinary failure, because a blocked table is not reserved yet.
+        // If no response arrives, the table may be blocked, but it isn't reserved yet. This is an
+        // ordinary failure, after which the guest can try again.
         throw isUnconfirmed(failure) ? new Error('No table held') : failure;
       });
-      // The earlier attempt has probably reserved the table. Another attempt could reserve a second
-      // one.
+      // The service reports a duplicate, so the earlier attempt has probably reserved a table.
+      // Stops here, because another request could reserve a second table.
       if (isAgain && blockResult.status === 'duplicate_reservation') throw new NoResponseError();
       return { blockResult, bookResult: await book({ request, languageCode }) };
     },

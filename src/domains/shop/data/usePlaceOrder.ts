@@ -18,9 +18,10 @@ export function usePlaceOrder(facilityId?: string) {
   const { postOrder } = usePostOrder();
   const { isBusy, submitOnce } = useSubmission(text('app.shop.cart.completeorder'));
 
-  /** `start` is the chosen time, in unix seconds. */
+  /** Sends the order. `start` is the chosen time of the pickup or delivery, in unix seconds. */
   function placeOrder(request: ShopOrderRequest, start: number) {
-    // Without a facility the order would be placed, but the guest couldn't pay for it.
+    // Sends no order without the shop's facility, because the confirmation after the payment needs
+    // it.
     if (!facilityId) return showAlert('', text(FAILED));
     let paymentUrl = '';
     let orderNumber = 0;
@@ -42,7 +43,7 @@ export function usePlaceOrder(facilityId?: string) {
           orderNumber,
           pickup: request.deliverMethod === 'pickup',
         });
-        // Leaves out the query of the URL, because it identifies the guest's payment.
+        // Removes the query string from the logged URL, because it identifies the guest's payment.
         logEvent('ExternalLink', { link: paymentUrl.split(/[?#]/)[0], location: 'button' });
         links.open(paymentUrl);
       },

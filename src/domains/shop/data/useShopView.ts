@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useMetrics } from '@/analytics/metrics';
 import type { ScreenKey } from '@/analytics/screens';
 
-/** Reports a screen view each time the screen gets the focus. Waits until all `ids` are known. */
+/** Logs a screen view each time the screen gets the focus, as soon as all `ids` are known. */
 export function useShopView(screen: ScreenKey, ids: number[]) {
   const { logScreenView } = useMetrics();
   const path = ids.join('/');

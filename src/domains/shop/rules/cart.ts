@@ -7,7 +7,7 @@ export interface ChosenOption {
   price: number;
 }
 
-/** A line of the cart. `product.id` and `attributeComboId` identify it. */
+/** Line of the cart. Two lines never have the same `product.id` and `attributeComboId`. */
 export interface CartItem {
   product: ShopProduct;
   quantity: number;
@@ -15,7 +15,8 @@ export interface CartItem {
   /** Price of one piece, including its options. */
   totalPrice: number;
   /**
-   * Id of the variant that the chosen options belong to. Undefined for a product without options.
+   * Id of the product's variant with the chosen options. It is undefined for a product without
+   * options.
    */
   attributeComboId?: number;
 }
@@ -41,7 +42,10 @@ export const getCartTotal = (cart: CartItem[]) =>
 
 export const getOptionNames = ({ options }: CartItem) => options.map(({ name }) => name).join(', ');
 
-/** Adds one piece of the product. Its line moves to the end of the cart. */
+/**
+ * Adds one piece of a product to the cart. If the cart already contains the product, its line moves
+ * to the end.
+ */
 export function addProductToCart(cart: CartItem[], added: Omit<CartItem, 'quantity'>): CartItem[] {
   const { product, attributeComboId, totalPrice } = added;
   const line = findLine(cart, { id: product.id, attributeComboId });

@@ -15,8 +15,8 @@ export const getUnitPrice = (price: number | null | undefined, chosen: ChosenOpt
   chosen.reduce((sum, option) => sum + option.price, price ?? 0);
 
 /**
- * Returns the variant that the chosen values make. If several match, the last one has the most
- * attributes.
+ * Returns the variant of the product with the chosen values. If several variants match, it returns
+ * the last one, which usually has the most attributes.
  */
 export const getCombination = (
   combinations: ShopProductCombination[] | undefined,

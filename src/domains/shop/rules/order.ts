@@ -16,7 +16,7 @@ export interface OrderFormValues {
   name: string;
   phone: string;
   email: string;
-  /** The accommodation number as the guest has typed it. */
+  /** Accommodation number as the guest has typed it. */
   accommodationNumber?: string;
   hasAgreed: boolean;
 }
@@ -32,7 +32,10 @@ export const isRight = {
 export const isOrderValid = (values: OrderFormValues) =>
   values.hasAgreed && Object.values(isRight).every(isFieldRight => isFieldRight(values));
 
-/** Returns the chosen method, or the only method that the shop offers. */
+/**
+ * Returns the guest's choice between pickup and delivery. If the shop offers only one of them, it
+ * returns that one.
+ */
 export function getMethod(chosen: DeliverMethod, settings?: ShopSettings): DeliverMethod {
   if (!settings || (settings.hasPickup && settings.hasDeliver)) return chosen;
   return settings.hasPickup ? 'pickup' : 'deliver';

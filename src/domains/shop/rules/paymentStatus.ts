@@ -2,11 +2,14 @@ import type { MessageId } from '@/i18n/texts';
 
 interface Outcome {
   title: MessageId;
-  /** Undefined after a successful payment, because the screen then describes the order. */
+  /**
+   * Explanation below the title. It is undefined after a successful payment, because the screen
+   * then describes the order.
+   */
   text?: MessageId;
 }
 
-/** The known values of `status` in the payment page's link. */
+/** Known values of `status` in the link through which the payment page opens the app. */
 type PaymentStatus = 'success' | 'cancelled' | 'declined';
 
 const failed: Outcome = {

@@ -50,7 +50,7 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
 });
 
 test('the request contains the number of guests, their allergies and their diets', () => {
-  // There is one high chair for two small children.
+  // The party needs only one high chair for two small children.
   const party: TableValues = { ...family, kidsYoung: 2, diet: ['vegan', 'other'] };
   expect(getBookRequest('hoeve', { ...party, dietRemarks: 'No eggs' }, false)).toEqual({
     restaurant_id: 'hoeve',

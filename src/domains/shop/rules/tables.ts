@@ -3,7 +3,7 @@ import { judgeContact } from '@/ui/booking/contactFields';
 import type { BookingFormValues } from '@/ui/booking/form';
 import type { BlockTableResult, BookRequest, BookTableResult } from '../data/tables';
 
-/** Values as the service expects them. The same applies to `Diet`. */
+/** Allergies and diets, in the words that the service expects. */
 export type Allergy = 'lactose' | 'gluten' | 'nuts' | 'other';
 export type Diet = 'vegetarian' | 'vegan' | 'other';
 
@@ -33,7 +33,10 @@ export function describeParty(text: Text, party: Party) {
 }
 
 export interface House {
-  /** Smallest number of guests for which the guest has to call the restaurant. */
+  /**
+   * Smallest number of guests for which the form can't reserve a table. Such a group has to call
+   * the restaurant.
+   */
   maxGuests: number;
   /** Adds a question about symptoms of an illness to the form. */
   asksForHealth: boolean;
@@ -49,7 +52,7 @@ export function judgeTable(values: TableValues, { maxGuests, asksForHealth }: Ho
   return wrong;
 }
 
-/** Returns the request for a reservation. */
+/** Returns the variables of the request that reserves a table. */
 export const getBookRequest = (
   restaurantId: string,
   values: TableValues,

@@ -44,7 +44,8 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { colors, space } = useTheme();
   const { ORX } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // In the dark theme of the second brand, `light` is a pale colour and needs dark text.
+  // Colour name of the label on the disabled button. In the dark theme of the Orlimont app, the
+  // button is pale and needs dark text. The dark theme calls that colour `white`.
   const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
   const [values, change] = useFields(initial);
@@ -61,7 +62,8 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const canOrder = cart.length > 0 && hasSlot && isOrderValid(values);
   const order = () => {
     const slot = getSlot();
-    // The time slot has passed since this screen was rendered.
+    // The chosen time slot has passed since the screen was last rendered, so the guest has to
+    // choose another one.
     if (!slot) return change({ timeslot: undefined });
     const filled = { ...values, method };
     placeOrder(
@@ -104,8 +106,8 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
               onChange={hasAgreed => change({ hasAgreed })}
             />
             {!hasSlot && (
-              // The chosen time slot has passed, is taken, or isn't available for the other
-              // delivery method.
+              // Asks for another time. The chosen time slot has passed, is taken, or isn't
+              // available for the selected delivery method.
               <Text bold aria-live="polite">
                 {text('app.shop.payment.pickuptime')}
               </Text>

@@ -14,7 +14,10 @@ import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 
 const CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS = 'foodAndDrink';
 
-/** Subcategories of the promotions on this screen. The Park tab shows the others. */
+/**
+ * Subcategories of the promotions that this screen shows. With these, the guest can order or
+ * reserve something.
+ */
 const ORDERED = /^(meals|breakfast|groceries|reservations)/;
 
 /** Lists the restaurants and shops of a park with today's opening hours. */

@@ -72,7 +72,8 @@ interface ChoicesProps<Code> {
 /** Lets the guest select any number of tiles, or "none". */
 function Choices<Code extends string>({ name, tiles, chosen, onChange }: ChoicesProps<Code>) {
   const text = useText();
-  // An empty selection means "none" only after the guest has pressed that tile.
+  // True after the guest has pressed "none". Before that, an empty selection only means that the
+  // guest hasn't answered yet.
   const [isAnswered, setIsAnswered] = useState(false);
   return (
     <TileRow gap="m">

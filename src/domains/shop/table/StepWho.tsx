@@ -11,7 +11,7 @@ const sliding = LinearTransition.duration(200);
 interface Props {
   form: FormState<TableValues>;
   maxGuests: number;
-  /** Number to call for a larger group. */
+  /** Phone number that a larger group has to call. */
   phone?: string | null;
 }
 

@@ -5,8 +5,8 @@ import { useColoredPage } from '@/ui/theme/coloredPage';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /**
- * Shows a text field with a label on the coloured background. An empty field is never marked as
- * invalid.
+ * Shows a text field with a label, for screens with a coloured background. An empty field is never
+ * marked as invalid.
  */
 export function Field({ label, isValid = true, ...rest }: TextFieldProps & { label: string }) {
   const { space } = useTheme();

@@ -14,7 +14,7 @@ import { BUTTON_THICKNESS } from './CategoryChips';
 const settle = LinearTransition.springify().damping(20).mass(1);
 
 interface Props {
-  /** The guest's position. Undefined if the guest isn't at the park. */
+  /** The guest's position, or undefined if the guest isn't at the park. */
   position: Position | undefined;
   onSearch: () => void;
   onLocate: (position: Position) => void;

@@ -12,12 +12,12 @@ import { markersWithCard } from '../../rules/cards';
 import type { MapMarker } from '../../rules/marker';
 import { MarkerCalloutFacility } from './MarkerCalloutFacility';
 
-/** Time without scrolling after which the list counts as resting, in milliseconds. */
+/** Time without scrolling after which the list of cards counts as resting, in milliseconds. */
 const SCROLL_REST = 120;
 const WIDEST = 420;
-/** Distance from the lower edge of the screen, in points. */
+/** Distance between the cards and the lower edge of the screen, in points. */
 const BOTTOM = 24;
-/** Height of the cards, measured from the lower edge of the screen. */
+/** Height of the lower part of the screen that the cards cover, in points. */
 export const CARDS_HEIGHT = MARKER_CALLOUT_HEIGHT + BOTTOM;
 
 // Browsers ignore `snapToInterval`, so they need these styles to stop at a card.
@@ -71,10 +71,11 @@ export function CalloutCardsList({
   const list = useRef<FlatList<MapMarker>>(null);
   const shown = useRef('');
   const index = cards.findIndex(({ id }) => id === selected);
-  // Includes the interval, because the cards move when a tablet is rotated.
+  // When this text changes, the list scrolls to the selected card again. The text includes the
+  // interval, because the cards have other positions after a tablet is rotated.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
-    // Doesn't scroll if the guest has already swiped to this card.
+    // Doesn't scroll if the guest has reached this card by swiping.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
       list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
     }

@@ -41,8 +41,8 @@ interface Props {
 }
 
 /**
- * Lists the categories of the map. They are hidden at a high zoom, because all markers are visible
- * there.
+ * Lists the categories of the map. They are hidden at a high zoom level, because the map then shows
+ * all markers in full size.
  */
 export function CategoryChips({ categories, chosen, choose, view, isHidden }: Props) {
   const { space } = useTheme();
@@ -115,7 +115,7 @@ function Chip({ icon, text, isChosen, onPress }: ChipProps) {
   return (
     <TovemaPressable
       role="button"
-      // React Native supports only `aria-selected` on phones.
+      // On phones, React Native doesn't support `aria-pressed`.
       {...(Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen })}
       hitSlop={4}
       onPress={onPress}

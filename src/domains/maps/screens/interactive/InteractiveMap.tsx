@@ -41,8 +41,8 @@ const START_ZOOM = 14;
 const SURVEY_DELAY = 6500;
 
 /**
- * Shows the interactive map. It has its own providers for popups and bottom sheets, because on iOS
- * it covers those of the app.
+ * Shows the interactive map. It has its own popups and bottom sheets, because on iOS those of the
+ * app would open behind the map.
  */
 export const InteractiveMapWrapper = ({
   route,
@@ -96,8 +96,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   const scaleFrom = thresholds.scaleMarkersBasedOnProximity;
   const sizes = useDerivedValue(() => sizesOf(filtered, view.get(), { scaleAbove: scaleFrom }));
 
-  // Moves the map up by half of the keyboard's height, so that a result in its centre stays
-  // visible.
+  // Moves the map up by half of the keyboard's height, so that a search result in the map's centre
+  // stays visible.
   const keyboard = useKeyboardOffset();
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -keyboard.get() / 2 }] }));
 
@@ -107,7 +107,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     if (bounds) map.current?.fit(bounds, 80, 200);
   }
   const showAnswer = useEffectEvent(fitToResult);
-  // Runs again when markers load later, because they can also match the search.
+  // Number of markers that match the category or the search. The map moves again when this number
+  // changes, because markers can load later.
   const answer = filtered.filter(({ includedInCategory }) => includedInCategory).length;
   useEffect(() => {
     if (isReady && question) showAnswer();
@@ -139,7 +140,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
 
   function closeSearch() {
     dropSearch();
-    // Moves back to the results, because opening the search has moved the map.
+    // Opening the search has moved the map. Without a search text, this moves it back to the
+    // markers of the selected category.
     if (!searchString) fitToResult();
   }
 
@@ -163,7 +165,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
     setSelected(marker.id);
     logEvent('MapCardSwipe', { park: parkCode });
     const { region: seen } = view.get();
-    // The cards cover the lower part of the map.
+    // The cards cover the lower part of the map. If the marker is behind them or outside the
+    // screen, the map moves.
     const covered = (seen.latitudeDelta * CARDS_HEIGHT) / height;
     const free = {
       ...seen,
@@ -263,7 +266,10 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
   );
 }
 
-/** Reports that the map was opened. On Android it also shows the tabs again when the map closes. */
+/**
+ * Logs that the map was opened. When the map closes, it makes the tabs visible again, which are
+ * hidden behind the map on Android.
+ */
 function useVisit(bookingStatus: string, isLoading: boolean) {
   const { logEvent, logScreenView } = useMetrics();
   const { invokeEvent } = useSurvicate();

@@ -17,7 +17,10 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /** Delay between the last typed character and the search, in milliseconds. */
 const WAIT = 500;
-/** Time after which a text counts as a search for analytics, in milliseconds. */
+/**
+ * Time for which a search text has to stay unchanged before it is logged for analytics, in
+ * milliseconds.
+ */
 const DWELL = 2000;
 const HEIGHT = 40;
 
@@ -43,7 +46,7 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
   const focusesSoon = useRef(false);
 
   const search = useEffectEvent(onSearch);
-  // Closing the search also cancels a pending search.
+  // Searches after a delay. Closing the search field cancels a search that hasn't started.
   useEffect(() => {
     if (!isOpen) return;
     const timer = setTimeout(() => search(text), text ? WAIT : 0);
@@ -80,8 +83,8 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
   const grown = useAnimatedStyle(() => ({
     width: withTiming(isOpen ? screen - 2 * side : HEIGHT, { duration: 200 }),
   }));
-  // Changes only the opacity, because an entering animation hides the view first. Browsers can't
-  // focus a hidden field.
+  // Shows the search field by changing only its opacity. An `entering` animation would hide the
+  // field at first, and browsers can't focus a hidden field.
   const shown = useAnimatedStyle(() => ({ opacity: withTiming(isOpen ? 1 : 0) }));
   const label = message('app.park.interactiveMap.searchPlaceholder');
   return (
@@ -118,14 +121,15 @@ export function MapSearch({ isOpen, parkCode, onOpen, onClose, onSearch }: Props
             allowFontScaling={false}
             style={{
               flex: 1,
-              // Overrides the minimum width of 200 in browsers.
+              // Overrides the minimum width of a text field in browsers, which is about 200 points.
               minWidth: 0,
               height: HEIGHT,
               padding: 0,
               fontFamily: fonts.bodyRegular,
               fontSize: 16,
               color: colors.black,
-              // Hides the browser's outline, because the whole bar looks like the field.
+              // Hides the outline that browsers draw around a focused field, because here the whole
+              // bar looks like the field.
               outlineStyle: 'solid',
               outlineColor: 'transparent',
             }}

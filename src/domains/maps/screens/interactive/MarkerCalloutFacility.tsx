@@ -12,7 +12,7 @@ import type { MapMarker } from '../../rules/marker';
 
 interface Props {
   marker: MapMarker;
-  /** Undefined for the guest's own accommodation. */
+  /** Facility of the marker. It is undefined for the guest's own accommodation. */
   facility: Facility | undefined;
   parkCode: string;
   width: number;
@@ -20,7 +20,10 @@ interface Props {
   style?: ViewStyle;
 }
 
-/** Shows a marker's card. For a facility, it includes the accepted waste and the opening hours. */
+/**
+ * Shows a marker's card. For a facility, the card includes the opening hours and the types of waste
+ * that can be left there.
+ */
 export function MarkerCalloutFacility({ marker, facility, parkCode, width, margin, style }: Props) {
   const { space } = useTheme();
   const messages: Partial<Record<string, string>> = useMessages();
@@ -54,7 +57,7 @@ function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string 
   const hoursOf = (isDay: typeof isToday) =>
     (facility.openingHours ?? []).flatMap(hours =>
       hours?.startTime && hours.endTime && isDay(hours.date)
-        ? // Seconds may follow.
+        ? // Removes the seconds, which some times contain.
           [{ start: hours.startTime.slice(0, 5), end: hours.endTime.slice(0, 5), ...hours }]
         : [],
     );
@@ -74,7 +77,8 @@ function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string 
           {' • Bekijk tijden'}
         </Text>
       ) : (
-        // Without this check, a closed day would be "Gesloten • gesloten" in Dutch.
+        // For a closed day, both texts say "closed". Without this check, the card would show
+        // "Gesloten • gesloten".
         hours && hours !== state.toLowerCase() && <Text color="gray">{` • ${hours}`}</Text>
       )}
     </Text>

@@ -17,18 +17,24 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const SIZE = 108;
 const MIDDLE = SIZE / 2;
-/** Largest radius of the dot, in points. The dot pulsates while the position is accurate. */
+/**
+ * Largest radius of the dot at the guest's position, in points. The dot pulsates while the position
+ * is accurate.
+ */
 const MAX_SIZE_INNER_CIRCLE = 7.2;
 const MIN_SIZE_INNER_CIRCLE = MAX_SIZE_INNER_CIRCLE / 1.3;
 const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 2;
 /** Accuracy below which the position counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
-/** Corrects the angle, because the cone's image points to the upper left. */
+/**
+ * Angle by which the cone has to be rotated to point up, in radians, because it is drawn to the
+ * upper left.
+ */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**
- * Angle at which the sensor reports 0. On an iPhone, its right side then points north, and on
- * Android its top.
+ * Angle between west and the top of the phone when the sensor reports 0, in radians. The top then
+ * points west on an iPhone, and north on Android.
  */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
 const northwards = {

@@ -6,7 +6,7 @@ import type { MapMarker } from '../../rules/marker';
 const appear = FadeIn.duration(240);
 const disappear = FadeOut.duration(240);
 
-/** Shows a coloured dot for each type of waste. */
+/** Shows a coloured dot for each type of waste that a waste point accepts. */
 export const WasteDots = ({ types }: { types: NonNullable<MapMarker['types']> }) => (
   <Animated.View
     entering={appear}
