@@ -16,8 +16,8 @@ const placeOf = (facility?: Facility) =>
     : (facility?.name ?? undefined);
 
 /**
- * Returns a function that adds an activity to the phone's calendar and shows the result. The
- * function ignores further calls until then.
+ * Returns a function that adds an activity to the phone's calendar and shows the result. Until the
+ * result is shown, the function ignores further calls.
  */
 export function useCalendarExport({ parkCode }: { parkCode: string }) {
   const text = useText();

@@ -41,7 +41,7 @@ export function useSignup(activity: ParkActivity, meta: ActivityMeta | null | un
     const reservation = `${name}|${count} ${people} ${place}|${day} ${time?.startTime ?? ''}`;
     const eventId = time?.reservationId ?? '';
 
-    // Refetches the details of the activity, because the number of free places has changed.
+    // Refetches the number of free places, which has probably changed.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: ['getactivitydetails'] });
     const onAccepted = () => {
       setIsDone(true);

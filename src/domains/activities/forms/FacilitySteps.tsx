@@ -64,8 +64,8 @@ export function useAmountQuestion(meta?: FacilityMeta) {
   const text = useText();
   const { languageCode } = useCulture();
   const mark = languageCode === 'fr' ? '\u00a0?' : '?';
-  // There are two messages, because the French text before a noun differs from the text without a
-  // noun.
+  // Uses another text when the name of the places follows, because French needs a different wording
+  // there.
   const question = meta?.placesPlural
     ? text('app.forms.labels.amountof') + meta.placesPlural
     : text('app.forms.step.amount.summaryTitle');

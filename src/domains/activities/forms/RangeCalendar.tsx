@@ -11,7 +11,7 @@ import { type DayRange, getMonth } from '../rules/rangeCalendar';
 const isWeb = Platform.OS === 'web';
 const MONTHS = 2;
 const cell = { width: `${100 / 7}%`, height: 44 } as const;
-/** The seven days of a week that begins on Sunday, for the names of the weekdays. */
+/** Dates of seven days from Sunday to Saturday, for the names of the weekdays. */
 const WEEK = Array.from({ length: 7 }, (_, index) => Date.UTC(2000, 0, 2 + index));
 
 interface Props {

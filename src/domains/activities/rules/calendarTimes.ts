@@ -18,7 +18,7 @@ export function getCalendarTime(time: ActivityTime): CalendarEvent['time'] | und
   const start = startTime ? atParkTime(noon, startTime) : undefined;
   const end = endTime ? atParkTime(noon, endTime) : undefined;
   if (hint === 'fromto' && start && end && endTime) {
-    // An end before the start is on the next day.
+    // If the end is earlier than the start, it is on the next day.
     return { start, end: end > start ? end : atParkTime(startOfParkDay(noon, 1), endTime) };
   }
   if ((hint === 'from' || hint === 'at') && start) return { start, end: start + HOUR };

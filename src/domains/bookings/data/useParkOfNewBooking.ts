@@ -8,9 +8,9 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code from a loaded booking, or from the current booking in the loaded list of
- * bookings. The list usually loads first. Selecting its park early saves requests, because requests
- * about a park depend on the languages of the selected park.
+ * Returns the park code from a loaded booking, or from the current booking in the list of bookings,
+ * which usually loads first. If the park were selected later, requests about it would be sent
+ * twice, because they depend on the languages of the selected park.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

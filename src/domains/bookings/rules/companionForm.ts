@@ -112,7 +112,7 @@ export function getAddressChoices(
   return choices;
 }
 
-/** Returns for each of these fields whether it is valid. */
+/** Returns for each field of the form whether its value is valid. */
 export const checkCompanion = (form: CompanionForm, address?: Address) => ({
   firstName: form.firstName !== '',
   lastName: form.lastName !== '',

@@ -5,7 +5,7 @@ import type { MapMarker } from '../rules/marker';
 
 const TARGET = 44;
 /**
- * Share of the map's width and height at each edge in which markers get no button, because it would
+ * Width of the map's edge, as a share of the map. Markers there get no button, because it would
  * extend beyond the map.
  */
 const EDGE = 0.06;
@@ -35,7 +35,7 @@ export const MarkerButtons = ({ markers, selected, region, onPress }: Props) => 
           key={marker.id}
           role="button"
           aria-label={marker.title}
-          // On phones, React Native doesn't support `aria-pressed`.
+          // Only browsers get `aria-pressed`, because React Native doesn't support it on phones.
           {...(Platform.OS === 'web'
             ? { 'aria-pressed': isSelected }
             : { 'aria-selected': isSelected })}

@@ -9,7 +9,8 @@ export function useMapDrawing(styleUrl: string) {
   const [key, setKey] = useState(0);
   const [isDrawn, setIsDrawn] = useState(false);
   const [failedStyle, setFailedStyle] = useState('');
-  // Stores which style has failed, because the guest can switch to another style that works.
+  // Only the current style counts, because the guest can have switched away from the style that has
+  // failed.
   const hasFailed = failedStyle === styleUrl;
   const drawAgain = () => {
     setIsDrawn(false);

@@ -31,8 +31,7 @@ export function useOwnPlaces({ parkCode }: { parkCode: string }) {
     const { lat, lon, houseNumber } = places[index]?.data ?? {};
     return lat && lon ? [{ booking, houseNumber, latitude: lat, longitude: lon }] : [];
   });
-  // Shows each accommodation only once. A guest who extends the stay has two bookings for the same
-  // accommodation.
+  // Removes duplicates. A guest who extends the stay has two bookings for the same accommodation.
   return own.filter(
     ({ houseNumber }, index) => own.findIndex(each => each.houseNumber === houseNumber) === index,
   );

@@ -29,7 +29,7 @@ export function markersWithCard(markers: MapMarker[], { region, zoom }: View, sc
 interface Period {
   /** Start as "HH:mm". */
   start: string;
-  /** "HH:mm". An end at or before the start is on the next day. */
+  /** End as "HH:mm". If it isn't later than the start, it is on the next day. */
   end: string;
   displayHint?: string | null;
 }

@@ -41,7 +41,7 @@ export function getPlaceInRegion(region: MapRegion, { latitude, longitude }: Pla
 
 /**
  * Returns whether the coordinates are far from the region. Coordinates close to the region don't
- * count as outside, because a guest near the park should still see the own position.
+ * count, because the map should also show a guest who is near the park.
  */
 export const isOutOfBounds = (region: MapRegion, { latitude, longitude }: Place) =>
   Math.abs(latitude - region.latitude) > region.latitudeDelta ||

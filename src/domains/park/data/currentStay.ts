@@ -41,7 +41,8 @@ export function useCurrentStay() {
     parkName,
     hasOwnApp: getHasOwnApp(brand, parkCode).hasOwnApp,
     /**
-     * The query that has failed, if the app therefore doesn't know whether the guest has a booking.
+     * Failed query because of which the app doesn't know whether the guest has a booking. It is
+     * undefined if there is no such query.
      */
     missing,
     /**

@@ -75,7 +75,7 @@ export function useTableOrder({ restaurantId, restaurant, park }: Options) {
       reservation: `${name}|${countGuests(values)} couverts|${fromUnixNumber(timeslot)}`,
       facility_name: restaurant?.name,
     };
-    // Refetches the available times, because the reservation has taken one of them.
+    // Refetches the available times, because the chosen one is probably taken now.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: [tableAvailabilityKey] });
 
     return {

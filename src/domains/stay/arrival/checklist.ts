@@ -14,9 +14,11 @@ import { getArrivalText, getCheckinText } from './arrivalTexts';
 export type ChecklistItem = ListItem & { id: string; blocking?: boolean };
 
 interface Options {
-  /** Without it, the list contains the tasks of the guest's current booking. */
+  /**
+   * Reference of the booking whose tasks are returned. The default is the guest's current booking.
+   */
   bookingReference?: string;
-  /** "booking" if the rows are on the screen of that booking. */
+  /** The value is "booking" if the tasks are shown on the screen of their booking. */
   origin?: 'booking';
 }
 

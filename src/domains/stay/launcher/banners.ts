@@ -124,7 +124,7 @@ export function getOtherStays<
   return active.filter(
     other =>
       other.bookingReference !== bookingReference &&
-      // The tasks of a shared booking are the booker's, and not this guest's.
+      // Leaves out shared bookings, because their tasks are for the booker.
       other.type !== 'META' &&
       isSimultaneousBooking(other, booking),
   );

@@ -28,8 +28,11 @@ test.each<[string, ReservationRecord[], number, boolean, number, string]>([
   ],
   ['two accommodations when one is clean', [timed, timed], 1, true, 50, 'hasAllTimes'],
   ['two clean accommodations when one has a departure time', [timed, {}], 2, true, 50, ''],
-])('calculates the departure progress of %s', (_, bookings, cleaned, hasCleaning, expected, steps) => {
-  const { percentage, ...rest } = getDepartureProgress(bookings, cleaned, hasCleaning);
-  const done = Object.entries(rest).flatMap(([step, isDone]) => (isDone ? [step] : []));
-  expect([percentage, done.join(' ')]).toEqual([expected, steps]);
-});
+])(
+  'calculates the departure progress of %s',
+  (_, bookings, cleaned, hasCleaning, expected, steps) => {
+    const { percentage, ...rest } = getDepartureProgress(bookings, cleaned, hasCleaning);
+    const done = Object.entries(rest).flatMap(([step, isDone]) => (isDone ? [step] : []));
+    expect([percentage, done.join(' ')]).toEqual([expected, steps]);
+  },
+);

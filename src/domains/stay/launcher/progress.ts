@@ -5,8 +5,8 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // Only the blocking tasks are counted here. They depend neither on the time nor on whether the
-    // guest has confirmed the pitch.
+    // `now: 0` means that no task is too late. `pitchConfirmed` doesn't matter, because only the
+    // tasks that block the arrival are counted.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);

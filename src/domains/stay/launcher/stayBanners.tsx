@@ -74,7 +74,7 @@ function ChecklistSingleBanner({ bookingReference }: Props) {
   );
 }
 
-/** Returns all bookings that were made together with this one, including itself. */
+/** Returns the given booking and all bookings that were made together with it. */
 function useCombination({ combiReference }: ReservationRecord) {
   const { data } = useGetReservations();
   const references = (data?.activeBookings ?? [])

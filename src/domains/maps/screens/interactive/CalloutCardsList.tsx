@@ -20,7 +20,7 @@ const BOTTOM = 24;
 /** Height of the lower part of the screen that the cards cover, in points. */
 export const CARDS_HEIGHT = MARKER_CALLOUT_HEIGHT + BOTTOM;
 
-// Browsers ignore `snapToInterval`, so they need these styles to stop at a card.
+// These styles make browsers stop scrolling at a card, because browsers ignore `snapToInterval`.
 const snaps = { scrollSnapType: 'x mandatory', touchAction: 'pan-x' } as ViewStyle;
 const snapsHere = { scrollSnapAlign: 'center' } as ViewStyle;
 

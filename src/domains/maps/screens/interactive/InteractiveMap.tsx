@@ -267,8 +267,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
 }
 
 /**
- * Logs that the map was opened. When the map closes, it makes the tabs visible again, which are
- * hidden behind the map on Android.
+ * Logs that the map was opened. When the map closes, this hook makes the tabs visible again,
+ * because on Android they are hidden behind the map.
  */
 function useVisit(bookingStatus: string, isLoading: boolean) {
   const { logEvent, logScreenView } = useMetrics();

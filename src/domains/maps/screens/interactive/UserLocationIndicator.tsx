@@ -26,10 +26,7 @@ const MIN_SIZE_INNER_CIRCLE = MAX_SIZE_INNER_CIRCLE / 1.3;
 const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 2;
 /** Accuracy below which the position counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
-/**
- * Angle by which the cone has to be rotated to point up, in radians, because it is drawn to the
- * upper left.
- */
+/** Angle that turns the cone upwards, in radians. The cone is drawn towards the upper left. */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**

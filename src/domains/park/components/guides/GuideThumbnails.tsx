@@ -135,7 +135,7 @@ function Thumbnail({ guide, isRead, size, onPress }: ThumbnailProps) {
   );
 }
 
-/** Share of its size by which the dot on an unread guide grows and shrinks. */
+/** Growth of the pulsing dot on an unread guide, as a share of the dot's size. */
 const GROWTH = 0.2;
 const OUTER = 12;
 const INNER = 8.4;

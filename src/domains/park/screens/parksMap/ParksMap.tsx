@@ -39,8 +39,8 @@ const ZOOM_LEVEL_PARKS_LARGE = 7;
 const ZOOM_LEVEL_TAPS_PARKS = 5;
 const START_ZOOM = 3.5;
 /**
- * Distance between a single park's dot and the edges of the region that a tap on the dot shows, in
- * degrees.
+ * Distance in degrees between a park's dot and each edge of the visible map, after a tap on the dot
+ * has zoomed in.
  */
 const AROUND_DOT = 0.08;
 /** Delay before the survey about the park selection can open, in milliseconds. */
