@@ -32,7 +32,7 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // Until the real maximum is loaded, the guest can choose only one place.
+  // The guest can choose only one place until the real maximum is loaded.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>

@@ -34,7 +34,7 @@ export function AddBookingButton() {
   return (
     <Button
       testID="add-reservation"
-      // Only a signed-in guest can add a booking. A guest who has only a shared booking may be
+      // A guest has to be signed in to add a booking. A guest who has only a shared booking may be
       // signed out, and is asked to sign in first.
       onPress={() => openBottomSheet(isLoggedIn ? attachSheet : loginSheet)}
       style={{ backgroundColor: colors.canvas, borderWidth: 1, borderColor: colors.light }}

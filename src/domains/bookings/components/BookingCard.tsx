@@ -50,8 +50,8 @@ export function BookingCard({ reservations, type, useMock = false }: Props) {
 function AskedCard({ reservations, type }: Props) {
   const [first] = reservations;
   const record = useGetReservation({ bookingReference: first?.bookingReference });
-  // Only the booking's own record contains the park of a shared booking, and whether it is
-  // cancelled.
+  // The park of a shared booking, and whether it is cancelled, are known only after the booking's
+  // own record is loaded.
   if (record.data?.parkCode) {
     const isOff = record.data.status === 'CANCELLED';
     return (
@@ -113,8 +113,9 @@ function Card({ reservations, type, leading, isKnown = false }: CardProps) {
       <Shadow>
         {reservations.length > 1 ? (
           <View testID="booking-card" role="group" style={body}>
-            {/* Only the rows below the image open a booking. Pressing the image highlights
-                them, so that the guest notices them. Screen readers skip the image. */}
+            {/* The rows below the image open a booking, but the image doesn't. Pressing it
+                highlights the rows, so that the guest notices them. Screen readers skip the
+                image. */}
             <TovemaPressable role="none" tabIndex={-1} activeOpacity={1} onPress={hintAllLines}>
               {picture}
             </TovemaPressable>

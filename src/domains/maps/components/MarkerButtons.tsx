@@ -35,7 +35,7 @@ export const MarkerButtons = ({ markers, selected, region, onPress }: Props) => 
           key={marker.id}
           role="button"
           aria-label={marker.title}
-          // Only browsers get `aria-pressed`, because React Native doesn't support it on phones.
+          // React Native doesn't support `aria-pressed` on phones, so only browsers get it.
           {...(Platform.OS === 'web'
             ? { 'aria-pressed': isSelected }
             : { 'aria-selected': isSelected })}

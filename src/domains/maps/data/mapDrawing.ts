@@ -9,8 +9,8 @@ export function useMapDrawing(styleUrl: string) {
   const [key, setKey] = useState(0);
   const [isDrawn, setIsDrawn] = useState(false);
   const [failedStyle, setFailedStyle] = useState('');
-  // Only the current style counts, because the guest can have switched away from the style that has
-  // failed.
+  // A failure matters only for the current style, because the guest can have switched away from the
+  // style that has failed.
   const hasFailed = failedStyle === styleUrl;
   const drawAgain = () => {
     setIsDrawn(false);

@@ -95,7 +95,7 @@ export function useGetMarkers({
         ? void navigateAsync('FoodAndDrinksDetail', { id: facility.id, parkCode })
         : void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' }),
   });
-  // Only developers see this button, so its label isn't translated.
+  // This button is only for developers, so its label isn't translated.
   const compass = (place: Place): MarkerButton => ({
     text: 'Route',
     type: 'primary',

@@ -45,7 +45,8 @@ export function ParkScreen() {
   const { invokeEvent } = useSurvicate();
   const selected = useSelectedPark();
   const { data } = useGetPark({ parkCodeOverride: selected.parkCode });
-  // Until the park's own record is loaded, the list of parks provides its name, address and images.
+  // The list of parks provides the park's name, address and images until the park's own record is
+  // loaded.
   const park = data ?? selected.park;
   const countries = useGetCountryItems();
   const openSelector = useParkSelector();

@@ -115,7 +115,7 @@ function Chip({ icon, text, isChosen, onPress }: ChipProps) {
   return (
     <TovemaPressable
       role="button"
-      // Only browsers get `aria-pressed`, because React Native doesn't support it on phones.
+      // React Native doesn't support `aria-pressed` on phones, so only browsers get it.
       {...(Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen })}
       hitSlop={4}
       onPress={onPress}

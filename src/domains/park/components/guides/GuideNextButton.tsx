@@ -65,7 +65,7 @@ export function GuideNextButton({ slide, isLastSlide, isLastGuide, onPress }: Pr
           backgroundColor: colors.success,
         }}
       >
-        {/* Only the button on a guide's last slide has a label. If that slide also has a link,
+        {/* The button has a label only on a guide's last slide. If that slide also has a link,
             there is no label, because the link's own button needs the space. */}
         {isLastSlide && !slide?.link?.url && (
           <Text bold color="white">
