@@ -111,6 +111,6 @@ export const nameAllergies = (text: Text, { allergy }: TableValues) =>
 export const nameDiets = (text: Text, { diet }: TableValues) =>
   diet.map(code => text(`app.forms.step.diet.${code}`));
 
-/** Joins names like "Nuts, Lactose & Gluten". */
+/** Joins names to a text like "Nuts, Lactose & Gluten". */
 export const enumerate = (names: string[]) =>
   [names.slice(0, -1).join(', '), ...names.slice(-1)].filter(Boolean).join(' & ');

@@ -5,7 +5,7 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // `now: 0` means that no task is too late. `pitchConfirmed` doesn't matter, because only the
+    // With `now: 0`, no task counts as too late. `pitchConfirmed` doesn't matter, because only the
     // tasks that block the arrival are counted.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>

@@ -30,8 +30,8 @@ const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**
- * Angle between west and the top of the phone when the sensor reports 0, in radians. The top then
- * points west on an iPhone, and north on Android.
+ * Direction of the phone's top when the sensor reports 0, as an angle from the west in radians. It
+ * is west on an iPhone, and north on Android.
  */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
 const northwards = {
