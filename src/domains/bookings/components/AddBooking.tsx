@@ -23,7 +23,7 @@ export function AddFirstBooking() {
   );
 }
 
-/** Shows the button below the booking cards that adds another booking. */
+/** Shows a button that adds another booking. It is below the cards of the guest's bookings. */
 export function AddBookingButton() {
   const text = useText();
   const { colors } = useTheme();
