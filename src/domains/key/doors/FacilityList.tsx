@@ -17,7 +17,7 @@ interface Props {
   isDepartureDayOrAfter: boolean;
 }
 
-/** Which doors the key opens today, and when. */
+/** Lists the doors that the key opens today, with their times. */
 export function FacilityList({ facilities, isDuringStay, isDepartureDayOrAfter }: Props) {
   const text = useText();
   const { colors, space, fontSizes } = useTheme();

@@ -28,11 +28,11 @@ import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetPinCode } from './pinCode';
 
-/** Milliseconds after which the survey service hears that the guest has left. */
+/** Delay in milliseconds before a survey can open after the guest has left the screen. */
 const SURVEY_DELAY = 6500;
 const SHARE_TITLE = 'Tovema PIN code';
 
-/** The code for the doors with a keypad, digit by digit. */
+/** Shows the access code for doors with a keypad. */
 export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode'> }) {
   const { bookingReference } = route.params;
   const text = useText();
@@ -146,7 +146,7 @@ function PinCodeNumber({ number }: { number: string }) {
         marginHorizontal: space.s / 2,
         paddingVertical: space.s,
         borderRadius: 8,
-        // On the second brand's dark blue no shade would show.
+        // The second brand needs a lighter colour, because a shade is invisible on its dark blue.
         backgroundColor: brandSelect({ TVK: colors.shade, ORX: 'rgba(255, 255, 255, 0.15)' }),
       }}
     >

@@ -26,7 +26,7 @@ jest.mock('@/records/facilities', () => ({
 }));
 const mockStay = { arrivalDate: startOfParkDay(now, -1), departureDate: startOfParkDay(now, 2) };
 
-test('after a move to another park the doors of the last one are no answer', async () => {
+test('removes the doors of the previous park when the booking’s park changes', async () => {
   const { result, rerender } = await renderHook(useFacilitiesWithLocks, {
     wrapper: LockAccessTimesProvider,
   });

@@ -14,7 +14,7 @@ const LockAccessTimesContext = createContext({
   updateFacilitiesWithLocks: () => {},
 });
 
-/** Holds when the doors of the park's facilities open for the current booking. */
+/** Holds the times at which the current booking's key opens the doors of the park. */
 export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
   const text = useText();
   const [doors, setDoors] = useState(noDoors);
@@ -32,7 +32,7 @@ export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
 
   const value = useMemo(
     () => ({ facilitiesWithLocks: doors, ...getAccessTimes(doors), updateFacilitiesWithLocks }),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- new with every look: whatever shows how the key stands has to look at the clock again
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- `looks` creates a new value, so that all components that use it read the clock again
     [doors, looks],
   );
   return (

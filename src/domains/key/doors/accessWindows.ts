@@ -8,7 +8,10 @@ import type { Facility } from '@/records/facilities';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import { isReady } from '@/records/rules/arrivalTasks';
 
-/** A door that the key opens, and from when to when it does so today: "HH:mm:ss", park time. */
+/**
+ * A door that the key opens, and the times between which it opens today. The times have the form
+ * "HH:mm:ss" and are in the park's time zone.
+ */
 export interface FacilityWithLock {
   id: string;
   name: string;
@@ -18,7 +21,10 @@ export interface FacilityWithLock {
 
 type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate'>;
 
-/** All of these take `now` in unix seconds. */
+/**
+ * Returns whether both times are on the same day at the parks. In this file `now` is always in unix
+ * seconds.
+ */
 export const isSameDay = (time: number | null | undefined, now: number) =>
   Boolean(time) && getAPIDate(time) === getAPIDate(now);
 
@@ -42,13 +48,16 @@ export const facilityIsActive = (
   now: number,
 ) => duringStay && timeIsBetween({ start: startTime, end: endTime, checkTime: getTime(now) });
 
-/** The facilities' locks that belong to the key system. A house's own door is another matter. */
+/** Lock types of facility doors that a digital key opens. */
 const lockTypes = ['SaltoNeo', 'SaltoWallReaderPin', 'SaltoWallReader'];
 
 export const hasKeyLock = ({ lockType, name }: Facility) =>
   Boolean(name) && lockTypes.includes(lockType ?? '');
 
-/** The doors of a booking today: the accommodation's and the facilities', open ones first. */
+/**
+ * Returns the doors that a booking's key opens today: the accommodation and the facilities. Doors
+ * that open now come first.
+ */
 export function getFacilitiesWithLocks(
   booking: ReservationRecord,
   facilities: Facility[],
@@ -58,7 +67,7 @@ export function getFacilitiesWithLocks(
   const arrives = isArrivalDayOrBefore(booking, now);
   const leaves = isDepartureDayOrAfter(booking, now);
   const { accommodationShouldLeaveDateTime: mustLeave } = booking;
-  // It may be ready before the time that the guest was told.
+  // An accommodation can be ready earlier than the guest was told.
   const opens = !isReady(booking, now) && booking.accommodationReadyCommunicationDateTime;
 
   const doors: FacilityWithLock[] = [];
@@ -87,7 +96,10 @@ export function getFacilitiesWithLocks(
   return doors.sort((a, b) => rank(a) - rank(b) || byName(a.name, b.name));
 }
 
-/** The first opening and the last closing of the day; null where none is known. */
+/**
+ * Returns the earliest opening time and the latest closing time of the doors, or null if no time is
+ * known.
+ */
 export function getAccessTimes(doors: FacilityWithLock[]) {
   const known = (times: (string | null | undefined)[]) =>
     times.filter((time): time is string => Boolean(time)).sort();

@@ -12,7 +12,7 @@ import { useDoors } from './doors';
 import { useKeyBooking } from './keyBooking';
 
 const nameOf = (bookingReference: string) => `${bookingReference}_opened`;
-/** The booking whose door has opened last in this run. */
+/** Reference of the booking whose door was opened last since the app started. */
 const lastOpened = createAtom('');
 
 export function keepOpening(bookingReference: string) {
@@ -20,12 +20,16 @@ export function keepOpening(bookingReference: string) {
   lastOpened.set(bookingReference);
 }
 
-/** The next door may open before the service has answered to the first. */
+/**
+ * Prevents a second check-in while the first one is pending, because the next door can open before
+ * the service responds.
+ */
 let isReporting = false;
 
 /**
- * With the first door that opens the guest has arrived at the house that the Key tab is about; with the next
- * one at another house that the same key opens from the same day on.
+ * Returns the booking that the next opened door checks in. The first door checks in the booking
+ * that the Key tab shows. The next door checks in another booking that began on the same day and
+ * has the same key.
  */
 function useHouseOfArrival() {
   const { reference } = useSalto();
@@ -44,13 +48,13 @@ export function useArrival() {
     featuresEnabled?.checkIn?.keyUse === true &&
     !hasBlockingTask(booking, getCurrentUnix());
 
-  /** True once the service has answered, whatever it says. */
+  /** Checks the guest in, and returns true as soon as the service has responded. */
   const report = async () => {
     if (!bookingReference || isReporting) return false;
     isReporting = true;
     const params = { bookingReference, origin: 'key-use' };
     try {
-      // Without a word: the guest stands in an open door, perhaps without a connection.
+      // A failure isn't shown, because the guest is entering the accommodation and may be offline.
       const answer = await checkinNowImperative({ bookingReference });
       if (answer?.success) {
         logEvent('CheckinComplete', params);
@@ -67,7 +71,7 @@ export function useArrival() {
   return { booking, isDue, report };
 }
 
-/** Of a door that opened without a connection the service hears as soon as there is one. */
+/** Sends the check-in later if the phone was offline when the door opened. */
 export function useLateArrival() {
   const { booking, isDue, report } = useArrival();
   const [answered, setAnswered] = useState('');

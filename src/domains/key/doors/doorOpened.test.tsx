@@ -4,7 +4,7 @@ import { useLateArrival } from './arrival';
 import { useDoorOpened } from './doorOpened';
 
 jest.mock('@/domains/stay/background', () => ({ checkinNowImperative: jest.fn() }));
-/** The houses that the key opens. The Key tab is about the first one. */
+/** Bookings whose doors the key opens. The Key tab shows the first one. */
 let mockHouses: (Omit<ReturnType<typeof house>, 'key'> & { key: string | null })[];
 const house = (bookingReference: string, arrivalDate = 1, status = 'BOOKED') => ({
   ...{ bookingReference, arrivalDate, status, key: null },
@@ -24,7 +24,7 @@ jest.mock('./keyBooking', () => ({
   }),
 }));
 
-test('a guest who opens two doors in a row arrives once, and again only when that has failed', async () => {
+test('checks the guest in once when two doors are opened, and again only after a failure', async () => {
   jest.useFakeTimers();
   let answer = (_: { success: boolean; message: null }) => {};
   jest
@@ -43,13 +43,13 @@ test('a guest who opens two doors in a row arrives once, and again only when tha
   await act(async () => answer({ success: true, message: null }));
 });
 
-test('an arrival without a connection is reported once there is one', async () => {
+test('sends the check-in later when the phone was offline', async () => {
   jest.useFakeTimers();
   jest
     .mocked(checkinNowImperative)
     .mockReset()
     .mockRejectedValueOnce('NO INTERNET')
-    // It has come back, and is still too weak.
+    // Lets the second attempt fail as well.
     .mockRejectedValueOnce('NO INTERNET')
     .mockResolvedValue({ success: true, message: null });
   const { result } = await renderHook(() => {
@@ -62,7 +62,7 @@ test('an arrival without a connection is reported once there is one', async () =
   expect(checkinNowImperative).toHaveBeenCalledTimes(3);
 });
 
-test('the next start still knows whose door has opened', async () => {
+test('sends the check-in after a restart when the phone was offline', async () => {
   jest.useFakeTimers();
   const checkIn = jest.mocked(checkinNowImperative).mockReset().mockRejectedValue('NO INTERNET');
   mockHouses = [house('41250003')];
@@ -83,23 +83,15 @@ test('the next start still knows whose door has opened', async () => {
 });
 
 test.each([
+  ['another booking that began on the same day', [house('A', 1, 'ARRIVED'), house('B')], 'B'],
+  ['no booking that begins on another day', [house('A', 1, 'ARRIVED'), house('B', 2)], undefined],
+  ['the first booking that has the same key', [{ ...house('A'), key: 'shared' }, house('B')], 'B'],
   [
-    'the next one is that of a house from the same day on',
-    [house('A', 1, 'ARRIVED'), house('B')],
-    'B',
-  ],
-  ['but not of one from another day on', [house('A', 1, 'ARRIVED'), house('B', 2)], undefined],
-  [
-    'it is that of the first house that the same key opens',
-    [{ ...house('A'), key: 'shared' }, house('B')],
-    'B',
-  ],
-  [
-    'there is no other arrival where the reception wants to see its guests',
+    'no booking that requires a check-in at the reception',
     [{ ...house('A'), featuresEnabled: { checkIn: { keyUse: false } } }],
     undefined,
   ],
-])('once the guest has arrived with a door, %s', async (_, houses, expected) => {
+])('opening a door checks in %s', async (_, houses, expected) => {
   jest.mocked(checkinNowImperative).mockReset().mockResolvedValue({ success: true, message: null });
   mockHouses = houses;
   const { result } = await renderHook(useDoorOpened);

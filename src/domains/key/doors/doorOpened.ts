@@ -2,10 +2,16 @@ import { useEffect, useRef } from 'react';
 import { useMetrics, useSurvicate } from '@/analytics/metrics';
 import { keepOpening, useArrival } from './arrival';
 
-/** Milliseconds after which the survey service hears of an open door: the guest walks in first. */
+/**
+ * Delay in milliseconds before a survey can open after a door was opened, because the guest goes in
+ * first.
+ */
 const SURVEY_DELAY = 2000;
 
-/** What follows when a door opens. */
+/**
+ * Returns the function that runs after a door has opened. It checks the guest in and logs the
+ * event.
+ */
 export function useDoorOpened() {
   const { booking, isDue, report } = useArrival();
   const { logEvent } = useMetrics();

@@ -15,30 +15,30 @@ import { PERSONAL } from '../keys/keyMap';
 
 interface Door {
   bookingReference: string;
-  /** The one that opens it, by its place in the key map. */
+  /** The key for this door: "PERSONAL" for the guest's own key, or a booking reference. */
   key: string;
   arrivalDate?: number | null;
   status?: string | null;
 }
 
 const noDoors = {
-  /** Those that the phone tries, the likeliest first. */
+  /** The doors that the phone tries, the likeliest first. */
   tried: [] as Door[],
-  /** Own ones of today that wait for a task of the guest's. */
+  /** The guest's own current accommodations that stay locked until a task is done. */
   heldBack: [] as Door[],
-  /** The keys of all active bookings, also of upcoming ones. */
+  /** The keys of all active bookings, including upcoming ones. */
   keys: [] as string[],
 };
 const DoorsContext = createContext(noDoors);
 
-/** Holds the houses before whose doors the guest may stand now. */
+/** Holds the accommodations whose doors the guest may want to open now. */
 export function DoorsProvider({ children }: { children: ReactNode }) {
   const { data } = useGetReservations();
   const active = data?.activeBookings ?? [];
   useMinute();
 
   const found = useKnownRecords(recordOf => {
-    // Another app opens the doors of its parks.
+    // Leaves out bookings at parks with an app of their own, because that app opens their doors.
     const recordHere = (stay: BookingEntry) =>
       'parkCode' in stay && getHasOwnApp(brand, stay.parkCode).hasOwnApp ? null : recordOf(stay);
     const keyOf = (stay: BookingEntry) => (stay.type === 'META' ? stay.bookingReference : PERSONAL);

@@ -18,7 +18,7 @@ const useAll = (bookingReference: string) => ({
   code: useGetPinCode({ bookingReference }).data,
 });
 
-test('the code for each house’s doors is there without a connection, and in no plain entry', async () => {
+test('returns each booking’s access code when the phone is offline, and stores it only in the keychain', async () => {
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
@@ -31,7 +31,7 @@ test('the code for each house’s doors is there without a connection, and in no
     });
     await act(async () => result.current.setUUID('anna'));
     await waitFor(() => expect(result.current.code).toBe(code));
-    // The guest leaves the app, which saves what it has loaded.
+    // Sends the app to the background, which saves the query cache.
     await act(async () => {
       for (const tell of listeners) tell('background');
     });
@@ -44,7 +44,7 @@ test('the code for each house’s doors is there without a connection, and in no
   answer('4711');
   await open('41250001');
   await open('41250002');
-  // The reception has given the guest another one.
+  // The reception has changed the access code.
   answer('0815');
   await open('41250002', '0815');
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));

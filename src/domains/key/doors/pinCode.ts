@@ -23,8 +23,8 @@ async function keepCode(bookingReference: string, code: string) {
 }
 
 /**
- * The code that opens the facilities' doors with a keypad. It lives in the keychain: there may be no
- * connection at the door.
+ * Loads the access code for facility doors with a keypad. The code is also stored in the keychain,
+ * because the phone can be offline at the door.
  */
 export function useGetPinCode({ bookingReference }: { bookingReference?: string }) {
   const { token } = useUser();
@@ -37,7 +37,7 @@ export function useGetPinCode({ bookingReference }: { bookingReference?: string 
     if (!reference || !token) return;
     const queryKey = [cacheKey, { token, bookingReference: reference }];
     const restore = (codes?: Record<string, string>) =>
-      // It still counts as one to ask for.
+      // Marks the stored code as outdated, so that it is loaded again.
       queryClient.setQueryData(queryKey, (known?: string) => known ?? codes?.[reference], {
         updatedAt: 0,
       });

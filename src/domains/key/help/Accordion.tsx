@@ -22,11 +22,11 @@ export interface AccordionEntry {
 interface Props {
   items: AccordionEntry[];
   title?: string;
-  /** Lets the rows reach past the text around them. */
+  /** Lets the rows extend beyond the margins of the text around them. */
   useBaseLineInset?: boolean;
 }
 
-/** Questions, each with its answer folded up beneath it. */
+/** Lists questions. A tap on a question shows its answer. */
 export function Accordion({ items, title, useBaseLineInset = true }: Props) {
   const { space } = useTheme();
   if (items.length === 0) return null;

@@ -35,14 +35,14 @@ interface Props {
   route: RouteProp<RootRoutes, 'KeyDoesNotWork'>;
 }
 
-/** The sheet in which the guest signs in again has to open above this full screen. */
+/** Adds an own provider for bottom sheets, because the app's provider is behind a full screen. */
 export const KeyDoesNotWorkWrapper = (props: Props) => (
   <BottomSheetProvider>
     <KeyDoesNotWork {...props} />
   </BottomSheetProvider>
 );
 
-/** With a new key there is nothing left to help with. */
+/** Closes the help after the guest has signed in, because the app then has a new key. */
 function LoginRetryWrapper() {
   const { closeBottomSheet } = useBottomSheet();
   const leave = () => {
@@ -52,7 +52,7 @@ function LoginRetryWrapper() {
   return <LoginRetry fixedAccountEmail onSuccess={leave} />;
 }
 
-/** What to try when the key does not open, one thing after the other. */
+/** Lists what the guest can try when the digital key doesn't open the door. */
 function KeyDoesNotWork({ route }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -156,7 +156,7 @@ function KeyDoesNotWork({ route }: Props) {
             label={text(
               'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText',
             )}
-            // Until the park's number is there.
+            // The phone number is missing until the park is loaded.
             disabled={!phone}
             onPress={() => {
               logEvent('ContactCall');

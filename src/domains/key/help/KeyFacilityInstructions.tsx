@@ -23,7 +23,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'KeyFacilityInstructions'>;
 }
 
-/** How the key opens one of the park's doors. */
+/** Explains how the key opens one of the park's facilities. */
 export function KeyFacilityInstructions({ route }: Props) {
   const { parkCode, bookingReference, facilityId } = route.params;
   const text = useText();

@@ -24,7 +24,9 @@ import { getDoorSteps } from './steps';
 
 type Params = RootRoutes['KeyInstructions'];
 
-/** How the key works: at the house, at the park's doors, and whatever else guests ask. */
+/**
+ * Explains how the key opens the accommodation and the facilities, and answers common questions.
+ */
 export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyInstructions'> }) {
   const { bookingReference } = route.params;
   const text = useText();
@@ -89,7 +91,7 @@ const Questions = (params: Params) => {
   );
 };
 
-/** The park's doors that this key opens today. */
+/** Lists the facilities that this key opens today. */
 function Facilities({ parkCode, bookingReference }: Params) {
   const text = useText();
   const { isLandscape } = useScreenSize();

@@ -15,7 +15,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const shade = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
 
-/** A still of the video that explains the key. The video itself plays outside the app. */
+/** Shows a still image of the instruction video. A tap opens the video outside the app. */
 export function KeyVideo() {
   const text = useText();
   const { space } = useTheme();

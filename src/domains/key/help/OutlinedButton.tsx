@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The quiet button beside a text. */
+/** Shows a button with an outline, for actions that are less important. */
 export function OutlinedButton({ icon, label, style, ...press }: Props) {
   const { colors } = useTheme();
   return (

@@ -20,7 +20,7 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
   }
 }
 
-/** Questions that can't be drawn take nothing of the instructions with them. */
+/** Shows a short text if the questions fail to render, so that the instructions stay visible. */
 export function QuestionsBoundary({ children }: { children: ReactNode }) {
   const text = useText();
   const { logEvent } = useMetrics();

@@ -5,7 +5,7 @@ interface Step {
   subtitle: MessageId;
 }
 
-/** The first two are the same at every door. */
+/** The first two steps, which are the same at every door. */
 const start: Step[] = [
   {
     title: 'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.title',
@@ -29,7 +29,9 @@ const doorFitting: Step = {
     'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.doorFitting.subtitle',
 };
 
-/** How the accommodation's door opens: with a knob to turn, or by itself. */
+/**
+ * Returns the steps to open the accommodation's door. Some locks have a knob that the guest turns.
+ */
 export const getDoorSteps = (lockType?: string | null): Step[] => [
   ...start,
   lockType === 'SaltoNeo' ? cylinder : doorFitting,
@@ -52,7 +54,10 @@ const endings: Partial<Record<string, Step>> = {
   },
 };
 
-/** How a facility's door opens. Of one without a known lock only the start is known. */
+/**
+ * Returns the steps to open a facility's door. For an unknown lock these are only the first two
+ * steps.
+ */
 export function getFacilitySteps(lockType?: string | null, name?: string | null): Step[] {
   const ending = endings[lockType ?? ''];
   if (!ending) return start;

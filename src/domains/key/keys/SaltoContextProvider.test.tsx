@@ -19,22 +19,17 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const useAll = () => ({ ...useSalto(), ...useSaltoUpdater(), ...useUserUpdater() });
 
 test.each([
-  ['on its way to a guest who has none yet', true, {}, true],
-  [
-    'not on its way while its guest has one',
-    true,
-    { PERSONAL: { saltoUserToken: 'token' } },
-    false,
-  ],
-  ['not on its way to somebody who is not signed in', false, {}, false],
-])('from the start a key is %s', async (_, isSignedIn, keys, activating) => {
+  ['activating for a guest without a key', true, {}, true],
+  ['not activating for a guest with a key', true, { PERSONAL: { saltoUserToken: 'token' } }, false],
+  ['not activating when nobody is signed in', false, {}, false],
+])('when the app starts, the key is %s', async (_, isSignedIn, keys, activating) => {
   jest.mocked(loadKeys).mockResolvedValue(keys);
   const { result } = await renderHook(useAll, { wrapper });
   await act(() => result.current.restoreKeys(isSignedIn));
   expect(result.current.activating).toBe(activating);
 });
 
-test('a keychain that can’t be read costs no key, and what is read is kept from then on', async () => {
+test('keeps the stored keys when the keychain can’t be read, and saves changes after it was read', async () => {
   const shared = { '555': { deviceId: 'phone' } };
   storage.set('keys', JSON.stringify(shared));
   jest.mocked(loadKeys).mockRejectedValueOnce(new Error('locked'));
@@ -52,7 +47,6 @@ test('a keychain that can’t be read costs no key, and what is read is kept fro
   await waitFor(() => expect(storage.get('key_share_data')).toContain('41250001'));
   expect(storage.get('keys')).toContain('666');
 
-  // The guest's own one has no reference.
   const giveUp = jest.spyOn(lock, 'clearMobileKey').mockResolvedValue(undefined);
   await act(() => result.current.removeKey({ reference: '666' }));
   expect(giveUp.mock.calls).toEqual([['666']]);

@@ -22,8 +22,8 @@ import { loadKeyShare, loadKeys, readStoredKeys } from './loadKeys';
 import { saveKeyShare, saveKeys } from './saveKeys';
 
 /**
- * Keys that are on the phone ("activated") or being fetched ("activating"), by booking reference or "PERSONAL".
- * All others are missing.
+ * State of each key, by booking reference or "PERSONAL": on the phone ("activated") or being
+ * fetched ("activating"). Keys without a state are missing.
  */
 type KeyProgress = Record<string, 'activated' | 'activating'>;
 
@@ -32,14 +32,17 @@ const initial = {
   activeKeyReference: null as string | null,
   keys: {} as KeyMap,
   keyShareData: undefined as KeyShareData | undefined,
-  /** What the last run left is in here. Until then nothing may be saved over it. */
+  /**
+   * True after the stored keys have been read. Before that, nothing may be saved, because it would
+   * replace them.
+   */
   isRestored: false,
 };
 type State = typeof initial;
 
 const nothing = () => {};
 
-/** The active key's record, and the state of all keys. */
+/** The active key and the state of all keys. */
 const SaltoContext = createContext<
   KeyRecord &
     Pick<State, 'keys' | 'keyShareData' | 'progress'> & {
@@ -47,7 +50,10 @@ const SaltoContext = createContext<
       activated: boolean;
       /** True while the active key is being fetched. */
       activating: boolean;
-      /** The active key: a booking reference, "PERSONAL" for the guest's own key, or null if there is none. */
+      /**
+       * Name of the active key: a booking reference, "PERSONAL" for the guest's own key, or null if
+       * there is none.
+       */
       reference: string | null;
       numberOfKeys: number;
     }
@@ -70,7 +76,7 @@ const SaltoContextUpdater = createContext({
   forgetTokens: nothing,
   setKeyShareData: nothing as (data?: KeyShareData | null) => void,
   clearKeyShareData: nothing,
-  /** Both are about the guest's own key, unless a booking reference is given. */
+  /** These two functions change the guest's own key, unless a booking reference is given. */
   setActivated: nothing as (activated: boolean, reference?: string) => void,
   setActivating: nothing as (activating: boolean, reference?: string) => void,
   setActiveKeyReference: nothing as (reference: string | null) => void,
@@ -110,7 +116,8 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
         const progress: KeyProgress = Object.fromEntries(
           fetched.map(([reference]) => [reference, 'activated']),
         );
-        // The guest's own key is fetched after the first screen. Until then the fetching can't have failed.
+        // The guest's own key is fetched after the first screen. The key screen must not report a
+        // failure before that.
         if (isSignedIn && !keys[PERSONAL]?.saltoUserToken) progress[PERSONAL] = 'activating';
         change({ keys, keyShareData, progress, isRestored: true });
       },

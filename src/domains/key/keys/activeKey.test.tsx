@@ -36,10 +36,10 @@ const key = { deviceId: 'name', generatedId: 'phone-1', userToken: 'token' };
 const saltoUserToken = 'token';
 
 test.each([
-  ['a shared key behind the guest’s own', '555', { PERSONAL: key, '555': { saltoUserToken } }, 1],
-  // The phone registers anew at once, which fails as well.
+  ['a shared key that isn’t active', '555', { PERSONAL: key, '555': { saltoUserToken } }, 1],
+  // Registering the phone again fails as well.
   ['the guest’s own key', 'PERSONAL', { PERSONAL: { ...key, saltoUserToken } }, 2],
-])('%s that could not be fetched comes by itself', async (_, reference, keys, failures) => {
+])('fetches %s again when that has failed', async (_, reference, keys, failures) => {
   jest.useFakeTimers();
   let isThere = false;
   lock.hasMobileKey = async asked => (asked ?? 'PERSONAL') !== reference || isThere;
@@ -55,7 +55,7 @@ test.each([
     result.current.setUserState('onboarded');
     result.current.setKeys(keys);
   });
-  // The guest stands at the door: the next try follows within 20 s.
+  // The next attempt must follow within 20 seconds, because the guest is at the door.
   for (let time = 0; time < 4; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(result.current).toMatchObject({ reference: 'PERSONAL', activated: true });
   expect(result.current.progress).toEqual({ PERSONAL: 'activated', '555': 'activated' });
@@ -65,7 +65,7 @@ test.each([
   await unmount();
 });
 
-test('a key that was to come and never does is given up in a while, and fetched anew', async () => {
+test('fetches the key again when it hasn’t arrived after 15 seconds', async () => {
   jest.useFakeTimers();
   lock.hasMobileKey = async () => false;
   const activate = jest.mocked(activateDevice).mockReset().mockResolvedValue(key);
@@ -82,7 +82,7 @@ test('a key that was to come and never does is given up in a while, and fetched 
   await unmount();
 });
 
-test('the shared key opens its door until the guest’s own key has been fetched', async () => {
+test('the shared key is active until the guest’s own key has been fetched', async () => {
   jest.useFakeTimers();
   let onPhone = ['555'];
   lock.hasMobileKey = async asked => onPhone.includes(asked ?? 'PERSONAL');
@@ -101,12 +101,12 @@ test('the shared key opens its door until the guest’s own key has been fetched
   await unmount();
 });
 
-test('the guest’s own key is tried again when the shared booking has ended', async () => {
+test('the guest’s own key becomes active again when the shared booking has ended', async () => {
   jest.useFakeTimers();
   lock.hasMobileKey = async () => true;
   const { result, rerender, unmount } = await renderHook(useAll, { wrapper });
   await act(async () => result.current.setUserState('onboarded'));
-  // A door has refused the guest's own key.
+  // Simulates a door that has rejected the guest's own key.
   await act(async () => result.current.setActiveKeyReference('555'));
   expect(result.current.reference).toBe('555');
   mockDoors = ownAndShared.slice(0, 1);

@@ -13,21 +13,24 @@ import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 /** Returns the keys whose doors may open now, the likeliest first. */
 const useKeysOfNow = () => [...new Set(useDoors().tried.map(({ key }) => key))];
 
-/** Chooses the key that the phone holds to a door, and fetches the keys of all bookings ahead of time. */
+/**
+ * Chooses the key that the phone uses at a door, and fetches the keys of all bookings in advance.
+ */
 export function useDetermineActiveKey() {
   const { userState } = useUser();
   const { data } = useGetReservations();
   const { reference, progress, activating, saltoUserToken } = useSalto();
   const { setActiveKeyReference } = useSaltoUpdater();
   const keys = useKeysOfNow();
-  // The active key stays active while it is replaced by a new one.
+  // A key stays active while a new one replaces it.
   const isReplaced = activating && Boolean(saltoUserToken);
   const isUsable = (key: string) =>
     progress[key] === 'activated' || (isReplaced && key === reference);
   const next = keys.find(isUsable) ?? keys[0] ?? null;
   const all = keys.join();
 
-  // After a door has refused a key, another one is active until the bookings or the keys change.
+  // After a door has rejected a key, another key stays active until the bookings or the keys
+  // change.
   useEffect(() => {
     if (userState !== 'initial') setActiveKeyReference(next);
   }, [userState, data, all, next, setActiveKeyReference]);
@@ -39,7 +42,7 @@ export function useDetermineActiveKey() {
   useLateArrival();
 }
 
-/** Loads all active bookings, because the phone may be offline when a booking begins. */
+/** Loads all active bookings, because the phone can be offline when a booking begins. */
 function useBookingsAhead() {
   const { data } = useGetReservations();
   useEachReservation(
@@ -47,7 +50,10 @@ function useBookingsAhead() {
   );
 }
 
-/** Fetches the keys that are missing on the phone, if the lock provider has given a token for them. */
+/**
+ * Fetches keys that are missing on the phone. A key without a token needs a sign-in at the lock
+ * provider first.
+ */
 function useMissingKeys(references: string[]) {
   const { userState, demoMode } = useUser();
   const { keys, progress } = useSalto();
@@ -59,7 +65,7 @@ function useMissingKeys(references: string[]) {
 
   const fetchKeys = async () => {
     for (const reference of missing) {
-      // A new key replaces the old one, so the phone must not have one.
+      // Fetching a key removes the old one, so this first checks that there is none.
       const isOnPhone = await SaltoKS.hasMobileKey({ bookingReference: reference });
       if (isOnPhone) setActivated(true, reference);
       else await renewKey(reference);
@@ -69,8 +75,8 @@ function useMissingKeys(references: string[]) {
 }
 
 /**
- * Returns the key for which the guest has to be signed in at the lock provider, because it has no token. The guest's
- * own key comes first.
+ * Returns the key for which the guest must be signed in at the lock provider, because it has no
+ * token. The guest's own key comes first.
  */
 export function useKeyWithoutToken() {
   const { keys, progress } = useSalto();
@@ -80,7 +86,7 @@ export function useKeyWithoutToken() {
   return missing.includes(PERSONAL) ? PERSONAL : missing[0];
 }
 
-/** Returns the function that takes another key after a door has refused the active one. */
+/** Returns the function that activates another key after a door has rejected the active one. */
 export function useTryOtherKey() {
   const { reference, progress } = useSalto();
   const { setActiveKeyReference } = useSaltoUpdater();
@@ -92,11 +98,14 @@ export function useTryOtherKey() {
   };
 }
 
-/** Time between two checks, in milliseconds, and the checks after which fetching a key counts as failed. */
+/**
+ * Time between two checks, in milliseconds. After the last check, fetching the key counts as
+ * failed.
+ */
 const CHECK_INTERVAL_MS = 400;
 const CHECKS = 38;
 
-/** Checks which keys are on the phone, and repeats this while a key is being fetched. */
+/** Checks which keys are on the phone, and repeats the check while a key is being fetched. */
 function useActivationWatch() {
   const { userState, demoMode } = useUser();
   const { keys, progress } = useSalto();
@@ -113,7 +122,7 @@ function useActivationWatch() {
         references.map(
           reference =>
             demoMode ||
-            // If the lock SDK fails, nothing is known about the key.
+            // If the lock SDK fails, it is unknown whether the key is on the phone.
             SaltoKS.hasMobileKey({ bookingReference: reference }).catch(() => undefined),
         ),
       );

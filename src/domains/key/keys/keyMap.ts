@@ -1,16 +1,19 @@
-/** The guest's own key, for the bookings of the signed-in account. */
+/** Name of the guest's own key, which opens the bookings of the signed-in account. */
 export const PERSONAL = 'PERSONAL';
 
 export interface KeyRecord {
   /** The lock provider's id of this phone. */
   generatedId?: string | null;
-  /** The name under which the phone is registered there. */
+  /** Name under which the phone is registered at the lock provider. */
   deviceId?: string | null;
-  /** The lock provider's token. It lives in the keychain, never in the plain store. */
+  /** The lock provider's token. It is stored in the keychain and never in the plain storage. */
   saltoUserToken?: string | null;
 }
 
-/** Keys by booking reference, or "PERSONAL". A reference is a text from outside: "__proto__" is one too. */
+/**
+ * Keys by booking reference, or "PERSONAL" for the guest's own key. A reference comes from a link,
+ * so it can also be a name such as "__proto__".
+ */
 export type KeyMap = Record<string, KeyRecord>;
 
 const keyOf = (keys: KeyMap, reference: string) =>
@@ -29,13 +32,13 @@ export const withoutTokens = (keys: KeyMap): KeyMap =>
 
 export interface StoredKeys {
   keys: KeyMap;
-  /** What earlier versions knew of the guest's own key. */
+  /** These three values were stored by earlier versions of the app, for the guest's own key. */
   generatedId: string | null;
   deviceId: string | null;
   saltoUserToken: string | null;
 }
 
-/** The key map at the start. The tokens come from the keychain, by the same keys as the map. */
+/** Returns the keys when the app starts. The tokens come from the keychain. */
 export function restoreKeys(
   stored: StoredKeys,
   tokens: Record<string, string>,

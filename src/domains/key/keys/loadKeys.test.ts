@@ -13,7 +13,7 @@ const stored = {
 };
 const PERSONAL = { deviceId: 'phone', generatedId: 'own' };
 
-/** The lock's kit of a phone that holds the guest's own key, does not, or does not answer. */
+/** Mocks a lock SDK that has the guest's own key, doesn't have it, or fails. */
 const kit = (ownKey: boolean | Error) => {
   lock.clearMobileKey = jest.fn(async () => {});
   lock.hasMobileKey = async () => {
@@ -24,7 +24,7 @@ const kit = (ownKey: boolean | Error) => {
 
 beforeEach(() => secureStore.set('salto_user_tokens', '{"PERSONAL":"new token","555":"shared"}'));
 
-test('the own key of earlier versions is put together from its three entries', async () => {
+test('restores the guest’s own key from the three entries of earlier versions', async () => {
   kit(true);
   expect(await loadKeys(stored, true)).toEqual({
     '555': { deviceId: 'phone', saltoUserToken: 'shared' },
@@ -36,55 +36,58 @@ test('the own key of earlier versions is put together from its three entries', a
   });
 });
 
-test('a stored own key stays, with its token from the keychain', async () => {
+test('restores the guest’s own key with its token from the keychain', async () => {
   kit(true);
   const keys = await loadKeys({ ...stored, keys: { PERSONAL } }, true);
   expect(keys).toEqual({ PERSONAL: { ...PERSONAL, saltoUserToken: 'new token' } });
 });
 
-test('a key that the phone no longer holds is dropped, the shared ones stay', async () => {
+test('drops only the guest’s own key when it is no longer on the phone', async () => {
   kit(false);
   const keys = await loadKeys({ ...stored, keys: { ...stored.keys, PERSONAL } }, true);
   expect(Object.keys(keys)).toEqual(['555']);
 });
 
-test('nobody opens a door with the key of a guest who has signed out', async () => {
+test('removes the guest’s own key when nobody is signed in', async () => {
   kit(true);
   expect(await loadKeys({ ...stored, keys: { PERSONAL } }, false)).toEqual({});
   expect(lock.clearMobileKey).toHaveBeenCalledWith(null);
 });
 
-test('a kit that does not answer costs no key', async () => {
+test('keeps the stored key when the lock SDK fails', async () => {
   kit(new Error('busy'));
   expect(await loadKeys({ ...stored, keys: { PERSONAL } }, true)).toHaveProperty('PERSONAL');
   expect(await loadKeys(stored, true)).not.toHaveProperty('PERSONAL');
 });
 
 test.each([
-  ['gives it up', null, undefined],
-  ['holds on to it', new Error('busy'), {}],
-])('a shared key outlives its booking only while the kit %s', async (_, failure, expected) => {
-  kit(false);
-  if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
-  const keys = await loadKeys({ ...stored, metaReservations: [] }, true);
-  expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
-  expect(keys['555']).toEqual(expected);
-});
+  ['removes it', null, undefined],
+  ['fails to remove it', new Error('busy'), {}],
+])(
+  'returns the right keys of removed bookings when the lock SDK %s',
+  async (_, failure, expected) => {
+    kit(false);
+    if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
+    const keys = await loadKeys({ ...stored, metaReservations: [] }, true);
+    expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
+    expect(keys['555']).toEqual(expected);
+  },
+);
 
-test('the code of a shared key comes from the keychain, or from where earlier versions left it', async () => {
+test('reads the access code for sharing from the keychain, or from the plain storage of earlier versions', async () => {
   const record = { bookingReference: '123', sharedKeys: {} };
   await secureStore.set('key_share_code', 'secret');
   expect(await loadKeyShare(record)).toEqual({ ...record, shareCode: 'secret' });
   expect(await loadKeyShare({ ...record, shareCode: 'old' })).toMatchObject({ shareCode: 'old' });
 });
 
-test('a shared key stays when nobody can tell which bookings were shared', async () => {
+test('keeps a shared key when the shared bookings can’t be read', async () => {
   kit(false);
   expect(await loadKeys({ ...stored, metaReservations: null }, true)).toHaveProperty('555');
   expect(lock.clearMobileKey).not.toHaveBeenCalled();
 });
 
-test('a kit that never answers does not hold the start', async () => {
+test('doesn’t wait longer than 5 seconds for the lock SDK', async () => {
   jest.useFakeTimers();
   kit(true);
   lock.hasMobileKey = () => new Promise(() => {});

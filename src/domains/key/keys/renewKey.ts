@@ -5,7 +5,10 @@ import { SaltoKS } from '../lock/saltoKS';
 import { PERSONAL } from './keyMap';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
-/** Returns the function that fetches a key again. It returns false if the old key can't be removed and stays. */
+/**
+ * Returns the function that fetches a key again. It returns false if the lock SDK can't remove the
+ * old key.
+ */
 export function useRenewKey() {
   const { keys, deviceId: phoneName } = useSalto();
   const { setActivated, setActivating, updateKey } = useSaltoUpdater();
@@ -24,11 +27,13 @@ export function useRenewKey() {
     const key = await activateDevice(request)
       .catch((failure: unknown) => {
         if (!generatedId) throw failure;
-        // The lock SDK doesn't report why there is no key. Registering the phone again shows whether the token expired.
+        // The lock SDK doesn't report why it has no key. Registering the phone again shows whether
+        // the token has expired.
         return activateDevice({ ...request, generatedId: null });
       })
       .catch((failure: unknown) => {
-        // Without a token the app signs in at the lock provider again. It can't do that for a shared key.
+        // Without a token, the app signs in at the lock provider again. It can't do that for a
+        // shared key.
         const isExpired = failure instanceof TokenRefused && reference === PERSONAL;
         if (isExpired) updateKey(PERSONAL, { saltoUserToken: null });
       });

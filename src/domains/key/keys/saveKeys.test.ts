@@ -5,7 +5,7 @@ import { saveKeyShare, saveKeys } from './saveKeys';
 
 const keys = { PERSONAL: { deviceId: 'phone', saltoUserToken: 'secret' } };
 
-test('a token leaves the plain store only when the keychain has it', async () => {
+test('removes a token from the plain storage only when it is in the keychain', async () => {
   storage.set('salto_user_token', 'secret');
   storage.set('keys', JSON.stringify(keys));
   const write = jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('locked'));
@@ -20,7 +20,7 @@ test('a token leaves the plain store only when the keychain has it', async () =>
   write.mockRestore();
 });
 
-test('neither the code of a shared key nor a key of an odd name is lost or lies open', async () => {
+test('saves secrets in the keychain, also for a key that is named __proto__', async () => {
   await saveKeyShare({ bookingReference: '123', shareCode: 'secret', sharedKeys: {} });
   expect(storage.get('key_share_data')).toBe('{"bookingReference":"123","sharedKeys":{}}');
   expect(await secureStore.get('key_share_code')).toBe('secret');

@@ -21,7 +21,8 @@ async function writeKeys(keys: KeyMap) {
   const plain = entries.map(([reference, { saltoUserToken: _, ...key }]) => [reference, key]);
   const hasTokens = tokens.length > 0;
   await saveSecret(SALTO_USER_TOKENS, hasTokens ? JSON.stringify(Object.fromEntries(tokens)) : '');
-  // Only now may the places lose the tokens in which earlier versions left them.
+  // Earlier versions stored the tokens elsewhere. Their entries are removed only after the tokens
+  // are in the keychain.
   const isSaved = storage.set(KEYS_KEY, JSON.stringify(Object.fromEntries(plain)));
   if (isSaved) storage.remove(SALTO_USER_TOKEN_KEY);
 }
@@ -35,12 +36,12 @@ async function writeKeyShare(keyShare?: KeyShareData) {
 
 let writing: Promise<void> = Promise.resolve();
 
-/** One write after the other: the last one counts. */
+/** Runs one write after the other, so that the last one counts. */
 function queue(write: () => Promise<void>) {
   writing = writing.then(write).catch(() => {});
   return writing;
 }
 
-/** The records go into the plain store, what opens a door into the keychain. */
+/** Saves the keys in the plain storage and their tokens in the keychain. */
 export const saveKeys = (keys: KeyMap) => queue(() => writeKeys(keys));
 export const saveKeyShare = (keyShare?: KeyShareData) => queue(() => writeKeyShare(keyShare));

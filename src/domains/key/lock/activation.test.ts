@@ -21,13 +21,13 @@ beforeEach(() => {
   lock.getOrFetchMobileKey = jest.fn(async () => {});
 });
 
-test('a phone that is known fetches the key, and registers no second time', async () => {
+test('fetches the key without registering the phone again', async () => {
   expect(await activate({ ...known, reference: '555' })).toEqual(known);
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', '555');
   expect(cloud).not.toHaveBeenCalled();
 });
 
-test('a registration that fails is tried again, under the same name', async () => {
+test('repeats a failed registration with the same name', async () => {
   answer(500);
   answer(200);
   const activating = activate({ reference: 'PERSONAL' });
@@ -41,7 +41,7 @@ test('a registration that fails is tried again, under the same name', async () =
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', null);
 });
 
-test.each([401, 403])('a token that is refused with %i is not tried again', async status => {
+test.each([401, 403])('doesn’t repeat the registration when the status is %i', async status => {
   answer(status);
   const outcome = activate().catch((failure: Error) => failure);
   await jest.advanceTimersByTimeAsync(4000);
@@ -49,7 +49,7 @@ test.each([401, 403])('a token that is refused with %i is not tried again', asyn
   expect(cloud).toHaveBeenCalledTimes(1);
 });
 
-test('a slow connection costs nobody the key', async () => {
+test('fetches the key when the connection is slow', async () => {
   cloud.mockImplementationOnce(
     (_, request) =>
       new Promise((resolve, reject) => {
@@ -62,7 +62,7 @@ test('a slow connection costs nobody the key', async () => {
   expect((await activating)?.generatedId).toBe('phone-1');
 });
 
-test('after three failures there is no key, also when one is an answer that never comes', async () => {
+test('gives up after three failures, also when one of them is a timeout', async () => {
   answer(500);
   cloud.mockImplementationOnce(
     (_, request) => new Promise((_, reject) => request?.signal?.addEventListener('abort', reject)),
@@ -75,14 +75,14 @@ test('after three failures there is no key, also when one is an answer that neve
   expect(events()).toEqual(Array(3).fill('LockProviderAPIError'));
 });
 
-test('without a public key nothing is registered', async () => {
+test('doesn’t register the phone when there is no public key', async () => {
   lock.getPublicKey = async () => null;
   expect(await activate()).toBeUndefined();
   expect(events()).toEqual(['LockProviderSDKError']);
   expect(cloud).not.toHaveBeenCalled();
 });
 
-test('only one runs at a time, and one that fails makes room for the next', async () => {
+test('runs one activation at a time, and allows the next one after a failure', async () => {
   lock.getOrFetchMobileKey = jest.fn().mockRejectedValueOnce(new Error('busy'));
   const first = activate(known);
   expect(await activate(known)).toBeUndefined();
@@ -91,9 +91,9 @@ test('only one runs at a time, and one that fails makes room for the next', asyn
 });
 
 test.each([
-  ['leaves no key of their own', 'PERSONAL', undefined, [[null]]],
-  ['leaves the key of a shared booking, which has its own end', '555', known, []],
-])('a guest who signs out while the key is on its way %s', async (_, reference, key, cleared) => {
+  ['removes the guest’s own key', 'PERSONAL', undefined, [[null]]],
+  ['keeps the key of a shared booking', '555', known, []],
+])('signing out while a key is being fetched %s', async (_, reference, key, cleared) => {
   const guest = jest.spyOn(TokenManager, 'getUUID').mockReturnValue('u-finn');
   lock.getOrFetchMobileKey = async () => void guest.mockReturnValue('u-anna');
   expect(await activate({ ...known, reference })).toEqual(key);

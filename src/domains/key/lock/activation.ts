@@ -7,16 +7,16 @@ import { SaltoKS } from './saltoKS';
 
 interface Request {
   userToken?: string | null;
-  /** The name under which the phone was registered before. */
+  /** Name by which the phone was registered before. */
   deviceId?: string | null;
-  /** The lock provider's id of the phone, where it is known already. */
+  /** The lock provider's id of the phone, if it is registered. */
   generatedId?: string | null;
   logEvent: ReturnType<typeof useMetrics>['logEvent'];
-  /** "PERSONAL", or none, for the guest's own key. */
+  /** Name of the key: "PERSONAL" or nothing for the guest's own key, or a booking reference. */
   reference?: string | null;
 }
 
-/** What opens a door, together with the mobile key in the lock's kit. */
+/** Data that opens a door, together with the mobile key in the lock SDK. */
 export interface DeviceActivation {
   deviceId: string;
   generatedId: string;
@@ -27,7 +27,10 @@ const ATTEMPTS = 3;
 const RETRY_DELAY_MS = 2000;
 const pause = () => new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS));
 
-/** The lock provider's id of this phone; nothing when the kit has no public key. */
+/**
+ * Registers the phone and returns the lock provider's id of it. The id is undefined if the lock SDK
+ * has no public key.
+ */
 async function register(
   { reference, generatedId, logEvent }: Request,
   userToken: string,
@@ -65,8 +68,9 @@ async function activate(request: Request): Promise<DeviceActivation | undefined>
 let isActivating = false;
 
 /**
- * Makes this phone known at the lock provider, unless it is, and fetches the mobile key of one
- * booking. One at a time: a second call comes back with nothing, as does one that did not succeed.
+ * Registers this phone at the lock provider if necessary, and fetches the mobile key of one
+ * booking. Only one call runs at a time. A second call returns undefined, and so does a call that
+ * fails.
  */
 export async function activateDevice(request: Request) {
   if (isActivating) return undefined;
@@ -76,7 +80,7 @@ export async function activateDevice(request: Request) {
     const key = await activate(request);
     const isOwn = !request.reference || request.reference === PERSONAL;
     if (!isOwn || guest === TokenManager.getUUID()) return key;
-    // Whoever has signed in since would open the door of the guest before.
+    // Another guest may have signed in meanwhile, who must not get this key.
     await SaltoKS.clearMobileKey({});
     return undefined;
   } finally {

@@ -4,13 +4,16 @@ import { type NewGuest, postGuest, requestToken } from './lockCloud';
 
 interface Code {
   code: string;
-  /** Of the code challenge with which the code was asked for. */
+  /** Text that belongs to the code challenge with which the code was requested. */
   verifier?: string;
-  /** A shared key comes with an access code. */
+  /** "access_code" for a shared key. */
   grant_type?: 'authorization_code' | 'access_code';
 }
 
-/** The lock provider's token for a code. Runs behind the guards of every other change. */
+/**
+ * Exchanges a code for a token of the lock provider. The mutation shows a popup if the phone is
+ * offline.
+ */
 export function useGetAuthenticationTokenByAccessCode() {
   const { mutateAsync } = useMutation({
     mutationFn: ({ code, verifier, grant_type = 'authorization_code' }: Code) => {
@@ -18,7 +21,7 @@ export function useGetAuthenticationTokenByAccessCode() {
       return requestToken({
         grant_type,
         [isShared ? 'access_code' : 'code']: code,
-        // Configured as the sign-in address takes it; the form encodes it by itself.
+        // The setting is encoded for use in a URL, but the form encodes the value itself.
         redirect_uri: verifier && decodeURIComponent(setting('SALTO_REDIRECT_URI')),
         code_verifier: verifier,
         client_id: setting(isShared ? 'SALTO_GUEST_CLIENT_ID' : 'SALTO_CLIENT_ID'),

@@ -4,7 +4,9 @@ import { randomBytes } from '@/platform/random';
 
 const characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~';
 const LENGTH = 128;
-/** Bytes from here on would prefer the first characters. */
+/**
+ * Bytes from this value on are skipped, because they would make the first characters more likely.
+ */
 const FAIR = 256 - (256 % characters.length);
 
 const toBase64Url = (bytes: Uint8Array) =>
@@ -13,7 +15,10 @@ const toBase64Url = (bytes: Uint8Array) =>
     .replaceAll('/', '_')
     .replaceAll('=', '');
 
-/** Proves to the token service that whoever brings the code also asked for it (RFC 7636, S256). */
+/**
+ * Creates a code challenge. It proves to the lock provider that the app that sends a code has also
+ * requested it (RFC 7636, S256).
+ */
 export function generateCodeChallenge() {
   let verifier = '';
   while (verifier.length < LENGTH) {

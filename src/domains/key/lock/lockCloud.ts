@@ -1,9 +1,9 @@
 import { setting } from '@/platform/build';
 
-/** Milliseconds. On Android a request by itself waits for ever. */
+/** Timeout of a request, in milliseconds. Android has no timeout of its own. */
 const REQUEST_TIMEOUT_MS = 20_000;
 
-/** The sign-in from which the token came has ended. */
+/** The lock provider rejects a token, because the sign-in behind it has expired. */
 export class TokenRefused extends Error {}
 
 interface Message {
@@ -11,7 +11,7 @@ interface Message {
   body: object | URLSearchParams;
 }
 
-/** Sends to the lock vendor's cloud. Any status but success fails. */
+/** Sends a request to the lock provider's cloud. Throws if the response has an error status. */
 async function post(url: string, { userToken, body }: Message) {
   const isForm = body instanceof URLSearchParams;
   const limit = new AbortController();
@@ -35,7 +35,7 @@ async function post(url: string, { userToken, body }: Message) {
   }
 }
 
-/** Makes this phone known there. The answer is its id. */
+/** Registers this phone at the lock provider, and returns its id. */
 export async function registerDevice(userToken: string, deviceName: string, publicKey: string) {
   const device = { device_name: deviceName, device_uid: deviceName, public_key: publicKey };
   const { data } = await post(`${setting('SALTO_BASE_URL')}/me/devices`, {
@@ -45,7 +45,7 @@ export async function registerDevice(userToken: string, deviceName: string, publ
   return data.id as string | undefined;
 }
 
-/** Makes somebody with a shared key a guest of the booking, which is the alias. */
+/** A guest with a shared key. `alias` is the booking reference. */
 export interface NewGuest {
   firstName: string;
   lastName: string;
@@ -60,7 +60,7 @@ export async function postGuest({ firstName, lastName, userToken, alias }: NewGu
   return { success: status === 204 };
 }
 
-/** `fields` without a value are left out. */
+/** Requests a token. Fields without a value are left out. */
 export async function requestToken(fields: Record<string, string | undefined>) {
   const form = new URLSearchParams();
   for (const [name, value] of Object.entries(fields)) if (value) form.set(name, value);

@@ -1,10 +1,10 @@
 import type { EventKey } from '@/analytics/events';
 import { getParameterByName } from '@/core/addresses';
 
-/** What the address of a page in the lock provider's sign-in means. */
+/** Result of a page in the lock provider's sign-in, read from its URL. */
 export type LoginPage =
   | { kind: 'code'; code: string }
-  /** The guest has to sign in there by hand. */
+  /** The guest would have to sign in on this page. */
   | { kind: 'form' }
   | { kind: 'failure'; event?: [EventKey, Record<string, string>] }
   | null;
@@ -16,7 +16,10 @@ const failure = (error_type: string, reason?: string): LoginPage => ({
   event: ['LockProviderOIDCError', { error_type, ...(reason && { reason }) }],
 });
 
-/** `signInHost` is where the lock provider keeps its own form. Without it no page counts as that. */
+/**
+ * Reads the result of a page from its URL. `signInHost` is the host of the lock provider's sign-in
+ * form. If it is empty, no page counts as the form.
+ */
 export function readLoginPage(address: string, signInHost: string): LoginPage {
   const holds = (part: string) => address.includes(part);
   if (signInHost && holds(`${signInHost}/login.html`)) return { kind: 'form' };

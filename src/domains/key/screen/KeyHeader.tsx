@@ -35,11 +35,11 @@ interface Props {
   title: string;
   text?: string;
   close: boolean;
-  /** True while the key works at the park, but not yet at the accommodation. */
+  /** True while the key opens the park's facilities, but not the accommodation yet. */
   opensOnlyFacilities: boolean;
 }
 
-/** Height of the key’s area above the text, in points. Scrolling shrinks it until nothing is left. */
+/** Height of the key's area above the text, in points. Scrolling reduces it to 0. */
 const KEY_AREA = 156;
 /** Scroll offset at which the bar replaces the large status, in points. */
 const BAR_OFFSET = KEY_AREA - 16;

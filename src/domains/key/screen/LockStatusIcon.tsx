@@ -17,7 +17,7 @@ interface Props {
   color?: ColorKey;
 }
 
-/** A round badge with the outcome of something. */
+/** Shows a round badge with the result of an attempt. */
 export function LockStatusIcon({ status, size = 30, iconSize = 's', color }: Props) {
   const { colors } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';

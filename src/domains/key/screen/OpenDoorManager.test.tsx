@@ -51,7 +51,7 @@ beforeEach(() => {
   lock.openDoor = jest.fn(async () => {});
 });
 
-test('the phone goes on looking for a door, but for a moment after one has answered', async () => {
+test('keeps looking for a door, except for a moment after a door has responded', async () => {
   const { rerender } = await render(screen());
   await hear('Timeout');
   await hear('Timeout');
@@ -72,7 +72,7 @@ test('the phone goes on looking for a door, but for a moment after one has answe
   expect(on.onSuccess).toHaveBeenCalledTimes(2);
 });
 
-test('a door that refuses is one thing, a key that it can’t read another', async () => {
+test('distinguishes a rejected key from an unreadable one', async () => {
   await render(screen());
   await hear('Failed', 'Access denied');
   expect(on.onFailure).toHaveBeenCalledTimes(1);
@@ -81,7 +81,7 @@ test('a door that refuses is one thing, a key that it can’t read another', asy
   expect(on.onActivationFailure).toHaveBeenCalledTimes(1);
 });
 
-test('a key that is not on the phone is fetched first, and kept', async () => {
+test('fetches and stores the key first when it isn’t on the phone', async () => {
   lock.hasMobileKey = async () => false;
   await render(screen());
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', '555');

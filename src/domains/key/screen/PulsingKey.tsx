@@ -24,7 +24,7 @@ const CANVAS_SIZE = 270;
 const KEY_CIRCLE_SIZE = 108;
 const RADIUS = KEY_CIRCLE_SIZE / 2;
 const PULSE_START_OPACITY = 0.85;
-/** From here on a ring is invisible. */
+/** Radius from which a ring is invisible, in points. */
 const FADED_RADIUS = CANVAS_SIZE / 2 - 42;
 const LOCK_FEEDBACK_ANIMATION_SPEED = 400;
 
@@ -40,14 +40,14 @@ const feedback = { duration: LOCK_FEEDBACK_ANIMATION_SPEED, easing: ease };
 
 interface Props {
   keyState: KeyState;
-  /** What a door has just answered. */
+  /** Result of the last attempt to open a door. */
   lockState?: LockState;
 }
 
-/** The key in its circle. Rings go out from it while the phone is looking for a lock. */
+/** Shows the key in a circle. Rings spread from it while the phone is looking for a lock. */
 export function PulsingKey({ keyState, lockState }: Props) {
   const { colors, space } = useTheme();
-  // The badge keeps its sign while it fades out.
+  // The badge keeps its icon while it fades out.
   const [shown, setShown] = useState(lockState);
   if (lockState && lockState !== shown) setShown(lockState);
 
@@ -56,7 +56,7 @@ export function PulsingKey({ keyState, lockState }: Props) {
   const shake = useSharedValue(0);
   useEffect(() => {
     badge.set(withTiming(lockState ? 1 : 0, feedback));
-    // The key turns in the lock, or is shaken off.
+    // The key turns when a door opens, and shakes when a door stays closed.
     turn.set(withSpring(lockState === 'opened' ? 1 : 0, { stiffness: 90, damping: 11 }));
     if (lockState !== 'rejected') return;
     const step = (to: number) => withTiming(to, { duration: 70 });
@@ -106,7 +106,7 @@ export function PulsingKey({ keyState, lockState }: Props) {
   );
 }
 
-/** Two rings, the second a quarter ahead, for ever. */
+/** Repeats two rings endlessly. The second one is a quarter ahead of the first. */
 function Pulse({ state }: { state: 'active' | 'working' }) {
   const loop = useLoop({ from: -0.25, to: 1, duration: 3400 });
   return (

@@ -13,14 +13,17 @@ jest.mock('expo-location', () => mockModule('expo-location'));
 let stop: () => unknown;
 afterEach(() => stop());
 
-/** The app as it starts on that Android: much is settled by then. */
+/**
+ * Starts the app on an Android version. The modules are loaded again, because they read the version
+ * only once.
+ */
 function start(apiLevel: number) {
   Object.assign(phone, { apiLevel, hasBluetooth: false, hasLocation: false });
   phone.granted.clear();
   globalThis.fetch = async () => new Response();
   jest.resetModules();
   jest.doMock('@/platform/deviceInfo', () => ({ deviceInfo: { apiLevel } }));
-  // Nothing comes after it.
+  // Keeps `firstScreen` pending, so that no deferred job runs in this test.
   jest.doMock('@/platform/firstScreen', () => ({
     firstScreen: new Promise(() => {}),
     afterFirstScreen() {},
@@ -31,7 +34,7 @@ function start(apiLevel: number) {
   const library: typeof import('@testing-library/react-native') = require('@testing-library/react-native/pure');
   const { useKeyConditions }: typeof import('./conditions') = require('./conditions');
   const { usePermissions }: typeof import('@/domains/device') = require('@/domains/device');
-  // It would hold the run for as long as it keeps its answers.
+  // With an endless cache time, the query client starts no timer that would keep Jest running.
   const client = new query.QueryClient({
     defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } },
   });
@@ -52,31 +55,28 @@ test.each([
   ['11', 30, ['enable-bluetooth', 'permissions-location', 'enable-location']],
   ['12', 31, ['permissions-bluetooth', 'enable-bluetooth']],
   ['14', 34, ['permissions-bluetooth', 'enable-bluetooth']],
-])(
-  'Android %s finds the door once the guest has pressed what it misses',
-  async (_, apiLevel, rows) => {
-    const { act, rendered } = start(apiLevel);
-    const { result } = await rendered;
-    const look = () => act(async () => result.current.key.check());
+])('Android %s finds doors after the guest has met all conditions', async (_, apiLevel, rows) => {
+  const { act, rendered } = start(apiLevel);
+  const { result } = await rendered;
+  const look = () => act(async () => result.current.key.check());
+  await look();
+  const pressed = [];
+  for (const _ of rows) {
+    const [row] = result.current.key.conditions;
+    pressed.push(row?.id);
+    await act(async () => row?.onPress?.());
     await look();
-    const pressed = [];
-    for (const _ of rows) {
-      const [row] = result.current.key.conditions;
-      pressed.push(row?.id);
-      await act(async () => row?.onPress?.());
-      await look();
-    }
-    expect(pressed).toEqual(rows);
-    expect(result.current.key.conditionsMet).toBe(true);
-    expect(phone.findsDoors()).toBe(true);
-  },
-);
+  }
+  expect(pressed).toEqual(rows);
+  expect(result.current.key.conditionsMet).toBe(true);
+  expect(phone.findsDoors()).toBe(true);
+});
 
 test.each([
-  // It knows no location at any time, and gives it with the one that it knows.
+  // Android 9 has no separate permission for the background.
   ['9', 28, 'always'],
   ['14', 34, 'whenInUse'],
-])('Android %s is asked for the location itself before the one at any time', async (_, ...it) => {
+])('Android %s asks for the location in the foreground before the background', async (_, ...it) => {
   const [apiLevel, level] = it;
   const { act, rendered } = start(apiLevel);
   const { result } = await rendered;
@@ -85,7 +85,7 @@ test.each([
   expect(await getLocationPermissions()).toBe(level);
 });
 
-test('the phone is asked again and again while the key shows, and then left alone', async () => {
+test('checks the phone repeatedly, but only while the key screen is open', async () => {
   jest.useFakeTimers();
   const ask = jest.spyOn(phone.modules['react-native-ble-manager'], 'checkState');
   const { act, rendered } = start(34);

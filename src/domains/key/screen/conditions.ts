@@ -10,10 +10,10 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 import { hasBlockingTask } from '@/records/rules/arrivalTasks';
 import type { ListItem } from '@/ui/lists/ListItem';
 
-/** Milliseconds between two looks at the phone. */
+/** Time between two checks of the phone's settings, in milliseconds. */
 const INTERVAL = 5000;
 
-/** Before version 12 (API level 31) Android counted Bluetooth as a way to find out where a phone is. */
+/** Before version 12 (API level 31), Android needs the location permission for Bluetooth. */
 const needsLocation = isAndroid && (deviceInfo.apiLevel ?? 0) < 31;
 
 const nothingMissing = {
@@ -27,8 +27,8 @@ export const findOpen = (checklist: ChecklistItem[]) =>
   checklist.filter(({ status, blocking }) => status === 'incomplete' && blocking);
 
 /**
- * What a guest still has to do before the key opens a door: the tasks of the stay, and whatever the
- * phone does not allow. The phone is asked again every few seconds while the screen has the focus.
+ * Returns what the guest has to do before the key opens a door: open tasks, missing permissions and
+ * disabled settings. The phone is checked every few seconds while the screen is focused.
  */
 export function useKeyConditions(booking: ReservationRecord | undefined, isFocused: boolean) {
   const text = useText();
@@ -47,7 +47,7 @@ export function useKeyConditions(booking: ReservationRecord | undefined, isFocus
     };
     setMissing(current => (JSON.stringify(current) === JSON.stringify(next) ? current : next));
   };
-  // A phone that can't answer now is asked again.
+  // If a check fails, the next one follows in a few seconds.
   const check = () => void ask().catch(() => {});
   const look = useEffectEvent(check);
   useEffect(() => {

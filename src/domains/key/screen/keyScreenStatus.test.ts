@@ -1,6 +1,6 @@
 import { getKeyScreenStatus } from './keyScreenStatus';
 
-/** A guest in the middle of a stay. */
+/** The state in the middle of a stay, when the key works. */
 const situation = {
   isChecked: true,
   conditionsMet: true,
@@ -24,36 +24,36 @@ const early = { accommodationReady: false, keyReady: false };
 
 test.each([
   ['during the stay', {}, 'keyActive', 'active'],
-  ['a door that opens', { ...opened, lockType: 'SaltoOne' }, 'success.SaltoOne', 'active'],
+  ['after a door has opened', { ...opened, lockType: 'SaltoOne' }, 'success.SaltoOne', 'active'],
   [
-    'a facility’s door',
+    'after a facility’s door has opened',
     { ...opened, lockType: 'FacilitiesOnly' },
     'success.SaltoWallReader',
     'active',
   ],
   [
-    'a door that opens, whatever else',
+    'after a door has opened, even when the phone is offline',
     { ...opened, isChecked: false, isOnline: false },
     'success.SaltoWallReader',
     'active',
   ],
-  ['a door that does not', rejected, 'failure', 'active'],
+  ['after a door has stayed closed', rejected, 'failure', 'active'],
   [
-    'before the first look',
+    'before the first check',
     { isChecked: false, conditionsMet: false },
     'checkingConditions',
     'working',
   ],
   ['with open tasks', { conditionsMet: false, ...missing }, 'pendingTasks', 'blocked'],
   [
-    'without a key or a connection',
+    'without a key when the phone is offline',
     { ...missing, isOnline: false, tokenExpired: true },
     'noInternet',
     'error',
   ],
-  ['without a connection, but with a key', { isOnline: false }, 'keyActive', 'active'],
+  ['with a key when the phone is offline', { isOnline: false }, 'keyActive', 'active'],
   [
-    'when the lock provider wants a sign-in',
+    'when the lock provider requires a sign-in',
     { ...missing, tokenExpired: true, appUpdateAvailable: true },
     'tokenExpired',
     'blocked',
@@ -66,8 +66,13 @@ test.each([
   ],
   ['without a key', missing, 'activationFailed', 'error'],
   ['without a key, in a demo', { ...missing, demoMode: true }, 'keyActive', 'active'],
-  ['while the key is on its way', coming, 'keyPreparing', 'working'],
-  ['on its way without a connection', { ...coming, isOnline: false }, 'noInternet', 'error'],
+  ['while the key is being fetched', coming, 'keyPreparing', 'working'],
+  [
+    'while the key is being fetched and the phone is offline',
+    { ...coming, isOnline: false },
+    'noInternet',
+    'error',
+  ],
   ['after the stay', { keyExpired: true, ...early }, 'keyExpired', 'unavailable'],
   [
     'after the stay, with Bluetooth off and no key',
@@ -82,19 +87,19 @@ test.each([
     'active',
   ],
   [
-    'on it, before the first door',
+    'on the arrival day, before the first door opens',
     { ...early, isArrivalDay: true },
     'beforeStay.arrivalDay',
     'unavailable',
   ],
   [
-    'on it, with nothing known',
+    'on the arrival day, when the time is unknown',
     { ...early, isArrivalDay: true, knowsReadyTime: false },
     'beforeStay',
     'unavailable',
   ],
   ['before the stay', early, 'beforeStay', 'unavailable'],
-])('%s', (_, change, expected, state) => {
+])('returns the right status %s', (_, change, expected, state) => {
   const status = getKeyScreenStatus({ ...situation, ...change });
   const words = (status.text ?? status.title).replace(/^app\.key\.status\.|\.(text|title)$/g, '');
   expect([words, status.state]).toEqual([expected, state]);
@@ -102,16 +107,16 @@ test.each([
 
 test.each([
   [
-    'who has to sign in again',
+    'whose sign-in at the lock provider has expired',
     { ...missing, tokenExpired: true },
     're-authenticate key-instructions key-issue',
   ],
-  ['whose app is too old', { ...missing, appUpdateAvailable: true }, 'update'],
-  ['who got no key', missing, 're-authenticate key-instructions key-issue'],
-  ['whose door stays closed', rejected, 'doors key-instructions key-issue'],
-  ['whose house is not ready', early, 'doors key-instructions'],
+  ['with an outdated app', { ...missing, appUpdateAvailable: true }, 'update'],
+  ['without a key', missing, 're-authenticate key-instructions key-issue'],
+  ['whose door has stayed closed', rejected, 'doors key-instructions key-issue'],
+  ['whose accommodation isn’t ready', early, 'doors key-instructions'],
   ['whose key works', {}, 'doors'],
-])('a guest %s finds a way on', (_, change, expected) => {
+])('offers the right rows to a guest %s', (_, change, expected) => {
   const { showsDoors, rows } = getKeyScreenStatus({ ...situation, ...change });
   expect([...(showsDoors ? ['doors'] : []), ...rows].join(' ')).toBe(expected);
 });

@@ -1,33 +1,33 @@
 import type { MessageId } from '@/i18n/texts';
 
-/** The rows that lead from a key to what can be done with it. */
+/** Ids of the rows that the key screen and the booking can show. */
 export type KeyListItemId =
   'use-key' | 'key-share' | 'key-instructions' | 'key-issue' | 're-authenticate';
 
-/** How the key looks. */
+/** Look of the key. */
 export type KeyState = 'active' | 'working' | 'blocked' | 'error' | 'unavailable' | 'timeout';
-/** What became of the last door. */
+/** Result of the last attempt to open a door. */
 export type LockState = 'opened' | 'rejected';
 
 interface KeySituation {
   lockState?: LockState;
   lockType?: string | null;
-  /** The conditions have been looked at, and all hold. */
+  /** True after the first check of the conditions. */
   isChecked: boolean;
   conditionsMet: boolean;
   isOnline: boolean;
   activated: boolean;
   activating: boolean;
   demoMode: boolean;
-  /** The lock provider wants the guest to sign in again. */
+  /** True if the lock provider asks the guest to sign in again. */
   tokenExpired: boolean;
   appUpdateAvailable: boolean;
   keyExpired: boolean;
   accommodationReady: boolean;
   isArrivalDay: boolean;
-  /** It opens a door now, though perhaps not yet the accommodation's. */
+  /** True if the key opens at least one door now, for example that of the pool. */
   keyReady: boolean;
-  /** The guest was told from when the accommodation is ready. */
+  /** True if the guest was told when the accommodation is ready. */
   knowsReadyTime: boolean;
 }
 
@@ -36,7 +36,7 @@ export interface KeyScreenStatus {
   text?: MessageId;
   state: KeyState;
   showsDoors: boolean;
-  /** "update" leads to the store. */
+  /** Ids of the rows below the status. "update" opens the store. */
   rows: (KeyListItemId | 'update')[];
 }
 
@@ -46,7 +46,7 @@ type Rule = Partial<KeyScreenStatus> &
 const help = ['key-instructions', 'key-issue'] as const;
 
 const isUsable = (it: KeySituation) => it.conditionsMet && (it.activated || it.demoMode);
-/** Neither on the phone nor on its way. */
+/** Returns whether the key is neither on the phone nor being fetched. */
 const isMissing = (it: KeySituation) => !it.activated && !it.activating;
 const isComing = (it: KeySituation) => it.activating && !it.activated && !it.demoMode;
 const isWaiting = (it: KeySituation) => !it.accommodationReady;
@@ -73,7 +73,7 @@ const beforeStay = {
   rows: ['key-instructions'],
 } as const satisfies Partial<Rule>;
 
-/** The first that applies. */
+/** The first rule that applies gives the status. */
 const rules: Rule[] = [
   {
     when: it => it.lockState === 'opened' && it.lockType === 'SaltoNeo',
@@ -104,7 +104,7 @@ const rules: Rule[] = [
     text: 'app.key.status.checkingConditions.text',
     state: 'working',
   },
-  // Whatever else is missing, nothing makes it work again.
+  // Comes before the missing conditions, because meeting them wouldn't make the key work again.
   {
     when: it => it.keyExpired,
     title: 'app.key.status.keyExpired.title',
@@ -167,7 +167,9 @@ const rules: Rule[] = [
   { when: () => true, ...noInternet },
 ];
 
-/** What the key screen says, and offers while the key is not usable. */
+/**
+ * Returns the status that the key screen shows. Its rows are shown only while the key isn't usable.
+ */
 export function getKeyScreenStatus(situation: KeySituation): KeyScreenStatus {
   const { when: _, ...status } = rules.find(({ when }) => when(situation)) as Rule;
   return { showsDoors: false, rows: [], ...status };

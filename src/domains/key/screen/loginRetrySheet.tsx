@@ -3,7 +3,7 @@ import { useText } from '@/i18n/texts';
 import { usePopupContentAppDeprecated, usePopupContentErrorMutation } from '@/ui/popup/notices';
 import type { BottomSheetConfig } from '@/ui/sheet/config';
 
-/** The sheet in which a guest signs in again to get a new key. */
+/** Returns the bottom sheet in which the guest signs in again to get a new key. */
 export function useLoginRetrySheet(component: BottomSheetConfig['component']): BottomSheetConfig {
   const text = useText();
   return {

@@ -13,13 +13,16 @@ type Row = ListItem & { id: KeyListItemId };
 
 const KeyLoginRetry = part('KeyLoginRetry');
 
-/** What a guest can do with the key of a booking. Picks the rows by their ids, those that apply. */
+/**
+ * Returns a function that selects rows for a booking's key by their ids. Rows that don't apply are
+ * left out.
+ */
 export function useKeyListItems({
   reservation,
   showAllInCombi,
 }: {
   reservation?: ReservationRecord;
-  /** The other houses of a combination are shared from the same screen. */
+  /** True to share the keys of all accommodations that were booked together on one screen. */
   showAllInCombi: boolean;
 }): (...ids: KeyListItemId[]) => Row[] {
   const text = useText();
@@ -33,7 +36,7 @@ export function useKeyListItems({
   const absent: Partial<Record<KeyListItemId, boolean>> = {
     'use-key': !tried.some(door => door.bookingReference === bookingReference),
     'key-share': !travelCompanions?.length || !featuresEnabled?.shareKey,
-    // Who got the key through a link may never have had an account.
+    // A guest with a shared key may have no account.
     're-authenticate': !isLoggedIn,
   };
 

@@ -10,7 +10,7 @@ jest.mock('@/records/reservation', () => ({ useGetReservation: () => ({ data: mo
 
 const settled = { isFocused: true, isChecked: true, isArrivalDay: true, keyExpired: false };
 
-/** What the guest of that house is told, who looks at the key for a while and then closes the app. */
+/** Opens the key screen for a minute, and returns the keys of the popups that have appeared. */
 async function look(bookingReference: string, isReady: boolean, own = {}, current?: object) {
   openPopup.mockClear();
   const booking = { bookingReference, holidayStarted: true, ...own };
@@ -21,13 +21,13 @@ async function look(bookingReference: string, isReady: boolean, own = {}, curren
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await unmount();
   const told = openPopup.mock.calls.map(([{ key }]) => key);
-  // The guest has read it.
+  // Closes the popup.
   const { component } = openPopup.mock.lastCall?.[0] ?? {};
   (component as ReactElement<{ onCTA?(): void }> | undefined)?.props.onCTA?.();
   return told;
 }
 
-test('the guest of each house is told once what it is about, however often the app starts', async () => {
+test('shows each popup once per booking, also after a restart', async () => {
   jest.useFakeTimers();
   for (const house of ['41250001', '41250002']) {
     expect(await look(house, false)).toEqual(['almost-ready']);
@@ -38,13 +38,13 @@ test('the guest of each house is told once what it is about, however often the a
 });
 
 test.each([
-  { who: 'a camper', own: { unitTypeIndicator: 'CAMPING' } },
-  { who: 'a friend, whom the stay was shared with', own: { type: 'META' } },
-  { who: 'somebody who has not checked in', own: { holidayStarted: false } },
-  { who: 'somebody who has left', own: { status: 'DEPARTED' } },
-  { who: 'somebody whose start page shows another house', current: { bookingReference: '1' } },
-])('$who is not asked to check the house', async ({ who, own, current }) => {
+  { who: 'a camping guest', own: { unitTypeIndicator: 'CAMPING' } },
+  { who: 'a guest with a shared key', own: { type: 'META' } },
+  { who: 'a guest who hasn’t checked in', own: { holidayStarted: false } },
+  { who: 'a guest who has checked out', own: { status: 'DEPARTED' } },
+  { who: 'a guest whose Home tab shows another booking', current: { bookingReference: '1' } },
+])('doesn’t ask $who to check the accommodation', async ({ who, own, current }) => {
   jest.useFakeTimers();
-  // Each has a house of their own: what was told of one is not told again.
+  // Each case has a booking reference of its own, because each popup is shown once per booking.
   expect(await look(who, true, own, current)).toEqual([]);
 });

@@ -9,13 +9,13 @@ import { useUser } from '@/session/userContext';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
 
-/** Milliseconds: the guest looks at the key first. */
+/** Delay before a popup appears, in milliseconds. The guest sees the key first. */
 const DELAY = 1000;
 
 interface Situation {
   booking?: ReservationRecord;
   isFocused: boolean;
-  /** The conditions have been looked at. */
+  /** True after the first check of the conditions. */
   isChecked: boolean;
   isUsable: boolean;
   isArrivalDay: boolean;
@@ -23,7 +23,10 @@ interface Situation {
   keyExpired: boolean;
 }
 
-/** What the key screen says once about an accommodation: that it is almost ready, and how to begin. */
+/**
+ * Shows two popups, each once per booking: the accommodation is almost ready, and the guest should
+ * check it after arrival.
+ */
 export function useKeyPopups(situation: Situation) {
   const { booking, isFocused, isChecked, isUsable, isArrivalDay, accommodationReady } = situation;
   const text = useText();
@@ -33,7 +36,7 @@ export function useKeyPopups(situation: Situation) {
   const { bookingReference } = booking ?? {};
   const checkAccommodation = `${bookingReference}_checkAccommodationShown`;
   const { data: current } = useGetReservation();
-  /** Once for each house, as long as the screen is there. */
+  /** References of the bookings whose popups were already considered on this screen. */
   const tried = useRef({ check: '', almostReady: '' });
 
   const isOver = situation.keyExpired || booking?.status === 'DEPARTED';
@@ -82,7 +85,8 @@ export function useKeyPopups(situation: Situation) {
   });
 
   const isSettled = isFocused && isChecked && Boolean(bookingReference);
-  // The damage report to which it points comes with the check-in, and is about the stay of the Home tab.
+  // The popup mentions the damage report on the Home tab, which is available only for the current
+  // booking after the check-in.
   const isAtHome = current?.bookingReference === bookingReference;
   const isHere = accommodationReady && booking?.holidayStarted === true && isAtHome;
   const asksToCheck = isSettled && isUsable && isHere && isOwnHouse && !demoMode;

@@ -16,7 +16,7 @@ import { useKeyConditions } from './conditions';
 import { useDoorResult } from './doorResult';
 import { getKeyScreenStatus } from './keyScreenStatus';
 
-/** Where the key stands, in words and for the door. */
+/** Returns the state of the key for the key screen, and whether the phone may try doors. */
 export function useKeyScreen(isFocused: boolean) {
   const text = useText();
   const { demoMode, tokenExpired } = useUser();
@@ -33,14 +33,14 @@ export function useKeyScreen(isFocused: boolean) {
 
   useEffect(() => (isFocused ? reachability.onChange(setIsOnline) : undefined), [isFocused]);
 
-  // Doors open and close by the clock, while nothing else happens.
+  // Updates the doors' times every minute, because doors open and close by the clock.
   const passTime = useEffectEvent(refetch);
   useEffect(() => {
     if (isFocused) passTime();
   }, [isFocused, minute]);
 
   const { conditionsMet } = conditions;
-  // The tab may be there before the booking is.
+  // The Key tab can be visible before the booking is loaded.
   const isChecked = conditions.isChecked && (demoMode || Boolean(booking?.type));
   const isArrivalDay = isSameDay(booking?.arrivalDate, getCurrentUnix());
   const readyTime = booking?.accommodationReadyCommunicationDateTime;
@@ -75,7 +75,7 @@ export function useKeyScreen(isFocused: boolean) {
     facilities: status.showsDoors ? facilitiesWithLocks : [],
     refetchFacilities: refetch,
     isUsable: isChecked && conditionsMet && (activated || demoMode) && !keyExpired,
-    /** The phone may try doors, as far as the screen has no say. */
+    /** True if the phone may try doors. The screen must also be focused. */
     opensDoors: !demoMode && !activating && activated && conditionsMet && keyReady,
     status: {
       ...status,

@@ -23,7 +23,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'KeyShareAccept'>;
 }
 
-/** Its popups have to open above this full screen. */
+/** Adds an own provider for popups, because the app's provider is behind a full screen. */
 export const KeyShareAcceptWrapper = (props: Props) => (
   <PopupProvider>
     <KeyShareAccept {...props} />
@@ -32,7 +32,10 @@ export const KeyShareAcceptWrapper = (props: Props) => (
 
 const WIDEST_PHONE = 500;
 
-/** A companion takes over a key by the name under which it was shared. No account is needed. */
+/**
+ * Lets the guest accept a shared key by typing the name for which it was shared. No account is
+ * needed.
+ */
 function KeyShareAccept({ route: { params: share } }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -45,7 +48,7 @@ function KeyShareAccept({ route: { params: share } }: Props) {
   const isComplete = typed.firstName !== '' && typed.lastName !== '';
   const submit = () => isComplete && !isBusy && void accept(typed);
 
-  // Once, with what the link says.
+  // Runs once, when the screen opens.
   const begin = useEffectEvent(start);
   useEffect(() => begin(), []);
   const { bookingReference } = share;

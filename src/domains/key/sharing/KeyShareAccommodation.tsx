@@ -30,7 +30,7 @@ const looks = {
   },
 } as const;
 
-/** A house, and those who travel along, each with the state of the key that was shared. */
+/** Lists the companions of a booking, with the state of each one's shared key. */
 export function KeyShareAccommodation({ bookingReference }: { bookingReference?: string }) {
   const text = useText();
   const { colors, space } = useTheme();

@@ -39,14 +39,14 @@ const Phone = ({ children }: { children: ReactNode }) => (
   </QueryClientProvider>
 );
 
-// The survey service would hear of it long after the test.
+// Fake timers keep the delayed survey event from being sent after the test.
 jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['leads a guest who has waited to the tabs', false, [['BottomTabs']]],
-  ['leaves a guest alone who has gone on in the meantime', true, []],
-])('a key that comes late %s', async (_, leaves, ways) => {
+  ['opens the tabs', false, [['BottomTabs']]],
+  ['opens nothing when the guest has left the screen', true, []],
+])('after a slow activation, the app %s', async (_, leaves, ways) => {
   let comes = (_key: { deviceId: string; generatedId: string; userToken: string }) => {};
   jest.mocked(activateDevice).mockReturnValue(new Promise(resolve => (comes = resolve)));
   const { result, unmount } = await renderHook(() => useAcceptKey(share), { wrapper: Phone });
@@ -60,10 +60,10 @@ test.each([
   expect(jest.mocked(navigateAsync).mock.calls).toEqual(ways);
 });
 
-test('a registration that fails is tried again in the form, with the token of the link’s one code', async () => {
+test('repeats a failed registration with the token from the first attempt', async () => {
   const openPopup = jest.fn();
   jest.spyOn(popups, 'usePopup').mockReturnValue({ openPopup } as never);
-  // The key itself comes later.
+  // The mobile key isn't needed in this test, so fetching it fails.
   jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
   jest
     .mocked(postGuest)
@@ -75,7 +75,7 @@ test('a registration that fails is tried again in the form, with the token of th
   const accept = () => act(() => result.current.accept(ben));
 
   await accept();
-  // The guest knows already.
+  // The app has already shown a popup about the missing connection.
   expect(openPopup).not.toHaveBeenCalled();
   await accept();
   await accept();
@@ -91,9 +91,9 @@ test('a registration that fails is tried again in the form, with the token of th
 
 test.each([
   ['van der', 'van der Berg'],
-  // So older versions write that there is none.
+  // Earlier versions write "undefined" if there is no middle name.
   ['undefined', 'Berg'],
-])('by a link with the middle name "%s" the guest is registered as %s', async (...names) => {
+])('registers a guest with the middle name "%s" as %s', async (...names) => {
   const [middleName, lastName] = names;
   jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
   const { result } = await renderHook(() => useAcceptKey({ ...share, middleName }), {

@@ -22,10 +22,13 @@ import { isKeyShare, type KeyShareLinkPayload } from './keyShareLink';
 
 type Name = Pick<KeyShareLinkPayload, 'firstName' | 'middleName' | 'lastName'>;
 
-/** Milliseconds after which the survey service hears of it: the guest looks at the key first. */
+/**
+ * Delay in milliseconds before a survey can open after the guest has accepted a key. The guest can
+ * look at the key first.
+ */
 const SURVEY_DELAY = 6500;
 
-/** Older links say so of a companion without one. */
+/** Returns the middle name. Links of earlier versions contain "undefined" if there is none. */
 const middleNameOf = ({ middleName }: Name) => (middleName === 'undefined' ? '' : middleName);
 
 const popups = {
@@ -34,10 +37,15 @@ const popups = {
   'names do not match': ['app.general.oops', 'app.key.share.accept.error.namesDoNotMatch'],
 } satisfies Record<string, [title: MessageId, text: MessageId]>;
 
-/** By the link's code, which is good for one use: the guest may have to try again. */
+/**
+ * Tokens by the code of their link. A code works only once, but the guest may have to try again.
+ */
 const userTokens = new Map<string, string>();
 
-/** Turns what a link tells of a shared key into a key on this phone. */
+/**
+ * Accepts a shared key: registers the guest with the lock provider and activates the key on this
+ * phone.
+ */
 export function useAcceptKey(share: KeyShareLinkPayload) {
   const text = useText();
   const { demoMode } = useUser();
@@ -54,7 +62,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
   const [isBusy, setIsBusy] = useState(false);
   const isMounted = useIsMounted();
   const { bookingReference, arrivalDate, departureDate } = share;
-  // Before that the guest may not read it.
+  // The booking can be loaded only after it was added to the shared bookings.
   const isAdded = metaReservations.some(booking => booking.bookingReference === bookingReference);
   const { refetch } = useGetReservation({
     bookingReference: isAdded ? bookingReference : undefined,
@@ -92,7 +100,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     return answer.authenticationToken;
   };
 
-  /** What the lock provider has to agree to before the booking is the guest's too. */
+  /** Registers the guest at the lock provider. Returns the token, or undefined if that fails. */
   const register = async () => {
     let reason = 'unsuccessful token retrieval';
     let failure: unknown;
@@ -108,7 +116,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     } catch (error) {
       failure = error;
     }
-    // The form stays, with the names in it: the next try may find a better connection.
+    // The form stays open, so that the guest can try again.
     setIsBusy(false);
     logEvent('LockKeyShareAcceptError', { reason });
     if (!isAlreadyShown(failure)) tell('error', false);
@@ -116,7 +124,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
 
   const activate = async (userToken: string) => {
     const reference = bookingReference;
-    // The code in the link may work only once.
+    // Saves the token first, because the code in the link works only once.
     updateKey(reference, { saltoUserToken: userToken });
     setActivating(true, reference);
     const key = await activateDevice({ userToken, deviceId, logEvent, reference });
@@ -125,7 +133,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     updateKey(reference, { deviceId: key.deviceId, generatedId, saltoUserToken: key.userToken });
   };
 
-  /** The app turns to the park of the new booking, unless another app serves it. */
+  /** Selects the park of the new booking, unless another app serves that park. */
   const goToPark = async () => {
     selectPark('');
     const { data } = await refetch();
@@ -136,7 +144,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
   return {
     isBusy,
 
-    /** When the screen opens. Who comes by a shared key needs no introduction to the app. */
+    /** Runs when the screen opens. A guest with a shared key skips the onboarding. */
     start() {
       setUserState('onboarded');
       if (isKeyShare(share)) return checkExpiry();
@@ -166,12 +174,12 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
       try {
         await activate(userToken);
       } catch {
-        // The booking is the guest's by now, and its key comes by itself: the key's tab tells how far it is.
+        // The key is fetched later. The Key tab shows its state.
         setActivating(false, bookingReference);
         logEvent('LockKeyShareAcceptError', { reason: 'unknown' });
       }
       void goToPark();
-      // Who did not wait for the lock's cloud is busy with something else by now.
+      // Does nothing if the guest has left the screen meanwhile.
       if (isMounted.current) await navigateAsync('BottomTabs');
     },
   };

@@ -1,13 +1,13 @@
 /**
- * Kept for compatibility: every installed version of both brands' apps writes and reads shared keys
- * so. Rijndael with blocks of 128 bits and a key of 160, which AES left out and no usual library
- * has; each block by itself (ECB), padded as PKCS#7.
+ * Cipher of the links with shared keys. It can't change, because all installed versions of both
+ * apps use it. It is Rijndael with blocks of 128 bits and a key of 160 bits, in ECB mode with
+ * PKCS#7 padding. Common libraries don't support this key length.
  */
 const BLOCK = 16;
 const KEY_WORDS = 5;
 const ROUNDS = 11;
 
-/** Times x in the field of AES. */
+/** Multiplies by x in the finite field of AES. */
 const double = (byte: number) => ((byte << 1) ^ (byte & 0x80 ? 0x11b : 0)) & 0xff;
 
 function multiply(a: number, b: number) {
@@ -31,7 +31,7 @@ for (let byte = 0; byte < 256; byte++) {
 
 const at = (bytes: Uint8Array, index: number) => bytes[index] as number;
 
-/** One key for before the first round, and one for each. */
+/** Derives one key for the start and one for each round. */
 function expand(key: Uint8Array) {
   const expanded = new Uint8Array(BLOCK * (ROUNDS + 1));
   expanded.set(key);
@@ -54,7 +54,7 @@ function expand(key: Uint8Array) {
 const addKey = (state: Uint8Array, keys: Uint8Array, round: number) =>
   state.map((byte, index) => byte ^ at(keys, BLOCK * round + index));
 
-/** Each row turns by its number, forwards or back. */
+/** Rotates each row by its index. `direction` is -1 to decrypt. */
 const shiftRows = (state: Uint8Array, direction: 1 | -1) =>
   state.map((_, index) => at(state, (index + direction * 4 * (index % 4) + BLOCK) % BLOCK));
 
@@ -106,7 +106,7 @@ export function encryptBytes(bytes: Uint8Array, key: Uint8Array) {
   return eachBlock(padded, block => encryptBlock(block, keys));
 }
 
-/** Fails on anything that the same key has not written. */
+/** Decrypts the bytes. Throws if they weren't encrypted with the same key. */
 export function decryptBytes(bytes: Uint8Array, key: Uint8Array) {
   if (bytes.length === 0 || bytes.length % BLOCK > 0) throw new Error('not whole blocks');
   const keys = expand(key);

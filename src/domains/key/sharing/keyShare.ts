@@ -1,25 +1,31 @@
 import type { ReservationRecord } from '@/records/reservationRecord';
 
-/** How far a travel companion is with the key that was shared. */
+/** State of a companion's shared key. */
 export type KeyShareStatus = 'key-not-shared' | 'key-pending' | 'key-activated';
 
-/** The one code by which the guest shares the key of a booking. Its times are unix seconds. */
+/** The code with which the guest shares the key of a booking. Its times are in unix seconds. */
 export interface KeyShareData {
   bookingReference?: string;
   createdTimestamp?: number;
   expirationTimestamp?: number;
-  /** Opens the house to anybody who has it: it lives in the keychain, never in the plain store. */
+  /**
+   * Code that opens the accommodation for anybody who has it. It is stored in the keychain and
+   * never in the plain storage.
+   */
   shareCode?: string;
   useLimit?: number;
-  /** Begins the links of this brand's app. */
+  /** First part of the links, which opens this brand's app. */
   shareLink?: string;
-  /** By the companion's full name. */
+  /** State of each companion's key, by full name. */
   sharedKeys: Record<string, KeyShareStatus>;
 }
 
 export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
 
-/** The names of one stay say nothing of the next: its companions get a key of its own. */
+/**
+ * Returns the state of a companion's key. The stored names count only for the booking for which
+ * they were stored.
+ */
 export const getShareStatus = (
   share: KeyShareData | undefined,
   bookingReference: string | null | undefined,
@@ -31,7 +37,10 @@ export const getShareStatus = (
     share.sharedKeys[name]) ||
   'key-not-shared';
 
-/** Also for a name such as "__proto__", which an assignment would lose. */
+/**
+ * Sets the state for some names. `Object.fromEntries` also keeps a name such as "__proto__", which
+ * an assignment would lose.
+ */
 export const withShareStatus = <Share extends KeyShareData>(
   share: Share,
   names: string[],
@@ -41,7 +50,7 @@ export const withShareStatus = <Share extends KeyShareData>(
   sharedKeys: { ...share.sharedKeys, ...Object.fromEntries(names.map(name => [name, status])) },
 });
 
-/** The code still works, and for this booking. `now` in unix seconds. */
+/** Returns whether the code still works for this booking. `now` is in unix seconds. */
 export const isShareActive = (
   share: KeyShareData | undefined,
   bookingReference: string | null | undefined,

@@ -6,6 +6,9 @@ test.each([
   ['Anna de Vries', 'Ann Vries', false, 4],
   ['Bob', 'Rob', false, 1],
   ['Maria Magdalena van der Waals-Petersen', 'Maria Magdalena van der Waals', false, 9],
-])('"%s" is "%s": %s', (reference, candidate, matches, difference) => {
-  expect(matchName(reference, candidate)).toEqual({ matches, difference });
-});
+])(
+  'returns whether "%s" and "%s" are the same name: %s',
+  (reference, candidate, matches, difference) => {
+    expect(matchName(reference, candidate)).toEqual({ matches, difference });
+  },
+);

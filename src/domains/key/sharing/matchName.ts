@@ -1,6 +1,6 @@
 import { editDistance } from '@/core/editDistance';
 
-/** Forgives a slip of the pen: one in every four letters, four at the most. */
+/** Compares two names and allows typos: one in every four characters, and four at most. */
 export function matchName(reference: string, candidate: string) {
   const difference = editDistance(reference.toLowerCase(), candidate.toLowerCase());
   const limit = Math.min(Math.floor(0.25 * [...reference].length), 4);

@@ -16,7 +16,7 @@ const bookingGuests = booking(`
   }
 `);
 
-/** Asks for a new code to share the key of a booking with. */
+/** Requests a new code to share the key of a booking. */
 export const useKeyShareCode = () =>
   useAuthorizedMutation({
     clientEndpoint: 'booking',
@@ -24,7 +24,7 @@ export const useKeyShareCode = () =>
     query: keyShareCode,
   });
 
-/** Who has registered for a booking with a shared key. */
+/** Loads the guests who have accepted the shared key of a booking. */
 export const useGetBookingGuests = ({ bookingReference = '' }: { bookingReference?: string }) =>
   useAuthorizedQuery({
     clientEndpoint: 'booking',

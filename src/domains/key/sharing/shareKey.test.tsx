@@ -35,7 +35,10 @@ const known = { bookingReference: '41250001', shareCode: 'known', expirationTime
 const open = (booking: object) =>
   renderHook(() => ({ ...useShareKey(booking as never), ...useSaltoUpdater() }), { wrapper });
 
-/** Asks for a new link, and leaves the popup that offers it. `last` is the share before. */
+/**
+ * Requests a new link and closes the popup that offers it. `last` is the code that was stored
+ * before.
+ */
 async function shareWithBen(booking: object, last?: object) {
   jest.useFakeTimers();
   const openPopup = jest.spyOn(navigation, 'openPopupOverlay').mockImplementation(() => {});
@@ -47,7 +50,7 @@ async function shareWithBen(booking: object, last?: object) {
   return result;
 }
 
-test('the share sheet waits for the popup, which would take it away on an iPhone', async () => {
+test('opens the share sheet only after the popup is closed', async () => {
   const routes = jest.spyOn(rootRoutes, 'getRootRoutes');
   routes.mockReturnValue(['BottomTabs', 'KeyShare', 'PopupOverlay']);
   await shareWithBen({ bookingReference: '41250001' });
@@ -59,17 +62,17 @@ test('the share sheet waits for the popup, which would take it away on an iPhone
   expect(openShareSheet).toHaveBeenCalledTimes(1);
 });
 
-test('by the link that was sent a companion holds the house to its last day', async () => {
+test('the shared link contains the dates of the whole booking', async () => {
   jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
   const arrivalDate = startOfParkDay(Date.UTC(2026, 5, 10) / 1000);
   const at = (day: number) => startOfParkDay(arrivalDate, day);
   await shareWithBen({ bookingReference: '41250001', arrivalDate, departureDate: at(3) });
   await wait(200);
   const { message } = jest.mocked(openShareSheet).mock.lastCall?.[0] ?? {};
-  // Only so does it open this app.
+  // This host opens the right brand's app.
   expect(message).toMatch(/^https:\/\/open\.tovema\.example\//m);
   const longLink = /https:\S+/.exec(message ?? '')?.[0] ?? '';
-  // Who has no app yet is led to this one.
+  // These parameters open the store page for a companion without the app.
   expect(Object.fromEntries(new URL(longLink).searchParams)).toMatchObject({
     apn: 'com.example.tovema',
     ibi: 'com.example.tovema',
@@ -88,9 +91,9 @@ test('by the link that was sent a companion holds the house to its last day', as
 });
 
 test.each([
-  ['no new code can be had', mockRequest, 0, ['app.general.oops']],
-  ['the phone can’t share it', openShareSheet, 1, ['', 'app.forms.tablebooking.error.generic']],
-])('a guest whose key is not sent since %s is told so', async (_, step, opened, told) => {
+  ['the request for a new code fails', mockRequest, 0, ['app.general.oops']],
+  ['the share sheet fails', openShareSheet, 1, ['', 'app.forms.tablebooking.error.generic']],
+])('shows an alert when %s', async (_, step, opened, told) => {
   jest.clearAllMocks();
   jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
   const alert = jest.spyOn(alerts, 'showAlert').mockReturnValue(undefined);
@@ -99,20 +102,20 @@ test.each([
   await wait(200);
   expect(openShareSheet).toHaveBeenCalledTimes(opened);
   expect(alert.mock.calls).toEqual([told]);
-  // Nobody waits for it any more: the guest may ask again.
+  // The companion no longer counts as waiting, so the guest can try again.
   expect(current.waiting).toBeUndefined();
 });
 
 test.each([
-  ['of this stay opens the next companion’s door, too', {}, 1, 'key-pending'],
-  ['that has run out opens none', { expirationTimestamp: aMinuteAgo }, 0, 'key-pending'],
-  ['of another stay opens the wrong one', { bookingReference: 'other' }, 0, 'key-not-shared'],
-])('a code %s', async (_, change, sent, status) => {
+  ['is used for the next companion', {}, 1, 'key-pending'],
+  ['isn’t used again after it has expired', { expirationTimestamp: aMinuteAgo }, 0, 'key-pending'],
+  ['isn’t used for another booking', { bookingReference: 'other' }, 0, 'key-not-shared'],
+])('an access code %s', async (_, change, sent, status) => {
   jest.clearAllMocks();
   const { result } = await open({ bookingReference: '41250001' });
   const sharedKeys = { 'Ben Vries': 'key-pending' } as const;
   await act(async () => result.current.setKeyShareData({ ...known, sharedKeys, ...change }));
-  // Who closes the share sheet has sent nothing.
+  // Simulates a guest who closes the share sheet without sharing.
   jest.mocked(openShareSheet).mockResolvedValueOnce(false);
   await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
   expect(openShareSheet).toHaveBeenCalledTimes(sent);
@@ -122,9 +125,9 @@ test.each([
 });
 
 test.each([
-  ['has run out', { expirationTimestamp: aMinuteAgo }],
-  ['was for another house', { bookingReference: 'other' }],
-])('after a code that %s one new code does for all companions', async (_, change) => {
+  ['has expired', { expirationTimestamp: aMinuteAgo }],
+  ['was for another booking', { bookingReference: 'other' }],
+])('requests one new code for all companions when the last one %s', async (_, change) => {
   jest.clearAllMocks();
   jest.mocked(openShareSheet).mockReset().mockResolvedValue(true);
   jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);

@@ -25,13 +25,13 @@ import { KEY_BOX, KEY_PATH } from './keyPath';
 import { useKeyStatus } from './status';
 
 const KEY_TAB_BORDER_SIZE = 6;
-/** Room around the disc for its glow. */
+/** Space around the button for its glow, in points. */
 const BLUR_HORIZONTAL_SLACK = 12;
 const BLUR_VERTICAL_SLACK = 20;
 const LEFT = KEY_TAB_BORDER_SIZE + BLUR_HORIZONTAL_SLACK;
 const TOP = KEY_TAB_BORDER_SIZE + BLUR_VERTICAL_SLACK;
 
-/** From the firefly outwards. */
+/** Colours from the centre of the light to its edge. */
 const readyColors = [
   'gradientSuccess1',
   'gradientPrimary1_1',
@@ -55,12 +55,15 @@ const leave = ZoomOut.delay(200).duration(750);
 
 interface Props {
   focused: boolean;
-  /** Stands inside a screen or the landscape bar, not over the middle of the tab bar. */
+  /** True inside a screen or the landscape bar, and false above the middle of the tab bar. */
   inline?: boolean;
   size?: number;
 }
 
-/** The key's round button. It glows while the key opens doors; in use a firefly wanders over it. */
+/**
+ * Shows the round key button. It glows while the key opens doors. A light moves across it while its
+ * tab is focused.
+ */
 export function KeyTab({ focused, inline = false, size = 60 }: Props) {
   const { colors, space } = useTheme();
   const { ORX, brandSelect } = useBrand();
@@ -141,7 +144,7 @@ export function KeyTab({ focused, inline = false, size = 60 }: Props) {
 
 const AT_ONCE = { duration: 0 };
 
-/** Its place as a style, from the disc's corner. */
+/** Returns the position of the light as a style, measured from the button's corner. */
 function useFirefly({
   isFlying,
   inline,
@@ -180,7 +183,7 @@ interface FireflyProps {
   colors: string[];
 }
 
-/** Bright in its middle. What lies beyond has the last colour. */
+/** Renders the moving light. The area around it has the last colour. */
 function Firefly({ style, size, colors }: FireflyProps) {
   const id = useId();
   const radius = 1.75 * (size / 2);

@@ -1,6 +1,6 @@
 import { getNewDestination, hasArrived, type Point } from './firefly';
 
-test('the firefly gets there, slowly at both ends, and never jumps', () => {
+test('the light reaches its destination without jumping, and is slower at both ends', () => {
   const left = { x: 5, y: 50 };
   const to = { x: 50, y: 20 };
   const speed = { max: 0.55, min: 0.25 };

@@ -1,16 +1,19 @@
-/** The bright spot that wanders over the key's button. All of this runs on the UI thread. */
+/**
+ * Position of the light that moves across the key button. The functions in this file run on the UI
+ * thread.
+ */
 export interface Point {
   x: number;
   y: number;
 }
 
-/** Points per frame. */
+/** Speed in points per frame. */
 interface Speed {
   max: number;
   min: number;
 }
 
-/** Nearer than this to the point that it left or heads for, it goes slower. */
+/** Distance from the start or the end below which the light moves more slowly, in points. */
 const EASING_THRESHOLD = 10;
 
 function move(from: number, to: number, left: number, { max, min }: Speed) {
@@ -23,7 +26,7 @@ function move(from: number, to: number, left: number, { max, min }: Speed) {
   return from + Math.sign(to - from) * step;
 }
 
-/** Where it is one frame later, on its way from `left` to `to`. */
+/** Returns the position in the next frame, on the way from `left` to `to`. */
 export function getNewDestination(from: Point, to: Point, left: Point, speed: Speed): Point {
   'worklet';
   return { x: move(from.x, to.x, left.x, speed), y: move(from.y, to.y, left.y, speed) };

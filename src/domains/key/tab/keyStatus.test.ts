@@ -3,7 +3,7 @@ import { getAccessTimes, getFacilitiesWithLocks } from '../doors/accessWindows';
 import { getKeyStatus } from './keyStatus';
 
 const DAY = 86_400;
-/** 00:00 at the parks on a winter's day. */
+/** 00:00 at the parks on a winter day, in unix seconds. */
 const today = Date.UTC(2026, 0, 13, 23) / 1000;
 const at = (time: string, day = 0) => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
@@ -38,13 +38,13 @@ test.each([
   ['while the sign-in sheet is open', {}, { isHidden: true }, ''],
   ['that is not available', { smartlockAvailability: 'none' }, {}, ''],
   [
-    'that is not available to a guest who is there',
+    'that is not available after the check-in',
     { smartlockAvailability: 'none', status: 'ARRIVED' },
     {},
     'shown ready',
   ],
   [
-    'that is shared, whatever else',
+    'of a shared booking without a lock',
     { type: 'META', lockType: null },
     { hasOwnApp: true, isHidden: true },
     'shown ready',
@@ -53,26 +53,16 @@ test.each([
   ['before the first door opens', {}, { now: at('08:59') }, 'shown'],
   ['when the first door opens', {}, { now: at('09:00') }, 'shown ready'],
   [
-    'before a house of unknown doors',
+    'when the doors’ times are unknown',
     {},
     { now: at('09:00'), earliestFacilityStartTime: null },
     'shown',
   ],
   ['before the last door closes', {}, { now: at('10:59', 3) }, 'shown ready'],
   ['when the last door closes', {}, { now: at('11:00', 3) }, 'shown expired'],
-  [
-    'after the time to leave, whatever the day',
-    { accommodationLeaveDateTime: at('11:59', 1) },
-    {},
-    'shown expired',
-  ],
-  [
-    'of a shared booking that its booker has cancelled',
-    { type: 'META', status: 'CANCELLED' },
-    {},
-    'expired',
-  ],
-] as const)('a key %s', (_, change, circumstances, expected) => {
+  ['after the check-out time', { accommodationLeaveDateTime: at('11:59', 1) }, {}, 'shown expired'],
+  ['of a cancelled shared booking', { type: 'META', status: 'CANCELLED' }, {}, 'expired'],
+] as const)('returns the state of a key %s', (_, change, circumstances, expected) => {
   const status = getKeyStatus({ ...booking, ...change }, { ...situation, ...circumstances });
   const { keyShown, keyReady, keyExpired } = status;
   const words = [keyShown && 'shown', keyReady && 'ready', keyExpired && 'expired'];
@@ -107,13 +97,13 @@ test.each([
   ['the day before', at('12:00', -1), 'Pool 14:00-20:00, Sauna 10:00-20:00, Villa 15:00-23:59'],
   ['on the arrival day', at('12:00'), 'Sauna 10:00-21:00, Pool 14:00-21:00, Villa 15:00-23:59'],
   [
-    'once the house is ready',
+    'when the accommodation is ready',
     at('16:00'),
     'Pool 14:00-21:00, Sauna 10:00-21:00, Villa 00:00-23:59',
   ],
-  ['in between', at('07:00', 1), 'Villa 00:00-23:59, Pool 08:00-22:00, Sauna 08:00-22:00'],
+  ['during the stay', at('07:00', 1), 'Villa 00:00-23:59, Pool 08:00-22:00, Sauna 08:00-22:00'],
   ['on the last day', at('11:00', 3), 'Pool 08:00-12:00, Sauna 08:00-12:00, Villa 00:00-10:30'],
-])('the doors of a booking %s, open ones first', (_, now, expected) => {
+])('returns the doors of a booking %s, open ones first', (_, now, expected) => {
   const doors = getFacilitiesWithLocks(booking, facilities, 'Villa', now);
   const text = doors.map(
     ({ name, startTime, endTime }) => `${name} ${startTime?.slice(0, 5)}-${endTime?.slice(0, 5)}`,
@@ -122,7 +112,7 @@ test.each([
   expect(doors.map(({ id }) => id).sort()).toEqual(['123', 'pool', 'sauna']);
 });
 
-test('the day begins with the first door and ends with the last; doors without a time don’t count', () => {
+test('returns the earliest opening and the latest closing time, and ignores doors without times', () => {
   const door = (startTime?: string, endTime?: string) => ({ id: '', name: '', startTime, endTime });
   expect(getAccessTimes([door('09:00:00'), door(), door('08:00:00', '21:00:00')])).toEqual({
     earliestFacilityStartTime: '08:00:00',

@@ -16,7 +16,7 @@ import { getKeyStatus, type KeyStatus } from './keyStatus';
 
 const isHiddenAfterLogin = createAtom(false);
 
-/** A guest who signs in within a sheet sees the key once that has closed. */
+/** Hides the key after a sign-in until the bottom sheet is closed. */
 export function useHideKeyAfterLogin() {
   const { isOpen } = useBottomSheet();
   const { token, demoMode } = useUser();
@@ -31,7 +31,7 @@ export function useHideKeyAfterLogin() {
   }, [token, isOpen]);
 }
 
-/** Whether the key of a booking, or else the active one, is offered, and opens its doors now. */
+/** Returns the state of a booking's key, by default of the active one. */
 export function useKeyStatus({ bookingReference }: { bookingReference?: string } = {}): KeyStatus {
   const { data: booking } = useKeyBooking(bookingReference);
   const { earliestFacilityStartTime, latestFacilityEndTime } = useFacilitiesWithLocks();
@@ -46,8 +46,8 @@ export function useKeyStatus({ bookingReference }: { bookingReference?: string }
 }
 
 /**
- * Whether the key has its tab. Until the booking has told, it is as in the last run: tabs that move
- * while the app starts would lead a quick finger to the wrong one.
+ * Returns whether the Key tab is visible. Until the booking is loaded, the result is that of the
+ * last session, so that the tabs don't move while the app starts.
  */
 export function useKeyTabShown() {
   const { isLoggedIn } = useUser();
@@ -56,7 +56,7 @@ export function useKeyTabShown() {
   const booking = useKeyBooking();
   const [wasShown, setWasShown] = useStoredState(KEY_TAB_SHOWN, isOn);
   const hasNone = bookings.data ? bookings.data.activeBookings.length === 0 : !isLoggedIn;
-  // What the list says of a booking tells nothing of its lock.
+  // The list of bookings doesn't contain the lock.
   const isKnown = hasNone || Boolean(booking.data?.type);
   const hasFailed = bookings.errorUpdateCount + booking.errorUpdateCount > 0;
 
