@@ -7,9 +7,9 @@ import Animated, {
 import { ease } from '../motion/animations';
 import { isReduced, WINDOW, windowOffset } from './pageWindow';
 
-const DOT = 6;
-const STEP = 12;
-/** Height of the touch area, in points. The dots are in its middle. */
+const DOT = 8;
+/** Size of a dot’s touch area, in points. The dot is in its middle. */
+const TOUCH_WIDTH = 24;
 const TOUCH_HEIGHT = 44;
 
 export interface PageIndicatorProps {
@@ -31,7 +31,7 @@ export function PageIndicator({
   inactiveOpacity = 0.6,
   style,
 }: PageIndicatorProps) {
-  const left = windowOffset(length, selected) * STEP;
+  const left = windowOffset(length, selected) * TOUCH_WIDTH;
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateX: withTiming(left, { duration: 500, easing: ease }) }],
   }));
@@ -44,7 +44,7 @@ export function PageIndicator({
           position: 'absolute',
           bottom: 12 - (TOUCH_HEIGHT - DOT) / 2,
           alignSelf: 'center',
-          width: Math.min(length, WINDOW) * STEP,
+          width: Math.min(length, WINDOW) * TOUCH_WIDTH,
           height: TOUCH_HEIGHT,
           overflow: 'hidden',
         },
@@ -60,7 +60,7 @@ export function PageIndicator({
             aria-selected={index === selected}
             onPress={() => setSelected?.(index)}
             style={{
-              width: STEP,
+              width: TOUCH_WIDTH,
               height: TOUCH_HEIGHT,
               alignItems: 'center',
               justifyContent: 'center',

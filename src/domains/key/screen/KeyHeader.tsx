@@ -102,7 +102,7 @@ function LargeStatus({ scrollOffset, booking, keyState, lockState, title, text, 
     const offset = scrollOffset.get();
     const scale = Math.max(0, 1 - offset / KEY_AREA);
     return {
-      opacity: ramp(scale, [0.2, 0.35], [0, 1]),
+      opacity: ramp(scale, [0.12, 0.24], [0, 1]),
       transform: [{ translateY: -offset / 2 }, { scale }],
     };
   });

@@ -45,6 +45,8 @@ function Pages({ images, width, height, start, onShow }: PagesProps) {
   return (
     <FlatList
       horizontal
+      // The arrow keys scroll it.
+      tabIndex={0}
       pagingEnabled
       // While an image is zoomed in, a swipe moves it instead of opening the next one.
       scrollEnabled={!isZoomed}
