@@ -7,7 +7,8 @@ import { Navigation } from './navigation/Navigation';
 import { Providers } from './providers';
 
 /**
- * The storage is only asynchronous on the first start after an update. Nothing may read it before.
+ * Promise that resolves when the data of earlier versions has been moved to the current storage.
+ * Nothing may read the storage before that. The promise exists only on the first start.
  */
 const opening = openStorage();
 if (!opening) fetchFirstLanguage();

@@ -11,8 +11,8 @@ jest.mock('@/platform/build', () => {
 });
 
 /**
- * Returns `keyboardShouldPersistTaps` of all scroll views around an element. With "never", a tap
- * only closes the keyboard.
+ * Returns the prop `keyboardShouldPersistTaps` of all scroll views around an element. If it is
+ * "never", the first tap on a button only closes the keyboard.
  */
 function tapsAround(testId: string) {
   const taps = [];

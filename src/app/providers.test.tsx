@@ -2,7 +2,7 @@ import { providers } from './providers';
 
 const names = providers.map(({ name }) => name);
 
-/** Each provider must be below the providers that it uses. */
+/** Each case names a provider and the providers that it uses. Those must come first in the list. */
 test.each([
   ['TestSettingsProvider', ['CultureProvider']],
   ['UserContextProvider', ['TestSettingsProvider']],

@@ -107,17 +107,18 @@ type Provider = FunctionComponent<Props>;
 
 /**
  * All providers, from the outermost to the innermost. A provider can use only those before it in
- * this list. Those before `ThemeProvider` get the main brand's light theme.
+ * this list. Anything that the providers before `ThemeProvider` render has the main brand's light
+ * theme.
  */
 export const providers: Provider[] = [
   SafeArea,
   GestureRoot,
-  CultureProvider, // renders nothing until the texts are there
+  CultureProvider, // renders nothing until the texts are loaded
   TestSettingsProvider,
   UserContextProvider,
   QueryClient,
-  ErrorBoundary, // replaces the responses that stop the app from starting
-  ParkProvider, // what is asked about parks depends on the languages of the chosen one
+  ErrorBoundary, // deletes cached responses that keep the app from starting
+  ParkProvider, // the next providers load data in a language of the selected park
   AppearanceProvider,
   FestivityProvider,
   ThemeProvider,

@@ -30,7 +30,7 @@ const useAll = () => ({
   ...useChangeAppearanceMode(),
 });
 
-/** Starts the app with the stored data. */
+/** Renders all providers, which read the stored data as at the start of the app. */
 async function start() {
   const { result, unmount } = await renderHook(useAll, { wrapper: Providers });
   await act(async () => {});

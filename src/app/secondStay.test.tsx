@@ -7,7 +7,10 @@ import { useKeyScreens } from '@/domains/key';
 import { type StaySheet, useStaySheets } from '@/domains/stay';
 import { links } from '@/platform/links';
 
-/** Creates a booking. All its texts contain the given number, so that the test recognises them. */
+/**
+ * Creates a booking whose texts all contain the given number. The test recognises texts of the
+ * wrong booking by it.
+ */
 const mockStay = (number: string) => {
   const person = (firstName: string) => ({
     firstName,
@@ -16,7 +19,8 @@ const mockStay = (number: string) => {
     isComplete: true,
     address: { streetName: number, houseNumber: '1', city: 'Ede', country: { code: 'NL' } },
   });
-  // No time on this day contains one of the numbers.
+  // The digits of this unix time contain neither "111" nor "222", so the test can't mistake it for
+  // a text of a booking.
   const today = Date.UTC(2026, 0, 5) / 1000;
   return {
     type: 'FULL',
@@ -31,7 +35,7 @@ const mockStay = (number: string) => {
     accommodationShouldLeaveDateTime: today,
     iceName: number,
     icePhoneNumber: `+316${number}${number}`,
-    // The lead guest isn't the booker.
+    // The lead guest isn't treated as the booker, because `contractRelation` is missing.
     mainTenant: { ...person('Anna'), sequenceNumber: 1, relationNumber: number },
     travelCompanions: [{ ...person('Ben'), sequenceNumber: 2 }],
     checkinTimes: [{ time: Number(number), text: number, selected: true }],
@@ -143,7 +147,8 @@ test.each([
     const seen = JSON.stringify(screen.toJSON(), (name, value) =>
       name === 'style' || typeof value === 'number' ? undefined : value,
     );
-    // Selects a day first, because only then are the times visible.
+    // Presses all controls of the screen. The radio buttons are pressed twice, because the times
+    // appear only after a day is selected.
     for (const role of ['radio', 'radio', 'checkbox', 'link', 'button'] as const) {
       for (const button of screen.queryAllByRole(role)) await fireEvent.press(button);
     }

@@ -5,13 +5,19 @@ import { useUser } from '@/session/userContext';
 import { type Operation, performAuthorizedMutation } from './changes';
 import { useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED } from './failures';
 
-/** Opens the sign-in screen. The thrown text tells components to show no message of their own. */
+/**
+ * Opens the sign-in screen and throws a fixed text. Components that catch this text show no error
+ * message of their own.
+ */
 function askToSignIn(): never {
   void navigateAsync('ReAuthenticate');
   throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
 }
 
-/** Sends mutations for the signed-in guest. */
+/**
+ * Returns a `mutate` function that sends the mutation with the guest's access token. If the guest's
+ * sign-in has expired, it opens the sign-in screen instead.
+ */
 export function useAuthorizedMutation<Result, Request, Key extends keyof Result>({
   options,
   allowUnauthorized = false,

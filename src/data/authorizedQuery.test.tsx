@@ -166,7 +166,7 @@ test.each([
   },
 );
 
-/** Provides the same guest in a demo build. */
+/** Turns on the demo mode for its children, with the same signed-in guest. */
 function Demo({ children }: { children?: ReactNode }) {
   const user = { ...useContext(UserContext), demoMode: true, isAuthorized: true };
   return <UserContext.Provider value={user}>{children}</UserContext.Provider>;

@@ -20,7 +20,7 @@ const done = { data: { checkinNow: { success: true, message: null } } };
 const refused = { errors: [{ message: 'refused', errorCode: 4 }] };
 const renewed = { data: { refreshToken: { accessToken: 'new', expiryDate: 9_999_999_999 } } };
 
-/** The authorization header of each request. */
+/** Authorization header of each request. */
 let sent: (string | undefined)[];
 let answers: object[];
 
@@ -87,22 +87,23 @@ describe('a mutation without a response', () => {
     );
 
   beforeEach(async () => {
-    // Clears the unconfirmed mutation of the last test.
+    // Sends a successful mutation, so that the mutation of the last test no longer counts as
+    // unconfirmed.
     await sendMutation('deletion', async () => 'done');
     readBack.mockReset();
     send.mockReset();
   });
 
   test.each([
-    ['succeeds when the read-back finds it', async () => 'gone', 'gone'],
-    ['fails when the read-back does not find it', async () => null, lost],
-    ['fails when the read-back fails', () => Promise.reject(new NoResponseError()), lost],
+    ['succeeds when `readBack` finds its result', async () => 'gone', 'gone'],
+    ['fails when `readBack` finds no result', async () => null, lost],
+    ['fails when `readBack` fails', () => Promise.reject(new NoResponseError()), lost],
   ])('%s', async (_, check, outcome) => {
     readBack.mockImplementation(check);
     expect(await attempt(lost)).toBe(outcome);
   });
 
-  test('is not sent again when the read-back finds it before the next attempt', async () => {
+  test('is not sent again when `readBack` finds its result before the next attempt', async () => {
     readBack.mockResolvedValueOnce(null).mockResolvedValueOnce('gone');
     expect(await attempt(lost)).toBe(lost);
     expect(await attempt(lost)).toBe('gone');
@@ -110,16 +111,17 @@ describe('a mutation without a response', () => {
     expect(readBack.mock.calls).toEqual([[lost], [undefined]]);
   });
 
-  test('succeeds when the read-back finds it after the service has rejected the next attempt', async () => {
+  test('succeeds when the next attempt is rejected but `readBack` then finds its result', async () => {
     readBack.mockImplementation(async failure => (failure === rejected ? 'gone' : null));
-    // The rejection counts, because there was no earlier attempt.
+    // This rejection counts without a check by `readBack`, because no earlier attempt can have
+    // succeeded.
     expect(await attempt(rejected)).toBe(rejected);
     expect(await attempt(lost)).toBe(lost);
     expect(await attempt(rejected)).toBe('gone');
     expect(await attempt(rejected)).toBe(rejected);
   });
 
-  test('waits three seconds for the read-back before an attempt, and ten after it', async () => {
+  test('waits three seconds for `readBack` before an attempt, and ten after it', async () => {
     jest.useFakeTimers();
     readBack.mockReturnValue(new Promise(() => {}));
     for (const seconds of [10, 3 + 10]) {

@@ -5,31 +5,36 @@ import type { Document } from '@/services/graphql';
 import { RenewalFailed } from '@/session/refreshManager';
 import { TokenManager } from '@/session/tokenManager';
 
-/** Keys of the mutations without a response. They may have succeeded. */
+/**
+ * Keys of the mutations for which no response has arrived. They may have succeeded all the same.
+ */
 const unconfirmed = new Set<string>();
 
-/** Returns whether a mutation may have succeeded, because no response has arrived for it. */
+/**
+ * Returns whether no response has arrived for the last mutation with this key. It may have
+ * succeeded all the same.
+ */
 export const mayHaveSucceeded = (key: string) => unconfirmed.has(key);
 
-/** Timeout of `readBack` after an attempt, in milliseconds. */
+/** Timeout of `readBack` after a failed attempt to send the mutation, in milliseconds. */
 const READ_BACK_TIMEOUT_MS = 10_000;
 
 /**
- * Timeout of `readBack` before the next attempt, in milliseconds. It is shorter, because a rejected
- * attempt is checked again afterwards.
+ * Timeout of `readBack` before a new attempt to send the mutation, in milliseconds. It is shorter,
+ * because `readBack` runs again if the new attempt fails.
  */
 const EARLY_READ_BACK_TIMEOUT_MS = 3000;
 
 /**
- * Returns the result of a mutation that succeeded although no response arrived, or nothing if it
- * didn't succeed. It only reads data. `failure` is the error of the last attempt. Before the next
- * attempt, it is undefined.
+ * Checks whether a mutation has succeeded although no response arrived. Returns the result of the
+ * mutation, or null if it hasn't succeeded. `failure` is the error of the attempt that has just
+ * failed. It is undefined when the check runs before a new attempt.
  */
 type ReadBack<Result> = (failure?: unknown) => Promise<Result | null | undefined>;
 
 /**
- * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded:
- * immediately, before the next attempt, and when the service rejects that attempt.
+ * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded. It
+ * runs immediately, before the next attempt, and again if that attempt fails.
  */
 export async function sendMutation<Result>(
   key: string,
@@ -59,20 +64,22 @@ export async function sendMutation<Result>(
 
 export interface Operation<Result, Request, Key extends keyof Result> {
   clientEndpoint: ClientEndpoint;
-  /** Declares one variable, `$variables`, of the operation's request type. */
+  /** GraphQL document with a single variable, `$variables`, which contains the whole request. */
   query: Document<Result, { variables?: Request | null }>;
   outputKey: Key;
   onComplete?(result: Result[Key]): void;
-  /** Names of the variables that must not be empty. */
+  /**
+   * Fields of the request that must not be empty. Otherwise, the mutation fails without being sent.
+   */
   requiredParams?: readonly (keyof Request)[];
   /** Checks whether the mutation succeeded although no response arrived. See `sendMutation`. */
   readBack?(variables: Request, failure?: unknown): Promise<Result[Key] | null | undefined>;
 }
 
 /**
- * Sends a mutation of the guest. It also works while no screen is open, because it loads the stored
- * token first. It never opens the sign-in, and it ignores the query client's checks for offline
- * phones and demo builds.
+ * Sends a mutation with the guest's access token. It works without any React component, so that the
+ * app can check the guest in while it runs in the background. Direct calls skip the query client's
+ * checks for offline phones and demo builds, and never open the sign-in screen.
  */
 export async function performAuthorizedMutation<Result, Request, Key extends keyof Result>({
   clientEndpoint,

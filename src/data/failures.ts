@@ -1,7 +1,7 @@
 import { isTimeOut, NoResponseError } from '@/services/client';
 import { RenewalFailed } from '@/session/refreshManager';
 
-/** Texts that are thrown as errors. Components recognise the reason of an error by them. */
+/** These texts are thrown as errors, so that components can recognise the reason. */
 export const REACT_QUERY_EXCEPTION_OFFLINE = 'NO INTERNET';
 export const REACT_QUERY_EXCEPTION_DEMO = 'DEMO MODUS';
 export const useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED = 'NOT AUTHORIZED';
@@ -15,8 +15,8 @@ export function failureText(failure: unknown): string {
 }
 
 /**
- * Returns whether the guest has already seen a popup, an alert or the sign-in screen about the
- * error.
+ * Returns whether the app has already told the guest about the error, in a popup, an alert or the
+ * sign-in screen.
  */
 export const isAlreadyShown = (failure: unknown) =>
   [
@@ -26,16 +26,16 @@ export const isAlreadyShown = (failure: unknown) =>
   ].includes(failureText(failure));
 
 /**
- * Returns whether no response has arrived. The mutation may have succeeded, so warn the guest
- * before sending it again.
+ * Returns whether a mutation failed because no response arrived. It may have succeeded all the
+ * same, so warn the guest before sending it again.
  */
 export const isUnconfirmed = (failure: unknown) => failure instanceof NoResponseError;
 
 const isRefused = (failure: unknown) => failure instanceof RenewalFailed && failure.refused;
 
 /**
- * Returns whether a query can succeed only after the guest has signed in again. While the sign-in is
- * valid, such an error is a fault of the service.
+ * Returns whether a query has failed because the guest's sign-in has expired. If the sign-in is
+ * still valid, the service has rejected the query by mistake.
  */
 export const needsSignIn = (failure: unknown, isAuthorized: boolean) =>
   !isAuthorized &&
@@ -45,15 +45,16 @@ const hasTimedOut = (failure: unknown) =>
   isTimeOut(failure) || (failure instanceof RenewalFailed && failure.isTimeOut);
 
 /**
- * Returns the `retry` option of a query, with at most `times` further attempts. There are none after
- * a timeout, because the guest has waited long enough, or when the sign-in has expired.
+ * Returns the `retry` option of a query, which allows `times` retries. There is no retry after a
+ * timeout, because the guest has waited long enough. An expired sign-in isn't retried either,
+ * because only the guest can renew it.
  */
 export const retryUpTo = (times: number) => (failures: number, failure: unknown) =>
   failures < times && !hasTimedOut(failure) && !isRefused(failure);
 
 /**
- * Returns whether a query has failed for good, or at least twice in a row. A single error doesn't
- * count, because the next attempt usually succeeds.
+ * Returns whether a query has used up its retries, or has failed at least twice in a row. A single
+ * failed attempt doesn't count, because the retry usually succeeds.
  */
 export const hasFailed = (query: { errorUpdateCount: number; failureCount?: number }) =>
   query.errorUpdateCount > 0 || (query.failureCount ?? 0) > 1;

@@ -1,8 +1,8 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 /**
- * Returns the newest cached response whose query key contains the given values. Leave out values
- * that may differ, such as the language.
+ * Returns the newest cached response whose query key contains the values of `queryKey`. A value
+ * that is left out, such as the language, can be anything.
  */
 export function latestAnswer<Data>(queryClient: QueryClient, queryKey: QueryKey): Data | undefined {
   const [newest] = queryClient

@@ -6,7 +6,7 @@ import { latestAnswer } from './latestAnswer';
 
 export type QueryOptions<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
 
-/** Returns an empty list if the service has returned none. */
+/** Replaces null with an empty list, because the service can return either. */
 export const present = <Item>(list: Item[] | null) => list ?? [];
 
 interface Operation<Result, Variables, Key extends keyof Result> {
@@ -17,13 +17,17 @@ interface Operation<Result, Variables, Key extends keyof Result> {
 
 interface Language {
   cultureCode?: string;
-  /** Name of the culture code in the map's queries. */
+  /**
+   * Language of the response. Most queries call it `cultureCode`, but the map's queries call it
+   * `countryCode`.
+   */
   countryCode?: string;
 }
 
 /**
- * Loads data from the park service, which needs no sign-in. After a change of language, the old
- * response stays until the new one arrives, because a phone without a connection has no other.
+ * Loads data from the park service, which needs no sign-in. When the guest changes the language,
+ * the response in the old language stays until the new one arrives. An offline phone would
+ * otherwise have no data.
  */
 export function useParkQuery<
   Result,
@@ -64,7 +68,7 @@ export function useParkQuery<
   });
 }
 
-/** Sends mutations to the park service. An empty response is an error. */
+/** Sends mutations to the park service. An empty response counts as an error. */
 export function useParkMutation<Result, Variables, Key extends keyof Result>({
   query,
   outputKey,

@@ -32,7 +32,7 @@ test('writes the cache once a second when queries change more often', () => {
   jest.advanceTimersByTime(1);
   expect(write).toHaveBeenCalledTimes(1);
 
-  // The cache must also be written while queries change all the time.
+  // The cache must be written once a second, even if queries change every 100 milliseconds.
   for (let event = 0; event < 50; event++) {
     client.setQueryData(['parks'], [event]);
     jest.advanceTimersByTime(100);
@@ -98,7 +98,8 @@ test('restores a response until its `keepUntil` time, even weeks after the last 
     const next = start();
     expect(next.getQueryCache().getAll()).toHaveLength(1);
     expect(next.getQueryData(['this stay'])).toBeDefined();
-    // This start stores the response again, although no component has read it.
+    // Changes another query, so that the whole cache is written again. The restored booking must
+    // keep its `keepUntil` time.
     next.setQueryData(['weather'], [], { updatedAt: START - 60 * DAY });
     jest.advanceTimersByTime(1000);
   }

@@ -20,16 +20,19 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Maximum age of the stored cache, and of unused responses in memory, in milliseconds. */
 export const MAX_AGE = 7 * DAY;
 /**
- * Maximum age of each stored response, in milliseconds. The age of the whole cache isn't enough,
- * because each write resets it.
+ * Maximum age of each stored response, in milliseconds. `MAX_AGE` isn't enough, because each write
+ * makes the stored cache new again, including its old responses.
  */
 const MAX_RESPONSE_AGE = 30 * DAY;
 const WRITE_DELAY = 1000;
 
-/** Names of secret queries whose responses earlier versions stored. They must not be restored. */
+/**
+ * Names of secret queries. Earlier versions of the app stored their responses, which must not be
+ * restored.
+ */
 const SECRETS: unknown[] = ['getPinCode'];
 
-/** Query in the stored cache, which contains only successful responses. */
+/** Query as it is stored on the device. Only successful responses are stored. */
 interface SavedQuery {
   queryKey: QueryKey;
   state: Pick<QueryState, 'status' | 'data' | 'dataUpdatedAt'>;
@@ -56,23 +59,27 @@ const restored: Omit<QueryState, 'data' | 'dataUpdatedAt'> = {
 };
 
 /**
- * Returns whether a response belongs to one guest. Its query key then contains the guest's id as
- * `token`.
+ * Returns whether a query loads data of a particular guest. The query key then contains the guest's
+ * user id as `token`.
  */
 export const isOfGuest = ([, parameters]: QueryKey) =>
   (parameters as { token?: unknown } | undefined)?.token !== undefined;
 
-/** Restores a response, unless it is too old or invalid. */
+/**
+ * Puts a stored response back into the query cache, unless it is too old or invalid. `isYoung` is
+ * true if the stored cache was written within the last week.
+ */
 function restoreQuery(queryClient: QueryClient, saved: SavedQuery, isYoung: boolean) {
   const { queryKey, keepUntil = 0 } = saved;
   const { status, dataUpdatedAt: savedAt } = saved.state;
-  // Earlier versions stored null items in lists, and null instead of a missing list.
+  // Earlier versions of the app stored lists with null items. They also stored null for missing
+  // data of a park, such as its facilities.
   const data = removeNullItems(saved.state.data);
   const isMissing = data === undefined || (data === null && !isOfGuest(queryKey));
   if (status !== 'success' || isMissing || SECRETS.includes(queryKey[0])) return;
 
-  // If the phone's clock was ahead, the response would count as new until then. 0 marks it as
-  // outdated.
+  // A time in the future means that the phone's clock was wrong. 0 marks the response as outdated,
+  // so that it is refetched.
   const dataUpdatedAt = savedAt > now() ? 0 : savedAt;
   const isOld = dataUpdatedAt > 0 && now() - dataUpdatedAt > MAX_RESPONSE_AGE;
   if ((isOld || !isYoung) && keepUntil <= getCurrentUnix()) return;
@@ -90,13 +97,16 @@ export function restoreQueryCache(queryClient: QueryClient) {
     try {
       restoreQuery(queryClient, saved, isYoung);
     } catch {
-      // Skips a damaged entry and keeps the others.
+      // Skips a damaged response, so that the others are still restored.
     }
   }
   if (queryClient.getQueryCache().getAll().length === 0) storage.remove(QUERY_CACHE_KEY);
 }
 
-/** JSON text of each response, so that a write converts only the responses that have changed. */
+/**
+ * JSON text of each response. It is kept, so that the next write converts only the responses that
+ * have changed.
+ */
 const texts = new WeakMap<Query, { data: unknown; dataUpdatedAt: number; text: string }>();
 
 function textOf(query: Query) {
@@ -123,7 +133,7 @@ function save(queryClient: QueryClient) {
       try {
         return textOf(query);
       } catch {
-        // Leaves out a broken response, because `keepUntil` can't read it.
+        // Leaves out a damaged response for which `keepUntil` throws an error.
         return [];
       }
     });
@@ -132,17 +142,19 @@ function save(queryClient: QueryClient) {
       QUERY_CACHE_KEY,
       `{"timestamp":${now()},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
     );
-  // If the storage is full, the newer half of the responses is tried next.
+  // `write` returns false when the storage is full. The newer half of the responses is then tried
+  // next.
   while (!write()) {
-    // Deletes the old cache when nothing fits, because the guest has already seen newer data.
+    // Not even an empty cache fits. Deletes the old cache, because the guest has already seen newer
+    // data.
     if (queries.length === 0) return storage.remove(QUERY_CACHE_KEY);
     queries = queries.slice(0, queries.length / 2);
   }
 }
 
 /**
- * Stores the cache after each change, at most once a second. `writeNow` stores a pending change
- * immediately.
+ * Writes the query cache to the device's storage after each change, at most once a second.
+ * `writeNow` writes a pending change immediately.
  */
 export function persistQueryCache(queryClient: QueryClient) {
   let writing: ReturnType<typeof setTimeout> | undefined;
@@ -163,7 +175,7 @@ export function persistQueryCache(queryClient: QueryClient) {
   return { writeNow, stop };
 }
 
-/** Removes the guest's data from the cache, and immediately from the device's storage. */
+/** Removes the guest's data from the query cache and immediately from the device's storage. */
 export function forgetGuest(queryClient: QueryClient, userId: string) {
   const id = JSON.stringify(userId);
   queryClient.removeQueries({ predicate: ({ queryHash }) => queryHash.includes(id) });

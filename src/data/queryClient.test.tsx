@@ -45,7 +45,8 @@ test('opens one popup within two minutes when several queries fail offline', asy
   jest.setSystemTime(121_000);
   await load();
   expect(notifyOffline).toHaveBeenCalledTimes(2);
-  // Each mutation opens the popup, because the guest has started it.
+  // An offline mutation opens the popup every time, even within two minutes, because the guest has
+  // started it.
   for (const send of [change, change]) await expect(send(async () => {})).rejects.toBeDefined();
   expect(notifyOffline.mock.calls.slice(2)).toEqual([['mutation'], ['mutation']]);
 });
@@ -86,7 +87,7 @@ test('refetches a failed query with growing delays until it succeeds', async () 
   await jest.advanceTimersByTimeAsync(600_000);
   expect(observer.getCurrentResult().data).toBe('bookings');
   expect(asked).toEqual([0, 10, 30, 70]);
-  // After a success, the delays start from the beginning.
+  // After a success, the first delay is ten seconds again.
   await observer.refetch();
   await jest.advanceTimersByTimeAsync(600_000);
   expect(asked.slice(4)).toEqual([600, 610]);

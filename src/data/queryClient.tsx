@@ -29,22 +29,26 @@ import {
   restoreQueryCache,
 } from './persistence';
 
-/** Time in which the popup for failed queries doesn't open again, in seconds. */
+/** Minimum time between two popups about failed queries, in seconds. */
 const QUIET_TIME = 120;
 
 /** Shortest and longest delay before a failed query is refetched automatically, in milliseconds. */
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 300_000;
 
-/** Timeout for new responses after an error, in milliseconds. */
+/** Time for which `replaceResponses` waits for new responses, in milliseconds. */
 const REPLACE_TIMEOUT_MS = 5000;
 
-/** Number of errors that a query had when it last succeeded. */
+/**
+ * Number of errors that each query had when it last succeeded. Only later errors make the delay
+ * before a refetch longer.
+ */
 const overcome = new WeakMap<object, number>();
 
 /**
  * Returns the delay before a failed query is refetched automatically, in milliseconds. The delay
- * doubles with each error. Returns false if a refetch makes no sense.
+ * doubles with each error. Returns false if the query hasn't failed, or if a refetch would fail
+ * again because the phone is offline or the guest has to sign in.
  */
 const askAgain = (query: Query) => {
   const { status, error, errorUpdateCount } = query.state;
@@ -58,14 +62,14 @@ const askAgain = (query: Query) => {
   return Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE);
 };
 
-/** Shows an alert that the demo build sends no mutations. */
+/** Tells the guest that this action is blocked in a demo build. */
 export const showDemoNotice = () =>
   showAlert('Demo modus', 'Deze actie is geblokkeerd in de demo modus');
 
 interface Guards {
   /** False in a demo build until the debug menu allows mutations. */
   enableMutations: boolean;
-  /** Opens a popup about the missing connection, after a failed query or before a mutation. */
+  /** Opens a popup that says that the phone is offline. */
   notifyOffline(kind: 'query' | 'mutation'): void;
 }
 
@@ -95,7 +99,8 @@ export function createQueryClient(guards: () => Guards) {
       },
     }),
     defaultOptions: {
-      // Requests also start offline, because the guest should see an error instead of waiting.
+      // `networkMode: 'always'` also sends requests while the phone is offline. They fail quickly,
+      // so that the guest sees an error instead of a spinner.
       queries: {
         retry: retryUpTo(2),
         refetchInterval: askAgain as () => number | false,
@@ -110,8 +115,8 @@ export function createQueryClient(guards: () => Guards) {
 }
 
 /**
- * Repeats failed queries immediately instead of waiting for their next attempt. Call it when the
- * phone is online again.
+ * Immediately repeats the queries that have failed and are waiting for their next attempt. Call it
+ * when the phone is online again.
  */
 export function retryNow(queryClient: QueryClient) {
   const loading = queryClient.getQueryCache().findAll({ type: 'active', fetchStatus: 'fetching' });
@@ -123,13 +128,15 @@ export function retryNow(queryClient: QueryClient) {
 }
 
 /**
- * Replaces the responses that the app has read, because one of them may have caused an error. While
- * no service responds, the bookings stay, because the digital key needs them offline.
+ * Refetches the cached responses after a screen couldn't be rendered, because one of them may have
+ * caused the error. Deletes those that can't be refetched. If no service responds, the bookings are
+ * kept, because the guest needs the digital key offline.
  */
 export async function replaceResponses(queryClient: QueryClient) {
   const start = now();
   const isNew = ({ state }: Query) => state.dataUpdatedAt >= start;
-  // A restored query has no `queryFn` until a component reads it.
+  // Returns whether a component has used the query since the start of the app. Until then, a query
+  // from the stored cache has no `queryFn`.
   const wasRead = ({ options }: Query) => options.queryFn !== undefined;
 
   if (onlineManager.isOnline()) {
@@ -139,7 +146,7 @@ export async function replaceResponses(queryClient: QueryClient) {
   const isReachable = queryClient.getQueryCache().getAll().some(isNew);
   const isSuspect = (query: Query) =>
     isReachable
-      ? // Some functions read the guest's bookings directly from the cache.
+      ? // Includes all data of the guest, because some functions read it directly from the cache.
         wasRead(query) || isOfGuest(query.queryKey)
       : wasRead(query) && !query.meta?.keepUntil;
   queryClient.removeQueries({
@@ -163,7 +170,8 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
   useEffect(() => {
     onlineManager.setEventListener(setOnline =>
       reachability.onChange(online => {
-        // The listener is also called for other changes, such as from Wi-Fi to mobile data.
+        // The listener is also called when the phone changes from Wi-Fi to mobile data. Queries are
+        // repeated only if the phone was offline before.
         const isBack = online && !onlineManager.isOnline();
         setOnline(online);
         if (isBack) retryNow(queryClient);
@@ -173,7 +181,8 @@ export function ReactQueryProvider({ children, ...guards }: Guards & { children:
     const subscription = AppState.addEventListener('change', state => {
       const isHere = state === 'active';
       focusManager.setFocused(isHere);
-      // Stores the cache now, because the system or the guest may close the app in the background.
+      // Writes the cache now, because the system or the guest may close the app while it is in the
+      // background.
       if (!isHere) writeNow();
     });
     return () => {

@@ -6,16 +6,16 @@ import { useKnownRecords } from './knownRecords';
 import type { MetaReservation, ReservationRecord, SharedEntry } from './reservationRecord';
 
 /**
- * Delay in milliseconds before a survey can open after the guest has accepted a shared key. The
- * guest can look at the key first.
+ * Delay before the survey about an accepted shared key opens, in milliseconds. The guest can look
+ * at the key first.
  */
 const SURVEY_DELAY = 6500;
 
 const MetaReservationContext = createContext({
   metaReservations: [] as MetaReservation[],
   /**
-   * References of the shared bookings that the service has confirmed. For all others only the dates
-   * are known.
+   * References of the shared bookings that are still valid: the service knows them, and they are
+   * neither cancelled nor checked out.
    */
   confirmed: [] as string[],
   addMetaReservation: (_booking: MetaReservation) => {},
@@ -24,7 +24,8 @@ const MetaReservationContext = createContext({
 });
 
 /**
- * Returns the latest known data of each booking, and leaves out bookings that aren't loaded yet.
+ * Returns the dates and the status of each booking from the query cache. Bookings that were never
+ * loaded are left out.
  */
 function useRecords(bookings: MetaReservation[]): ReservationRecord[] {
   const records = useKnownRecords(recordOf =>
@@ -43,13 +44,13 @@ function useRecords(bookings: MetaReservation[]): ReservationRecord[] {
 
 interface Props {
   children: ReactNode;
-  /** Removes a booking's key from this phone. */
+  /** Removes the digital key of a booking from this phone. */
   removeKey(key: { reference: string }): Promise<void>;
 }
 
 /**
- * Stores the shared bookings on this device, because the backend services don't know that the guest
- * holds their keys.
+ * Stores the shared bookings on this device, because the backend services don't know which shared
+ * keys the guest has accepted.
  */
 export function MetaReservationProvider({ children, removeKey }: Props) {
   const { invokeEvent } = useSurvicate();
@@ -60,8 +61,8 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
   const dropKey = (reference: string) => removeKey({ reference }).catch(() => {});
 
   const records = useRecords(metaReservations);
-  // Leaves out bookings that are cancelled, checked out or unknown to the service. The app isn't
-  // notified of such a change.
+  // Leaves out shared bookings that are cancelled, checked out or unknown to the service. They stay
+  // in `metaReservations`, because the app isn't notified of such a change.
   const confirmed = useMemo(
     () =>
       records
@@ -69,7 +70,8 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
         .map(({ bookingReference }) => bookingReference ?? ''),
     [records],
   );
-  // Updates the dates, because the booking can change after the link with the shared key was sent.
+  // Updates the stored dates, because the booking can change after the guest has accepted its
+  // shared key.
   useEffect(() => {
     const withDates = (booking: MetaReservation) => {
       const record = records.find(({ bookingReference: it }) => it === booking.bookingReference);

@@ -5,7 +5,10 @@ import { PARK_KEY } from '@/core/storageKeys';
 import { useStoredState } from '@/core/storedState';
 import { useUser } from '@/session/userContext';
 
-/** The second brand's only park, which the guest can't change. */
+/**
+ * Park code of the second brand's only park, which the guest can't change. Null in the main brand's
+ * app.
+ */
 const fixedPark = brand === 'ORX' ? 'ORX' : null;
 /** Park code that a demo build starts with. */
 const DEMO_PARK = 'PKA';

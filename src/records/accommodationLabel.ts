@@ -6,9 +6,9 @@ import { useValidBookings } from './reservations';
 import { hasOverlappingBookings } from './rules/bookingPriority';
 
 /**
- * Returns the accommodation and its park if the guest could confuse two accommodations, or else an
- * empty text. Show the label beside a text and never instead of it. A narrow phone may cut off its
- * end.
+ * Returns a label such as "House number 214 · Heidehof" if the guest has two accommodations and
+ * could confuse them. Otherwise, the text is empty. Show the label only beside another text,
+ * because a narrow phone may cut off its end.
  */
 export function useAccommodationLabel(reservation?: ReservationRecord) {
   const bookings = useValidBookings();

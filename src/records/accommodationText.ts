@@ -4,15 +4,17 @@ import type { ReservationRecord } from './reservationRecord';
 import { getAccommodationCodeText } from './rules/accommodationText';
 import { useGetUnitTypes } from './unitTypes';
 
-/** Returns the texts that describe a booking's accommodation. */
+/**
+ * Returns the accommodation number and the accommodation type of a booking, as texts for the guest.
+ */
 export function useAccommodationCodeText({
   reservation,
   isDetailPage = false,
 }: {
   reservation?: ReservationRecord;
   /**
-   * True on a screen about one accommodation, which then also names an accommodation of a combined
-   * booking.
+   * True on a screen about a single accommodation. Everywhere else, a booking with several
+   * accommodations is only called "Multiple accommodations".
    */
   isDetailPage?: boolean;
 }) {

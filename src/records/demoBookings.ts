@@ -12,7 +12,7 @@ interface DemoBookings {
   find?(reference: string): ReservationRecord | undefined;
 }
 
-/** Returns the bookings of a demo build. In other builds the result is empty. */
+/** Returns the bookings of a demo build. In other builds, the returned object is empty. */
 export function useDemoBookings(): DemoBookings {
   const { isLoggedIn } = useUser();
   const { demoReservationOverrides: overrides } = useTestSettings();

@@ -7,8 +7,8 @@ import type { ReservationRecord } from './reservationRecord';
 export const isOwn = ({ type }: ReservationRecord) => type !== 'META';
 
 /**
- * Returns the mock bookings of a demo build, which replace the backend services. The guest's own
- * bookings are moved to the selected park. In other builds the result is undefined.
+ * Returns the mock bookings of a demo build, which has no backend services. The guest's own
+ * bookings are always at the selected park. In other builds, the result is undefined.
  */
 export function useDemoRecords() {
   const { demoMode } = useUser();

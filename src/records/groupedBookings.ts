@@ -3,7 +3,10 @@ import { useGetReservations } from './reservations';
 import { getGroupedBookings } from './rules/groupedBookings';
 import type { BookingEntry } from './rules/reservationSets';
 
-/** Returns true while the last booking card is loading for the first time. */
+/**
+ * Returns true while the last card in the list of bookings is loading for the first time. The
+ * button below the cards appears only afterwards, so that it doesn't move.
+ */
 export function useAwaitsCards() {
   const { groupedComboBookingsActive: groups } = useGetGroupedComboBookings();
   const bookingReference = groups.at(-1)?.partialReservations[0]?.bookingReference;

@@ -5,16 +5,17 @@ import { useDemoRecords } from './demoRecords';
 import { type ReservationRecord, reservationKey } from './reservationRecord';
 
 /**
- * Returns the latest response about a booking. It is null if the service doesn't know the booking,
- * and undefined if the booking was never loaded.
+ * Returns the latest response about a booking from the query cache. It is null if the service
+ * doesn't know the booking, and undefined if the booking was never loaded.
  */
 type RecordOf = (booking: {
   bookingReference?: string | null;
 }) => ReservationRecord | null | undefined;
 
 /**
- * Derives a text from the bookings in the query cache, and updates it when they change. It sends no
- * request. The result is a text, so that the component re-renders only when the content changes.
+ * Calls `read` with the bookings in the query cache, and again whenever one of them changes. It
+ * sends no request. `read` returns a text, so that the component re-renders only when this text
+ * changes.
  */
 export function useKnownRecords(read: (recordOf: RecordOf) => string) {
   const queryClient = useQueryClient();
@@ -31,7 +32,7 @@ export function useKnownRecords(read: (recordOf: RecordOf) => string) {
   return useSyncExternalStore(subscribe, () =>
     read(
       ({ bookingReference }) =>
-        // A demo build has no bookings in the query cache.
+        // A demo build has no bookings in the query cache, so this uses the mock bookings.
         demo?.find(bookingReference ?? '') ??
         latestAnswer(queryClient, [reservationKey, { bookingReference }]),
     ),

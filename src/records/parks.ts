@@ -27,10 +27,11 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
     read: present,
     options: {
       ...options,
-      // The app is blocked until this list is loaded. The long delay between two attempts gives the
-      // service time to recover.
+      // Delay between two attempts, in milliseconds. It is long, so that the service has time to
+      // recover. The app is blocked until the list of parks is loaded.
       retryDelay: 8000,
-      // Guests who arrive offline need the list, however long ago they last opened the app.
+      // Keeps the list of parks on the device for ever. A guest may arrive at the park offline,
+      // months after the last start of the app.
       meta: { keepUntil: () => Number.MAX_SAFE_INTEGER },
     },
   });
@@ -54,7 +55,10 @@ export function useListedPark({ parkCode }: OfPark) {
   return parks?.find(({ id }) => id && id === parkCode);
 }
 
-/** Returns the park that the guest has selected. */
+/**
+ * Returns the selected park and its park code. Both are null until a park is selected and the list
+ * of parks is loaded.
+ */
 export function useSelectedPark() {
   const parkCode = useContext(ParkContext);
   const { data: parks } = useGetParks();

@@ -22,7 +22,7 @@ const listed = {
   status: 'BOOKED',
 };
 
-/** Response to each operation. An operation without a response fails. */
+/** Response to each GraphQL operation, by its name. An operation without a response fails. */
 let answers: Record<string, unknown>;
 let client: QueryClient;
 
@@ -69,12 +69,13 @@ async function signIn() {
 test.each([
   ['can’t be loaded', {}],
   ['comes back incomplete', { reservation: { bookingReference: '41250001', parkCode: null } }],
-])('returns the fields of the list when the booking %s', async (_, answer) => {
+])('returns the fields from the list of bookings when the booking itself %s', async (_, answer) => {
   answers = { reservations: [listed], ...answer };
   const result = await signIn();
   await waitFor(() => expect(result.current.booking.isError).toBe(true));
   expect(result.current.booking.data).toEqual(listed);
-  // Forms need the complete booking, because they would treat missing fields as empty.
+  // `whole` leaves out the incomplete booking, because forms would treat its missing fields as
+  // empty.
   expect(result.current.whole.data).toBeUndefined();
 });
 
@@ -120,7 +121,7 @@ test('keeps a long booking until its departure day while the app stays closed', 
   writeNow();
   stop();
 
-  // The morning of the departure day.
+  // Starts the app again on the morning of the departure day.
   const clock = jest.spyOn(Date, 'now').mockReturnValue((now + 20.4 * DAY) * 1000);
   client = new QueryClient();
   restoreQueryCache(client);
@@ -158,7 +159,7 @@ test.each([
   'a shared booking is the current one only while it is valid: %s',
   async (_, reservationMeta, current) => {
     storage.set(META_RESERVATIONS_KEY, JSON.stringify([shared]));
-    // Stores the booking as it was loaded in an earlier session.
+    // Puts the shared booking into the cache, as if an earlier start of the app had loaded it.
     client.setQueryData(
       [
         'getreservation',

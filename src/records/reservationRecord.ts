@@ -57,7 +57,10 @@ export const reservationQuery = booking(`
   }
 `);
 
-/** Fields that a guest with a shared key may read. The query works without a sign-in. */
+/**
+ * Query for a shared booking. It works without a sign-in, and returns only the fields that a guest
+ * with a shared key may read.
+ */
 export const reservationMetaQuery = booking(`
   query reservationMeta($bookingReference: String!) {
     reservationMeta(bookingReference: $bookingReference) {
@@ -79,8 +82,8 @@ type Answered<Document, Field extends keyof ResultOf<Document>> = NonNullable<
 export type ReservationType = 'FULL' | 'META';
 
 /**
- * A booking. Any field can be missing, because the services send only what they know. A booking
- * from the list has only the list's fields.
+ * A booking. Any field can be missing, because the service sends only what it knows. A booking from
+ * the list of bookings has only a few fields.
  */
 export type ReservationRecord = Partial<Answered<typeof reservationQuery, 'reservation'>> & {
   type?: ReservationType;
@@ -90,12 +93,16 @@ export type ReservationListItem = NonNullable<
   Answered<typeof reservationsQuery, 'reservations'>[number]
 > & { type?: undefined };
 
-/** Query key of a single booking. Signing out removes these entries from the cache. */
+/**
+ * First part of the query key of every single booking. Signing out removes all queries that begin
+ * with it.
+ */
 export const reservationKey = 'getreservation';
 
 /**
- * Returns the time until which the bookings stay in the stored cache, in unix seconds. Their keys
- * must work offline until then. A booking is null if the service no longer knows it.
+ * Returns the time until which bookings stay in the device's storage, in unix seconds. This is one
+ * day after the last departure date, because their digital keys must work offline until then. A
+ * booking is null if the service no longer knows it.
  */
 export const endOfStay = (...bookings: ({ departureDate?: number | null } | null)[]) =>
   Math.max(0, ...bookings.map(booking => (booking?.departureDate ?? 0) + 86_400));
@@ -110,5 +117,8 @@ export interface MetaReservation {
 export type SharedEntry = MetaReservation & { type: 'META' };
 
 type Person = NonNullable<ReservationRecord['mainTenant']>;
-/** A postal address. An address that the guest has typed can lack fields that the services add. */
+/**
+ * Postal address of a guest. An address that the guest has typed can lack fields that the service
+ * fills in.
+ */
 export type Address = NonNullable<Person['address']>;

@@ -16,7 +16,8 @@ const stored = () => storage.get(META_RESERVATIONS_KEY);
 test('stores each shared booking once, and removes its key with it', async () => {
   jest.useFakeTimers();
   const survey = jest.spyOn(surveys, 'invokeEvent').mockImplementation(() => {});
-  // Simulates a lock SDK that fails to remove a key.
+  // Simulates a lock SDK that fails to remove a key. The shared booking must be removed all the
+  // same.
   const removeKey = jest.fn().mockRejectedValue(new Error('broken'));
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={new QueryClient()}>

@@ -31,7 +31,10 @@ export function useGetUnitTypes({ parkCode }: OfPark) {
   });
 }
 
-/** Returns the accommodation type of a booking, once the park's types are loaded. */
+/**
+ * Returns the accommodation type of a booking. `unitType` is undefined until the park's
+ * accommodation types are loaded.
+ */
 export function useUnitType({ parkCode, accommodationCode }: ReservationRecord = {}) {
   const query = useGetUnitTypes({ parkCode });
   const unitType = query.data?.find(({ code }) => code && code === accommodationCode);

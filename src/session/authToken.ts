@@ -2,7 +2,7 @@ import { request } from '@/services/client';
 import { endpointUrl } from '@/services/endpoints';
 import { identity } from '@/services/graphql';
 
-/** The token of a signed-in guest from the identity service. */
+/** Access token and refresh token of a signed-in guest, from the identity service. */
 export interface AuthToken {
   accessToken: string;
   refreshToken?: string | null;
@@ -10,7 +10,7 @@ export interface AuthToken {
    * Expiry time of the access token, in unix seconds. Without it, the token is treated as expired.
    */
   expiryDate?: number | null;
-  /** The guest's user id. */
+  /** User id of the guest. */
   uuid?: string | null;
 }
 

@@ -2,12 +2,15 @@ import { isNotAuthorized, isTimeOut } from '@/services/client';
 import { type AuthToken, refreshToken } from './authToken';
 
 /**
- * Thrown when the access token can't be refreshed. Only if the refresh token was rejected does the
- * guest have to sign in again.
+ * Thrown when the access token can't be refreshed. If `refused` is true, the service has rejected
+ * the refresh token and the guest has to sign in again.
  */
 export class RenewalFailed extends Error {
   readonly refused: boolean;
-  /** True if the service didn't respond in time, so that callers don't wait once more. */
+  /**
+   * True if the service didn't respond in time. Callers then don't try again, because the guest has
+   * waited long enough.
+   */
   readonly isTimeOut: boolean;
   constructor(refused: boolean, cause?: unknown) {
     super(refused ? 'refresh token refused' : 'renewal failed');
@@ -22,12 +25,15 @@ interface Parked {
   drop(failure: RenewalFailed): void;
 }
 
-/** Refreshes the access token. Only one refresh runs at a time. */
+/** Refreshes the access token. Only one refresh runs at a time, and other requests wait for it. */
 export class RefreshManager {
   private onNewTokensListener: ((token: AuthToken) => Promise<void>) | null = null;
   private onRefreshCompleteListeners: Parked[] = [];
   private refreshTokenExpired = false;
-  /** The current refresh. When the guest signs in or out, its response is ignored. */
+  /**
+   * Identifies the running refresh. It becomes null when the guest signs in or out, so that a late
+   * response is ignored.
+   */
   private renewal: symbol | null = null;
 
   reset() {
@@ -88,13 +94,15 @@ export class RefreshManager {
       const refused = isNotAuthorized(error) && counts();
       if (refused) this.refreshTokenExpired = true;
       const failure = new RenewalFailed(refused, error);
-      // Rejects the waiting requests, because no other refresh will start for them.
+      // Rejects the requests that wait for this refresh, because no other refresh will start for
+      // them.
       if (counts()) this.dropParked(failure);
       throw failure;
     } finally {
       if (counts()) this.forgetRenewal();
     }
-    // Runs last, because a request that starts to wait before that would wait for the next refresh.
+    // Continues the waiting requests only after the refresh has ended. New requests that they start
+    // would otherwise wait for another refresh.
     await this.processAllRefreshCompleteListeners();
   }
 }

@@ -3,19 +3,19 @@ import { storage } from '@/platform/storage';
 import { withTimeout } from '@/platform/withTimeout';
 
 /**
- * Timeout of the keychain, in milliseconds. Without it, a keychain that never responds would block
- * the start and all requests.
+ * Timeout of a keychain operation, in milliseconds. Without it, a keychain that never responds
+ * would block the start of the app and all requests.
  */
 const KEYCHAIN_TIMEOUT_MS = 5000;
 
-/** Reads and writes entries of the keychain. */
 export const SecureStorage = {
   setItem: (key: string, value: string) =>
     withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.set(key, value)),
 
   /**
-   * Returns an entry. Earlier versions stored secrets without encryption, so such an entry is moved
-   * to the keychain. `isSecret` returns false for an entry that only has the same name.
+   * Returns an entry of the keychain. Earlier versions of the app stored some secrets unencrypted,
+   * and this function moves them to the keychain. `isSecret` must return false for other data that
+   * was stored under the same key.
    */
   async getItem(key: string, isSecret = (_value: string) => true): Promise<string | null> {
     const value = await withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.get(key));

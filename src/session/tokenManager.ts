@@ -5,7 +5,7 @@ import { type AuthToken, parseToken } from './authToken';
 import { RefreshManager, RenewalFailed } from './refreshManager';
 import { SecureStorage } from './secureStorage';
 
-/** Time before its expiry at which an access token is refreshed, in seconds. */
+/** Remaining lifetime at which an access token is refreshed, in seconds. */
 const refreshOffset = 300;
 
 /** Stores the guest's token in memory and in the keychain, and refreshes it. */
@@ -36,7 +36,10 @@ class Manager {
     this.onAuthorized = listener;
   }
 
-  /** Also calls the listener immediately if the refresh token has already been rejected. */
+  /**
+   * Sets the listener for a rejected refresh token. If the token was already rejected, the listener
+   * is called immediately.
+   */
   setOnRefreshTokenInvalidListener(listener: () => void) {
     this.onRefreshTokenInvalid = listener;
     if (this.isRefused()) listener();
@@ -57,12 +60,13 @@ class Manager {
   async fetchTokenFromSecureStorage() {
     // A token in memory is at least as new as the one in the keychain.
     if (this.token) return;
-    // Earlier versions stored the guest's user id under this key. `isToken` keeps it from being
-    // moved to the keychain.
+    // Earlier versions stored the guest's user id under the same key. `isToken` recognises a real
+    // token, so that the user id isn't moved to the keychain.
     const isToken = (text: string) => parseToken(text) !== null;
     const stored = await SecureStorage.getItem(SECURE_TOKEN, isToken).catch(() => null);
     const token = stored && parseToken(stored);
-    // The guest may have signed in while the keychain was being read.
+    // The guest may have signed in while the keychain was being read. The new token must not be
+    // replaced.
     if (token && !this.token) await this.setToken(token, false);
   }
 
@@ -82,7 +86,10 @@ class Manager {
     });
   }
 
-  /** Stores the token after a sign-in, or after it was read from the keychain. */
+  /**
+   * Uses the token of a guest who has just signed in, or the token from the keychain. `store` also
+   * writes it to the keychain.
+   */
   async setToken(token: AuthToken | null, store = true) {
     if (!token) return;
     this.refreshManager.forgetRenewal();
@@ -105,8 +112,9 @@ class Manager {
   }
 
   /**
-   * Loads the token at the start of the app. On the first start after an installation it deletes
-   * the token instead, because iOS keeps the keychain when an app is deleted.
+   * Loads the token at the start of the app. On the first start after an installation, it deletes
+   * the token instead. iOS keeps the keychain when an app is deleted, so the token may be from an
+   * earlier installation.
    */
   async init() {
     // If an earlier version's data couldn't be migrated completely, the app was installed before,
@@ -117,9 +125,9 @@ class Manager {
       : this.removeTokenFromSecureStorage();
   }
 
-  /** Loads the token for code that runs in the background, where the app doesn't start normally. */
+  /** Loads the token for code that runs in the background, where the app hasn't called `init`. */
   async load() {
-    // Waits until a running deletion of the token has finished.
+    // The token may be about to be deleted from the keychain, so this waits for the last write.
     await this.keychain;
     if (!this.token) await this.init();
   }
@@ -144,8 +152,9 @@ class Manager {
   }
 
   /**
-   * Returns true when the caller has waited for a new access token, and false when none was needed. `force`:
-   * the service has rejected the current one. Throws immediately while the guest's sign-in has expired.
+   * Refreshes the access token if it expires soon, and waits for the new one. `force` always
+   * refreshes it, because the service has rejected the current one. Returns whether there is a new
+   * token. Throws `RenewalFailed` if the refresh fails or the guest has to sign in again.
    */
   async refreshIfNeeded(force = false): Promise<boolean> {
     if (!this.token) return false;
@@ -156,7 +165,7 @@ class Manager {
     const current = this.token.refreshToken;
     if (!current) {
       if (!force) return false;
-      // Only the guest can replace an access token that has no refresh token.
+      // Without a refresh token, only the guest can get a new access token, by signing in again.
       this.setRefreshTokenExpired();
       throw new RenewalFailed(true);
     }
@@ -167,7 +176,8 @@ class Manager {
       return true;
     } catch (error) {
       if (error instanceof RenewalFailed && error.refused) this.setRefreshTokenExpired();
-      // The guest has signed in again during the refresh, so there is a new token.
+      // The refresh token has changed because the guest has signed in again during the refresh. The
+      // new access token can be used.
       else if (this.token && this.token.refreshToken !== current) return true;
       throw error;
     }
@@ -187,7 +197,10 @@ class Manager {
     );
   }
 
-  /** Writes to the keychain. If that fails, the guest stays signed in until the app is closed. */
+  /**
+   * Changes the keychain after all earlier changes. If a change fails, the guest stays signed in
+   * only until the app is closed.
+   */
   private changeKeychain(change: () => Promise<void>) {
     this.keychain = this.keychain.then(change).catch(() => {});
     return this.keychain;

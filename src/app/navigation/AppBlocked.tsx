@@ -15,7 +15,7 @@ export function AppBlocked() {
   const text = useText();
   const { colors } = useTheme();
   const { keyShown } = useKeyStatus({});
-  // Uses the stored park code, because no park counts as selected while the list of parks is
+  // Uses the stored park code, because `useSelectedPark` returns no park while the list of parks is
   // missing.
   const { data: park } = useGetPark({ parkCodeOverride: useContext(ParkContext) });
   const phone = sanitizePhone(park?.phone);

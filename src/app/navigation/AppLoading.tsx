@@ -13,7 +13,9 @@ import { readChat, readUserId } from './earlierVersions';
 import { Deeplink, DeeplinkUpdater } from './NavigationProvider';
 import { setRemoteConfigSettings } from './remoteSettings';
 
-/** Runs a step of the start and reports its error, so that the next step runs in any case. */
+/**
+ * Runs a step of the start. If the step fails, its error is reported and the next steps still run.
+ */
 async function attempt(step: () => unknown) {
   try {
     await step();
@@ -54,7 +56,8 @@ export function AppLoading() {
     if (userId) setUUID(userId);
     await attempt(() => restoreKeys(Boolean(userId)));
     if (link) {
-      // Opens the link again, now that the app is running and has its screens.
+      // Opens the link that has started the app a second time. `NavigationProvider` now handles it
+      // like a link that arrives while the app is running.
       keepLink('');
       links.open(link);
     }

@@ -18,10 +18,13 @@ import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   name: 'AppBlocked' | 'AppDeprecated';
-  /** The first line is bold, and an optional second line is not. */
+  /** One or two lines. Only the first line is bold. */
   title: string;
   description: string;
-  /** Share of the height for the text. The image has a share of 1. */
+  /**
+   * `flexGrow` of the text, which gives it a share of the free height. The image has a `flexGrow`
+   * of 1.
+   */
   textShare: number;
   children?: ReactNode;
   button?: ReactNode;
@@ -39,7 +42,7 @@ export function BlockingScreen({ name, title, description, textShare, children, 
   const { isTablet } = useDeviceInfo();
   const { keyShown } = useKeyStatus({});
   const isTall = height > 2 * width;
-  // Limits the size of the key, because on a wide screen it would cover the image.
+  // Limits the size of the key, because it would cover the image on a wide screen.
   const keySize = 0.3 * Math.min(width, WIDEST_PHONE);
   const side = Math.max(space.xl, columnInset(width, isTablet));
   const [firstLine, secondLine] = title.split('\n');

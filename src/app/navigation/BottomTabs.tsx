@@ -30,26 +30,27 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
 });
 
 /**
- * Time after which the first tab keeps its state when the guest opens another tab, in milliseconds.
+ * Time for which the first tab must be open before it keeps its state, in milliseconds. If the
+ * guest opens another tab sooner, the first tab is removed and rendered again later.
  */
 const BEGUN = 1000;
 
 /**
- * Renders a tab. The first tab is rendered immediately, and the others one by one in the
- * background, because rendering all of them would block the app. If the guest leaves the first tab
- * too early, it is rendered again later.
+ * Renders a tab. The open tab is rendered immediately. The others are rendered one by one in the
+ * background, because rendering all of them at once would block the app.
  */
 function Tab({ children }: { children: ReactElement }) {
   const isOpen = useIsOpenTab();
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
     const draw = () => startTransition(() => setIsDue(true));
-    // Waits until the lazy-loaded modules are there.
+    // `afterFirstScreen` first loads the lazy-loaded modules, which the tabs need.
     afterFirstScreen(() => whenIdle(draw));
   }, []);
   useEffect(() => {
     if (!isOpen) return;
-    // There was no touch before the first tab, so it counts as used only after a delay.
+    // Keeps the tab rendered when the guest opens another one. The first tab opens without a touch,
+    // so it is kept only after a delay.
     const timer = setTimeout(() => setIsDue(true), lastTouch() ? 0 : BEGUN);
     return () => clearTimeout(timer);
   }, [isOpen]);

@@ -38,7 +38,7 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         onPress={press}
         onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
         activeOpacity={1}
-        // In a browser, `aria-selected` is not allowed on a button.
+        // Browsers get `aria-current`, because `aria-selected` isn't allowed on a button there.
         {...(Platform.OS === 'web'
           ? { 'aria-current': focused ? 'page' : undefined }
           : { 'aria-selected': focused })}

@@ -8,13 +8,16 @@ import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   children: ReactNode;
-  /** Closes the screen that has failed. Without this function, there is only a retry button. */
+  /**
+   * Closes the screen that can't be rendered. Without this function, the guest sees a retry button
+   * instead of a close button.
+   */
   leave?: () => void;
 }
 
 interface CatcherProps extends Props {
   report(error: unknown, stackTrace: string): void;
-  /** Replaces the data that may have caused the error. */
+  /** Refetches or deletes the cached responses that may have caused the error. */
   reload(): Promise<void>;
 }
 
@@ -39,7 +42,8 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
       this.setState({ hasFailed: false });
     };
     return (
-      // If the whole app has failed, this component has no theme provider above it.
+      // The error boundary around the whole app is outside the app's theme provider, so the error
+      // screen needs its own.
       <ThemeProvider>
         <EmptyScreen
           title="app.general.oopsTitle"

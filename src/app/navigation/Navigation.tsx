@@ -15,11 +15,11 @@ import { RootNavigator } from './RootNavigator';
 export function Navigation() {
   const { userState } = useUser();
   const maxHeight = useAtom(androidHeightAtom);
-  // These two hooks can't wait for the watchers. Until they have run, the Start tab may be in
-  // English, and the list of bookings may contain a booking twice.
+  // These two hooks run before the first screen, unlike those in `Watchers`. Without them, the
+  // first screen could briefly show English texts, or list a booking twice.
   useParkOfNewBooking();
   useNoDoubledBookings();
-  // Components that render nothing wait until the first screen is visible.
+  // Components without visible content start after the first screen, so that it appears sooner.
   const isFirstScreenShown = useIsFirstScreenShown();
   return (
     <>
@@ -38,7 +38,7 @@ export function Navigation() {
   );
 }
 
-/** Signs the guest in at the lock provider, using a hidden web page. */
+/** Signs the guest in at the lock provider in the background, using a hidden web page. */
 function LockProviderLogin() {
   const { demoMode, isLoggedIn, isAuthenticating, tokenExpired } = useUser();
   const reference = useKeyWithoutToken();

@@ -7,7 +7,9 @@ import { bundleId, setting } from '@/platform/build';
 import { links } from '@/platform/links';
 import { parsePaymentReturnLink } from './paymentReturnLink';
 
-/** The link that has started the app. `AppLoading` opens it when the app is ready. */
+/**
+ * The link that has started the app, or an empty text. `AppLoading` opens it when the app is ready.
+ */
 export const Deeplink = createContext('');
 export const DeeplinkUpdater = createContext((_url: string) => {});
 
@@ -37,14 +39,15 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => links.onLink(openLink), []);
 
-  // On Android, the navigation container handles the back button. In a browser it doesn't.
+  // Closes the top screen in a browser, where the Escape key acts as the back button. On Android,
+  // the navigation container handles the back button.
   useEffect(() => onBackButton(goBack), []);
 
   const screenChanged = () => {
     const root = globalNavigationRef.getRootState();
     const open = root?.routes[root.index]?.name;
-    // Reports nested screens only for the tabs, because the names of other nested screens are in
-    // the guest's language.
+    // Surveys get the name of the open tab or full screen. Screens inside a full screen aren't
+    // reported, because their names are in the guest's language.
     const screen =
       (open === 'BottomTabs' ? globalNavigationRef.getCurrentRoute()?.name : open) ?? '';
     survey.leaveScreen(lastScreen.current);

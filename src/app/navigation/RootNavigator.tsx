@@ -24,8 +24,9 @@ import { rootRouter } from './rootRouter';
 import { frameScreen } from './ScreenFrame';
 
 /**
- * Sets the colour of the status bar's icons. On iOS, this option has priority over everything that
- * a screen renders. On Android, `SystemBars` sets the colour.
+ * Returns the navigator option for the colour of the status bar's icons. Only iOS needs it, because
+ * the option overrides everything that a screen renders there. On Android, `SystemBars` sets the
+ * colour.
  */
 const signs = (statusBarStyle: 'auto' | 'light') =>
   Platform.OS === 'ios' ? { statusBarStyle } : undefined;
@@ -56,7 +57,7 @@ type Drawn = NamesOf<(typeof groups)[number]> | 'Onboarding' | 'BottomTabs';
 /** Causes a compiler error if a route has no screen. */
 ({}) satisfies Record<Exclude<RouteName, Drawn>, never>;
 
-/** Contains all full screens. */
+/** Contains the tabs or the onboarding, and all full screens that can open above them. */
 export function RootNavigator() {
   const { userState } = useUser();
   const { colors } = useTheme();

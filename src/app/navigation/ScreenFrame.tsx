@@ -12,8 +12,8 @@ import { ErrorBoundary } from './ErrorBoundary';
 type Leave = (() => void) | undefined;
 
 /**
- * Delay before the spinner appears, in milliseconds. A shorter loading time would only make it
- * flash.
+ * Delay before the spinner appears, in milliseconds. Without it, the spinner would flash when a
+ * screen loads quickly.
  */
 const SHORT = 200;
 
@@ -48,8 +48,8 @@ interface Screen {
 }
 
 function Frame({ children, leave }: { children: ReactElement; leave: Leave }) {
-  // Disables the React compiler here. Its cache would keep the boundary from rendering again when a
-  // module has loaded.
+  // Disables the React compiler for this component. The compiler would cache the children, so that
+  // they wouldn't render again after their module has loaded.
   'use no memo';
   useAtom(codeArrivals);
   return (
@@ -60,8 +60,8 @@ function Frame({ children, leave }: { children: ReactElement; leave: Leave }) {
 }
 
 /**
- * Contains a tab. Shows a spinner while the tab's module loads, and keeps errors away from the
- * other tabs.
+ * Contains a tab. Shows a spinner while the tab's module loads, and an error screen if the tab
+ * can't be rendered. The other tabs keep working.
  */
 export const frameTab = ({ children }: Pick<Screen, 'children'>, leave?: Leave) => (
   <Frame leave={leave}>{children}</Frame>
@@ -72,7 +72,7 @@ function Covered({ children }: { children: ReactNode }) {
   return (
     <Background isCovered={!isFocused}>
       {children}
-      {/* The guard also ignores the second tap of a double tap that has closed the screen above
+      {/* Ignores the second tap of a double tap if the first tap has closed the screen above
           this one. */}
       {isFocused && <DoubleTapGuard />}
     </Background>
@@ -80,8 +80,8 @@ function Covered({ children }: { children: ReactNode }) {
 }
 
 /**
- * Contains a full screen. In addition to `frameTab`, the guest can close the screen and other
- * screens can cover it.
+ * Contains a full screen. It works like `frameTab`, but the error screen has a close button. While
+ * another screen covers this one, screen readers skip it.
  */
 export const frameScreen = ({ navigation, children }: Screen) => (
   <Covered>

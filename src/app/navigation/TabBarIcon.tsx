@@ -20,7 +20,8 @@ export const TabBarIcon = ({ focused, iconFocused, iconUnfocused, showBadge }: I
   />
 );
 
-// The letter spacing compensates for the wider bold letters, so that a label keeps its width.
+// Letter spacing of the labels, in points. The focused label is bold, so its letters are wider.
+// They are closer together, so that the label keeps its width.
 const spacing = { focused: Platform.OS === 'android' ? 0.1 : -0.2, unfocused: 0.2 };
 
 export function TabBarLabel({ focused, label }: { focused: boolean; label: string }) {
@@ -34,7 +35,8 @@ export function TabBarLabel({ focused, label }: { focused: boolean; label: strin
       ellipsizeMode="clip"
       style={{
         marginTop: space.s,
-        // Lets long labels extend into the space of their neighbours on narrow phones.
+        // Lets a long label extend into the free space beside the neighbouring labels on a narrow
+        // phone.
         marginHorizontal: -space.s,
         maxWidth: '125%',
         letterSpacing: focused ? spacing.focused : spacing.unfocused,

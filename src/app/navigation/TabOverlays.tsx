@@ -13,7 +13,7 @@ import {
 import { deviceInfo } from '@/platform/deviceInfo';
 import { FestivityContext } from '@/ui/theme/festivities';
 
-/** False for older Android phones, on which so many moving shapes would stutter. */
+/** False on older Android phones, where the falling snow and hearts would stutter. */
 const canRain = Platform.OS !== 'android' || (deviceInfo.apiLevel ?? 0) > 28;
 
 const heart = {
@@ -63,7 +63,10 @@ export function FestiveRain() {
   );
 }
 
-/** Shows balloons above the whole app, and then opens the birthday celebration. */
+/**
+ * Shows balloons above the whole app. When they have disappeared, it opens the birthday
+ * celebration.
+ */
 export function BirthdayBalloons() {
   const { ballooning, setBallooning } = useContext(FestivityContext);
   if (!ballooning) return null;

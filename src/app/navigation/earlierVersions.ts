@@ -3,7 +3,10 @@ import { readList } from '@/core/storedState';
 import type { NotificationMessage } from '@/domains/device';
 import { storage } from '@/platform/storage';
 
-/** Returns the stored user id. Earlier versions could store "undefined" instead of nothing. */
+/**
+ * Returns the stored user id, or null. Earlier versions could store the text "undefined" when there
+ * was no user id.
+ */
 export function readUserId() {
   const userId = storage.get(TOKEN_KEY);
   return userId === 'undefined' ? null : userId || null;

@@ -3,8 +3,8 @@ import { firstScreen } from '@/platform/firstScreen';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 /**
- * Sets the default values of the remote configuration, and requests the current ones without
- * waiting for them.
+ * Sets the default values of the remote configuration. The current values are loaded in the
+ * background after the first screen.
  */
 export async function setRemoteConfigSettings() {
   await remoteConfig.setMinimumFetchInterval(Number(setting('REMOTE_CONFIG_REFRESH_INTERVAL')));

@@ -9,7 +9,7 @@ const options = (first: string) => ({
   routeParamList: {},
   routeGetIdList: {},
 });
-/** Returns a navigation state with these screens. The last one is visible. */
+/** Returns a navigation state with these open screens. The last one is on top. */
 const open = (...names: string[]) =>
   router.getRehydratedState({ routes: names.map(name => ({ name })) }, options(names[0] ?? ''));
 const names = (state: { routes: readonly { name: string }[] } | null) =>

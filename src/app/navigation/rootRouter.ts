@@ -10,9 +10,10 @@ const isOpen = ({ routes }: Open, key: string): boolean =>
   routes.some(route => route.key === key || (route.state && isOpen(route.state, key)));
 
 /**
- * Changes the behaviour of the stack navigator in three cases. Navigating to the tabs closes all
- * screens above them. A tap on a screen that is closing doesn't close another one. The first
- * screen, which is the onboarding or the tabs, can be replaced below other screens.
+ * Changes the behaviour of the stack navigator in three cases:
+ * - Navigating to the tabs closes all screens above them.
+ * - Closing a screen twice doesn't close the screen below it.
+ * - The onboarding and the tabs can replace each other while other screens are open above them.
  */
 export const rootRouter = <Action extends NavigationAction>(original: Router<State, Action>) => ({
   getStateForAction(...[state, action, options]: Parameters<typeof original.getStateForAction>) {

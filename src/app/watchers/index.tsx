@@ -14,7 +14,10 @@ import { useRefetchActiveReservationOnAppStateChange } from './useRefetchActiveR
 import { useSheetGivesWay } from './useSheetGivesWay';
 import { useUnauthorizedOverlay } from './useUnauthorizedOverlay';
 
-/** Runs all watchers. They render nothing, and start after the first screen. */
+/**
+ * Runs all watchers, which react to changes and render nothing. They start after the first screen
+ * is visible.
+ */
 export function Watchers() {
   useBlockAppOnDeprecatedVersion();
   useBlockAppOnBlockingError();
@@ -38,7 +41,10 @@ function usePitchTasks() {
   return useArrivalTasks({ bookingReference }).blockingTasks;
 }
 
-/** A separate component, because it re-renders whenever a bottom sheet opens or closes. */
+/**
+ * Runs the watchers that re-render whenever a bottom sheet opens or closes. They have their own
+ * component, so that the other watchers don't re-render with them.
+ */
 function SheetWatchers() {
   useSheetGivesWay();
   useHideKeyAfterLogin();

@@ -18,7 +18,8 @@ export function useBlockAppOnBlockingError() {
     },
   });
   const isBlocked = isFetched ? !data?.length : isError;
-  // Closes the screen only if this watcher has opened it. The debug menu can open the same screen.
+  // Closes `AppBlocked` only if this watcher has opened it, because the debug menu can open the
+  // same screen.
   const wasBlocked = useRef(false);
   useGuard(routes => {
     wasBlocked.current ||= isBlocked;

@@ -15,14 +15,14 @@ jest.mock('@/domains/account', () => ({ useGuestType: () => 'single_booker' }));
 
 const user = { userState: 'onboarded' } as ComponentProps<typeof UserContext.Provider>['value'];
 
-test('adds one message about the reception for each booking when the guest has checked in', async () => {
+test('adds one message about the proof of identity for each booking when the guest has checked in', async () => {
   const told: number[] = [];
   for (const [bookingReference, status, lockType = 'SaltoNeo'] of [
     ['A', 'BOOKED'],
     ['A', 'ARRIVED'],
     ['A', 'ARRIVED'],
     ['B', 'ARRIVED'],
-    // A camping guest needs no key from the reception.
+    // A pitch has no digital lock. Its guest gets no message about the proof of identity.
     ['C', 'ARRIVED', ''],
   ]) {
     mockStay = { bookingReference, status, lockType };

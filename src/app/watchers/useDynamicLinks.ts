@@ -15,8 +15,8 @@ import { usePitchCheckin } from './usePitchCheckin';
 const BOOKING_PATIENCE = 20_000;
 
 /**
- * Returns whether the guest's bookings and the booking of this pitch are loading for the first
- * time.
+ * Returns whether the list of bookings, or the booking of the scanned pitch, is loading for the
+ * first time.
  */
 function useAwaitsBookings(pitch: string) {
   const { isLoggedIn, isAuthorized } = useUser();
@@ -29,12 +29,13 @@ function useAwaitsBookings(pitch: string) {
 }
 
 /**
- * Handles the links that open the app: a shared key, or the code of a pitch. It waits until the
+ * Handles links to a shared key and links from the QR code of a pitch. It waits until the guest's
  * bookings are loaded.
  */
 export function useDynamicLinks() {
   const acceptKey = useKeyShareLink();
-  // Number of the scanned pitch. It determines which booking is meant if the guest has several.
+  // Pitch number from the last scanned QR code. It determines the booking for the check-in if the
+  // guest has several.
   const [scanned, setScanned] = useState('');
   const checkIn = usePitchCheckin(scanned);
   const awaitsBookings = useAwaitsBookings(scanned);
@@ -49,7 +50,8 @@ export function useDynamicLinks() {
 
   useEffect(() => {
     let lastScan: LinkRequest = null;
-    // If a link has started the app, this runs before the guest and the bookings are loaded.
+    // Waits until the bookings are loaded, and then handles the link. A link that has started the
+    // app arrives before them.
     const answer = async (request: LinkRequest) => {
       if (!request) return;
       const pitch = request.kind === 'pitch' ? request.pitch : undefined;
@@ -59,7 +61,8 @@ export function useDynamicLinks() {
       }
       await untilReady();
       await until(() => canJudge(pitch), pitch ? BOOKING_PATIENCE : undefined);
-      // Ignores all scans except the last one, because the guest may have scanned several times.
+      // Handles only the last scan, because the guest may have scanned several times while the
+      // bookings were loading.
       if (!pitch || request === lastScan) follow(request);
     };
     linkRouter.processLink = ({ data }) => void answer(readAttributionLink(data));

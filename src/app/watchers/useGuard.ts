@@ -5,7 +5,7 @@ import type { RouteName } from '@/core/routes';
 import { useUser } from '@/session/userContext';
 import type { Move } from './rules/guards';
 
-/** Runs a guard when the open screens or `reason` change. It starts when the app has loaded. */
+/** Runs a guard whenever the open screens or `reason` change, once the app has loaded. */
 export function useGuard(guard: (routes: RouteName[]) => Move, reason: unknown) {
   const { userState } = useUser();
   const routes = useRootRoutes();
@@ -13,7 +13,8 @@ export function useGuard(guard: (routes: RouteName[]) => Move, reason: unknown) 
   // Reads the open screens again, because another guard may have changed them in the meantime.
   const act = useEffectEvent(() => {
     const open = getRootRoutes();
-    // Waits until the guest closes the popup, because a covered popup would reappear later.
+    // Waits until the guest has closed the popup. A screen above it would only cover the popup,
+    // which would reappear later.
     if (open.at(-1) === 'PopupOverlay') return;
     const move = guard(open);
     if (move === 'back') globalNavigationRef.goBack();

@@ -16,7 +16,7 @@ test.each([
   ['opens the key immediately', share, 0, [['KeyShareAccept', share]], 0],
   ['shows an error within 3 seconds when it can’t be read', 'unreadable', 3000, [], 1],
 ])(
-  'a shared key’s link %s, even if the store never responds',
+  'a shared key’s link %s, even if the app store never responds',
   async (_, link, wait, ways, told) => {
     jest.useFakeTimers();
     jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
@@ -29,7 +29,7 @@ test.each([
     await act(() => jest.advanceTimersByTimeAsync(wait));
     expect(navigate.mock.calls).toEqual(ways);
     expect(mockOpenPopup).toHaveBeenCalledTimes(told);
-    // Closes the popup of an earlier link.
+    // The popup of an earlier link must close in both cases.
     expect(mockClosePopup).toHaveBeenCalledTimes(1);
   },
 );

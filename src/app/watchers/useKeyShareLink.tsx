@@ -12,8 +12,8 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { readLinkData } from './rules/links';
 
 /**
- * Timeout for the store's response, in milliseconds. It is short because the guest may be waiting
- * at the door.
+ * Timeout for the question whether the app store has a newer version, in milliseconds. It is short,
+ * because the guest may be waiting at the door.
  */
 const UPDATE_CHECK_TIMEOUT_MS = 3000;
 
@@ -33,8 +33,8 @@ const refusals = {
 } as const;
 
 /**
- * Returns a function that opens the screen for accepting a shared key, or explains why that isn't
- * possible.
+ * Returns a function that handles the link to a shared key. It opens the screen for accepting the
+ * key, or explains why that isn't possible.
  */
 export function useKeyShareLink() {
   const text = useText();
@@ -42,7 +42,10 @@ export function useKeyShareLink() {
   const storeLink = useAppStoreLink();
   const { data: bookings } = useGetReservations();
 
-  /** Replaces the popup of an earlier link, which would otherwise cover this one. */
+  /**
+   * Shows a popup. If the popup of an earlier link is still open, it has to be closed first,
+   * because `openPopup` would only close it and show nothing.
+   */
   const show = (component: ReactElement) => {
     closePopup();
     openPopup({ component });
@@ -84,8 +87,8 @@ export function useKeyShareLink() {
       return navigateAsync('KeyShareAccept', keyShare);
     }
     if (keyShare !== 'unreadable') return refuse(keyShare);
-    // A newer version of the app may be able to read the link. If the store doesn't respond, there
-    // is no update.
+    // A newer version of the app may be able to read the link. If the app store doesn't respond in
+    // time, the guest sees an error instead of the request to update.
     const { appUpdateAvailable } = await withTimeout(UPDATE_CHECK_TIMEOUT_MS, checkUpdate()).catch(
       () => ({
         appUpdateAvailable: false,

@@ -3,8 +3,8 @@ import { useAppState } from '@/core/useAppState';
 import { reservationKey } from '@/records/reservationRecord';
 
 /**
- * Refetches the visible bookings when the guest returns to the app, for example from a payment page.
- * All others are refetched when a screen shows them.
+ * Refetches the visible bookings when the guest returns to the app, for example from a payment
+ * page. All other bookings are refetched when a screen shows them.
  */
 export function useRefetchActiveReservationOnAppStateChange() {
   const queryClient = useQueryClient();

@@ -4,8 +4,8 @@ import { useRootRoutes } from '@/core/rootRoutes';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
 /**
- * Hides an open bottom sheet while a full screen is open that the guest must see. The sheet keeps
- * its content and becomes visible again afterwards.
+ * Hides the open bottom sheet while a more important full screen is open, such as the sign-in. The
+ * bottom sheet keeps its content and becomes visible again afterwards.
  */
 export function useSheetGivesWay() {
   const routes = useRootRoutes();

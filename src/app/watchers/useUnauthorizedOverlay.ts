@@ -5,7 +5,7 @@ import { useUser, useUserUpdater } from '@/session/userContext';
 import { guardSignIn } from './rules/guards';
 import { useGuard } from './useGuard';
 
-/** Asks a guest whose sign-in has expired to sign in again, once per start. */
+/** Asks a guest whose sign-in has expired to sign in again, once per start of the app. */
 export function useUnauthorizedOverlay() {
   const { demoMode, isLoggedIn, isAuthorized } = useUser();
   const { setIsAuthorized } = useUserUpdater();
@@ -16,7 +16,8 @@ export function useUnauthorizedOverlay() {
   }, [demoMode, setIsAuthorized]);
 
   const isRefused = !demoMode && isLoggedIn && !isAuthorized;
-  // Loads the token again first, because the keychain may have been unavailable during the start.
+  // Tries to load the token again before asking the guest, because the keychain may have been
+  // unavailable during the start.
   const [hasLooked, setHasLooked] = useState(false);
   useEffect(() => {
     if (isRefused) void TokenManager.load().then(() => setHasLooked(true));

@@ -2,7 +2,7 @@ import { getCurrentUnix } from '@/core/clock';
 import { addHours, startOfParkDay } from '@/i18n/dates';
 import type { ReservationRecord } from '@/records/reservationRecord';
 
-/** Returns the start of a day, counted from the day on which the app started. */
+/** Returns the start of a day at the parks, in unix seconds. 0 is today and 1 is tomorrow. */
 const day = (days: number) => startOfParkDay(getCurrentUnix(), days);
 const today = day(0);
 const afternoon = addHours(today, 16);
@@ -38,7 +38,7 @@ const tasks = (open: boolean) => ({
   needsToPay: false,
 });
 
-// Creates a mock booking with the fields that the demo shows. All other fields are missing.
+/** Creates a mock booking. It has only the fields that a demo build shows. */
 const full = (own: object) =>
   ({
     status: 'BOOKED',
@@ -149,7 +149,7 @@ export const MOCK_RES: ReservationRecord[] = [
   }),
 ];
 
-/** Bookings that the debug menu adds as shared ones. */
+/** Mock bookings that the debug menu can add as shared bookings. */
 export const META_RES: ReservationRecord[] = [
   shared({
     bookingReference: '555555',

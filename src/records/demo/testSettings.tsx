@@ -8,13 +8,18 @@ import { MOCK_RES } from './mockReservations';
 const initial = {
   /** Allows mutations. A demo build starts with false, and the debug menu can change it. */
   enableMutations: setting('DEMO_MODE') !== 'true',
-  /** Fields that replace those of the mock bookings. */
+  /**
+   * Fields that replace the same fields of the mock bookings, for example to simulate a check-in.
+   */
   demoReservationOverrides: undefined as Partial<ReservationRecord> | undefined,
   mockReservations: MOCK_RES,
   enableMapShakeMenu: false,
-  /** Accommodation number that the interactive map shows in addition. */
+  /**
+   * Number of an accommodation that a developer has entered in the debug menu. The interactive map
+   * also shows this accommodation.
+   */
   mockedAccommodationNumber: undefined as string | undefined,
-  /** The guest's wish in a demo build. */
+  /** Wish that the guest has hung in the wishing tree, in a demo build. */
   mockWish: undefined as object | undefined,
 };
 type Switches = typeof initial;
@@ -32,8 +37,8 @@ interface TestSettings extends Switches {
 }
 
 /**
- * Creates a setter for each setting. A setter takes the new value, or a function of the current
- * one.
+ * Creates a setter for each setting. Like the setters of React's `useState`, it accepts the new
+ * value or a function that returns it.
  */
 const setters = (set: <Name extends keyof Switches>(name: Name) => Setter<Name>) => ({
   setEnableMutations: set('enableMutations'),

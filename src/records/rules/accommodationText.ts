@@ -7,8 +7,7 @@ export interface AccommodationCodeText {
   /** Undefined until the park's accommodation types are loaded. */
   type?: string;
   /**
-   * True if the booking has an accommodation number. The text can also say that the number isn't
-   * known yet.
+   * False if `number` is empty, or if it only says that the accommodation number isn't known yet.
    */
   hasNumber: boolean;
 }

@@ -1,6 +1,9 @@
 import type { ReservationRecord } from '../reservationRecord';
 
-/** Reuses the formatters, because creating one takes a phone several milliseconds. */
+/**
+ * Number formats by language and currency. They are reused, because creating one takes a phone
+ * several milliseconds.
+ */
 const formats = new Map<string, Intl.NumberFormat>();
 
 function getFormat(cultureCode: string, currency: string) {

@@ -1,7 +1,7 @@
 import type { ReservationRecord } from '../reservationRecord';
 import { countTasks, getArrivalTasks, hasBlockingTask } from './arrivalTasks';
 
-/** Returns a time at the parks in unix seconds, in summer time. */
+/** Converts a local time at the parks to unix seconds. "+02:00" is their summer time. */
 const at = (time: string) => new Date(`${time}+02:00`).getTime() / 1000;
 const arrivalDate = at('2026-07-10T15:00');
 const open = { needsCompanyRegistration: true, needsArrivalTime: true, needsToPay: true };
@@ -85,7 +85,7 @@ test.each<[string, ReservationRecord, object, { isComplete: boolean; disabled: b
 ])('returns the state of the check-in task when %s', (_, change, situation, expected) => {
   const tasks = tasksOf({ ...ready, ...change }, situation);
   expect(tasks.find(({ id }) => id === 'checkin-now')).toMatchObject(expected);
-  // Checking in doesn't count as a blocking task.
+  // The check-in itself isn't a blocking task, so only the other four tasks count.
   expect(countTasks(tasks).blockingTasksTotal).toBe(4);
 });
 

@@ -15,31 +15,34 @@ interface Task {
 type ArrivalTask = Task & { id: ArrivalTaskId };
 
 interface Situation {
-  /** True if the guest has confirmed on this device to be at the pitch. */
+  /** True if the guest has confirmed in the app to be at the pitch. */
   pitchConfirmed: boolean;
   /** Current time in unix seconds. */
   now: number;
 }
 
-/** Returns whether the guest may enter the accommodation. */
+/** Returns whether the accommodation is ready, so that the guest may enter it. */
 export const isReady = (
   { accommodationReadyDateTime: ready }: Pick<ReservationRecord, 'accommodationReadyDateTime'>,
   now: number,
 ) => Boolean(ready) && now >= Number(ready);
 
 /**
- * Returns whether the guest has checked in. At a pitch the guest must confirm this in the app,
- * because a geofence or the reception can set the status too.
+ * Returns whether a camping guest has checked in. The status alone isn't enough, because a geofence
+ * or the reception can also set it. The guest must have confirmed the pitch in the app, too.
  */
 export const isCheckedIn = (status: ReservationRecord['status'], pitchConfirmed: boolean) =>
   pitchConfirmed && (status === 'ARRIVED' || status === 'DEPARTED');
 
-/** Sorts the payment first, then the other open tasks, then the completed ones. */
+/**
+ * Returns the position of a task in the list: first an open payment, then the other open tasks,
+ * then the completed ones.
+ */
 const rank = ({ id, isComplete }: ArrivalTask) => (isComplete ? 2 : id === 'payment' ? 0 : 1);
 
 /**
- * Returns the tasks that the guest has to do before the stay. Without a booking the emergency
- * contact counts as missing.
+ * Returns the tasks that the guest has to do before the stay. Without a booking, only the emergency
+ * contact counts as open.
  */
 export function getArrivalTasks(
   booking: ReservationRecord = {},
@@ -50,7 +53,8 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // A task that is too late must not block a guest who arrives after midnight.
+    // A task that can no longer be done doesn't block the check-in. This matters for guests who
+    // arrive after midnight without having entered an arrival time.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,
@@ -80,15 +84,15 @@ export function countTasks(tasks: Pick<Task, 'blocking' | 'isComplete' | 'isLate
   return {
     blockingTasksTotal: all.length,
     blockingTasks: open.length,
-    /** Share of the completed blocking tasks, as a whole number. */
+    /** Percentage of the blocking tasks that are completed, as a whole number. */
     percentageComplete: Math.round((100 * (all.length - open.length)) / all.length),
     pendingTasks: tasks.filter(task => isOpen(task) && !task.isLate).length,
   };
 }
 
 /**
- * Returns whether an open task keeps the digital key from working. After the check-in no task can
- * do that, and a guest with a shared key has no tasks.
+ * Returns whether an open task keeps the digital key from working. After the check-in, the key
+ * works even if a task is open. A guest with a shared key has no tasks.
  */
 export const hasBlockingTask = (booking: ReservationRecord | undefined | null, now: number) =>
   booking?.type !== 'META' &&

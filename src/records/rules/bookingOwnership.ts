@@ -1,8 +1,8 @@
 import type { BookingEntry, ReservationSets } from './reservationSets';
 
 /**
- * Returns whether a booking is the guest's own, shared with the guest, or both. It is "both" if
- * somebody has shared the key with the booker.
+ * Returns whether a booking is the guest's own, shared with the guest, or both. It is "both" if the
+ * booker has also accepted a shared key for the same booking.
  */
 export function getHold(
   { activeBookings, pastBookings }: Pick<ReservationSets, 'activeBookings' | 'pastBookings'>,

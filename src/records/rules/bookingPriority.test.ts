@@ -8,14 +8,15 @@ import {
   sortByRelevance,
 } from './bookingPriority';
 
-/** Returns a time at the parks in unix seconds. `day` counts the days from 10 June 2026. */
+/** Returns a time at the parks, in unix seconds. `day` counts the days from 10 June 2026. */
 const at = (day: number, time = '00:00') =>
   new Date(`2026-06-10T${time}+02:00`).getTime() / 1000 + day * 86_400;
 
 /**
- * Creates a booking from a text. "A -7 0" began 7 days ago and ends today, and "F" is a shared
- * booking. An accommodation is ready at 15:00 and a pitch at 13:00, unless the text contains
- * "ready". Both have to be left by 10:30. All tasks are done, unless the text contains "task".
+ * Creates a booking from a text. "A -7 0" is booking A, which began 7 days ago and ends today. "F"
+ * is always a shared booking. An accommodation is ready at 15:00 and a pitch at 13:00, unless the
+ * text contains "ready". Guests have to leave by 10:30. All tasks are done, unless the text
+ * contains "task".
  */
 function read(text: string) {
   const [name = '', from, to, ...marks] = text.split(' ');
@@ -45,8 +46,8 @@ function read(text: string) {
 const namesOf = (stays: { name: string }[]) => stays.map(({ name }) => name).join(' ');
 
 /**
- * Returns the result of each rule at a moment. "02:00" is a time today, and "1 02:00" a time
- * tomorrow.
+ * Returns the result of each function of `bookingPriority.ts` at a moment. "02:00" is a time today,
+ * and "1 02:00" a time tomorrow.
  */
 function ask(text: string, moment: string) {
   const [time = '', day = 0] = moment.split(' ').reverse();
@@ -71,9 +72,10 @@ function ask(text: string, moment: string) {
 }
 
 /**
+ * Each line is a test case. Its last four columns are the expected bookings:
  * - app: the booking that the Start tab shows.
  * - tasks: the bookings whose tasks the banner shows.
- * - doors: the bookings whose doors the phone tries. The Key tab shows the first one.
+ * - doors: the bookings whose doors the phone tries to open. The Key tab shows the first one.
  * - closed: the bookings that stay locked until the guest has done a task.
  */
 const cases = `

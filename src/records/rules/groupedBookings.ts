@@ -1,7 +1,10 @@
 import type { ReservationType } from '../reservationRecord';
 import type { BookingEntry } from './reservationSets';
 
-/** Accommodations that were booked together and share one card. */
+/**
+ * Accommodations that were booked together and share one card. A single booking is a group of its
+ * own.
+ */
 export interface GroupedBooking {
   id: string;
   partialReservations: BookingEntry[];

@@ -1,7 +1,10 @@
 import type { BrandCode } from '@/core/brand';
 import { storeLinks, storePage } from '@/core/storeLinks';
 
-/** Tells whether another app serves a park. This app then hides everything about a stay there. */
+/**
+ * Describes the app that serves a park. If `hasOwnApp` is true, it is the app of another brand.
+ * This app then hides everything about a stay at the park.
+ */
 export interface OwnAppInfo {
   hasOwnApp: boolean;
   /** Link that opens the other app or its page in the store. */

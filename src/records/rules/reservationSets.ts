@@ -15,7 +15,7 @@ const latestFirst = (a: BookingEntry, b: BookingEntry) =>
 
 const statusOf = (entry: BookingEntry) => ('status' in entry ? entry.status : undefined);
 
-/** Returns the guest's current booking. */
+/** Returns the most relevant active booking. The app treats it as the guest's current booking. */
 export const getActiveReservation = (sets?: Pick<ReservationSets, 'activeBookings'>) =>
   sets?.activeBookings[0];
 

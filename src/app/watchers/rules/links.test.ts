@@ -87,6 +87,7 @@ test.each([
     now: NOW,
     ...situation,
   });
-  // Joins the reported reason and the popup for the guest.
+  // Joins the reason in the analytics event and the name of the popup, for example "too-early,
+  // tooEarly".
   expect(Object.values(refusal ?? {}).join(', ')).toBe(told);
 });

@@ -1,11 +1,14 @@
 /** Action that a link requests. */
 export type LinkRequest =
   | { kind: 'keyShare'; url: string }
-  /** The link in the code of a pitch, which a camping guest has scanned. */
+  /** Checks the guest in at the pitch whose QR code was scanned. */
   | { kind: 'pitch'; pitch: string }
   | null;
 
-/** Reads a link to a shared key. Its path can contain hyphens, and test versions add a suffix. */
+/**
+ * Recognises the link to a shared key. Its path can contain hyphens, and test versions of the app
+ * add a suffix.
+ */
 export const readDynamicLink = (url: string): LinkRequest =>
   url.replaceAll('-', '').includes('/sharedigitalkey') ? { kind: 'keyShare', url } : null;
 
@@ -16,12 +19,15 @@ export function readAttributionLink(data: { link?: string; details?: string }): 
   const url = data.link ?? '';
   const path = url.split(/[?#]/)[0]?.split('/').at(-1) ?? '';
   if (KEY_SHARE_PATHS.includes(path)) return { kind: 'keyShare', url };
-  // The second part of the details is the number of the pitch, as in "PKA-012".
+  // The second part of `details` is the pitch number: "PKA-012" is pitch 12 at park PKA.
   const pitch = data.details?.split('-')[1]?.replace(/^0+/, '');
   return path === PITCH_PATH && pitch ? { kind: 'pitch', pitch } : null;
 }
 
-/** Returns the encrypted data of a shared key's link. It doesn't convert "+" to a space. */
+/**
+ * Returns the encrypted data from the link to a shared key. It keeps each "+", which
+ * `URLSearchParams` would turn into a space.
+ */
 export function readLinkData(url: string): string | null {
   const data = /[?&]data=([^&#]*)/.exec(url)?.[1];
   try {

@@ -4,7 +4,7 @@ import type { UserState } from '@/session/userContext';
 interface Situation {
   reservation: ReservationRecord | undefined;
   userState: UserState;
-  /** Number of the scanned pitch. */
+  /** Pitch number from the scanned QR code. */
   pitch: string;
   blockingTasks: number;
   /** Current time, in unix seconds. */
@@ -12,7 +12,7 @@ interface Situation {
 }
 
 export interface Refusal {
-  /** Reason for the analytics event. */
+  /** Reason that the analytics event contains. */
   reason: string;
   /** Popup that explains the reason to the guest. */
   popup?:
@@ -32,7 +32,8 @@ export function refusePitchCheckin(situation: Situation): Refusal | null {
       ? { reason: 'booking-not-found', popup: 'bookingNotFound' }
       : { reason: 'no-booking-found' };
   }
-  // The list of bookings doesn't contain the settings for the check-in.
+  // A booking without a `type` comes from the list of bookings, which doesn't contain the settings
+  // for the check-in.
   if (!reservation.type) return { reason: 'booking-not-loaded', popup: 'notLoaded' };
   const { featuresEnabled, unitCode, status, accommodationReadyDateTime: ready } = reservation;
   if (!featuresEnabled) return { reason: 'shared-booking-not-allowed' };

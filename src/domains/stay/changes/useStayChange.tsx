@@ -18,7 +18,7 @@ import { type MutationFailure, reactions, type StayChange } from './mutationFail
 type Answer = { success?: boolean | null; message?: string | null } | null | undefined;
 
 interface Options {
-  /** Refetches the booking. The bottom sheet closes afterwards. */
+  /** Refetches the booking after the mutation. The bottom sheet closes when this has finished. */
   reload(): Promise<unknown>;
   /** Parameters of all analytics events about this mutation. */
   params?: Record<string, string | undefined>;
@@ -27,8 +27,8 @@ interface Options {
 interface Steps {
   send(): Promise<Answer>;
   /**
-   * Returns whether the booking already contains the change, for a mutation without a response. It
-   * refetches the booking, because the cached one may be outdated.
+   * Refetches the booking and returns whether it contains the change. It is called when the
+   * mutation seems to have failed, because the service may have saved the change all the same.
    */
   isDone(): Promise<boolean>;
   /** Called after a successful mutation, before the booking is refetched. */
@@ -115,8 +115,8 @@ export function useStayChange(change: StayChange, { reload, params }: Options) {
 }
 
 /**
- * Shows why the service has rejected the mutation. `left` is the title of the bottom sheet, if the
- * guest has already closed it.
+ * Shows why the service has rejected the mutation. `left` is the title of the bottom sheet. It is
+ * set only if the guest has already closed that sheet.
  */
 function Refusal({ left, message }: { left?: string; message?: string }) {
   const text = useText();
