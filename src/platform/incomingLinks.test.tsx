@@ -22,6 +22,7 @@ test('returns each link once, and only to the adapter that it belongs to', () =>
   phone.openLink('com.example.tovema://shop');
   phone.openLink(`${host}/second`);
   expect(hear.mock.calls).toEqual([[`${host}/second`]]);
-  // After a restart of the JavaScript code the link must not open a second time.
+  // `takeInitial` must not return a link that `onLink` has already reported. The link would
+  // otherwise open again when the JavaScript code restarts.
   expect(dynamicLinks.takeInitial(host)).toBe(null);
 });

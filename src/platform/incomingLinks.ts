@@ -2,8 +2,8 @@ import { clearInitialURL, getLinkingURL } from 'expo-linking';
 import { Linking } from 'react-native';
 
 /**
- * Returns the link that opened the app, and forgets it. React Native’s `getInitialURL` would miss
- * the link if iOS had started the app in the background before.
+ * Returns the link that opened the app, and makes the system forget it. React Native’s
+ * `getInitialURL` would miss the link if iOS had already started the app in the background.
  */
 export function takeInitialLink(isWanted: (url: string) => boolean) {
   const url = getLinkingURL();
@@ -13,8 +13,8 @@ export function takeInitialLink(isWanted: (url: string) => boolean) {
 }
 
 /**
- * Listens to links that are opened while the app runs. `clearInitialURL` prevents the same link
- * from opening again after a restart.
+ * Listens to links that are opened while the app runs. `clearInitialURL` prevents a link from
+ * opening again when the JavaScript code restarts.
  */
 export function receiveLinks(isWanted: (url: string) => boolean, listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => {

@@ -3,8 +3,8 @@ import type { Permission } from './permissions';
 
 const done = async () => {};
 /**
- * Returns only the given functions, with their calls recorded. Use it to replace single functions
- * of a larger object.
+ * Returns copies of the given functions that record their calls. `Object.assign` can then replace
+ * single functions of a library with them.
  */
 const noted = <Members extends object>(members: Members) => {
   const library = recordCalls({ ...members });
@@ -24,7 +24,10 @@ const hunt = {
 const own = { allowsModifications: true };
 const { createEvent } = noted({ createEvent: async () => ({ id: 'e1' }) });
 
-/** Mocked libraries of the adapters. They simulate a phone on which all permissions are granted. */
+/**
+ * Mocked libraries that the adapters use. They simulate a phone on which the guest grants all
+ * permissions.
+ */
 const libraries: Record<string, Record<string, unknown>> = {
   expo: { reloadAppAsync: done },
   'expo-application': { getAndroidId: () => 'a1', getIosIdForVendorAsync: async () => 'i1' },
@@ -95,10 +98,10 @@ interface Row {
   what: string;
   act: () => unknown;
   asked: Asked;
-  /** Calls on Android, if they differ from those on iOS. */
+  /** Expected calls on Android, if they differ from those on iOS. */
   onAndroid?: Asked;
 }
-/** Marks the last entry of the recorded calls, which is the return value of the adapter. */
+/** Name of the last entry in each list of calls. This entry contains the adapter’s return value. */
 const ANSWER = 'answer';
 
 const regions: Asked = [
@@ -108,8 +111,8 @@ const regions: Asked = [
 const access = { accessible: 'ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY' };
 
 /**
- * Returns the row for a permission. Each system has its own names for it, and the app checks the
- * permission before it prompts for it.
+ * Returns the test case for requesting a permission. `iphone` and `android` are the names of this
+ * permission on the two systems.
  */
 const right = (name: Permission, iphone: string[], android: string[]): Row => {
   const ask = (names: string[], answer: string): Asked => [
@@ -157,7 +160,7 @@ const rows: Row[] = [
     onAndroid: [
       ...start,
       ['onMessage', 'kit'],
-      // The app shows the push notification that Firebase passes to it.
+      // Firebase passes a push notification to the app, and the app shows it with these two calls.
       ['checkNotifications'],
       [
         'scheduleNotificationAsync',
@@ -448,7 +451,7 @@ describe.each(['ios', 'android'] as const)('on %s', system => {
   test.each(rows)('$what', async ({ act, asked, onAndroid }) => {
     takeRecordedCalls();
     const answer = await act();
-    // Waits for calls that the adapter doesn’t await.
+    // Waits for calls that the adapter doesn’t wait for itself.
     await new Promise(setImmediate);
     const all = takeRecordedCalls();
     if (answer !== undefined) all.push([ANSWER, answer]);

@@ -1,11 +1,11 @@
-/** Time in which a system dialog opens, in milliseconds. */
+/** Time that a system dialog needs to open, in milliseconds. */
 const OPENING = 500;
 const asked = new Map<string, Promise<unknown>>();
 
 /**
- * Calls `ask`, which opens a system dialog. A second call within half a second returns the first
- * call’s promise. Otherwise Android would show the dialog twice, or reject the second request
- * immediately.
+ * Calls `ask`, which opens a system dialog. A second call within half a second opens no second
+ * dialog, and returns the promise of the first call. Android would otherwise show the dialog twice,
+ * or reject the second request.
  */
 export function reuseOpenDialog<Answer>(
   question: string,

@@ -7,8 +7,8 @@ import { part } from './lazy';
 const SAPLogoutWebview = part('SAPLogoutWebview');
 
 /**
- * Renders the hidden page that ends the session at the identity provider. On iOS, a page below a
- * full screen would stop.
+ * Renders the hidden web page that ends the guest’s session at the identity provider. The page is
+ * above all screens, because iOS stops a web page that another screen covers.
  */
 export function IdentitySession() {
   const tell = useAtom(endingSession);

@@ -18,7 +18,8 @@ export function useLoginSheetOptions(): BottomSheetConfig {
   const text = useText();
   return {
     key: 'login',
-    // Height of the form in points, for the first opening before it was measured.
+    // Height of the sign-in form in points. It is used until the form was measured for the first
+    // time.
     initialHeight: 446,
     component: LoginSheet,
     title: text('app.login.title'),

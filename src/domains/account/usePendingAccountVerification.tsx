@@ -7,7 +7,10 @@ import { part } from './lazy';
 
 const VerifyAccount = part('VerifyAccount');
 
-/** Opens the form for the access code after the start, if an account still has to be activated. */
+/**
+ * Opens the form for the access code when the app starts, if the guest hasn’t activated a new
+ * account yet.
+ */
 export function usePendingAccountVerification() {
   const text = useText();
   const openBottomSheet = useSheetOpener();
@@ -16,7 +19,8 @@ export function usePendingAccountVerification() {
   const check = useEffectEvent(async () => {
     const { vToken, expiry, email = '', password = '' } = await pendingVerification.get();
     if (!vToken) return;
-    // If the keychain fails, the entry is removed at the next start.
+    // Removes an account whose access code has expired. If the keychain fails, the next start tries
+    // again.
     if (expiry && expiry < now()) return pendingVerification.remove().catch(() => {});
     openBottomSheet({
       key: 'login',

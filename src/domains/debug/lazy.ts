@@ -1,4 +1,4 @@
 import { lazyComponents } from '@/ui/lazyComponents';
 
-/** Loaded only when needed, because guests don't use the debug menu. */
+/** Loads the debug menu’s code only when it is needed, because guests don’t use this menu. */
 export const { part, fetch } = lazyComponents(() => import('./screens'), { ahead: false });

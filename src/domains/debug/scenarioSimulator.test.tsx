@@ -9,7 +9,7 @@ import { PopupProvider } from '@/ui/popup/PopupProvider';
 import { useShakeScenarioSimulator } from './data/scenarioSimulator';
 
 jest.mock('@/platform/shake', () => ({ onShake: jest.fn(() => () => {}) }));
-// Loads only this screen, because the others aren't needed.
+// Loads only the scenario simulator, because the test needs no other debug screen.
 jest.mock('./lazy', () => ({
   part: () => jest.requireActual('./screens/ScenarioSimulator').ScenarioSimulator,
 }));

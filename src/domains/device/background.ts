@@ -1,4 +1,4 @@
-/** Exports for code that runs without any screen. */
+/** Extra entry point with the exports for code that runs without a screen. */
 export { Geofence } from './arrival/geofence';
 export {
   changeGeofences,

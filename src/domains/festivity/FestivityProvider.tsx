@@ -63,7 +63,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Only demo builds have the booker of a past booking.
+  // Latest past booking. The birthday of its booker counts, too, but only demo builds contain this
+  // booker.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(
@@ -73,8 +74,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const { token } = useUser();
   const [seen, setSeen] = useState({ found: null as Birthday[] | null, today, token });
-  // A birthday stays until midnight, even if the booking can no longer be loaded. It ends when
-  // another guest signs in.
+  // Keeps the found birthdays until midnight, even if the booking can’t be loaded any more. They
+  // are removed earlier when another guest signs in.
   if (found !== seen.found || token !== seen.token) {
     setSeen({ found, today, token });
     const isOver = today !== seen.today || token !== seen.token;

@@ -1,7 +1,10 @@
 import { type ComponentType, Suspense } from 'react';
 import { lazyComponents } from '@/ui/lazyComponents';
 
-/** Each celebration is only loaded when needed, because there are few of them in a year. */
+/**
+ * Loads the code of a celebration only when it is needed, because there are few celebrations in a
+ * year.
+ */
 const whenNeeded = { ahead: false };
 export const eggs = lazyComponents(() => import('./eggs'), whenNeeded);
 export const rain = lazyComponents(() => import('./rain'), whenNeeded);

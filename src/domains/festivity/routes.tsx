@@ -7,7 +7,7 @@ declare module '@/core/routes' {
     EggAddedOverlay: undefined;
     WishingTree: undefined;
     MakeAWishConfirmation: undefined;
-    /** `mock` shows a sample card. */
+    /** `mock` shows a sample card, for the debug menu. */
     MakeAWishResult: { mock?: { forWho: string; message: string } } | undefined;
     BirthdayCake: undefined;
     BirthdayCelebration: undefined;

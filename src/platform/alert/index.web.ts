@@ -11,7 +11,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
   const text = document.createElement('p');
   text.textContent = message ?? '';
   dialog.append(heading, text);
-  /** Button that the Escape key presses: "Cancel", or the only button. */
+  /** Button that Escape presses: the one with the style "cancel", or the only one. */
   let way: HTMLButtonElement | undefined;
   for (const button of buttons) {
     const element = document.createElement('button');
@@ -24,8 +24,8 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
     dialog.append(element);
     if (button.style === 'cancel' || buttons.length === 1) way = element;
   }
-  // Presses a button when Escape is pressed. By default the browser would close the dialog, and the
-  // caller would wait for a response for ever.
+  // Presses the button `way` when Escape is pressed. The browser would only close the dialog, and
+  // the caller would wait for ever for one of its `onPress` functions.
   dialog.oncancel = event => {
     event.preventDefault();
     way?.click();

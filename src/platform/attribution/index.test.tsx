@@ -2,8 +2,8 @@ import { startAttribution } from '.';
 
 jest.mock('../build', () => ({ setting: (name: string) => name }));
 /**
- * Mocks the attribution SDK. It reports the link that started the app during `initSdk`, if the host
- * of such links has been set before.
+ * Mocks the attribution SDK. `initSdk` reports the link that started the app, but only if the
+ * link’s host was set before.
  */
 const mockSdk = {
   report: (_result: object) => {},

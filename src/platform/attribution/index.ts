@@ -14,12 +14,13 @@ interface Kit {
 export const startAttribution: StartAttribution = (iosAppId, listener) => {
   const devKey = setting('ATTRIBUTION_DEV_KEY');
   if (!devKey) return () => {};
-  // `require` hides the package’s types, because they are source files that fail this project’s
-  // type check.
+  // Loads the package with `require` instead of `import`, so that TypeScript doesn’t check its
+  // source files. They would fail this project’s type check.
   const appsFlyer: Kit = require('react-native-appsflyer').default;
   const stop = appsFlyer.onDeepLink(listener);
   const linkHost = setting('ATTRIBUTION_LINK_HOST');
-  // The SDK recognises only links on its vendor's hosts and on those that are set here.
+  // Sets the host of the operator’s links. Without this, the SDK recognises only links to its
+  // vendor’s hosts.
   if (linkHost) appsFlyer.setOneLinkCustomDomains([linkHost], () => {}, console.log);
   appsFlyer.initSdk(
     {
@@ -28,7 +29,8 @@ export const startAttribution: StartAttribution = (iosAppId, listener) => {
       appId: iosAppId,
       onInstallConversionDataListener: false,
       onDeepLinkListener: true,
-      // Time for the guest to answer the tracking prompt of iOS, in seconds.
+      // Time that the SDK waits until the guest has answered the tracking prompt of iOS, in
+      // seconds.
       timeToWaitForATTUserAuthorization: 10,
     },
     () => {},

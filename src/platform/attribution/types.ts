@@ -3,14 +3,14 @@ export interface AttributionResult {
   deepLinkStatus: string;
   data: {
     link?: string;
-    /** Code of a camping pitch, from the link in its QR code. */
+    /** Code of a camping pitch, if the guest has scanned the QR code of a pitch. */
     details?: string;
   };
 }
 
 /**
- * Starts the attribution service. The listener is called for each of its links. Returns a function
- * that removes the listener.
+ * Starts the attribution service, and calls the listener for each link that the service reports.
+ * Returns a function that removes the listener.
  */
 export type StartAttribution = (
   iosAppId: string,

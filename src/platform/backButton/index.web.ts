@@ -6,10 +6,10 @@ const listeners = listenersTo<() => boolean>('back button');
 
 const back = () => [...listeners].reverse().some(listener => listener());
 simulate({ back });
-/** Selects open dialogs. The browser and React Native close them on Escape themselves. */
+/** CSS selector for open dialogs, which the browser or React Native already closes on Escape. */
 const closesByItself = 'dialog[open], [aria-modal=true]';
 // The Escape key acts as Android’s back button. The listener uses the capture phase, because text
-// fields stop the event.
+// fields stop the event before it reaches the window.
 if (typeof window !== 'undefined') {
   window.addEventListener(
     'keydown',

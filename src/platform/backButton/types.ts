@@ -1,5 +1,5 @@
 /**
- * Listens to Android’s back button. The newest listener is called first. It returns true if it has
- * handled the press.
+ * Adds a listener for Android’s back button, and returns a function that removes it. The newest
+ * listener is called first. The older ones are only called if it returns false.
  */
 export type OnBackButton = (listener: () => boolean) => () => void;

@@ -4,8 +4,8 @@ import { bluetooth } from '.';
 type Listener = (told: { state: string }) => void;
 
 /**
- * Mocks the native module as it behaves on iOS: the state is unknown until `start` is called, and
- * an event then reports it.
+ * Mocks the native module as it behaves on iOS. The Bluetooth state is unknown at first. After
+ * `start`, an event reports it.
  */
 function mockHalf() {
   const half = {

@@ -8,7 +8,7 @@ export type { BluetoothState } from './types';
 
 const isIos = Platform.OS === 'ios';
 
-/** Time in which iOS reports the first state, in milliseconds. */
+/** Time that `awaitState` waits for iOS to report the Bluetooth state, in milliseconds. */
 const STATE_TIMEOUT_MS = 1000;
 
 const states: Record<string, BluetoothState> = {
@@ -23,15 +23,18 @@ const states: Record<string, BluetoothState> = {
 
 let started: Promise<void> | undefined;
 
-/** Starts the native module. On iOS it reports no state before that; Android doesn’t need it. */
+/**
+ * Starts the native module on iOS, because it can’t return the Bluetooth state before. Android
+ * needs no start.
+ */
 function startOnIos() {
-  // `showAlert: false` hides the system’s alert. The lock SDK asks the guest to turn on Bluetooth
-  // when a door needs it.
+  // Hides the alert of iOS that asks the guest to turn on Bluetooth. `requestEnable` below asks the
+  // guest through the lock SDK instead.
   if (isIos) started ??= manager.start({ showAlert: false });
   return started;
 }
 
-/** Waits for the first state that iOS reports. */
+/** Waits until iOS reports the Bluetooth state. Returns "Unknown" if that takes too long. */
 const awaitState = () =>
   new Promise<BluetoothState>(resolve => {
     const settle = (state: BluetoothState) => {

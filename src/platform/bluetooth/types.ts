@@ -1,9 +1,12 @@
 export type BluetoothState =
   'Unknown' | 'Resetting' | 'Unsupported' | 'Unauthorized' | 'PoweredOff' | 'PoweredOn';
 
-/** State of the phone’s Bluetooth. The adapter `lock` does the communication with doors. */
+/**
+ * Returns whether Bluetooth is turned on, and lets the guest turn it on. The adapter `lock`
+ * communicates with the doors.
+ */
 export interface Bluetooth {
-  /** Returns the state. On iOS the first call prompts for the Bluetooth permission. */
+  /** Returns the Bluetooth state. On iOS the first call prompts for the Bluetooth permission. */
   getState(): Promise<BluetoothState>;
   /** Asks the guest to turn on Bluetooth. Rejects if the guest declines. */
   requestEnable(): Promise<void>;

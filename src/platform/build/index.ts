@@ -11,7 +11,10 @@ export const version = config?.version ?? '';
 export const isAndroid = Platform.OS === 'android';
 export const buildNumber = settings.BUILD_NUMBER;
 
-/** URL of the sandbox. The web build is served by the sandbox itself. */
+/**
+ * Origin of the sandbox, which simulates the backend services. The sandbox also serves the web
+ * build, so the page’s own origin is used there.
+ */
 const sandbox = Platform.OS === 'web' ? globalThis.location?.origin : settings.SANDBOX_URL;
 export const inSandbox = settings.ENVIRONMENT === 'sandbox';
 export const sandboxUrl = (path: string) => sandbox + path;

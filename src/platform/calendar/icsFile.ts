@@ -3,7 +3,7 @@ import type { CalendarEvent } from './types';
 const moment = (seconds: number) =>
   new Date(seconds * 1000).toISOString().replace(/[-:]|\.\d+/g, '');
 
-/** Escapes the characters that have a meaning in an iCalendar file. */
+/** Escapes the characters that have a special meaning in an iCalendar file. */
 const escaped = (text: string) =>
   text.replace(/[\\;,]/g, sign => `\\${sign}`).replace(/\r?\n/g, '\\n');
 

@@ -15,8 +15,8 @@ export type { CalendarEvent } from './types';
 const isAndroid = () => Platform.OS === 'android';
 
 /**
- * Returns the calendar for new events. Android has no default calendar, so this is the primary or
- * first calendar that the app may change.
+ * Returns the calendar for new events. Android has no default calendar. There it is the primary one
+ * of the calendars that the app may change, or else the first of them.
  */
 async function getCalendar(): Promise<ExpoCalendar | undefined> {
   if (!isAndroid()) return getDefaultCalendarSync();
@@ -27,8 +27,8 @@ async function getCalendar(): Promise<ExpoCalendar | undefined> {
 }
 
 /**
- * Converts the time for the native module. An all-day event starts at midnight UTC on Android, and
- * at midnight of the phone’s time zone on iOS.
+ * Converts an event’s time for the native module. An all-day event starts at midnight UTC on
+ * Android, and at midnight of the phone’s time zone on iOS.
  */
 function datesOf(time: CalendarEvent['time']) {
   if ('start' in time) {
@@ -57,8 +57,7 @@ async function save({ title, time, location, notes, alarm }: CalendarEvent) {
 const SAVE_TIMEOUT_MS = 10_000;
 
 /**
- * Prompts only for adding events. iOS has a separate permission for that, which needs no access to
- * existing events.
+ * Limits the permission to adding events. iOS can grant that without access to the existing events.
  */
 const TO_ADD_ONLY = true;
 

@@ -14,7 +14,7 @@ export const calendar: Calendar = {
     const given = now === 'denied' ? await askGuest('calendar', 'use your calendar?') : now;
     return given === 'granted';
   },
-  /** Downloads the event as an iCalendar file, which the computer’s calendar opens. */
+  /** Downloads the event as an iCalendar file, which the guest can open in a calendar app. */
   async save(event) {
     posted.push(event);
     const id = `${posted.length}-${Date.now()}`;

@@ -1,6 +1,6 @@
 export interface CalendarEvent {
   title: string;
-  /** Day as "yyyy-MM-dd" for an all-day event, otherwise start and end in unix seconds. */
+  /** For an all-day event the day as "yyyy-MM-dd", otherwise the start and end in unix seconds. */
   time: { day: string } | { start: number; end: number };
   location?: string;
   notes?: string;
@@ -11,6 +11,9 @@ export interface CalendarEvent {
 export interface Calendar {
   /** Returns whether the app may add events. Prompts for the permission if necessary. */
   requestAccess(): Promise<boolean>;
-  /** Returns the id of the new event, or undefined if no calendar could store it. */
+  /**
+   * Adds an event to the phone’s calendar. Returns the event’s id, or undefined if no calendar can
+   * store it.
+   */
   save(event: CalendarEvent): Promise<string | undefined>;
 }

@@ -1,5 +1,5 @@
 /**
- * Returns the system’s colour scheme, or undefined if the system has none. The component re-renders
- * when it changes.
+ * Returns the colour scheme of the operating system, or undefined if it has none. Re-renders the
+ * component when the colour scheme changes.
  */
 export type UseSystemScheme = () => 'light' | 'dark' | undefined;

@@ -1,20 +1,24 @@
 import { getConditions } from '../simulatedDevice';
 import type { DeviceInfo } from './types';
 
-/** Smallest length of a tablet’s shorter side, in points. */
+/** Minimum length of a tablet’s shorter side, in points. */
 const TABLET_SIDE = 600;
 
-/** Cached result of `readSize`, because each call makes the browser recalculate the layout. */
+/**
+ * Cached result of `readSize`, because each call of `readSize` makes the browser recalculate the
+ * layout.
+ */
 let hasTabletSize: boolean | undefined;
 const forget = () => {
   hasTabletSize = undefined;
 };
-// The capture phase runs before the listeners of components, which read the new value.
+// Deletes the cached result when the window is resized. The capture phase makes this run before the
+// listeners of components, which then read the new size.
 addEventListener('resize', forget, { capture: true });
 
 function readSize() {
-  // `window.innerWidth` would be wrong, because mobile browsers include content that overflows the
-  // page.
+  // `window.innerWidth` would be wrong, because on mobile browsers it grows when the page’s content
+  // is too wide.
   const { clientWidth, clientHeight } = document.documentElement;
   return Math.min(clientWidth, clientHeight) >= TABLET_SIDE;
 }

@@ -11,7 +11,7 @@ export interface DeviceInfo {
   locale(): string;
   /** Returns the country of the device’s region setting, such as "NL". */
   country(): string;
-  /** True during an end-to-end test. Animations then jump to their end. */
+  /** True during an end-to-end test. The app then skips its animations. */
   isTestRunner: boolean;
   /** True on an emulator, which has no Bluetooth. */
   isEmulator: boolean;

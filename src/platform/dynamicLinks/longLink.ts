@@ -1,9 +1,9 @@
 /**
- * Parts of a link to the operator’s link service. The link opens the app, or its store page if the
- * app isn’t installed. It contains all parameters, so that no request is needed to create it.
+ * Parts of a link to the operator’s link service. The link opens the app, or the store if the app
+ * isn’t installed. It contains all its parameters, so that creating it needs no request.
  */
 interface LongLink {
-  /** URL that the app opens. */
+  /** URL that the installed app has to open. */
   link: string;
   /** Origin of the link service. */
   host: string;
@@ -13,12 +13,13 @@ interface LongLink {
 
 export const buildLongLink = ({ link, host, bundleId, iosAppId }: LongLink) =>
   `${host}/?link=${encodeURIComponent(link)}` +
-  // Package name on Android, bundle id and store id on iOS. `efr=1` skips the service’s preview
-  // page.
+  // `apn` is the app’s id on Android, `ibi` its id on iOS, and `isi` its id in the App Store.
+  // `efr=1` skips the link service’s preview page.
   `&apn=${bundleId}&ibi=${bundleId}&isi=${iosAppId}&efr=1`;
 
 /**
- * Returns the URL that the app has to open: the `link` parameter of a long link, or the URL itself.
+ * Returns the URL in the parameter `link`, because that is what the app has to open. Returns the
+ * whole URL if it has no such parameter.
  */
 export function readLongLink(url: string) {
   const link = /[?&]link=([^&#]*)/.exec(url)?.[1];

@@ -1,6 +1,6 @@
-/** Links to the operator’s link service. Each `host` is the origin of the links to receive. */
+/** Receives links to the operator’s link service. `host` is the origin of these links. */
 export interface DynamicLinks {
-  /** Returns the link that started the app. A second call returns null. */
+  /** Returns the link that started the app, or null. A second call always returns null. */
   takeInitial(host: string): string | null;
   onLink(host: string, listener: (url: string) => void): () => void;
 }

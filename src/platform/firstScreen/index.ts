@@ -1,6 +1,6 @@
 /**
- * Time after which `firstScreen` resolves even if no screen is visible, in milliseconds. A first
- * screen that needs a deferred job would otherwise wait for ever.
+ * Time after which `firstScreen` resolves even if no screen is visible, in milliseconds. Deferred
+ * jobs wait for `firstScreen`, and a first screen may itself need such a job to appear.
  */
 const FIRST_SCREEN_TIMEOUT_MS = 5000;
 let settle = () => {};
@@ -15,13 +15,14 @@ export const firstScreen = new Promise<void>(resolve => {
 });
 export const firstScreenIsShown = () => settle();
 
-// Safari has no `requestIdleCallback`.
+// Waits until the app is idle. Safari has no `requestIdleCallback`, so `setTimeout` replaces it
+// there.
 const idle = () =>
   new Promise<unknown>(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
 /**
  * Time after a touch in which no deferred job starts, in milliseconds. The app may still be
- * rendering what the guest has opened.
+ * rendering the screen that the touch has opened.
  */
 const TOUCH_DELAY_MS = 1000;
 let touchedAt = Number.NEGATIVE_INFINITY;
@@ -35,8 +36,8 @@ export const touched = (at = place) => {
 export const lastTouch = () => place;
 
 /**
- * Waits until `TOUCH_DELAY_MS` have passed since the last touch. The guest may touch the screen
- * again right afterwards.
+ * Waits until `TOUCH_DELAY_MS` milliseconds have passed since the last touch. Another touch during
+ * this time doesn’t make the wait longer.
  */
 export async function untouched() {
   const left = touchedAt + TOUCH_DELAY_MS - performance.now();
@@ -46,7 +47,10 @@ export async function untouched() {
 /** Time without a touch after which the guest counts as inactive, in milliseconds. */
 const LOOKING = 3000;
 
-/** Waits until the guest has neither tapped nor scrolled for `LOOKING` milliseconds. */
+/**
+ * Waits until the guest hasn’t touched the screen for `LOOKING` milliseconds. Each new touch makes
+ * the wait longer.
+ */
 async function atRest(): Promise<void> {
   const left = touchedAt + LOOKING - performance.now();
   if (left <= 0) return;
@@ -54,15 +58,15 @@ async function atRest(): Promise<void> {
   return atRest();
 }
 
-// Counts scrolling as a touch. Only browsers need this, because they scroll and run JavaScript on
-// the same thread.
+// Counts scrolling in a browser as a touch, because a deferred job would make it stutter. Phones
+// don’t need this, because they scroll on a thread of its own.
 for (const move of ['wheel', 'touchmove']) {
   globalThis.addEventListener?.(move, () => touched(), { capture: true, passive: true });
 }
 
 /**
- * Creates a queue that runs its jobs one after the other. Each job starts after `wait`, when the
- * app is idle.
+ * Creates a queue that runs its jobs one after the other. Before each job, the queue calls `wait`,
+ * and then waits until the app is idle.
  */
 function createIdleQueue(wait: () => Promise<unknown>) {
   let last: Promise<unknown> = firstScreen;
@@ -75,8 +79,8 @@ function createIdleQueue(wait: () => Promise<unknown>) {
   };
 }
 
-/** Runs a job after the first screen, as soon as no touch is being handled. */
+/** Runs a job after the first screen has appeared, but not within a second after a touch. */
 export const afterFirstScreen = createIdleQueue(untouched);
 
-/** Runs a long job after the first screen, once the guest is inactive. */
+/** Runs a long job after the first screen has appeared, once the guest is inactive. */
 export const whenIdle = createIdleQueue(atRest);

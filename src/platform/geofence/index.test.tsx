@@ -15,7 +15,10 @@ jest.mock('expo-task-manager', () => ({
   getTaskOptionsAsync: async () => ({ regions }),
 }));
 
-/** Counts how often the geofences are registered when the guest returns to the app. */
+/**
+ * Runs `change`, and then counts how often `renew` registers the geofences. The app calls `renew`
+ * when the guest returns to it.
+ */
 async function countAfter(change: () => unknown) {
   await change();
   jest.mocked(startGeofencingAsync).mockClear();
@@ -35,7 +38,8 @@ test('registers the geofences again only if the system had stopped watching them
   expect(await countAfter(() => {})).toBe(0);
   expect(await countAfter(() => {})).toBe(1);
 
-  // Registering again would report the entry a second time.
+  // `add` registers all geofences again. `renew` must not repeat that, because the phone would
+  // report the same arrival twice.
   jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
   await geofenceService.renew();
   const added = geofenceService.add({ id: 'new', lat: 54, lng: 11, radius: 500 });
@@ -45,8 +49,8 @@ test('registers the geofences again only if the system had stopped watching them
   await geofenceService.add({ id: 'too early', lat: 56, lng: 10, radius: 500 });
   expect(await countAfter(() => {})).toBe(1);
 
-  // The guest has turned location services off and on while the app was closed. The app learns of
-  // it only from the error event.
+  // The guest has turned location services off and on again while the app was closed. The app only
+  // learns this from an event with an error.
   geofenceService.listen(async () => {});
   const happens = jest.mocked(defineTask).mock.calls[0]?.[1] as (event: object) => Promise<void>;
   const error = { message: 'not available' };

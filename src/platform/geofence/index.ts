@@ -23,8 +23,8 @@ async function getRegions() {
 let isLost = false;
 
 /**
- * Last change of the list. Changes run one after the other, because the system accepts only the
- * whole list.
+ * Last change of the registered geofences. Each change waits for the previous one, because it reads
+ * the whole list and registers it again.
  */
 let last: Promise<unknown> = Promise.resolve();
 
@@ -32,13 +32,13 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
   const changing = last.then(async () => {
     const regions = await getRegions();
     const changed = next(regions);
-    // Skips an unchanged list, because registering it again would report the current geofence a
-    // second time. `renew` passes copies to force it.
+    // Skips an unchanged list. Registering it again would report an arrival a second time if the
+    // phone is inside a geofence. `renew` passes copies, so that the list counts as changed.
     if (changed.length === regions.length && changed.every(region => regions.includes(region)))
       return;
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
     else await stopGeofencingAsync(TASK);
-    // Without location services Android accepts the list, but watches nothing.
+    // While location services are off, Android accepts the list but doesn’t watch the geofences.
     isLost = !(await hasServicesEnabledAsync());
   });
   last = changing.catch(() => {});
@@ -61,14 +61,14 @@ export const geofenceService: GeofenceService = {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
     if (!canWatch) isLost = true;
-    // Another change may have registered the list in the meantime, and would report the entry
-    // twice.
+    // Reads `isLost` only after all earlier changes. One of them may already have registered the
+    // geofences again, and a repetition would report an arrival twice.
     else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>
     (await getRegions()).map(({ identifier }) => identifier ?? '').filter(Boolean),
   listen(listener) {
-    // With an error, `data` is an empty object on iOS and null on Android.
+    // When there is an error, `event.data` is an empty object on iOS and null on Android.
     defineTask<{ eventType: GeofencingEventType; region?: LocationRegion }>(TASK, async event => {
       const id = event.data?.region?.identifier;
       if (event.error) isLost = true;

@@ -5,7 +5,10 @@ import type { GeofenceService, Region, Transition } from './types';
 
 export type { Region, Transition } from './types';
 
-/** Storage key of the geofences. As on a phone, they survive a restart of the app. */
+/**
+ * Storage key of the geofences. They are stored, because a phone also keeps them when the app
+ * restarts.
+ */
 const ENTRY = 'device/geofences';
 
 const read = (): Region[] => JSON.parse(storage.get(ENTRY) ?? '[]');

@@ -1,4 +1,7 @@
-/** Geofence: a circle that the phone watches, even while the app is closed. */
+/**
+ * Geofence: a circular area. The phone reports when it enters or leaves this area, even while the
+ * app is closed.
+ */
 export interface Region {
   id: string;
   /** Coordinates of the centre, in degrees. */
@@ -12,22 +15,22 @@ export type Transition = 'onEnter' | 'onExit';
 
 export interface GeofenceService {
   /**
-   * Needs the permission for the location in the background. A phone that is already inside reports
-   * an entry immediately.
+   * Starts to watch a geofence. The app needs the permission to use the location in the background.
+   * If the phone is already inside, an entry is reported immediately.
    */
   add(region: Region): Promise<void>;
   remove(id: string): Promise<void>;
   removeAll(): Promise<void>;
   getRegisteredGeofences(): Promise<string[]>;
   /**
-   * Registers the geofences again if the system has stopped watching them. This happens while
-   * location services or the permission are turned off.
+   * Registers the geofences again if the system has stopped watching them. The system stops when
+   * location services or the location permission are turned off.
    */
   renew(): Promise<void>;
   /**
-   * Sets the listener for entries and exits. Call it while the bundle loads, because the system
-   * starts the app in the background without rendering it. The system keeps the app running until
-   * the promise settles.
+   * Sets the listener for entries and exits. Call this while the app’s code loads, because the
+   * system can start the app in the background without rendering a component. The system keeps the
+   * app running until the listener’s promise settles.
    */
   listen(listener: (transition: Transition, id: string) => Promise<void>): void;
 }

@@ -5,7 +5,8 @@ import { inSandbox, sandboxUrl } from '../build';
 import type { HiddenPageProps } from './types';
 
 /**
- * Returns whether the page may open the URL. Only HTTPS is allowed, except for the local sandbox.
+ * Returns whether the hidden page may open the URL. Only HTTPS is allowed, except for the local
+ * sandbox.
  */
 const isSafe = (url: string) =>
   /^(https:\/\/|about:)/i.test(url) || (inSandbox && url.startsWith(sandboxUrl('/')));
@@ -22,7 +23,8 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
     reset,
   }));
   const restart = () => {
-    // iOS can report that the process of an old page has ended after `reset` has replaced that page.
+    // Ignores a page that `reset` has already replaced. iOS can report late that the process of
+    // such a page has ended.
     if (visit !== newest.current) return;
     reset();
     on.onRestart?.();
@@ -34,8 +36,8 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
         key={visit}
         ref={page}
         source={{ uri: url }}
-        // URLs outside this list would open in the phone’s browser. `isSafe` rejects unwanted ones
-        // instead.
+        // Accepts all URLs here, because the library opens other ones in the phone’s browser.
+        // `isSafe` rejects unsafe URLs instead.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={request => isSafe(request.url)}
         sharedCookiesEnabled

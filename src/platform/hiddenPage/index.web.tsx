@@ -5,8 +5,8 @@ import type { HiddenPageProps } from './types';
 export type { HiddenPageHandle } from './types';
 
 /**
- * Shows the page in an iframe. It must have the app’s origin, because only then can scripts, the
- * URL and the HTTP status be accessed.
+ * Loads the page in an invisible iframe. The page must have the same origin as the app, because
+ * browsers otherwise block access to its scripts, URL and HTTP status.
  */
 export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);

@@ -3,17 +3,20 @@ import type { Ref } from 'react';
 export interface HiddenPageHandle {
   /** Runs a script in the loaded page. */
   inject(script: string): void;
-  /** Loads `url` again. */
+  /** Loads the page at `url` again. */
   reset(): void;
 }
 
 interface LoadFailure {
-  /** Error code and message of the platform. */
+  /** Error code and description that the web view reports. */
   code: string;
   description: string;
 }
 
-/** Loads a web page invisibly. Scripts control the page, and it answers with posted messages. */
+/**
+ * Props of a component that loads a web page invisibly. The app runs scripts in the page, and the
+ * page posts messages to the app.
+ */
 export interface HiddenPageProps {
   ref?: Ref<HiddenPageHandle>;
   url: string;
@@ -24,8 +27,8 @@ export interface HiddenPageProps {
   onMessage(text: string, address: string): void;
   onLoaded(address: string): void;
   /**
-   * Called when `url` loads again because the system had ended the page. This happens while the app
-   * is in the background.
+   * Called when `url` is loaded again because the system had ended the page’s process. That can
+   * happen while the app is in the background.
    */
   onRestart?(): void;
   onFailed(failure: LoadFailure): void;

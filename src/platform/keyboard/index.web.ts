@@ -3,8 +3,8 @@ import { simulate } from '../simulatedDevice';
 import type { UseKeyboardOffset } from './types';
 
 /**
- * Height of the simulated keyboard. Browsers resize the page for a real keyboard, so the real one
- * isn’t measured.
+ * Height of the simulated keyboard, in points. A real keyboard isn’t measured, because the browser
+ * makes the page smaller when it opens.
  */
 const height = makeMutable(0);
 

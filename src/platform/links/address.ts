@@ -1,4 +1,4 @@
-/** URL schemes that could run code or open private files. */
+/** URL schemes that the app never opens, because they could run code or open private files. */
 const refused = ['javascript', 'vbscript', 'data', 'blob', 'file', 'content', 'intent'];
 
 /**
@@ -15,8 +15,8 @@ const REPEAT_WINDOW_MS = 1000;
 let last = { url: '', at: Number.NEGATIVE_INFINITY };
 
 /**
- * Returns true if the same URL was opened less than a second ago. A double tap would otherwise open
- * two browser tabs.
+ * Returns true if the same URL was opened less than a second ago. The caller then ignores the tap,
+ * because a double tap would open two browser tabs.
  */
 export function isOpening(url: string) {
   const at = performance.now();

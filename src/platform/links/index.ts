@@ -4,7 +4,8 @@ import { receiveLinks, takeInitialLink } from '../incomingLinks';
 import { isAllowedUrl, isOpening } from './address';
 import type { Links } from './types';
 
-// The adapters `dynamicLinks` and `attribution` handle web links.
+// Returns whether a link uses the app’s own URL scheme. The adapters `dynamicLinks` and
+// `attribution` handle links that begin with "https://".
 const isOwn = (url: string) => url.startsWith(`${bundleId}://`);
 
 export const links: Links = {
@@ -15,7 +16,7 @@ export const links: Links = {
     try {
       await Linking.openURL(url);
     } catch {
-      // No installed app can open the URL.
+      // Does nothing, because no installed app can open the URL.
     }
   },
   canOpen: async url => isAllowedUrl(url) && Linking.canOpenURL(url),

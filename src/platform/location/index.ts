@@ -27,8 +27,8 @@ const positionOf = ({ coords: { latitude, longitude, accuracy } }: LocationObjec
 export const location: Location = {
   isEnabled: hasServicesEnabledAsync,
   requestEnable: () =>
-    // Apps can’t open the iOS settings for location services. The app’s own settings are the
-    // closest page.
+    // Opens the app’s own settings on iOS, because apps can’t open the page with the location
+    // services there.
     Platform.OS === 'ios' ? Linking.openSettings() : enableNetworkProviderAsync(),
   getPosition: async () =>
     positionOf(
@@ -38,13 +38,14 @@ export const location: Location = {
     const options = {
       accuracy: Accuracy.High,
       distanceInterval: metres,
-      // Otherwise Android would prompt the guest to turn on location services, and prompt again
+      // Keeps Android from prompting the guest to turn on location services. It would prompt again
       // after each refusal.
       mayShowUserSettingsDialog: false,
     };
     const watch = watchPositionAsync(options, position => listener(positionOf(position)));
     watch.catch(() => {});
-    // The watch may start after it was stopped, so stop it then.
+    // Returns a function that stops watching. It first waits for `watchPositionAsync`, which may
+    // not have started yet.
     return () => void watch.then(({ remove }) => remove()).catch(() => {});
   },
 };

@@ -6,7 +6,9 @@ export interface Position {
   accuracy: number | null;
 }
 
-/** Position of the phone. The adapter `permissions` prompts for access. */
+/**
+ * Returns the position of the phone. The adapter `permissions` prompts for the location permission.
+ */
 export interface Location {
   /** Returns whether location services are turned on for the whole phone. */
   isEnabled(): Promise<boolean>;

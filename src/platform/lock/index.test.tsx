@@ -10,7 +10,7 @@ const kit = {
   removeListeners: jest.fn(),
 };
 
-/** Loads the native implementation for one operating system. */
+/** Loads the native implementation of the lock as it is on one operating system. */
 function load(system: 'ios' | 'android', module: object | undefined): Lock {
   NativeModules.RNSaltoKS = module;
   let lock: Lock | undefined;
@@ -40,7 +40,7 @@ test('doesn’t call functions on Android that only the iOS module has', async (
 });
 
 test.each(['ios', 'android'] as const)(
-  'passes the events of a door to the listener on %s',
+  'passes the events during an attempt to open a door to the listener on %s',
   system => {
     const lock = load(system, kit);
     const hear = jest.fn();
@@ -53,7 +53,7 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
-test('has no mobile key in a build without the operator’s module', async () => {
+test('has no mobile key in a build without the lock SDK', async () => {
   const lock = load('android', undefined);
   expect(await lock.hasMobileKey(null)).toBe(false);
   await expect(lock.openDoor('', '', '', null)).rejects.toThrow('not available');

@@ -5,7 +5,7 @@ export type { DoorEvent } from './types';
 
 type Kit = Omit<Lock, 'listenForDoorEvents' | 'stopListeningForDoorEvents'>;
 
-/** Native module of the lock SDK. It is undefined in builds without the operator’s module. */
+/** Native module of the lock SDK. It is undefined in builds that don’t include the SDK. */
 const kit = NativeModules.RNSaltoKS as Kit | undefined;
 
 const isIos = Platform.OS === 'ios';
@@ -19,7 +19,10 @@ function needKit() {
   throw new Error('SaltoKS native module not available, did you forget to link the library?');
 }
 
-/** Calls a function that only the iOS module has. On Android it returns true. */
+/**
+ * Creates a function that calls the native module on iOS. On Android it returns true, because the
+ * module lacks these functions there.
+ */
 const onIos =
   <Answer>(ask: (kit: Kit) => Promise<Answer>) =>
   async () =>

@@ -6,13 +6,16 @@ import type { DoorEvent, Lock } from './types';
 
 export type { DoorEvent } from './types';
 
-/** Prefix of the storage keys. As on a phone, digital keys survive a restart of the app. */
+/**
+ * Prefix of the storage keys. Digital keys are stored, because a phone also keeps them when the app
+ * restarts.
+ */
 const PREFIX = 'lock/';
 const entry = (reference: string | null) => PREFIX + (reference ?? '');
 
 /**
- * Time that the phone searches for a lock, and time from finding the lock to its response, in
- * milliseconds.
+ * Time for which the phone searches for a lock, and time that a found lock needs to respond. Both
+ * are in milliseconds.
  */
 const DOOR_SEARCH_TIMEOUT_MS = 20_000;
 const DOOR_RESPONSE_MS = 700;
@@ -31,12 +34,12 @@ function end(eventName: string, error?: string) {
   tell(eventName, error);
 }
 
-/** False while the app suppresses Apple Pay, which iOS would otherwise show near a lock. */
+/** False while the app keeps iOS from showing Apple Pay, which would otherwise open near a lock. */
 let offersToPay = true;
 
 const timeOut = () => end('openDoorEventTimeout');
 
-/** Simulates holding the phone to a lock that responds with this event. */
+/** Simulates that the guest holds the phone to a lock. The lock responds with the given event. */
 function simulateDoor(eventName: string, error?: string) {
   if (!attempt || !getConditions().bluetooth) return;
   clearTimeout(attempt);

@@ -9,9 +9,9 @@ export interface DoorEvent {
 }
 
 /**
- * Lock SDK, which stores the phone’s mobile keys. There is one mobile key for each shared booking,
- * stored under its booking reference. The mobile key of the guest’s own bookings has no booking
- * reference.
+ * Lock SDK, which opens doors with the mobile keys on the phone. Each shared booking has its own
+ * mobile key, stored under the booking reference. All of the guest’s own bookings use one mobile
+ * key, whose `bookingReference` is null.
  */
 export interface Lock {
   initialize(): Promise<unknown>;

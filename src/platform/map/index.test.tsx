@@ -6,7 +6,9 @@ import { MapAnchor, type MapHandle, VectorMap } from '.';
 const mockState = { bounds: [5, 52, 6, 53], zoom: 15 };
 const region = { latitude: 52.5, longitude: 5.5, latitudeDelta: 1, longitudeDelta: 1 };
 
-/** Mocks the native views. Each one keeps its props and records the calls of its functions. */
+/**
+ * Mocks the native views. Each mock keeps its props and records which of its functions are called.
+ */
 jest.mock('@maplibre/maplibre-react-native', () => {
   const { createElement, useImperativeHandle } = require('react');
   const { recordCalls } = require('../../../scripts/jest/recordedCalls');
@@ -28,7 +30,7 @@ const half = (name: string) => screen.getByTestId(name, { includeHiddenElements:
 const place = { latitude: 52.1, longitude: 5.6 };
 const lngLat = [5.6, 52.1];
 
-test('a phone’s map stands and moves where it is told, and tells where the guest has tapped', async () => {
+test('passes positions to the native map, and reports when the map is ready, moves or is tapped', async () => {
   const ref = createRef<MapHandle>();
   const hear = { onReady: jest.fn(), onMove: jest.fn(), onTap: jest.fn(), onFailed: jest.fn() };
   const onDragEnd = jest.fn();
@@ -51,8 +53,8 @@ test('a phone’s map stands and moves where it is told, and tells where the gue
     half('engine').props;
   jest.useFakeTimers();
   onDidFinishLoadingStyle();
-  // The map becomes ready after `LONGEST_WAIT`, even if tiles are missing. Tiles that load later
-  // don’t report it again.
+  // `onReady` is called after `LONGEST_WAIT` milliseconds, even if parts of the map are missing. It
+  // isn’t called again when they have loaded.
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(hear.onReady).toHaveBeenCalledTimes(1);
   await act(async () => onDidFinishRenderingMapFully());
@@ -62,7 +64,9 @@ test('a phone’s map stands and moves where it is told, and tells where the gue
   half('pin').props.onDragEnd({ nativeEvent: { lngLat } });
   expect(onDragEnd.mock.calls).toEqual([[place]]);
 
-  /** Simulates a touch that moves to x = `to` with this number of fingers. */
+  /**
+   * Simulates a touch with the given number of fingers. It starts at x = 50 and ends at x = `to`.
+   */
   const touch = async (to: number, fingers: number) => {
     const at = (locationX: number) => ({
       nativeEvent: { locationX, locationY: 50, touches: Array(fingers) },

@@ -22,7 +22,7 @@ import {
 
 export type { Bounds, MapHandle, MapRegion, Place, View } from './types';
 
-/** Largest movement of a tap, in pixels. */
+/** Distance that a finger may move during a tap, in pixels. A longer movement scrolls the map. */
 const TAP = 10 * PixelRatio.get();
 
 function viewOf({ bounds: [west, south, east, north], zoom }: ViewState): View {
@@ -70,8 +70,8 @@ export function VectorMap({
   );
 
   /**
-   * Reports that the map is ready. The library calls this after every change, but only the first
-   * call counts.
+   * Reports that the map is ready. The library calls this function after every change of the map,
+   * but only the first call counts.
    */
   async function drawn() {
     if (isReady.current) return;
@@ -116,7 +116,7 @@ export function VectorMap({
         touchRotate={!isFlat}
         touchPitch={!isFlat}
         logo={false}
-        // The licence of the map data requires its source to be named.
+        // Shows the source of the map data, because the data’s licence requires it.
         attribution
         attributionPosition={{ bottom: 6, left: 6 }}
         compass={!isFlat}

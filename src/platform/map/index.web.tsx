@@ -22,12 +22,12 @@ import {
 export type { Bounds, MapHandle, MapRegion, Place, View } from './types';
 
 /**
- * URL of the library’s web worker. It is set explicitly, because the library can’t find the file
+ * URL of the map library’s web worker. It has to be set, because the library can’t find the file
  * from inside a bundle.
  */
 const WORKER = sandboxUrl('/map/worker.mjs');
 
-/** Styles that the map needs. The library’s own style sheet has 70 KB. */
+/** Styles that the map needs. They replace the map library’s own style sheet, which has 70 KB. */
 const css = `
 .maplibregl-map { position: relative; overflow: hidden; font: inherit; }
 .maplibregl-canvas-container, .maplibregl-canvas, .maplibregl-marker { position: absolute; top: 0; left: 0; }
@@ -99,7 +99,7 @@ export function VectorMap({
       zoom: start.zoom,
       minZoom,
       attributionControl: false,
-      // Largest movement of a tap, in pixels.
+      // Distance that the pointer may move during a click, in pixels.
       clickTolerance: 10,
       dragRotate: !isFlat,
       pitchWithRotate: !isFlat,
@@ -125,7 +125,8 @@ export function VectorMap({
     created.on('rotate', () => setBearing(created.getBearing()));
     created.on('click', ({ lngLat }) => tapped({ latitude: lngLat.lat, longitude: lngLat.lng }));
     created.on('error', ({ error }) => {
-      // Only an error of the style makes the map fail. A missing tile just leaves a gap.
+      // Calls `failed` only if the style can’t be loaded. A missing tile just leaves a gap in the
+      // map.
       const isStyle = !created.getStyle() || ('url' in error && error.url === shown.current);
       if (isStyle) failed();
     });
@@ -159,7 +160,7 @@ export function VectorMap({
       <style href="map" precedence="low">
         {css}
       </style>
-      {/* `isolation` keeps the markers’ z-index below the elements that cover the map. */}
+      {/* `isolation` keeps markers with a high z-index below the elements that cover the map. */}
       <div
         ref={box}
         data-testid="vector-map"
@@ -237,12 +238,13 @@ export function MapNumbers({ numbers, visibleFrom, largeFrom }: MapNumbersProps)
       map.addSource(NUMBERS, { type: 'geojson', data: numbersData(numbers) });
       map.addLayer(numbersLayer({ visibleFrom, largeFrom }));
     };
-    // Loading a new style removes all added layers.
+    // Adds the layer again after each change of the style, because a new style removes it.
     map.on('style.load', draw);
     if (map.style?._loaded) draw();
     return () => {
       map.off('style.load', draw);
-      // The map may already be removed when the screen closes.
+      // Skips the clean-up if the whole map was removed before, which happens when the screen
+      // closes.
       if (!map.style) return;
       if (map.getLayer(NUMBERS)) map.removeLayer(NUMBERS);
       if (map.getSource(NUMBERS)) map.removeSource(NUMBERS);

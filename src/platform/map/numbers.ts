@@ -14,8 +14,8 @@ export const numbersData = (numbers: MapNumbersProps['numbers']) => ({
 });
 
 /**
- * Returns the layer with the accommodation numbers for both map libraries. Sizes are interpolated
- * only if the two zooms differ, because the libraries require ascending values.
+ * Returns the map layer that shows the accommodation numbers. The text size grows between the two
+ * zoom levels. If they are equal, it is fixed, because the map libraries reject equal levels.
  */
 export const numbersLayer = ({ visibleFrom, largeFrom }: Omit<MapNumbersProps, 'numbers'>) => ({
   id: NUMBERS,

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 
-/** Time after which the map counts as ready although tiles are missing, in milliseconds. */
+/** Time after which the map counts as ready although parts of it are missing, in milliseconds. */
 export const LONGEST_WAIT = 10_000;
 
 /** Coordinates in degrees. */
@@ -23,8 +23,8 @@ export interface Bounds {
 }
 
 /**
- * Visible section of the map. At zoom 0 the world is one tile wide, and each further level doubles
- * its width.
+ * Visible section of the map. At zoom level 0 the map shows the whole world, and each further level
+ * doubles its scale.
  */
 export interface View {
   region: MapRegion;
@@ -52,7 +52,10 @@ export interface VectorMapProps {
   compassTop?: number;
   /** Background colour of the compass in the web build. Phones use the library’s own compass. */
   compassColor?: string;
-  /** Called when the map is rendered for the first time, or after `LONGEST_WAIT`. */
+  /**
+   * Called once, when the map is fully rendered. Called after `LONGEST_WAIT` milliseconds if parts
+   * of the map are still missing.
+   */
   onReady: (view: View) => void;
   /** Called in each frame while the map moves. */
   onMove: (view: View) => void;
@@ -63,13 +66,16 @@ export interface VectorMapProps {
 }
 
 export interface MapAnchorProps extends Place {
-  /** Markers with a higher level cover those with a lower one. */
+  /** Markers with a higher `level` cover those with a lower one. */
   level?: number;
-  /** Makes the marker draggable. Called with the coordinates where the guest drops it. */
+  /**
+   * Makes the marker draggable. The function is called with the coordinates where the guest drops
+   * it.
+   */
   onDragEnd?: ((place: Place) => void) | undefined;
   /**
-   * Content of the marker, centred on its coordinates. It ignores touches and is hidden from screen
-   * readers.
+   * Content of the marker, centred on its coordinates. Taps go through it to the map, and screen
+   * readers ignore it.
    */
   children: ReactNode;
 }

@@ -13,12 +13,12 @@ export const listen: Listen = onSamples => {
   );
   const started = stream.start().catch(ignore);
   const stop = async () => {
-    // Stopping the stream before it has started would have no effect, and the microphone would stay
-    // on.
+    // Waits until the stream has started. Stopping it earlier would have no effect, and the
+    // microphone would stay on.
     await started;
     stream.stop();
     stream.release();
-    // iOS plays no sound while the app records. This allows sounds again.
+    // Allows the app to play sounds again, because iOS blocks them while the app records.
     await setAudioModeAsync({ playsInSilentMode: true });
   };
   return () => {

@@ -3,7 +3,7 @@ import { listenersTo } from '../simulatedDevice/listeners';
 import type { Listen } from './types';
 
 const BUFFER = 4096;
-/** Interval between two buffers, in milliseconds. Phones use the same one. */
+/** Time between two calls of the listener, in milliseconds. It is the same on phones. */
 const INTERVAL = 93;
 const FULL = 2 ** 15 - 1;
 
@@ -19,7 +19,7 @@ const ears = listenersTo('microphone');
 
 /** Opens the computer’s microphone. Rejects if there is none or the browser denies access. */
 async function openMicrophone() {
-  // These filters would remove the sound of blowing as noise.
+  // Turns off the browser’s audio filters, because they would remove the sound of blowing as noise.
   const audio = { echoCancellation: false, noiseSuppression: false, autoGainControl: false };
   const stream = await navigator.mediaDevices.getUserMedia({ audio });
   const context = new AudioContext();

@@ -13,7 +13,10 @@ jest.mock('react-native-permissions', () => ({
 
 const welcome = { title: 'Welcome', body: 'Remember to check in.', channelId: 'geofence' };
 
-/** A rejection would keep the caller from finishing the arrival. */
+/**
+ * `post` must not reject without the permission. The caller would then never mark the guest’s
+ * arrival as handled.
+ */
 test('does nothing when the guest has refused notifications', async () => {
   jest.mocked(checkNotifications).mockResolvedValueOnce({ status: 'blocked', settings: {} });
   jest.mocked(scheduleNotificationAsync).mockRejectedValue(new Error('not allowed'));

@@ -10,7 +10,7 @@ import type { Notifications } from './types';
 
 export type { Channel } from './types';
 
-// Also while the app is open.
+// Shows notifications even while the app is open. The system would otherwise hide them then.
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -25,13 +25,13 @@ export const notifications: Notifications = {
     await setNotificationChannelAsync(id, { name, sound, importance: AndroidImportance.HIGH });
   },
   async post({ title, body, channelId }) {
-    // An iPhone would fail.
+    // Stops without the permission, because `scheduleNotificationAsync` would reject on iOS.
     if ((await permissions.check('notifications')) !== 'granted') return;
     await scheduleNotificationAsync({ content: { title, body }, trigger: { channelId } });
   },
   async getPushToken() {
     if (!isLinked) return '';
-    // The kit stops an app without a native half of it.
+    // Loads the Firebase library only here, because importing it crashes builds without Firebase.
     const kit: typeof import('@react-native-firebase/messaging') = require('@react-native-firebase/messaging');
     return kit.getToken(kit.getMessaging());
   },

@@ -1,26 +1,26 @@
 /**
- * Android’s settings for one kind of notification. The guest can change them in the system’s
- * settings.
+ * Notification channel of Android, which groups notifications of one kind. The guest can change its
+ * sound and importance in the system’s settings.
  */
 export interface Channel {
   id: string;
   name: string;
-  /** Name of a sound file in the native projects. */
+  /** Name of a sound file that the native projects contain. */
   sound: string;
 }
 
 /**
- * Notifications that the app shows itself. The adapter `permissions` prompts for the permission.
+ * Shows notifications that the app creates itself. The adapter `permissions` prompts for the
+ * permission to show them.
  */
 export interface Notifications {
-  /** Creates the channel unless it exists. Does nothing on iOS. */
+  /** Creates a notification channel unless it exists. Does nothing on iOS. */
   createChannel(channel: Channel): Promise<void>;
-  /**
-   * Shows a notification, which opens the app when it is pressed. Does nothing without permission.
-   */
+  /** Shows a notification. Pressing it opens the app. Does nothing without the permission. */
   post(notice: { title: string; body: string; channelId: string }): Promise<void>;
   /**
-   * Returns the token for push notifications to this phone. It is empty in builds without Firebase.
+   * Returns the token with which the operator can send push notifications to this phone. It is
+   * empty in builds without Firebase.
    */
   getPushToken(): Promise<string>;
 }

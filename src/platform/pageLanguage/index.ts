@@ -1,4 +1,4 @@
 import type { SetPageLanguage } from './types';
 
-/** Phones have no such setting. Screen readers use the system’s language there. */
+/** Does nothing on phones, because screen readers use the system’s language there. */
 export const setPageLanguage: SetPageLanguage = () => {};

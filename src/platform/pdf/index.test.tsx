@@ -35,7 +35,10 @@ jest.mock('react-native-pdf/fabric/RNPDFPdfNativeComponent', () => ({
 
 const url = 'https://www.tovema.example/plan.pdf';
 
-/** Renders the PDF and simulates the event that the native module sends. */
+/**
+ * Renders the PDF, and simulates that the native module sends the event `answer`. Returns how often
+ * `onFailed` was called.
+ */
 async function open(answer: string) {
   const onFailed = jest.fn();
   const screen = await render(<Pdf url={url} onFailed={onFailed} />);
@@ -47,7 +50,7 @@ async function open(answer: string) {
 }
 
 test('downloads a broken file again, and keeps a good one', async () => {
-  // The first download contains an error page instead of the PDF.
+  // The first downloaded file is an error page instead of the PDF.
   expect(await open('error|not a PDF')).toBe(1);
   expect(await open('loadComplete|1|10|10|[]')).toBe(0);
   expect(mockFetch).toHaveBeenCalledTimes(2);

@@ -2,12 +2,11 @@ import Reader from 'react-native-pdf';
 import type { PdfProps } from './types';
 
 /**
- * URLs of files that couldn’t be read. They bypass the library’s cache, because it also stores
- * broken files.
+ * URLs of PDF files that couldn’t be read. They are downloaded again each time, because the
+ * library’s cache also stores broken files.
  */
 const failed = new Set<string>();
 
-/** Shows a PDF that the guest can zoom. */
 export const Pdf = ({ url, onFailed }: PdfProps) => (
   <Reader
     source={{ uri: url, cache: !failed.has(url) }}

@@ -2,10 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { sandboxUrl } from '../build';
 import type { PdfProps } from './types';
 
-/** Largest zoom, as a multiple of the initial size. */
+/** Largest width of the zoomed page, as a multiple of its initial width. */
 const CLOSEST = 6;
 
-/** Zooms the page with two fingers. The point between the fingers stays in place. */
+/**
+ * Zooms the page when the guest moves two fingers apart or together. The point between the fingers
+ * stays in place.
+ */
 function zoomWithFingers(box: HTMLElement, sheet: HTMLElement, signal: AbortSignal) {
   const whole = sheet.clientWidth;
   let before = 0;

@@ -9,8 +9,8 @@ jest.mock('react-native-permissions', () => ({
 }));
 
 /**
- * iOS would wait briefly for a prompt that never appears. The app would take that for the guest’s
- * answer, and wouldn’t open the settings.
+ * iOS shows no prompt for a blocked permission, but takes a moment to respond. The app would treat
+ * this moment as a prompt that the guest has answered. It wouldn’t open the settings then.
  */
 test('doesn’t request a permission on iOS when it is blocked', async () => {
   expect(Platform.OS).toBe('ios');

@@ -22,8 +22,8 @@ type Single = Exclude<Permission, 'notifications'>;
 const { ANDROID, IOS } = PERMISSIONS;
 
 /**
- * Names of the permissions in the library. Android ignores a request for the exact location unless
- * the approximate one is requested, too.
+ * Names of the permissions in the library. `location` has two names on Android, because Android
+ * ignores a request for the exact location alone.
  */
 const names: Record<Single, System[]> =
   Platform.OS === 'android'
@@ -37,13 +37,14 @@ const names: Record<Single, System[]> =
     : {
         location: [IOS.LOCATION_WHEN_IN_USE],
         roughLocation: [IOS.LOCATION_WHEN_IN_USE],
-        // `app.config.ts` links this permission only in the brand that checks guests in on arrival.
+        // Orlimont’s builds don’t contain this permission, because only Tovema checks in guests on
+        // arrival. `app.config.ts` selects the permissions of each build.
         backgroundLocation: setting('APP_BRAND') === 'orlimont' ? [] : [IOS.LOCATION_ALWAYS],
         microphone: [IOS.MICROPHONE],
         bluetooth: [],
       };
 
-/** Results in ascending order of restriction. */
+/** Possible results, from the least to the most restrictive one. */
 const answers: PermissionAnswer[] = ['granted', 'denied', 'blocked', 'unavailable'];
 
 /** Returns the most restrictive result of permissions that belong together. */
@@ -51,8 +52,8 @@ const worst = (given: Record<string, string>): PermissionAnswer =>
   answers.findLast(answer => Object.values(given).includes(answer)) ?? 'unavailable';
 
 /**
- * Explains the permission if the guest has refused it before. Returns false if the guest doesn’t
- * want to be prompted again.
+ * Explains to an Android guest who has refused the permission before why the app needs it. Returns
+ * false if the guest doesn’t want to be prompted again.
  */
 async function explain(permission: string | undefined, rationale: Rationale) {
   const android = Platform.OS === 'android' && NativeModules.PermissionsAndroid;
@@ -69,7 +70,8 @@ async function explain(permission: string | undefined, rationale: Rationale) {
 async function check(permission: Permission): Promise<PermissionAnswer> {
   if (permission === 'notifications') return worst({ status: (await checkNotifications()).status });
   const answer = worst(await checkMultiple(names[permission]));
-  // Before Android 10 there was no separate permission for the location in the background.
+  // Android versions before 10 have no separate permission for the location in the background. The
+  // permission `location` includes it there.
   const isOld = permission === 'backgroundLocation' && answer === 'unavailable';
   return isOld && Platform.OS === 'android' ? check('location') : answer;
 }
@@ -79,8 +81,8 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
-    // Skips the prompt if iOS doesn’t show it any more. The request would still take a moment, and
-    // the caller would take that for the guest’s answer.
+    // Returns immediately if iOS shows no prompt any more. A request would still take a moment, and
+    // the caller would treat this moment as a prompt that the guest has answered.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

@@ -5,7 +5,8 @@ import type { Permission, PermissionAnswer, Permissions } from './types';
 export type { Permission, PermissionAnswer, Rationale } from './types';
 
 /**
- * Returns the name of the simulated permission. The simulated phone has no approximate location.
+ * Returns the name of the simulated permission. The simulated phone has no separate permission for
+ * the approximate location.
  */
 const nameOf = (permission: Exclude<Permission, 'bluetooth'>) =>
   permission === 'roughLocation' ? 'location' : permission;

@@ -1,6 +1,6 @@
 /**
- * Permissions that the app uses. `location` is the exact position while the app is open, and
- * `roughLocation` the approximate one, which only Android has.
+ * Permissions that the app uses. `location` is the exact position while the app is open.
+ * `roughLocation` is the approximate position, for which only Android has a separate permission.
  */
 export type Permission =
   | 'location'
@@ -11,9 +11,9 @@ export type Permission =
   | 'notifications';
 
 /**
- * After "denied" the app may prompt again. "blocked" can only be changed in the settings.
- * "unavailable" means that the system has no such permission: for `bluetooth` that is iOS, and
- * Android before version 12.
+ * Result of a permission. After "denied" the app may prompt again. "blocked" can only be changed in
+ * the settings. "unavailable" means that the system has no such permission: iOS and Android before
+ * version 12 have none for `bluetooth`.
  */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
@@ -26,9 +26,12 @@ export interface Rationale {
 }
 
 export interface Permissions {
-  /** Returns the current state without prompting. */
+  /** Returns the current state of the permission without prompting the guest. */
   check(permission: Permission): Promise<PermissionAnswer>;
-  /** Prompts for the permission. Returns immediately if the system shows no prompt any more. */
+  /**
+   * Prompts for the permission. Returns its current state if the system doesn’t show the prompt any
+   * more.
+   */
   request(permission: Permission, rationale?: Rationale): Promise<PermissionAnswer>;
   /** Opens the app’s permissions in the system’s settings. */
   openSettings(): void;

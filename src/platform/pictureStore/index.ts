@@ -3,7 +3,7 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { PictureStore } from './types';
 
-/** Size below which a response can’t be an image, in bytes. */
+/** Minimum size of an image, in bytes. A smaller response isn’t an image. */
 const SMALLEST_PICTURE = 100;
 
 const CACHE_DIR = new Directory(Paths.document, 'images');

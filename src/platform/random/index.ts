@@ -1,4 +1,4 @@
 import { getRandomBytes } from 'expo-crypto';
 
-/** Returns unpredictable random bytes, which are safe for secrets. */
+/** Returns random bytes that nobody can predict, so that they can be used for secrets. */
 export const randomBytes = (count: number) => getRandomBytes(count);

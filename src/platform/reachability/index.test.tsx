@@ -1,6 +1,9 @@
 import { NativeModules } from 'react-native';
 
-/** State that iOS reports. It doesn’t say whether the internet is reachable. */
+/**
+ * Connection state as iOS reports it. The field `isInternetReachable` is missing, so the library
+ * would send a request to find it out.
+ */
 const wifi = { type: 'wifi', isConnected: true, details: {} };
 
 test('sends no requests to other servers to test the connection', async () => {
@@ -11,7 +14,7 @@ test('sends no requests to other servers to test the connection', async () => {
     removeListeners() {},
   };
   Object.defineProperty(NativeModules, 'RNCNetInfo', { value: phone });
-  // The library repeats its request with a timer.
+  // Fake timers keep the library from repeating this request after the test.
   jest.useFakeTimers();
   jest.unmock('@react-native-community/netinfo');
   const ask = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('no network in a test'));

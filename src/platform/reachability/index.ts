@@ -1,8 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 import type { Reachability } from './types';
 
-// Turns off the reachability check, because on iOS it sends a request to Google every minute. The
-// app doesn’t use the result.
+// Turns off the library’s reachability check, because it sends a request to Google every minute on
+// iOS. The app doesn’t use the result.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export const reachability: Reachability = {

@@ -1,5 +1,5 @@
 export interface Reachability {
-  /** Returns whether the phone is connected. An unknown state counts as offline. */
+  /** Returns whether the phone is connected to a network. An unknown state counts as offline. */
   isOnline(): Promise<boolean>;
   onChange(listener: (online: boolean) => void): () => void;
 }

@@ -8,8 +8,8 @@ jest.mock('@react-native-firebase/remote-config', () => ({
 }));
 
 /**
- * Listeners read the values again and may fetch them again. A call without new values could repeat
- * for ever.
+ * A listener may fetch the values again. If it were called without new values, the two would call
+ * each other for ever.
  */
 test('calls the listeners only when there are new values', async () => {
   const hear = jest.fn();

@@ -3,8 +3,8 @@ import { sandboxConfig } from './sandbox';
 import type { RemoteConfig } from './types';
 
 /**
- * Loads the Firebase remote configuration. Call it only if `isLinked` is true, because importing
- * the library crashes other builds.
+ * Loads Firebase’s remote configuration. Call this function only if `isLinked` is true, because
+ * importing the library crashes builds without Firebase.
  */
 function load(): RemoteConfig {
   const kit: typeof import('@react-native-firebase/remote-config') = require('@react-native-firebase/remote-config');

@@ -21,8 +21,8 @@ async function load() {
 }
 
 /**
- * Remote configuration for web builds and builds without Firebase. Outside the sandbox it contains
- * only the defaults.
+ * Remote configuration for the web build and for builds without Firebase. It loads its values from
+ * the sandbox. Builds that don’t use the sandbox only have the default values.
  */
 export const sandboxConfig: RemoteConfig = {
   async setMinimumFetchInterval(milliseconds) {

@@ -17,8 +17,8 @@ function send() {
 }
 
 /**
- * Writes an event to the sandbox’s log. The events of the start are sent together after the first
- * screen, so that their requests don’t slow it down.
+ * Writes an event to the sandbox’s log. Events during the start are sent in one request after the
+ * first screen has appeared, so that they don’t delay it.
  */
 export function report(event: string, name: string, params: Params = {}) {
   if (!inSandbox) return;
@@ -28,7 +28,7 @@ export function report(event: string, name: string, params: Params = {}) {
 
 let collecting = true;
 
-/** Reports events to Firebase, if this build contains it, and to the sandbox’s log. */
+/** Reports analytics events to the sandbox’s log, and to Firebase if this build contains it. */
 export const analytics = {
   logEvent(name: string, params?: Params) {
     if (!collecting) return;
@@ -45,7 +45,7 @@ export const analytics = {
     report('property', name, { value });
     reportingSdk?.setUserProperty(name, value);
   },
-  /** Returns the id of this installation in Firebase, or null without Firebase. */
+  /** Returns Firebase’s id of this installation, or null in builds without Firebase. */
   getAppInstanceId: async () => (reportingSdk ? reportingSdk.getAppInstanceId() : null),
   setCollectionEnabled(enabled: boolean) {
     collecting = enabled;

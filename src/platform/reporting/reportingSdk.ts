@@ -2,8 +2,8 @@ import { isLinked } from '../operatorServices';
 import type { ReportingSdk } from './types';
 
 /**
- * Ignores errors of the SDK, because a failed report must not affect the app. The SDK throws when
- * an event has a reserved name.
+ * Calls a function of the SDK and ignores its errors, because a failed report must not affect the
+ * app. For example, the SDK throws when an event has a reserved name.
  */
 function attempt(call: () => unknown) {
   try {
@@ -12,8 +12,8 @@ function attempt(call: () => unknown) {
 }
 
 /**
- * Loads the Firebase SDK. Call it only if `isLinked` is true, because importing the library crashes
- * other builds.
+ * Loads the Firebase SDK. Call this function only if `isLinked` is true, because importing the SDK
+ * crashes builds without Firebase.
  */
 function load(): ReportingSdk {
   const analytics: typeof import('@react-native-firebase/analytics') = require('@react-native-firebase/analytics');

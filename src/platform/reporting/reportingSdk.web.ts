@@ -1,4 +1,4 @@
 import type { ReportingSdk } from './types';
 
-/** The web build has no Firebase, because guests never use it. */
+/** The web build doesn’t report to Firebase, because only developers and testers use it. */
 export const reportingSdk: ReportingSdk | null = null;

@@ -6,7 +6,7 @@ export interface ReportingSdk {
   logEvent(name: string, params?: Params): void;
   logScreenView(name: string): void;
   setUserProperty(name: string, value: string | null): void;
-  /** Returns the id of this installation in Firebase. */
+  /** Returns Firebase’s id of this installation. */
   getAppInstanceId(): Promise<string | null>;
   setCollectionEnabled(enabled: boolean): void;
   recordError(error: Error, name: string): void;

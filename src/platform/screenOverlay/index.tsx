@@ -4,13 +4,16 @@ import { FullWindowOverlay } from 'react-native-screens';
 
 interface Props {
   children: ReactNode;
-  /** Set it to false for invisible content, so that screen readers can still reach the screens. */
+  /**
+   * Keeps screen readers from reaching the screens below. Set it to false if the children are
+   * invisible.
+   */
   isModal?: boolean;
 }
 
 /**
  * Shows its children above all screens, although they are rendered outside the navigator. On iOS
- * that needs a window of its own, because full screens cover the app’s root view.
+ * they need a window of their own, because modal screens cover the rest of the app.
  */
 export const ScreenOverlay = ({ children, isModal = true }: Props) =>
   Platform.OS === 'ios' ? (

@@ -2,8 +2,8 @@ import { storage } from '../storage';
 import type { Credentials, SecureStore } from './types';
 
 /**
- * Returns the storage key for a keychain entry. `localStorage` is safe enough here, because the web
- * build only knows sample guests.
+ * Returns the storage key for an entry of the simulated keychain. `localStorage` is safe enough for
+ * it, because the web build only contains sample guests.
  */
 const entry = (key: string) => `keychain/${key}`;
 

@@ -3,7 +3,10 @@ export interface Credentials {
   password: string;
 }
 
-/** Keychain of the phone. It stores single values by key, and credentials by service name. */
+/**
+ * Encrypted store of the phone (the keychain). It stores single values by key, and credentials by
+ * the name of their service.
+ */
 export interface SecureStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

@@ -1,10 +1,11 @@
 /**
- * Smallest acceleration of a shake, as a multiple of gravity. Picking up the phone stays below it.
+ * Smallest acceleration of a strong movement, as a multiple of gravity. Picking up the phone stays
+ * below it.
  */
 const STRONG = 1.8;
 /**
- * A shake consists of `MOVES` strong movements within `SPAN` milliseconds. Movements in the time
- * after a shake don’t count.
+ * A shake consists of `MOVES` strong movements within `SPAN` milliseconds. Movements within
+ * `NEXT_SHAKE_DELAY_MS` milliseconds after a shake don’t count.
  */
 const SPAN = 1000;
 const MOVES = 3;
@@ -17,8 +18,8 @@ interface Force {
 }
 
 /**
- * Creates a function that receives measurements and returns true when they complete a shake. `now`
- * is in milliseconds.
+ * Creates a function that receives each measurement of the sensor, and returns true when a shake is
+ * complete. `now` is the time of the measurement, in milliseconds.
  */
 export function createShakeDetector() {
   let moves: number[] = [];

@@ -4,7 +4,10 @@ import type { Share } from './types';
 
 export type { Shared } from './types';
 
-/** Shows the text with a button that copies it, because browsers lack the system’s share sheet. */
+/**
+ * Shows the text in an alert with a button that copies it, because browsers lack the system’s share
+ * sheet.
+ */
 export const share: Share = ({ title, message }) =>
   new Promise(resolve => {
     const copy = () => {

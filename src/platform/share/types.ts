@@ -1,6 +1,6 @@
 export interface Shared {
   title: string;
-  /** Subject if the guest shares the message by email. */
+  /** Subject of the email, if the guest shares the message by email. */
   subject: string;
   message: string;
 }

@@ -2,8 +2,8 @@ import { showAlert } from '../alert';
 import { comeBack, getConditions, leave, type SimulatedPermission, setConditions } from '.';
 
 /**
- * Shows the simulated phone’s permission prompt. The result is stored until the guest changes it in
- * the simulated settings.
+ * Shows the permission prompt of the simulated phone. The answer is stored until the guest changes
+ * it in the simulated settings.
  */
 export const askGuest = (
   name: SimulatedPermission,
@@ -12,14 +12,14 @@ export const askGuest = (
 ): Promise<'granted' | 'blocked'> =>
   new Promise(resolve => {
     const answer = (given: 'granted' | 'blocked') => () => {
-      // Refusing the location in the background keeps a permission for the location that was
-      // granted before.
+      // The answer for the location in the background also applies to `location`, unless `location`
+      // is already granted.
       const isLocation =
         name === 'backgroundLocation' && getConditions().permissions.location !== 'granted';
       setConditions({ permissions: { [name]: given, ...(isLocation && { location: given }) } });
       comeBack();
-      // Real prompts take some time to open and close. The app treats a faster response as "no
-      // prompt was shown".
+      // Waits before it returns the answer, because real prompts take time to open and close. The
+      // app treats a very fast response as a sign that no prompt was shown.
       setTimeout(resolve, 300, given);
     };
     leave();

@@ -1,13 +1,15 @@
 import { storage } from '../storage';
 
 /**
- * State of the simulated phone, on which the web build runs. The web implementations of the
- * adapters read it. The control panel, the end-to-end tests and the browser’s console change it
- * through `window.device`.
+ * State of the simulated phone, which replaces a real one in the web build. The control panel, the
+ * end-to-end tests and the browser’s console change the state through `window.device`.
  */
 export interface Conditions {
   online: boolean;
-  /** `null` uses the browser’s window size or colour scheme. */
+  /**
+   * Whether the phone is a tablet, and whether it uses dark mode. `null` uses the browser’s window
+   * size and colour scheme.
+   */
   tablet: boolean | null;
   dark: boolean | null;
   bluetooth: boolean;
@@ -18,7 +20,10 @@ export interface Conditions {
    * has refused it.
    */
   permissions: Record<SimulatedPermission, 'granted' | 'denied' | 'blocked'>;
-  /** Whether the lock SDK can return a public key, and whether it can delete mobile keys. */
+  /**
+   * Whether the lock SDK can return a public key, and whether it can delete mobile keys. Tests set
+   * them to false to simulate errors.
+   */
   publicKey: boolean;
   clearsKeys: boolean;
 }
@@ -31,10 +36,13 @@ type Change = Partial<Omit<Conditions, 'permissions'>> & {
 };
 type Listener = (conditions: Conditions) => void;
 
-/** Storage key of the permissions. As on a phone, they survive a restart of the app. */
+/**
+ * Storage key of the permissions. They are stored, because a phone also keeps them when the app
+ * restarts.
+ */
 const ALLOWED = 'device/permissions';
 
-/** Coordinates in Amsterdam, where the simulated phone is at first. */
+/** Coordinates in Amsterdam, the initial position of the simulated phone. */
 export const HOME = { latitude: 52.3702, longitude: 4.8952 };
 
 let conditions: Conditions = {
@@ -48,7 +56,8 @@ let conditions: Conditions = {
     backgroundLocation: 'denied',
     microphone: 'denied',
     bluetooth: 'granted',
-    // Granted from the start, because a real phone prompts for it before the first screen appears.
+    // Granted from the start, because the app requests this permission before the first screen
+    // appears.
     notifications: 'granted',
     calendar: 'denied',
     ...JSON.parse(storage.get(ALLOWED) ?? '{}'),
@@ -81,7 +90,9 @@ export function onConditions(listener: Listener) {
   return () => void listeners.delete(listener);
 }
 
-/** Simulates that the guest leaves the app, or returns to it. */
+/**
+ * Creates a function that shows or hides the page, as if the guest returned to the app or left it.
+ */
 const show = (value: DocumentVisibilityState) => () => {
   Object.defineProperty(document, 'visibilityState', { value, configurable: true });
   document.dispatchEvent(new Event('visibilitychange'));
@@ -93,8 +104,8 @@ simulate({ leave, comeBack });
 if (typeof window !== 'undefined') {
   Object.assign(window, { device });
   const send = window.fetch.bind(window);
-  // Rejects all requests while the simulated phone is offline. Requests for JavaScript modules
-  // still pass during development, because a real phone has them installed.
+  // Rejects all requests while the simulated phone is offline. During development it still loads
+  // JavaScript modules, because the app on a real phone contains them.
   const isCode = (address: unknown) => __DEV__ && String(address).includes('.bundle?');
   window.fetch = (...request) =>
     conditions.online || isCode(request[0])

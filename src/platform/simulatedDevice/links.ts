@@ -1,7 +1,10 @@
 import { simulate } from '.';
 import { listenersTo } from './listeners';
 
-/** Source of a link: the app’s own URL scheme, the link service or the attribution service. */
+/**
+ * Source of a link: "app" is the app’s own URL scheme, "dynamic" the link service, and
+ * "attribution" the attribution service.
+ */
 type LinkKind = 'app' | 'dynamic' | 'attribution';
 
 type Listener = (url: string) => void;
@@ -11,14 +14,14 @@ const listeners: Record<LinkKind, Set<Listener>> = {
   attribution: listenersTo('attributed links'),
 };
 
-/** Opens a link. Returns false if the app doesn’t listen to links yet. */
+/** Passes a link to the app. Returns false if the app doesn’t listen to such links yet. */
 export function openLink(url: string, kind: LinkKind = 'app') {
   for (const listener of [...listeners[kind]]) listener(url);
   return listeners[kind].size > 0;
 }
 simulate({ openLink });
 
-// Receives links from web pages in other tabs, such as the payment page.
+// Receives links that other browser tabs send to the app, such as the payment page.
 if (typeof window !== 'undefined') {
   new BroadcastChannel('links').onmessage = ({ data }) => openLink(data);
 }
@@ -29,8 +32,8 @@ export function receiveLinks(kind: LinkKind, listener: Listener) {
 }
 
 /**
- * Returns the link that started the app, and removes it from the page’s URL. The URL contains it as
- * `?link=…&kind=…`.
+ * Returns the link that started the app, and removes it from the browser’s address bar. The page’s
+ * URL contains the link as `?link=…&kind=…`.
  */
 export function takeInitialLink(kind: LinkKind) {
   const address = new URL(location.href);

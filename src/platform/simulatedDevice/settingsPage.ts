@@ -11,8 +11,8 @@ const rows = {
 };
 
 /**
- * Shows the app’s permissions as the phone’s settings would. The app counts as left while they are
- * open.
+ * Shows the app’s permissions like the settings of a phone. While they are open, the app behaves as
+ * if the guest had left it.
  */
 export function openSettingsPage() {
   if (document.getElementById('settings')) return;

@@ -5,7 +5,7 @@ export type { Sound } from './types';
 
 const ignore = () => {};
 
-// Plays sounds even if the phone is in silent mode. Music of other apps continues.
+// Plays the app’s sounds even if the phone is in silent mode.
 setAudioModeAsync({ playsInSilentMode: true }).catch(ignore);
 
 export const loadSound: LoadSound = file => {

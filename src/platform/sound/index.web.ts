@@ -14,7 +14,8 @@ export const loadSound: LoadSound = file => {
     },
     play(onFailed) {
       player.play().catch(error => {
-        // `pause` aborts a pending `play`, which isn’t a failure.
+        // Ignores the error "AbortError". It means that `pause` was called before the sound
+        // started.
         if (error.name !== 'AbortError') onFailed();
       });
     },

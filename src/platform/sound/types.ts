@@ -1,9 +1,9 @@
 export interface Sound {
-  /** Returns whether the sound can be played. */
+  /** Returns whether the sound file is loaded. */
   isLoaded(): boolean;
-  /** Stops the sound and sets its volume, from 0 to 1. */
+  /** Stops the sound, rewinds it and sets its volume, from 0 to 1. */
   prepare(volume: number): void;
-  /** Plays the sound from its beginning. */
+  /** Plays the sound. Call `prepare` first, because it rewinds the sound. */
   play(onFailed: () => void): void;
 }
 

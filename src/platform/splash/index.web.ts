@@ -3,10 +3,10 @@ import type { Splash } from './types';
 
 export const splash: Splash = {
   hide() {
-    // Removes the image without an animation, because the browser is busy rendering and the fade
-    // would cover the first screen.
+    // Removes the splash image without a fade. The browser is busy rendering, so a fade would take
+    // long and cover the first screen.
     document.getElementById('splash')?.remove();
-    // Two frames later the first screen has been painted.
+    // Waits for two frames, because the browser has then painted the first screen.
     requestAnimationFrame(() => requestAnimationFrame(firstScreenIsShown));
   },
 };

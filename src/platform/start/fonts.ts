@@ -25,8 +25,8 @@ const faces: [family: string, address: string, weight?: 'bold'][] = [
 /** Registers the fonts. The browser loads each file only when a text uses it. */
 export function addFonts() {
   const style = document.createElement('style');
-  // "swap" shows texts in another font until theirs is loaded. Icons exist in no other font, so
-  // they stay hidden until then.
+  // "swap" shows a text in another font until its own font is loaded. "block" hides icons until
+  // then, because no other font contains them.
   style.textContent = faces
     .map(
       ([family, address, weight = 'normal']) =>

@@ -3,12 +3,15 @@ import { isAndroid } from '../build';
 import { notifications } from '../notifications';
 import { isLinked } from '../operatorServices';
 
-/** Channel that Firebase uses for push notifications that name none. */
+/**
+ * Id of the notification channel for push notifications that don’t name a channel. Firebase uses
+ * the same one.
+ */
 const DEFAULT_CHANNEL = 'fcm_fallback_notification_channel';
 
 /**
- * Shows push notifications while the app is open on Android, because Firebase only passes them to the
- * app there. In all other cases the system shows them.
+ * Shows push notifications on Android while the app is open, because Firebase only passes them to
+ * the app then. In all other cases the system shows them.
  */
 function receivePushNotifications() {
   const sdk: typeof import('@react-native-firebase/messaging') = require('@react-native-firebase/messaging');
@@ -25,8 +28,8 @@ function receivePushNotifications() {
 }
 
 /**
- * Keeps the splash image until `splash.hide` is called. Otherwise it would disappear before the
- * first screen is rendered. The system starts the registered component itself.
+ * Keeps the splash image visible until `splash.hide` is called. The parameter is only used in the
+ * web build, because the phone’s system starts the app’s root component itself.
  */
 export function start(_name: string) {
   void SplashScreen.preventAutoHideAsync();

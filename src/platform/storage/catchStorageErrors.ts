@@ -9,8 +9,8 @@ interface Store {
 }
 
 /**
- * Wraps a store so that its functions never throw, for example when the device is full. The first
- * error is reported.
+ * Wraps a store so that its functions never throw, for example when the device is full. Only the
+ * first error is reported.
  */
 export function catchStorageErrors(store: Store): Storage {
   let isReported = false;

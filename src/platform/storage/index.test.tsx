@@ -1,6 +1,6 @@
 import type AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Returns a phone on which an earlier version of the app has stored these entries. */
+/** Simulates a phone on which an earlier version of the app has stored these entries. */
 function phone(entries: Record<string, string>) {
   jest.resetModules();
   const earlier: typeof AsyncStorage = require('@react-native-async-storage/async-storage');

@@ -16,7 +16,8 @@ export const storage = catchStorageErrors({
 const MOVED_KEY = 'moved_from_earlier_store';
 
 /**
- * Timeout for moving the entries, in milliseconds. The splash image stays visible during that time.
+ * Timeout for moving the entries of an earlier app version, in milliseconds. The splash image stays
+ * visible during that time.
  */
 const MIGRATION_TIMEOUT_MS = 10_000;
 
@@ -28,8 +29,8 @@ async function moveEntry(key: string) {
 }
 
 async function moveEarlierEntries() {
-  // Moves each entry separately, because Android can’t read a very long one, and a joint request
-  // would then fail for all.
+  // Moves each entry separately. A single request for all entries would fail on Android if one of
+  // them is very long.
   const moves = (await AsyncStorage.getAllKeys()).map(moveEntry);
   const outcomes = await Promise.allSettled(moves);
   return outcomes.every(({ status }) => status === 'fulfilled') && storage.set(MOVED_KEY, 'true');

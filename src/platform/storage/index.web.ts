@@ -2,7 +2,7 @@ import { bundleId } from '../build';
 import { catchStorageErrors } from './catchStorageErrors';
 import type { OpenStorage } from './types';
 
-// Both brands’ web builds have the same origin, so the prefix separates their data.
+// Keeps the data of the two brands apart, because their web builds have the same origin.
 const prefix = `${bundleId}/`;
 
 export const storage = catchStorageErrors({

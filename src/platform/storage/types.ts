@@ -2,8 +2,8 @@
 export interface Storage {
   get(key: string): string | null;
   /**
-   * Returns false if the device can’t store the value, for example because it is full. The old
-   * value then stays.
+   * Returns false if the device can’t store the value, for example because it is full. The key then
+   * keeps its old value.
    */
   set(key: string, value: string): boolean;
   remove(key: string): void;
@@ -11,8 +11,8 @@ export interface Storage {
 }
 
 /**
- * Moves the entries of old app versions into this store. Call it before anything is read. It
- * returns undefined if there is nothing to move. The promise resolves to false if an entry failed;
- * the next start then tries again.
+ * Moves the entries that an earlier app version has stored elsewhere into this store. Call it
+ * before anything is read. Returns undefined if there is nothing to move. The promise resolves to
+ * false if an entry couldn’t be moved, and the next start tries again.
  */
 export type OpenStorage = () => Promise<boolean> | undefined;

@@ -1,2 +1,2 @@
-/** Returns the latest version in the store. Rejects if the store doesn’t respond. */
+/** Returns the latest version of the app in the store. Rejects if the store doesn’t respond. */
 export type GetStoreVersion = (app: { iosAppId: string; android: string }) => Promise<string>;

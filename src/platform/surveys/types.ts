@@ -1,5 +1,6 @@
 /**
- * Native module of the survey SDK. It shows surveys depending on the reported events and screens.
+ * Functions of the survey SDK. The SDK decides from the reported events and screens when to show a
+ * survey.
  */
 export interface Surveys {
   initializeSdk(): void;

@@ -5,8 +5,8 @@ import type { SystemBars as Component } from './types';
 export const SystemBars: Component = ({ isDark }) => (
   <>
     <StatusBar barStyle="light-content" animated />
-    {/* `style` is the colour of the icons, although the library’s types describe it as that of the
-        bar. */}
+    {/* `style` sets the colour of the icons. The library’s types wrongly describe it as the
+        colour of the bar. */}
     <NavigationBar style={isDark ? 'light' : 'dark'} />
   </>
 );

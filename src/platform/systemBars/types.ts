@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 /**
- * Sets white icons in the status bar, and icons with enough contrast in Android’s navigation bar.
+ * Makes the icons in the status bar white, and gives those in Android’s navigation bar enough
+ * contrast.
  */
 export type SystemBars = (props: { isDark: boolean }) => ReactNode;

@@ -30,7 +30,10 @@ test('resumes the video when the guest returns, unless `isPaused` is set', async
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) } as never;
   });
-  /** On both systems the library pauses the player when the app goes to the background. */
+  /**
+   * Simulates that the guest leaves the app and returns. Returns whether the video plays then. The
+   * library pauses the player when the guest leaves.
+   */
   const leaveAndReturn = () => {
     mockPlayer.pause();
     for (const listener of listeners) listener('active');
@@ -41,7 +44,7 @@ test('resumes the video when the guest returns, unless `isPaused` is set', async
   expect(leaveAndReturn()).toBe(true);
   await film.rerender(<LoopingVideo url="film.mp4" isPaused />);
   expect(leaveAndReturn()).toBe(false);
-  // Music of other apps continues unless the video has sound.
+  // A video without sound doesn’t interrupt the music of other apps.
   const silent = { muted: true, audioMixingMode: 'mixWithOthers' };
   expect(mockPlayer).toMatchObject({ loop: true, ...silent });
   const onError = jest.fn();

@@ -19,7 +19,8 @@ export const LoopingVideo: Component = ({ url, hasSound = false, isPaused = fals
   useEffect(() => {
     if (isPaused) return player.pause();
     player.play();
-    // The library pauses the video when the guest leaves the app, and doesn’t resume it.
+    // Resumes the video when the guest returns to the app, because the library only pauses it when
+    // the guest leaves.
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'active') player.play();
     });

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 export type LoopingVideo = (props: {
   url: string;
   /**
-   * Plays the sound, which lowers the volume of other apps. Without it their music continues
-   * unchanged.
+   * Plays the sound of the video, and lowers the volume of other apps. Without it the music of
+   * other apps continues unchanged.
    */
   hasSound?: boolean;
   /** Pauses the video, for example while something covers it. */

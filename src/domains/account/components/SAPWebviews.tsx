@@ -32,8 +32,8 @@ export function SAPLoginWebview({
   const { demoMode } = useUser();
   const page = useRef<HiddenPageHandle>(null);
   /**
-   * Origin of the loaded form. The password is only entered into this origin, and only its messages
-   * are used.
+   * Origin of the loaded sign-in form. The app enters the password only on pages of this origin,
+   * and ignores messages from all others.
    */
   const formOrigin = useRef('');
 
@@ -71,8 +71,8 @@ export function SAPLoginWebview({
 }
 
 /**
- * Loads the hidden page that ends the session of the identity provider's cookie. Only its first
- * result counts.
+ * Loads the hidden page that ends the guest’s session at the identity provider. It can report
+ * several results, but only the first one counts.
  */
 export function SAPLogoutWebview({
   onSuccess,

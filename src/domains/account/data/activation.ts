@@ -35,7 +35,8 @@ export function useRequestActivationCode() {
   const { brand } = useBrand();
   const storage = usePendingAccountVerificationStorage();
   const { mutateAsync, isPending } = useMutation({
-    // Requests run one after the other, because the stored token has to belong to the last email.
+    // Sends the requests one after the other, because the stored token has to belong to the last
+    // email.
     scope: { id: 'activationCode' },
     async mutationFn({ email, password }: Account) {
       if (!email || !password || !cultureCode || !brand) return undefined;
@@ -53,13 +54,16 @@ export function useRequestActivationCode() {
     },
   });
   /**
-   * Returns the token for the access code. It only rejects while mutations are blocked, for example
-   * offline.
+   * `requestActivationCode` returns the token that belongs to the access code. It only rejects
+   * while mutations are blocked, for example offline.
    */
   return { requestActivationCode: mutateAsync, isPending };
 }
 
-/** Activates the pending account. Screens identify the errors by their messages. */
+/**
+ * Activates the stored account with the access code. The sign-in screens recognise each error by
+ * its message.
+ */
 export function useActivateAccount() {
   const storage = usePendingAccountVerificationStorage();
   const { mutateAsync } = useMutation({
@@ -76,8 +80,8 @@ export function useActivateAccount() {
           const answer = await request(endpointUrl('identity'), activation, variables);
           return answer.activateAccount ?? { success: false };
         };
-        // If a second attempt is rejected, the account may already be active. The sign-in that
-        // follows will show it.
+        // If the second attempt is rejected, the first one may have activated the account. This
+        // counts as a success, because the following sign-in shows whether the account is active.
         const readBack = async (failure?: unknown) =>
           failure instanceof ServiceError ? { success: true } : null;
         return await sendMutation(`activateAccount ${token}`, send, readBack);

@@ -15,9 +15,9 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Returns a success if the account no longer exists. The service then rejects an access token that
- * hasn't expired. This is only certain right after an attempt, because later the token can be
- * invalid for other reasons.
+ * Checks whether the account was deleted although no response arrived. The service then rejects the
+ * guest’s access token, even if it hasn’t expired. This is only certain right after an attempt,
+ * because later the token can be invalid for other reasons.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

@@ -18,7 +18,7 @@ const post = park(`
   }
 `);
 
-/** Subject of the feedback, which is also the key of the analytics event. */
+/** Subject of the feedback. It is also the key of the analytics event. */
 export type FeedbackSubject = 'FeedbackApp' | 'FeedbackMap';
 export type Rating = 'positive' | 'negative' | 'neutral';
 

@@ -1,17 +1,20 @@
 import { createAtom } from '@/core/atom';
 import { withTimeout } from '@/platform/withTimeout';
 
-/** Timeout for the identity provider's page, in milliseconds. */
+/** Timeout for the identity provider’s page that ends the session, in milliseconds. */
 const PROVIDER_PAGE_TIMEOUT_MS = 15_000;
 
-/** Callback of the page that ends the session, or null while no session has to be ended. */
+/**
+ * Function to call when the hidden page has ended the session or has failed. It is null while no
+ * session has to be ended.
+ */
 export const endingSession = createAtom<((hasEnded: boolean) => void) | null>(null);
 
 let ending: Promise<boolean> | undefined;
 
 /**
- * Ends the session at the identity provider in the background. Returns false if that has failed.
- * The next sign-in then ends it first.
+ * Ends the guest’s session at the identity provider in the background. Returns false if that has
+ * failed. The next sign-in then ends the session first.
  */
 export function endIdentitySession() {
   const outcome = () => new Promise<boolean>(tell => endingSession.set(tell));

@@ -8,8 +8,8 @@ export interface Credentials {
 }
 
 /**
- * Returns stored credentials for a sign-in without typing. If the guest's email address is known,
- * the credentials of other guests are ignored.
+ * Returns stored credentials, so that the guest can sign in without typing. If the guest’s email
+ * address is known, credentials for other addresses are ignored.
  */
 export async function readKeptCredentials(address = ''): Promise<Credentials | null> {
   const isOwn = (username: string) => !address || isSameAddress(username, address);

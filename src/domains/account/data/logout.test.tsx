@@ -95,7 +95,7 @@ test.each<[what: string, breakIt: () => void, error: string]>([
   expect(result.current.metaReservations).toEqual([]);
   expect(storage.get(TOKEN_KEY)).toBeNull();
   expect(storage.get(GEOFENCES)).toBeNull();
-  // This setting belongs to the phone, not to the guest.
+  // The appearance mode stays, because it is a setting of the phone and not of the guest.
   expect(storage.get(APPEARANCE_MODE)).toBe('dark');
   expect(await SecureStorage.getItem(SALTO_USER_TOKENS)).toBeNull();
   expect(await SecureStorage.getItem(KEY_SHARE_CODE)).toBeNull();

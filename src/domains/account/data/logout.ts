@@ -17,7 +17,7 @@ import { TokenManager } from '@/session/tokenManager';
 import { useUser, useUserUpdater } from '@/session/userContext';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
-/** Timeout for each step, in milliseconds. */
+/** Timeout for each step of signing out, in milliseconds. */
 const STEP_TIMEOUT_MS = 5000;
 
 /** Runs a step of signing out. If it fails or takes too long, the next steps still run. */
@@ -30,8 +30,9 @@ async function attempt(step: () => unknown, onFailure: (error: unknown) => void 
 }
 
 /**
- * Removes the guest's data. Settings and remembered credentials stay. The query client's provider
- * removes the cached responses when the user id changes.
+ * Returns a function that signs the guest out and removes the guest’s data. Settings and remembered
+ * credentials stay. The query client’s provider removes the cached responses when the user id
+ * changes.
  */
 export function useLogout() {
   const { demoMode } = useUser();
@@ -54,7 +55,7 @@ export function useLogout() {
 
   async function logout() {
     if (demoMode) return showDemoNotice();
-    // The token is removed first, because a token refresh that ends now must not sign the guest in
+    // Removes the token first. A token refresh that is still running must not sign the guest in
     // again.
     const tokenGone = attempt(() => TokenManager.onLogout());
     await attempt(clearToken);
@@ -68,8 +69,8 @@ export function useLogout() {
     queryClient.removeQueries({ queryKey: [reservationsKey] });
     await attempt(clearMetaReservations);
     clearKeyShareData();
-    // Deletes all key tokens, even if the lock SDK has failed to remove some keys. The next start of
-    // the app removes these keys.
+    // Deletes the tokens of all digital keys, even if the lock SDK has failed to remove some keys.
+    // The next start of the app removes these keys.
     forgetTokens();
   }
   return { logout };

@@ -13,7 +13,7 @@ const tokenQuery = identity(`
   }
 `);
 
-/** Returns the redirect URL of the sign-in page. The setting may be URL-encoded. */
+/** Returns the URL to which the sign-in page redirects. The setting may be URL-encoded. */
 export const getRedirectAddress = () => decodeURIComponent(setting('SAP_CDC_REDIRECT_URI'));
 
 /** Exchanges the authorisation code for the guest's token. Throws if the token is incomplete. */

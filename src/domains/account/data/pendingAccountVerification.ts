@@ -2,9 +2,12 @@ import { PENDING_ACCOUNT_VERIFICATION } from '@/core/storageKeys';
 import { readRecord } from '@/core/storedState';
 import { SecureStorage } from '@/session/secureStorage';
 
-/** Account that still has to be activated, with the credentials for the sign-in afterwards. */
+/**
+ * New account that the guest still has to activate, with the credentials for the sign-in
+ * afterwards.
+ */
 export interface PendingAccountVerification {
-  /** Expiry time, in milliseconds since 1970. */
+  /** Time at which the access code expires, in milliseconds since 1970. */
   expiry: number;
   vToken: string;
   email: string;
@@ -12,7 +15,7 @@ export interface PendingAccountVerification {
 }
 
 export const pendingAccountVerification = {
-  /** Returns an empty record if none is stored or if it can't be read. */
+  /** Returns an empty record if no account is stored or if the entry can’t be read. */
   async get(): Promise<Partial<PendingAccountVerification>> {
     const entry = await SecureStorage.getItem(PENDING_ACCOUNT_VERIFICATION).catch(() => null);
     return readRecord(entry) ?? {};

@@ -13,7 +13,7 @@ const KEYCHAIN_TIMEOUT_MS = 5000;
 
 /** Credentials that "Remember me" stores in the keychain. They stay after signing out. */
 export const rememberedCredentials = {
-  /** Returns null if the entry can't be read. */
+  /** Returns null if no credentials are stored or if the keychain fails. */
   get: () =>
     withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.getCredentials(service)).catch(() => null),
   set: (username: string, password: string) =>
@@ -25,6 +25,7 @@ export const rememberedCredentials = {
 export async function forgetCredentials(address: string) {
   const remembered = await rememberedCredentials.get();
   if (!remembered || !isSameAddress(remembered.username, address)) return;
-  // An error of the keychain doesn't matter here.
+  // Ignores an error of the keychain, because it must not interrupt the caller, for example the
+  // sign-in.
   await rememberedCredentials.remove().catch(() => {});
 }

@@ -8,6 +8,6 @@ const messages: Record<string, MessageId> = {
   'too many requests': 'app.login.verifyAccount.tooManyAttempts',
 };
 
-/** Returns the error message below the field for the access code. */
+/** Returns the error message that is shown below the field for the access code. */
 export const activationError = (failure: string): MessageId =>
   messages[failure] ?? 'app.forms.tablebooking.error.generic';

@@ -1,6 +1,6 @@
 import type { MessageId } from '@/i18n/texts';
 
-/** Errors of the sign-in. Analytics uses the same texts. */
+/** Errors of the sign-in. Analytics receives the same names. */
 export type LoginErrorType =
   | 'invalid_credentials'
   | 'missing_code'
@@ -27,10 +27,15 @@ const messages: Partial<Record<LoginErrorType, MessageId>> = {
 export const messageOf = (error: LoginErrorType): MessageId =>
   messages[error] ?? 'app.login.serverError';
 
-/** Returns whether the page has to be loaded again, as soon as the phone is online. */
+/**
+ * Returns whether the connection has failed. The sign-in page is then loaded again as soon as the
+ * phone is online.
+ */
 export const isConnectionError = (error?: LoginErrorType) =>
   error === 'no_internet_WebView' || error === 'load_error';
 
-/** Returns whether the guest is signed in, but the data couldn't be loaded. */
+/**
+ * Returns whether the sign-in has succeeded, but the profile or the bookings couldn’t be loaded.
+ */
 export const isLoadingError = (error?: LoginErrorType) =>
   error === 'fetching_profile_failed' || error === 'fetching_bookings_failed';

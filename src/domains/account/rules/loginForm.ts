@@ -8,7 +8,7 @@ export interface LoginFormValues {
   isOwnPassword: boolean;
 }
 
-/** Returns an error for each invalid field. The texts aren't shown. */
+/** Returns an error for each invalid field. The guest never sees the texts of these errors. */
 export const validate = ({ email, password }: Pick<LoginFormValues, 'email' | 'password'>) => ({
   email: isValidEmail(email) ? undefined : 'no email or incorrect email',
   password: password ? undefined : 'no password',
@@ -18,8 +18,8 @@ export const isSameAddress = (one: string, other: string) =>
   one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /**
- * Returns the initial values of the form. With a fixed email address, only its own remembered
- * credentials are used.
+ * Returns the initial values of the form. If the email address is fixed, remembered credentials for
+ * other addresses are ignored.
  */
 export function fillForm(
   fixedEmail: string,
@@ -38,8 +38,8 @@ export function fillForm(
 }
 
 /**
- * Returns the changed values. A password that is cleared or completely replaced counts as typed by
- * the guest.
+ * Returns the changed values. If the password has become empty or a single character, the guest is
+ * replacing the remembered one.
  */
 export const changeForm = (
   values: LoginFormValues,

@@ -5,7 +5,7 @@ export interface NewAccount {
   firstName: string;
   middleName: string;
   lastName: string;
-  /** 0 is other, 1 is man, 2 is woman. */
+  /** Gender: 0 is other, 1 is man, 2 is woman. */
   gender: number;
   password: string;
 }

@@ -1,9 +1,11 @@
 type PasswordLevel = 0 | 1 | 2 | 3;
 
-/** Kinds of characters that count. Letters with accents and spaces don't. */
+/**
+ * Kinds of characters that make a password stronger. Spaces and letters with accents don’t count.
+ */
 const kinds = [/[a-z]/, /[A-Z]/, /[0-9]/, /[!-/:-@[-`{-~]/];
 
-/** Number of kinds and minimum length for each level. */
+/** Number of different kinds and minimum length that a password needs for each level. */
 const levels: [level: PasswordLevel, kinds: number, length: number][] = [
   [3, 4, 12],
   [2, 3, 10],

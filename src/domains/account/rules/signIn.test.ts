@@ -3,7 +3,7 @@ import { type Command, type SignIn, type SignInEvent, signIn } from './signIn';
 const anna = { email: 'anna@example.org', password: 'secret', storeCredentials: true };
 const opened: SignIn = { view: 'initial', page: 'loading' };
 
-/** Sends events to the state machine. Returns all commands and the last state. */
+/** Sends events to the state machine. Returns the last state and all commands. */
 function play(events: SignInEvent[], start = opened) {
   const commands: Command[] = [];
   let state = start;
@@ -26,7 +26,7 @@ const offline: SignInEvent = { type: 'page failed', error: 'no_internet_WebView'
 const outOfOrder: SignInEvent = { type: 'page failed', error: 'httpError_WebView', leaves: true };
 
 test('exchanges the code once', () => {
-  // The redirect URL has no page, so that the web view then reports an error.
+  // After the code, the web view reports an error, because there is no page at the redirect URL.
   const { state, commands } = play([ready, logIn, code, code, outOfOrder]);
   expect(commands).toEqual([
     { do: 'inject', submission: anna },
@@ -55,7 +55,8 @@ test('ends the last guest’s session when the page returns a code without crede
   const early = play([logIn, code]);
   expect(early.done).toEqual([]);
   expect(early.state.page).toBe('signing out');
-  // The waiting sign-in continues with the right guest.
+  // When the old session has ended, the sign-in continues with the credentials that the new guest
+  // has entered.
   expect(play([{ type: 'signed out' }, ready, code], early.state).done).toEqual([
     'inject',
     'exchange',
@@ -111,7 +112,7 @@ test('starts again when the guest submits before the error is visible', () => {
   expect(state).toMatchObject({ view: 'fetching', pending: anna });
 });
 
-test('the page doesn’t close the form for a new password', () => {
+test('an error of the hidden page doesn’t close the form for a new password', () => {
   expect(play([{ type: 'forgot password' }, outOfOrder, due]).state.view).toBe('forgot-password');
   expect(play([outOfOrder, { type: 'forgot password' }, due]).state.view).toBe('forgot-password');
 });

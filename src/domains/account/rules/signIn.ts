@@ -14,22 +14,25 @@ export type SignInViewState =
 export interface SignIn {
   view: SignInViewState;
   /**
-   * State of the hidden page: it ends the last session, loads, shows its form, or has left the
-   * form. In the last case, it has to be loaded again.
+   * State of the hidden page: it ends the last guest’s session, loads, shows its form, or no longer
+   * shows it. After "left", the page has to be loaded again.
    */
   page: 'signing out' | 'loading' | 'form' | 'left';
-  /** Credentials that wait for the page's form. */
+  /** Credentials that the app submits as soon as the hidden page shows its form. */
   pending?: Submission;
-  /** Credentials that were submitted. Results of the page are ignored without them. */
+  /** Credentials that the app has submitted to the hidden page, until there is a result. */
   submitted?: Submission;
   /** Credentials of an account whose email address isn't verified yet. */
   unverified?: Submission;
   /**
-   * True after the last session was ended. If the page still returns a code without credentials,
-   * ending it again wouldn't help.
+   * True after the last guest’s session was ended. If the page still returns a code without
+   * credentials, the sign-in fails, because ending the session again wouldn’t help.
    */
   hasEndedSession?: boolean;
-  /** True after the page has shown its form once. The app's own form then stays visible. */
+  /**
+   * True after the hidden page has shown its form once. From then on, the guest sees the app’s own
+   * form instead of a loader.
+   */
   hasBeenReady?: boolean;
   error?: LoginErrorType;
   reloadWhenOnline?: boolean;
@@ -46,9 +49,9 @@ export type PageEvent =
   | { type: 'code'; code: string }
   | { type: 'unverified' }
   | { type: 'signed out' }
-  /** The phone has ended the web view, which is loading again. */
+  /** The phone has ended the process of the hidden page, and the page is loading again. */
   | { type: 'restarted' }
-  /** `leaves` means that the page no longer shows its form. */
+  /** The hidden page has reported an error. `leaves` means that it no longer shows its form. */
   | { type: 'page failed'; error: LoginErrorType; details?: ErrorDetails; leaves?: boolean };
 
 export type SignInEvent =
@@ -56,7 +59,7 @@ export type SignInEvent =
   | { type: 'log in'; submission: Submission; staysOnForm?: boolean }
   | { type: 'activation code sent' }
   | { type: 'failed'; error: LoginErrorType; details?: ErrorDetails }
-  /** The delay before showing an error is over. */
+  /** The delay before an error is shown is over. */
   | { type: 'error due' }
   | { type: 'retry' }
   | { type: 'online' }
@@ -82,7 +85,10 @@ const reload = (state: SignIn): Step => [
   { do: 'reload' },
 ];
 
-/** Ends the attempt with an error, so that nothing continues later. */
+/**
+ * Ends the attempt to sign in with an error. The credentials are removed, so that they aren’t
+ * submitted later.
+ */
 const fail = (state: SignIn, error: LoginErrorType, details?: ErrorDetails): Step => [
   {
     ...state,
@@ -100,7 +106,10 @@ function becomeReady(state: SignIn): Step {
   return state.pending ? submit(next, state.pending) : [next];
 }
 
-/** Returns the state after a restart of the web view. Submitted credentials are submitted again. */
+/**
+ * Returns the state after the hidden page was restarted. Credentials without a result are submitted
+ * again.
+ */
 const beginAgain = (state: SignIn): SignIn =>
   state.page === 'form'
     ? { ...state, page: 'loading', pending: state.submitted, submitted: undefined }
@@ -108,7 +117,8 @@ const beginAgain = (state: SignIn): SignIn =>
 
 function receiveCode(state: SignIn, code: string): Step {
   if (state.page === 'left') return [state];
-  // A code without submitted credentials belongs to the last guest's session.
+  // A code without submitted credentials belongs to the last guest’s session, so this session is
+  // ended first.
   if (!state.submitted) {
     return state.hasEndedSession
       ? fail({ ...state, page: 'left' }, 'auth_sdk_error')
@@ -176,7 +186,8 @@ export function signIn(state: SignIn, event: SignInEvent): Step {
     case 'log in':
       return logIn(state, event.submission, event.staysOnForm);
     case 'error due':
-      // The form for a new password doesn't need the page.
+      // An error must not replace the form for a new password, because this form doesn’t need the
+      // hidden page.
       if (!state.error || state.view === 'forgot-password') return [state];
       return [{ ...state, view: 'error' }];
     case 'retry':

@@ -10,7 +10,9 @@ const knownErrors = new Map<number | undefined, LoginErrorType>([
 ]);
 const HARMLESS = 206006;
 
-/** Returns the event for a message from the page. Most messages have none. */
+/**
+ * Returns the event for a message from the identity provider’s page. Most messages cause no event.
+ */
 export function readMessage(text: string): PageEvent | undefined {
   if (text === 'ready') return { type: 'ready' };
   if (text === 'email-unverified') return { type: 'unverified' };
@@ -33,8 +35,8 @@ export function readMessage(text: string): PageEvent | undefined {
 }
 
 /**
- * Returns the event for a URL that the page has opened. Only the app's redirect URL can contain a
- * code.
+ * Returns the event for a URL that the hidden page has opened. A code only counts if the page has
+ * opened the app’s redirect URL.
  */
 export function readAddress(address: string, redirectUri: string): PageEvent | undefined {
   if (redirectUri && address.startsWith(redirectUri)) {
@@ -63,8 +65,8 @@ export function readLoadFailure(code: string, description = ''): PageEvent {
 }
 
 /**
- * Returns a text as a JavaScript string. Old browsers don't allow two of JSON's line separators in
- * it.
+ * Returns JavaScript code for a string with this text. It escapes two kinds of line breaks that old
+ * browsers don’t allow in strings.
  */
 const literal = (value: string) =>
   JSON.stringify(value).replace(/[\u2028\u2029]/g, end => `\\u${end.charCodeAt(0).toString(16)}`);

@@ -26,7 +26,10 @@ function LockSvg() {
   );
 }
 
-/** Lets a guest whose sign-in has expired sign in again. Waiting requests then continue. */
+/**
+ * Lets a guest whose sign-in has expired sign in again. Requests that wait for a new token then
+ * continue.
+ */
 export function ReAuthenticate() {
   const { colors, space } = useTheme();
   const text = useText();
@@ -35,8 +38,8 @@ export function ReAuthenticate() {
   const hasAddress = Boolean(profile?.emailAddress);
   const [isReady, setIsReady] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  // Stored once, because the new token must not change the texts. Earlier versions of the app had
-  // no tokens.
+  // True if the guest had a token when the screen opened. Guests who come from an old app version
+  // have none, and read other texts. The new token must not change these texts.
   const [hadToken] = useState(() => TokenManager.hasToken());
 
   return (

@@ -15,7 +15,7 @@ import { useText } from '@/i18n/texts';
 import { Text } from '@/ui/text/Text';
 
 const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-/** Offset from UTC, in minutes. */
+/** Offset of the phone’s time zone from UTC, in minutes. */
 const offset = -new Date().getTimezoneOffset();
 
 /** Shows the current time, formatted by each date function of the app. */

@@ -13,7 +13,10 @@ interface ButtonEntry {
   press(): unknown;
 }
 
-/** Line of a section. `false` is left out, and a missing value is shown as "-". */
+/**
+ * Line in a section of the debug menu. `false` is left out. A pair is a label with its value, and a
+ * missing value is shown as "-".
+ */
 type Entry =
   | false
   | string

@@ -31,7 +31,7 @@ export type DeviceState = typeof initial & { refresh(): void };
 
 type Read = () => Promise<Partial<typeof initial>>;
 
-/** Returns an error handler that shows the error and returns an empty list. */
+/** Creates an error handler that shows the error in an alert and returns an empty list. */
 const orNone =
   <Item>(what: string) =>
   (error: unknown): Item[] => {
@@ -84,8 +84,8 @@ export function useDeviceState(): DeviceState {
   ];
 
   /**
-   * Each function updates its own values when it has finished. If one fails, its values don't
-   * change.
+   * Calls all functions in `reads`. Each one updates its own values when it has finished. If it
+   * fails, its values don’t change.
    */
   const refresh = () => {
     for (const read of reads) {

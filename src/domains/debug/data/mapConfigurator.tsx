@@ -7,7 +7,7 @@ import { part } from '../lazy';
 const DebugShakePopup = part('DebugShakePopup');
 
 interface Props extends ComponentProps<typeof DebugShakePopup> {
-  /** Popup provider of the map, because the app's own one is behind the map. */
+  /** Popup provider of the map. Popups of the app’s own provider would appear behind the map. */
   popup: { openPopup(config: PopupConfig): void };
 }
 

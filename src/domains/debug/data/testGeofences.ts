@@ -16,7 +16,7 @@ interface Place {
   longitude: number;
 }
 
-/** Coordinates of the cathedral in Utrecht, for tests on a walk around it. */
+/** Coordinates of the cathedral in Utrecht. Testers walk around it to test a geofence. */
 export const testPlace = { name: 'the Dom', latitude: 52.0907, longitude: 5.1214 };
 
 const isSame = (a: GeofenceRecord, b: GeofenceRecord) => a.id === b.id && a.radius === b.radius;
@@ -72,7 +72,7 @@ export function useTestGeofences(refresh: () => void) {
       changeGeofences(() => []);
       refresh();
     },
-    /** Removes a geofence. `withRecord` also removes the app's own record of it. */
+    /** Stops watching a geofence. `withRecord` also deletes the app’s own record of it. */
     async remove(id: string, withRecord: boolean) {
       await Geofence.remove(id);
       if (withRecord) changeGeofences(list => list.filter(record => record.id !== id));

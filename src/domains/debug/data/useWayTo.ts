@@ -12,8 +12,8 @@ interface Place {
 }
 
 /**
- * Returns the direction and distance from the phone to some coordinates. Both are updated while the
- * component is mounted.
+ * Returns the direction and the distance from the phone to the given coordinates. Both are updated
+ * when the phone moves.
  */
 export function useWayTo({ latitude, longitude }: Place) {
   const [found, setFound] = useState<{ position: Position; time: string }>();

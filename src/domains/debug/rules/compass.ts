@@ -3,7 +3,10 @@ import { metresBetween } from '@/core/distance';
 export const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 export const toDegrees = (radians: number) => (radians * 180) / Math.PI;
 
-/** Returns the initial direction of the shortest way, in degrees: 0 is north, 90 is east. */
+/**
+ * Returns the direction from the first coordinates to the second ones, in degrees: 0 is north, 90
+ * is east.
+ */
 export function bearing(lat1: number, lon1: number, lat2: number, lon2: number) {
   const [from, to, turn] = [toRadians(lat1), toRadians(lat2), toRadians(lon2 - lon1)];
   const angle = Math.atan2(
@@ -16,7 +19,10 @@ export function bearing(lat1: number, lon1: number, lat2: number, lon2: number) 
 /** Metres per degree of latitude. */
 const PER_DEGREE = ((12742 * Math.PI) / 360) * 1000;
 
-/** Returns random coordinates around a point. `max` and `min` are the distances in metres. */
+/**
+ * Returns random coordinates around a point. `min` and `max` limit their distance from the point,
+ * in metres.
+ */
 export function generateLocation(latitude: number, longitude: number, max: number, min = 0) {
   if (min > max) throw new Error(`min(${min}) cannot be greater than max(${max})`);
   const distance = (max - min + 1) * Math.sqrt(Math.random()) + min;

@@ -17,7 +17,7 @@ export interface Scenario {
 }
 
 interface ScenarioRow {
-  /** Title of a group that starts with this row. */
+  /** Title above this row and the following rows that have none. */
   title?: string;
   text?: string;
   scenarios: Scenario[];
@@ -25,7 +25,10 @@ interface ScenarioRow {
   isStacked?: boolean;
 }
 
-/** Shows the default demo bookings with a change to the current one. Earlier changes are kept. */
+/**
+ * Shows the default demo bookings, and changes the current one. Changes from earlier scenarios
+ * stay.
+ */
 const showBooking = (stage: Stage, change: Partial<ReservationRecord>) => {
   stage.setMockReservations(MOCK_RES);
   stage.setDemoReservationOverrides(current => ({ ...current, ...change }));

@@ -21,14 +21,14 @@ const LIME = '#00ff00';
 const WHITE = '#ffffff';
 
 const fill: ViewStyle = { position: 'absolute', inset: 0, alignItems: 'center' };
-/** Position of a label above the ring. */
+/** Position of the labels "N" and "DEST" above the ring. */
 const label: ViewStyle = { position: 'absolute', top: -34 };
 
 interface Props {
   route: RouteProp<RootRoutes, 'Compass'>;
 }
 
-/** Shows an arrow that points to some coordinates while the phone turns and moves. */
+/** Shows an arrow that points to the given coordinates while the phone turns and moves. */
 export function Compass({ route }: Props) {
   const navigation = useNavigation();
   const { width, height } = useScreenSize();
@@ -39,7 +39,7 @@ export function Compass({ route }: Props) {
   const { sensor } = useAnimatedSensor(SensorType.ROTATION);
   const ring = useAnimatedStyle(() => {
     const { yaw } = sensor.get();
-    // Without a sensor, north is at the top.
+    // Without a value from the sensor, north is at the top.
     return { transform: [{ rotate: `${yaw ? yaw + Math.PI / 2 : 0}rad` }] };
   });
   const direction = useSharedValue(0);

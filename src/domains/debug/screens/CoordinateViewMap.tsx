@@ -27,7 +27,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'CoordinateViewMap'>;
 }
 
-/** Shows some coordinates and the phone's position on a map. */
+/** Shows the given coordinates and the phone’s position on a map. */
 export function CoordinateViewMap({ route }: Props) {
   const { coordinate } = route.params;
   const navigation = useNavigation();

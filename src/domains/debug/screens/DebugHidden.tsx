@@ -139,7 +139,7 @@ function usePopups(): Section {
   };
 }
 
-/** Returns a function that switches a festivity on or off until the app is closed. */
+/** Returns a function that switches a festivity on or off. This lasts until the app is closed. */
 function useToggleFestivity() {
   const { festivities, setFestivities, setForceFestivities } = useContext(FestivityContext);
   return (name: keyof Festivities) => {

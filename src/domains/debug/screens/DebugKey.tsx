@@ -54,7 +54,8 @@ export function DebugKey({ device }: { device: DeviceState }) {
 function useLockSection(device: DeviceState): Section {
   const text = useText();
   const { closeBottomSheet, openBottomSheet } = useBottomSheet();
-  // The sign-in form also opens offline, because it shows the problem itself.
+  // Without `noNetworkPopupContent`, the sign-in form also opens offline. The form itself then
+  // shows that there is no connection.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
   const { reference, activated, numberOfKeys, deviceId, generatedId, saltoUserToken } = useSalto();
   return {
@@ -65,7 +66,7 @@ function useLockSection(device: DeviceState): Section {
       ['number of keys', numberOfKeys],
       ['deviceId', deviceId],
       ['generatedId', generatedId],
-      // The token itself must stay secret.
+      // Shows only whether there is a token, because the token itself must stay secret.
       ['saltoUserToken', saltoUserToken && '...'],
       ['publicKey', device.saltoPublicKey && `${device.saltoPublicKey.slice(0, 30)}...`],
       ['has mobile key', yesNo(device.hasMobileKey)],
@@ -73,7 +74,7 @@ function useLockSection(device: DeviceState): Section {
         button: 'Re-authenticate',
         press() {
           closeBottomSheet();
-          // This form opens after the debug menu has closed.
+          // The sign-in form opens when the debug menu has closed.
           openBottomSheet({
             ...loginSheet,
             key: 'login-retry',

@@ -20,7 +20,7 @@ import type { DeviceState } from '../data/deviceState';
 import { toAttributionResult } from '../rules/testLink';
 import { useGeofenceSection } from './useGeofenceSection';
 
-/** Time until iOS reports the new state, in milliseconds. */
+/** Time until iOS reports whether Apple Pay is suppressed after a change, in milliseconds. */
 const WALLET_DELAY = 100;
 
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');

@@ -13,7 +13,7 @@ interface Props {
   onCompassToggle(): void;
 }
 
-/** Shows tools to check the positions on the interactive map. */
+/** Shows tools for testers who check the positions on the interactive map. */
 export function DebugShakePopup({ onMoveAccommodation, ...toggles }: Props) {
   const { space } = useTheme();
   const [number, setNumber] = useState('');

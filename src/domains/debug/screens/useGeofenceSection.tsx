@@ -8,7 +8,10 @@ import { useOverSheet } from '../components/useOverSheet';
 import type { DeviceState } from '../data/deviceState';
 import { testPlace, useTestGeofences } from '../data/testGeofences';
 
-/** Returns the section with geofences for testing the notification at the arrival. */
+/**
+ * Returns the section that adds and removes geofences. Testers use them to test the notification on
+ * arrival.
+ */
 export function useGeofenceSection(device: DeviceState): Section {
   const confirm = useConfirm();
   const over = useOverSheet();

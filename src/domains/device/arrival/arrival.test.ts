@@ -36,7 +36,10 @@ const record = (change: Partial<GeofenceRecord> = {}): GeofenceRecord => ({
   ...change,
 });
 
-/** Requests that the app has sent, and their responses by operation. */
+/**
+ * Requests that the app has sent, and responses of the simulated services by the name of the
+ * operation.
+ */
 let requests: { operation: string; variables: object; token: string | null }[] = [];
 const answers: Record<string, unknown> = {
   refresh: { refreshToken: { accessToken: 'new', refreshToken: 'r2', expiryDate: NOW + HOUR } },
@@ -125,7 +128,7 @@ test('shows the notification once, even if the check-in fails', async () => {
 test('keeps the geofence for the next booking at the same park', async () => {
   keep(record(), record({ bookingReference: '2', arrivalDate: midnight + 96 * HOUR }));
   await happens('onEnter', id);
-  // The guest comes back from the shops.
+  // The guest has left the park and comes back on the same day.
   await happens('onEnter', id);
   expect(handled()).toEqual([true, false]);
   expect(geofenceService.remove).not.toHaveBeenCalled();

@@ -18,8 +18,8 @@ import { headlessLogEvent } from './log';
 import { bookingArrivedBeforeToday, findArrival, isAwaited } from './rules';
 
 /**
- * Stops watching a geofence. The app's record of it stays, because it shows that the booking is
- * done.
+ * Stops watching a geofence. The app keeps its record of the geofence, because the record shows
+ * that the booking needs no other one.
  */
 export async function removeGeofence(id: string, origin: RemovalReason) {
   headlessLogEvent('GeofenceRemove', { type: getGeofenceType(id), origin });
@@ -70,14 +70,14 @@ async function arrive(id: string) {
 }
 
 /**
- * Arrivals are handled one after the other, because each one has to see the changes of the last
- * one.
+ * Last arrival that is being handled. Arrivals are handled one after the other, because each one
+ * reads the records that the previous one has changed.
  */
 let arrivals: Promise<void> = Promise.resolve();
 
 /**
- * Handles the event that the phone has entered or left a geofence. The app may be running without
- * screens, providers and texts.
+ * Handles the event that the phone has entered or left a geofence. The app may have been started in
+ * the background, without screens, providers and texts.
  */
 export async function processGeofenceBreach(transition: Transition, id: string) {
   if (getGeofenceType(id) === KEY_GEOFENCE_TESTING) {

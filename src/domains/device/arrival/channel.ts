@@ -1,8 +1,8 @@
 import type { Channel } from '@/platform/notifications';
 
 /**
- * Android channel of the notification at the arrival. Never change its id, because Android stores
- * the guest's settings with it.
+ * Android’s notification channel for the notification on arrival. Never change its id, because
+ * Android stores the guest’s settings under this id.
  */
 export const geofenceChannel: Channel = {
   id: 'geofence',

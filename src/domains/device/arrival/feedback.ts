@@ -11,11 +11,12 @@ const post = park(`
 `);
 
 /**
- * Sends feedback when the phone has noticed a test geofence, so that the test can be followed from
- * elsewhere.
+ * Sends feedback to the operator when the phone has entered or left a test geofence. Testers then
+ * see the result without looking at the phone.
  */
 export async function sendTestFeedback() {
-  // Android starts the app without a screen, iOS runs it in the background.
+  // After such an event, Android starts the app without a screen, and iOS runs it in the
+  // background.
   const [platform, origin] = isAndroid ? ['android', 'headless'] : ['ios', 'foreground/background'];
   const answer = await request(endpointUrl('park'), post, {
     request: {

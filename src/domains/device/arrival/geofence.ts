@@ -5,10 +5,13 @@ import { processGeofenceBreach } from './breach';
 
 const { add, remove, removeAll, renew, getRegisteredGeofences } = geofenceService;
 
-/** True for the brand that checks in camping guests on arrival, even while the app is closed. */
+/**
+ * True for Tovema, because this brand checks in camping guests when their phone arrives at the
+ * park.
+ */
 export const checksInByLocation = brand === 'TVK';
 
-/** Geofences that check in camping guests at their arrival. */
+/** Functions for the geofences that check in camping guests on arrival. */
 export const Geofence = {
   add,
   remove,
@@ -16,11 +19,12 @@ export const Geofence = {
   renew,
   getRegisteredGeofences,
 
-  /** Starts to handle geofence events, which only Tovema uses. */
+  /** Starts to handle geofence events. Does nothing in Orlimont, which uses no geofences. */
   listenForEvents() {
     if (!checksInByLocation) return;
     geofenceService.listen(async (transition, id) => {
-      // After an update, the phone may start this code before the app itself has been opened.
+      // After an update of the app, this code may run before the guest has opened the new version.
+      // The stored data must then be moved first.
       await openStorage();
       await processGeofenceBreach(transition, id);
     });

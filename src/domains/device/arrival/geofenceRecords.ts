@@ -2,24 +2,30 @@ import { GEOFENCES } from '@/core/storageKeys';
 import { storage } from '@/platform/storage';
 
 /**
- * Record of a geofence and its booking. It contains the notification's texts, because the message
- * catalogue isn't available when the phone starts the app.
+ * Record of a geofence and its booking. It contains the notification’s texts, because the message
+ * catalogue isn’t available when the phone starts the app in the background.
  */
 export interface GeofenceRecord {
   id: string;
   bookingReference: string;
   /** Radius, in metres. */
   radius: number;
-  /** Unix seconds. 0 if the date is unknown or the booking no longer exists. */
+  /**
+   * Arrival day of the booking, in unix seconds. It is 0 if the date is unknown or the booking no
+   * longer exists.
+   */
   arrivalDate: number;
-  /** True after the arrival. The booking then gets no other geofence and no second notification. */
+  /**
+   * True after the guest has arrived. The booking then gets no other geofence and no second
+   * notification.
+   */
   arrivalNotificationTriggered: boolean;
   departureNotificationTriggered: boolean;
   notificationTitle: string;
   notificationText: string;
 }
 
-/** Reason why a geofence is removed. */
+/** Reason for removing a geofence, which is logged in analytics. */
 export type RemovalReason =
   | 'feature_toggle_disabled'
   | 'booking_not_found'
@@ -33,7 +39,7 @@ export const GEOFENCE_RADIUS = 500;
 export type GeofenceType = 'camping-checkin' | 'testing';
 export const KEY_GEOFENCE_TESTING: GeofenceType = 'testing';
 
-/** Positions of the parts in a geofence's id. */
+/** Indexes of the parts of a geofence’s id, such as "camping-checkin|52.1|5.6". */
 export const IDENTIFIER_NAME_INDEX = 0;
 export const IDENTIFIER_LATITUDE_INDEX = 1;
 export const IDENTIFIER_LONGITUDE_INDEX = 2;
@@ -45,7 +51,7 @@ export const getGeofenceType = (id: string) => id.split('|')[IDENTIFIER_NAME_IND
 const isRecord = (entry: unknown): entry is GeofenceRecord =>
   typeof (entry as GeofenceRecord | null)?.id === 'string';
 
-/** Returns the stored records without damaged ones. */
+/** Returns the stored records of geofences, without damaged records. */
 export function getGeofencesFromStorage(): GeofenceRecord[] {
   try {
     const list: unknown = JSON.parse(storage.get(GEOFENCES) ?? '[]');

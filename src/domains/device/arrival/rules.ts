@@ -13,16 +13,16 @@ export const isAwaited = (record: GeofenceRecord, now: number) =>
   !record.arrivalNotificationTriggered && !bookingArrivedBeforeToday(record.arrivalDate, now);
 
 /**
- * Returns the record for which the guest has entered the geofence, because all bookings at a park
- * share one. It is the booking that starts today. If no booking is left, it is the first record,
- * and its geofence is then removed.
+ * Returns the record of the booking for which the guest arrives. All bookings at a park share one
+ * geofence, so this is the booking that starts today. If no booking is left, the first record is
+ * returned, and the caller removes the geofence.
  */
 export function findArrival(records: GeofenceRecord[], id: string, now: number) {
   const here = records.filter(record => record.id === id);
   const awaited = here.filter(record => isAwaited(record, now));
   if (awaited.length === 0) return here[0];
-  // A phone that is already inside a new geofence reports it immediately. This is no arrival for a
-  // booking in the future.
+  // Ignores bookings that start on a later day. Their geofence can already report an entry, because
+  // the phone may be inside when the geofence is added.
   return awaited.find(({ arrivalDate }) => arrivalDate < startOfParkDay(now, 1));
 }
 
@@ -36,7 +36,8 @@ interface Booking {
 export const hasArrived = ({ status }: Booking) => status === 'ARRIVED' || status === 'DEPARTED';
 
 /**
- * Updates the records after bookings were moved or cancelled, or after a check-in at the reception.
+ * Updates the records of the geofences after bookings were moved or cancelled, or after a check-in
+ * at the reception.
  */
 export const followBookings = (records: GeofenceRecord[], bookings: readonly Booking[]) =>
   records.map(record => {

@@ -29,7 +29,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     };
     const setNotifications = (change: Change) => {
       show(putInOrder(change(latest.current)));
-      // Never stores an empty list here. Only the guest can delete all messages.
+      // Never stores an empty list here, because only `clearNotifications` may delete all messages.
       if (latest.current.length > 0) storage.set(NOTIFICATION_KEY, JSON.stringify(latest.current));
     };
     return {
@@ -51,7 +51,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Returns the messages, the newest first. */
+/** Returns the messages of the message centre, the newest first. */
 export const useMessageList = () => useContext(NotificationContext);
 export const useMessageListUpdater = () => useContext(NotificationContextUpdater);
 export const useHasUnreadMessages = () => useMessageList().some(({ read }) => !read);

@@ -11,7 +11,10 @@ import {
 } from '../rules/locationPermission';
 import { usePermissions } from './permissions';
 
-/** Returns the current location permission, and the one that the next pitch or the park needs. */
+/**
+ * Returns the location permission that the guest has granted, and the one that the next pitch or
+ * the park needs.
+ */
 export function useCurrentPermissions() {
   const { isLocationEnabled, getLocationPermissions, setLocationUserProperty } = usePermissions();
   const { data: pitch } = useGetPitch();
@@ -34,7 +37,7 @@ export function useCurrentPermissions() {
     park?.interactiveMapEnabled === true,
   );
   return {
-    /** Undefined until the phone has returned it. */
+    /** Undefined until the phone has returned the permission. */
     currentPermission,
     currentServicesEnabled,
     requiredPermission,

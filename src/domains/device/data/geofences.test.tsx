@@ -23,7 +23,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@/platform/notifications', () => ({ notifications: { post: async () => {} } }));
 
-/** Returns a booking of a pitch that starts today or some days later. */
+/** Returns a booking of a pitch. It starts today, or the given number of days later. */
 function mockStay(days = 0) {
   const now = Math.floor(Date.now() / 1000) + days * 24 * 3600;
   return {
@@ -68,7 +68,7 @@ test('checks in the guest once on arrival, even after an update of the app', asy
   await first.unmount();
   const second = await renderHook(() => useGeofences(0));
   await waitFor(() => expect(phone.regions).toHaveLength(1));
-  // The booking is moved to today.
+  // The second booking is moved to today.
   mockBookings = mockAnswer({ activeBookings: [mockStay()] });
   await second.rerender({});
   await second.unmount();
@@ -89,7 +89,7 @@ test('checks in the guest once on arrival, even after an update of the app', asy
       json: async () => ({ data: { checkinNow: { success: true } } }),
     } as Response;
   };
-  // This position is two kilometres away.
+  // This position is two kilometres from the park.
   await phone.goTo(52.12, 5.6);
   expect(requests).toEqual([]);
   await phone.goTo(52.101, 5.601);

@@ -20,8 +20,8 @@ import { useCurrentPermissions } from './currentPermissions';
 import { usePermissions } from './permissions';
 
 /**
- * Adds and removes geofences when the bookings change. A guest with an open task that blocks the
- * check-in gets none.
+ * Adds and removes geofences when the bookings change. A guest gets none while an open task blocks
+ * the check-in.
  */
 export function useGeofences(blockingTasks: number) {
   const text = useText();
@@ -33,9 +33,10 @@ export function useGeofences(blockingTasks: number) {
   const { data: parks } = useGetParks();
   const { bookingReference: here, status } = pitch.data ?? {};
   const bookings = useMemo(
-    // After a check-in, only the booking itself is refetched, not the list.
+    // Takes the status of the booking `here` from its own query, because the list isn’t refetched
+    // after a check-in.
     () =>
-      // The placeholder contains only shared bookings.
+      // Ignores placeholder data, because it contains only shared bookings.
       isPlaceholderData
         ? undefined
         : sets?.activeBookings.map(each =>
@@ -44,9 +45,11 @@ export function useGeofences(blockingTasks: number) {
     [sets, isPlaceholderData, here, status],
   );
   const isEnabled = pitch.data?.featuresEnabled?.checkIn?.geofence === true;
-  // The list doesn't contain whether the pitch has a check-in by geofence.
+  // Waits for the booking itself, because the list doesn’t contain whether the pitch has a check-in
+  // by geofence.
   const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
-  // Without bookings, the open tasks don't matter and old geofences can be removed.
+  // True if no open task blocks the check-in. Without bookings, tasks don’t matter, because old
+  // geofences only have to be removed.
   const isPrepared = blockingTasks === 0 || bookings?.length === 0;
   const mayRun = currentPermission === 'always' && isPrepared && isKnown;
 
@@ -91,7 +94,8 @@ export function useGeofences(blockingTasks: number) {
       for (const step of steps) await take(step);
       await setLocationUserProperty();
     }
-    // Each run has to see the changes of the last one.
+    // Waits for the previous run, because each run reads the records that the previous one has
+    // changed.
     running.current = running.current.then(run).catch(console.log);
   }, [mayRun, bookings, parks, isEnabled, text, logEvent, setLocationUserProperty]);
 }

@@ -13,7 +13,7 @@ test.each([
   ['it was denied for good', 'blocked', 20, 1],
   ['the guest denies it now', 'blocked', 900, 0],
 ] as const)(
-  'opens the settings only if the phone responds without a prompt: %s',
+  'opens the settings only if the phone responds without showing a prompt: %s',
   async (_, answer, milliseconds, settings) => {
     jest.useFakeTimers();
     jest.mocked(permissions.openSettings).mockClear();

@@ -9,12 +9,15 @@ import { location } from '@/platform/location';
 import { type Permission, permissions } from '@/platform/permissions';
 import { getLocationLevel, getLocationProperty } from '../rules/locationPermission';
 
-/** A response within this time means that the phone has shown no prompt. In milliseconds. */
+/**
+ * Longest time after which a response shows that the phone has displayed no prompt, in
+ * milliseconds. A guest can’t answer a prompt so fast.
+ */
 const NO_DIALOG = isAndroid ? 300 : 100;
 
 /**
- * Requests a permission, and opens the settings if the phone has shown no prompt. The guest can
- * only change the permission there.
+ * Requests a permission. If the phone has shown no prompt, this opens the settings, because the
+ * guest can only change the permission there.
  */
 async function withSettings<Answer>(ask: () => Promise<Answer>) {
   const asked = now();
@@ -42,7 +45,7 @@ async function getAndroidLocationPermissions() {
 
 const withoutBluetooth = ['Unknown', 'Resetting', 'Unsupported', 'Unauthorized'];
 
-/** Functions that don't need texts. */
+/** Functions that show no texts to the guest, and therefore don’t depend on the language. */
 const silent = {
   getAndroidLocationPermissions,
 
@@ -55,7 +58,8 @@ const silent = {
 
   async areAllBluetoothPermissionsGranted() {
     const answer = await permissions.check('bluetooth');
-    // On phones without this permission, the Bluetooth state shows whether the app may use it.
+    // iOS and older Android versions have no such permission. There, the Bluetooth state shows
+    // whether the app may use Bluetooth.
     return answer === 'unavailable'
       ? !withoutBluetooth.includes(await bluetooth.getState())
       : answer === 'granted';
@@ -109,8 +113,8 @@ function speaking(text: Text) {
     },
 
     /**
-     * Android never prompts for the location at any time. The guest has to select it in the
-     * settings.
+     * Requests the location permission. Android shows no prompt for the level "always", so the
+     * guest has to select that level in the settings.
      */
     async requestLocationPermissions(level?: 'whenInUse' | 'always') {
       const isAlways = level === 'always' && !isAndroid;
@@ -128,7 +132,10 @@ function speaking(text: Text) {
   };
 }
 
-/** Returns functions to check and request the phone's permissions and services. */
+/**
+ * Returns functions that check and request the phone’s permissions, and turn on Bluetooth and
+ * location services.
+ */
 export function usePermissions() {
   const text = useText();
   const { setUserProperty } = useMetrics();

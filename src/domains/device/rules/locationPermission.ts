@@ -8,8 +8,8 @@ interface Answers {
 }
 
 /**
- * Returns the level of the location permission. An approximate location counts as none, because the
- * app can't use it.
+ * Returns the level of the location permission. An approximate location counts as "none" or
+ * "blocked", because the app can’t use it.
  */
 export function getLocationLevel({ background, fine }: Answers): LocationPermissionLevel {
   if (background === 'granted') return 'always';
@@ -17,7 +17,10 @@ export function getLocationLevel({ background, fine }: Answers): LocationPermiss
   return fine === 'blocked' ? 'blocked' : 'none';
 }
 
-/** Returns the permission for analytics. The returned texts must not change, because reports use them. */
+/**
+ * Returns the value for the location permission in analytics. Never change these values, because
+ * existing reports use them.
+ */
 export function getLocationProperty({
   isAndroid,
   background,
@@ -32,7 +35,10 @@ export function getLocationProperty({
   return isEnabled ? 'none' : 'location_services_disabled';
 }
 
-/** Returns the level that the next pitch needs, or else the park. */
+/**
+ * Returns the level of the location permission that the app needs. The check-in at the next pitch
+ * needs more than the park’s interactive map.
+ */
 export function getRequiredLevel(checksInOnArrival: boolean, hasInteractiveMap: boolean) {
   if (checksInOnArrival) return 'always';
   return hasInteractiveMap ? 'whenInUse' : 'none';
@@ -48,7 +54,7 @@ export const isEnough = (
 
 /**
  * State of a feature that uses the location: "neutral" before the guest has decided, then
- * "positive" or "negative".
+ * "positive" if the permission is enough, otherwise "negative".
  */
 export type Usage = 'neutral' | 'positive' | 'negative';
 
@@ -76,5 +82,5 @@ const usages = {
   blocked: { title: never, action: change, map: 'negative', checkIn: 'negative' },
 } as const;
 
-/** Returns the texts for a permission level, and the states of the features. */
+/** Returns the texts for a permission level, and the states of the map and the check-in. */
 export const getUsage = (level: LocationPermissionLevel = 'none') => usages[level];

@@ -5,7 +5,7 @@ interface Detail {
 
 /** Message in the message centre. */
 export interface NotificationMessage {
-  /** ISO date. Together with the text, it identifies the message. */
+  /** Creation time, as an ISO date. Together with the text, it identifies the message. */
   createdAt: string;
   title?: string;
   /** Text with markup and links. */

@@ -24,11 +24,14 @@ interface Park {
 }
 
 interface Situation {
-  /** Active bookings. */
+  /** Current and upcoming bookings. */
   bookings: readonly Booking[];
   records: readonly GeofenceRecord[];
   parks: readonly Park[];
-  /** True if the next pitch has a check-in by geofence. This applies to all bookings. */
+  /**
+   * True if the next pitch has a check-in by geofence. The app then uses geofences for all
+   * bookings.
+   */
   isEnabled: boolean;
 }
 
@@ -44,7 +47,7 @@ export type GeofenceStep =
       parkName: string;
     };
 
-/** Maximum number of geofences on iOS. It ignores further ones without an error. */
+/** Maximum number of geofences on iOS. The system ignores further ones without an error. */
 const MOST_REGIONS = 20;
 
 /**
@@ -63,7 +66,8 @@ export function planGeofences({ bookings, records, parks, isEnabled }: Situation
     const hasLeft = booking.departureDate && booking.departureDate < today;
     return isCamping(record) && hasLeft ? 'expired' : undefined;
   };
-  // All bookings at a park share one geofence.
+  // Ids of the geofences that have to stay. All bookings at a park share one geofence, so it stays
+  // while one of them needs it.
   const needed = new Set(
     records.filter(record => !reasonToRemove(record) && isAwaited(record, now)).map(({ id }) => id),
   );

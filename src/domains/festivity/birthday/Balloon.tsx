@@ -32,24 +32,33 @@ interface Props extends Point {
   /** Height of the screen, in points. The balloon starts that far below its final position. */
   screenHeight: number;
   gradientColors: ColorPair;
-  /** Latest tap of the guest. */
+  /** Coordinates of the guest’s last tap. The balloon pops if they are inside it. */
   pressedCoordinate: SharedValue<Point>;
-  /** Number of popped balloons. */
+  /** Number of balloons that have popped so far. */
   poppedBalloons: SharedValue<number>;
   index: number;
   onPop: (pop: Pop, isLast: boolean) => void;
 }
 
 const breathing = { duration: 1500, easing: Easing.inOut(Easing.quad) };
-/** Time for which a text is visible before the balloons arrive, in milliseconds. */
+/**
+ * Time for which the text "Pop all the balloons!" is visible before the balloons arrive, in
+ * milliseconds.
+ */
 export const INVITATION = 2500;
 /** Time after which a balloon pops automatically, in milliseconds. */
 const LIFE = 20_000;
 
-/** Without this, a browser would repaint the balloon in every frame. */
+/**
+ * Lets a browser move the balloon as a finished image. It would otherwise draw the balloon again in
+ * each frame.
+ */
 const paintedOnce = { willChange: 'transform' } as ViewStyle;
 
-/** Shows a balloon that rises and sways until it is tapped or its time is over. */
+/**
+ * Shows a balloon that rises and sways. It pops when the guest taps it, or automatically after
+ * `LIFE` milliseconds.
+ */
 export function Balloon(props: Props) {
   const { x, y, screenHeight, gradientColors, pressedCoordinate, poppedBalloons, index, onPop } =
     props;
@@ -60,7 +69,10 @@ export function Balloon(props: Props) {
   const scale = useSharedValue(1);
   const popped = useSharedValue(false);
 
-  /** Pops the balloon once. Both a tap and the timer call this on the UI thread. */
+  /**
+   * Pops the balloon unless it has already popped. A tap and the timer both call this function, on
+   * the UI thread.
+   */
   const pop = (point: Point) => {
     'worklet';
     if (popped.get()) return;
@@ -80,7 +92,8 @@ export function Balloon(props: Props) {
 
   const appear = useEffectEvent(() => {
     breath.set(withDelay(Math.random() * 1000, withRepeat(withTiming(1, breathing), -1, true)));
-    // With reduced motion, each balloon appears at its position after the text has disappeared.
+    // If the guest prefers reduced motion, the balloons don’t rise but appear at their final
+    // positions. They then wait until the text in the middle has disappeared.
     const pause = (isCalm ? INVITATION : 1000) + 200 * index;
     const rise = withTiming(y, { duration: 3000, reduceMotion: ReduceMotion.System });
     base.set(withDelay(pause, rise, ReduceMotion.Never));
@@ -95,7 +108,8 @@ export function Balloon(props: Props) {
       cancelAnimation(base);
     };
   }, [isStill, index, breath, base]);
-  // Moves the balloon when the screen is rotated or unfolded, because it could be outside.
+  // Moves the balloon to its new position when the screen is rotated or unfolded. The old position
+  // could be outside the screen.
   const place = useRef(y);
   useEffect(() => {
     if (place.current === y) return;
@@ -138,14 +152,14 @@ export function Balloon(props: Props) {
   );
 }
 
-/** Width of the string's waves, and a quarter of its length, in points. */
+/** A quarter of the length of the balloon’s string, in points. */
 const CURVE = 30;
 const [middle, foot] = [BALLOON_WIDTH / 2, BALLOON_HEIGHT];
 const string =
   `M${middle},${foot}C${middle},${foot},${BALLOON_WIDTH - 20},${foot + CURVE},${middle},${foot + 2 * CURVE}` +
   `C${middle},${foot + 2 * CURVE},20,${foot + 3 * CURVE},${middle},${foot + 4 * CURVE}`;
 
-/** The body's paths are drawn on an area of 121 by 165 units. */
+/** Scale of the balloon’s drawing. Its paths use an area of 121 by 165 units. */
 const fit = Math.min(BALLOON_WIDTH / 121, BALLOON_HEIGHT / 165);
 const body =
   'M60.5,0C94,0,121,33,121,75C121,113,97,146,68,150L76,162Q77,165,73,165H48Q44,165,45,162L53,150C24,146,0,113,0,75C0,33,27,0,60.5,0Z';

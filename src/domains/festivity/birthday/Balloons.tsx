@@ -124,12 +124,13 @@ const leave = {
   reduceMotion: ReduceMotion.System,
 };
 
-/** Shows what the guest has to do, and disappears after a moment. */
+/** Shows the text "Pop all the balloons!", which disappears after a moment. */
 function Invitation() {
   const text = useText();
   const gone = useSharedValue(0);
   useEffect(() => {
-    // Reduced motion must not skip the delay, because the guest needs time to read the text.
+    // The delay also applies if the guest prefers reduced motion, because the guest needs time to
+    // read the text.
     gone.set(withDelay(INVITATION, withTiming(1, leave), ReduceMotion.Never));
   }, [gone]);
   const motion = useAnimatedStyle(() => ({

@@ -24,7 +24,7 @@ import { gradient } from '@/ui/theme/gradient';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { SoundContext } from '../data/sounds';
 
-/** Width of the present in the banner, in points. */
+/** Half the width of the image of a present, in points. */
 const PRESENT_REACH = 50;
 
 const invitation = {
@@ -74,7 +74,7 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
     onPress();
   };
 
-  /** Width to the right of the text, in points. */
+  /** Space to the right of the text for the image of the present, in points. */
   const side = Math.max(width / 6, PRESENT_REACH + space.l);
   const { title, subtitle, cta } = birthday.birthdayGamePlayed ? anotherRound : invitation;
   const line = {
@@ -124,11 +124,11 @@ interface DecorationsProps extends Pick<LayoutRectangle, 'width' | 'height'> {
   isOpen: boolean;
 }
 
-/** Shows images that extend over the banner's edges. */
+/** Shows the decorative images, which extend over the banner’s edges. */
 function Decorations({ width, height, side, isOpen }: DecorationsProps) {
   const { space } = useTheme();
   const right = width - space.l;
-  // Horizontal position of the ball. Its shadow is to its left, towards the text.
+  // Horizontal position of the small ball, one of the decorations. Its shadow is to the left of it.
   const ball = width - side + 14;
   const pictures: [ImageRequireSource, x: number, y: number, width: number, height: number][] = [
     isOpen

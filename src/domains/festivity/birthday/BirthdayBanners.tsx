@@ -9,13 +9,15 @@ import { BirthdayBanner } from './BirthdayBanner';
 
 interface Props {
   birthdays: Birthday[];
-  /** Called after the banners were rendered, so that the content below them can follow. */
+  /**
+   * Called after the banners were rendered, because the caller then shows the content below them.
+   */
   onSettled?: () => void;
 }
 
 /**
- * Shows a banner for each guest with a birthday today. A press first opens a popup about the
- * phone's sound.
+ * Shows a banner for each guest who has a birthday today. Pressing it opens a popup that asks the
+ * guest to turn on the phone’s sound. The popup’s button starts the game.
  */
 export function BirthdayBanners({ birthdays, onSettled }: Props) {
   const text = useText();

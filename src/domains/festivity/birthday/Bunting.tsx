@@ -6,7 +6,7 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { birthdayColors } from '../rules/birthdayColors';
 import { type Garland, hangFlags } from '../rules/bunting';
 
-/** Delay before the flags appear, in milliseconds. */
+/** Delay before the first flag appears, in milliseconds. */
 const BUNTING_DELAY_MS = 1400;
 const BETWEEN_FLAGS = 50;
 
@@ -26,7 +26,8 @@ export function Bunting(garland: Garland) {
         const top = Math.min(...corners.map(({ y }) => y)) - 1;
         const outline = corners.map(({ x, y }) => `${x - left},${y - top}`).join('L');
         return (
-          // Each flag has its own view, so that it fades in without being rendered again.
+          // Each flag has its own view, so that it can fade in separately without being rendered
+          // again.
           <Animated.View
             key={index}
             entering={FadeIn.delay(delay + BETWEEN_FLAGS * index)}
@@ -50,7 +51,10 @@ interface ContainerProps {
   moveFactor?: number;
 }
 
-/** Shows a garland above a screen. It moves more slowly than the scrolling content. */
+/**
+ * Shows a garland above the content of a screen. It moves more slowly than the content when the
+ * guest scrolls.
+ */
 export function BuntingContainer({
   children,
   style,

@@ -18,7 +18,7 @@ const begin = () =>
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  // Ten frames a second are enough for these tests.
+  // Simulates only ten frames a second, which makes the tests faster.
   globalThis.requestAnimationFrame = draw =>
     setTimeout(() => draw(performance.now()), 100) as unknown as number;
 });

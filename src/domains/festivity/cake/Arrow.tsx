@@ -1,7 +1,6 @@
 import { Path, Svg } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Size of the drawing's area. */
 const WIDTH = 55;
 const HEIGHT = 142;
 

@@ -3,7 +3,7 @@ import { TovemaImage } from '@/ui/images/TovemaImage';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 
-/** Left and right image on the wall. */
+/** Images of the window and the shelf on the wall, by brand and colour scheme. */
 const drawings: Record<'TVK' | 'ORX', Record<'light' | 'dark', ImageRequireSource[]>> = {
   TVK: {
     light: [

@@ -39,8 +39,8 @@ export function BirthdayCake() {
     () => logEvent('BirthdayCurrentStep', { step: 5, screen_name: 'BirthdayCake' }),
     [logEvent],
   );
-  // There is a sound when the cake falls onto the table, and one when the mascot falls into the
-  // cake.
+  // Plays a sound when the cake falls onto the table, and another one when the mascot falls into
+  // the cake.
   const sound = useEffectEvent(() =>
     play({
       sounds: [
@@ -99,7 +99,7 @@ export function BirthdayCake() {
             '',
           )}
           onPressIn={game.tap}
-          // Screen readers trigger only `onPress`.
+          // Screen readers trigger `onPress` but not `onPressIn`, so both count as a tap.
           onPress={game.tap}
           disabled={!isBurning}
           style={{ height: sceneHeight, alignItems: 'center' }}

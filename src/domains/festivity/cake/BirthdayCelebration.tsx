@@ -21,7 +21,7 @@ import { Text } from '@/ui/text/Text';
 import { columnInset } from '@/ui/theme/scales';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Minimum height of the window for the video, in points. */
+/** Minimum height of the window at which the video is shown, in points. */
 const WITH_VIDEO = 600;
 
 /** Congratulates the guest with a video: a dancing mascot in Tovema, balloons in Orlimont. */
@@ -84,7 +84,8 @@ export function BirthdayCelebration() {
 function Party({ side, height }: { side: number; height: number }) {
   const { brandSelect } = useBrand();
   const { space } = useTheme();
-  // False while another screen covers this one, which stays mounted.
+  // False while another screen covers this one. The video then pauses, because this screen stays
+  // mounted.
   const isInSight = useIsFocused();
   const isCalm = useReducedMotion();
   const frillsWidth = (0.8 / 0.9) * side;

@@ -12,7 +12,7 @@ interface Props {
   blowProgress: SharedValue<number>;
 }
 
-/** Shows how long the guest has blown. */
+/** Shows a bar that fills while the guest blows. When it is full, the candles go out. */
 export function BlowBar({ width, blowProgress }: Props) {
   const { colors } = useTheme();
   const stops = useLineGradient();

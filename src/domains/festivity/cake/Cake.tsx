@@ -22,7 +22,7 @@ const tiers: ImageRequireSource[] = [
   require('@/assets/cake/tier-2.svg'),
   require('@/assets/cake/tier-3.svg'),
 ];
-/** Lower edge of each tier, as a part of the drawing's height. */
+/** Position of each tier’s lower edge, as a part of the image’s height. */
 const feet = [0.9, 0.76, 0.54];
 const PLATE_FOOT = 0.82;
 
@@ -35,12 +35,13 @@ interface Props {
 }
 
 /**
- * Shows the cake, whose tiers fall onto the plate one by one. When the candles are out, the mascot
- * falls into it.
+ * Shows the cake, whose tiers fall onto the plate one after the other. When the candles have gone
+ * out, the mascot falls into the cake.
  */
 export function Cake({ width, burning }: Props) {
   const isBurning = useStateFromSharedValue(burning, burning.get());
-  // Time since the first animation and since the last one have started, in milliseconds.
+  // Time since the tiers began to fall, and time since the candles went out. Both are in
+  // milliseconds.
   const opening = useSharedValue(0);
   const finale = useSharedValue(0);
   useEffect(() => opening.set(clockwork(OPENING)), [opening]);

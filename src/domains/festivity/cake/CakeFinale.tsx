@@ -18,8 +18,8 @@ const cherry: ImageRequireSource = require('@/assets/cake/cherry.svg');
 const splash: ImageRequireSource = require('@/assets/cake/splash.svg');
 
 /**
- * Centre of the cake's top, and the height at which cream covers the mascot's feet. Both are parts
- * of the drawing's size.
+ * Vertical positions in the cake’s image, as parts of its height: the centre of the cake’s top, and
+ * the line below which the cream hides the mascot.
  */
 const TOP = 0.344;
 const EDGE = 0.385;
@@ -54,7 +54,10 @@ const paper: Omit<ParticleConfig, 'origin'> = {
   fadeDuration: { min: 2000, max: 3000 },
 };
 
-/** Lets the mascot fall into the cake, with cream and confetti. In Orlimont it is a cherry. */
+/**
+ * Lets the mascot fall into the cake, so that cream and confetti fly around. In Orlimont a cherry
+ * falls instead of the mascot.
+ */
 export function CakeFinale({ size, time }: { size: number; time: SharedValue<number> }) {
   const { TVK } = useBrand();
   const wave = useDerivedValue(() => getWave(time.get()));

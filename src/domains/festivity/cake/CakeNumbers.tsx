@@ -26,7 +26,10 @@ const digits = [
   'M20.5 23.5C10 23.5 10.5 10 20.5 10S31 23.5 20.5 23.5C32.5 23.5 32.5 39 20.5 39S8.5 23.5 20.5 23.5Z',
   'M14 39C24 36 31 28 31 19.5C31 6.5 10 7 10 19C10 29 26 29.5 30 21',
 ];
-/** Lines of each digit, from the lowest to the highest: shadow, biscuit, icing and decoration. */
+/**
+ * Layers in which each digit is drawn, from the lowest to the topmost: shadow, biscuit, icing and
+ * decoration.
+ */
 const layers = [
   { stroke: '#0B222E', strokeWidth: 15, opacity: 0.2, x: 2, y: 2.5 },
   { stroke: '#C98A52', strokeWidth: 15 },

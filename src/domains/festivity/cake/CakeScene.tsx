@@ -16,7 +16,9 @@ type Game = ReturnType<typeof useBlowing>;
 interface Props {
   stage: ReturnType<typeof getStage>;
   game: Game;
-  /** Undefined if the screen was opened without a birthday. */
+  /**
+   * Age that the guest has reached. It is undefined if the screen was opened without a birthday.
+   */
   age?: number;
 }
 
@@ -32,7 +34,8 @@ export function CakeScene({ stage, game, age }: Props) {
   const side = spaceDefaults.l;
   const [candles] = useState(() => placeCandles(age, cakeWidth, 3 * side));
   const fade = useBurningFade(game);
-  // Removes the invisible streamers, because their animation would continue.
+  // Removes the paper streamers after they have faded out, because their animation would continue
+  // invisibly.
   const [hasStreamers, setHasStreamers] = useState(true);
   useEffect(() => {
     if (isBurning) return;

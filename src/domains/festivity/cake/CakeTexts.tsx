@@ -12,9 +12,15 @@ const Title = ({ children }: { children: string }) => (
 );
 
 interface ExplainerProps {
-  /** True if the guest can use the microphone instead of taps. */
+  /**
+   * True if the guest can blow into the microphone. Otherwise the text asks the guest to tap the
+   * cake.
+   */
   hasMicrophone: boolean;
-  /** Called with the position at which the last line ends. */
+  /**
+   * Called with the horizontal position at which the last line of the text ends, because an arrow
+   * starts there.
+   */
   onLineEnd: (x: number) => void;
 }
 

@@ -35,7 +35,7 @@ const stripeColors = ['#FF9800', '#FFCC01', '#AEE0FF', '#6EBB20'];
 const OUTLINE = '#0B222E';
 const pick = (colors: string[]) => colors[Math.floor(randomFloatBetween(0, colors.length))];
 
-/** Returns random values for the look of a candle. */
+/** Returns random values for the appearance of a candle. */
 const createLook = () => ({
   angle: randomFloatBetween(-0.1, 0.1),
   flame: pick(flameColors),
@@ -62,7 +62,7 @@ const box = {
 const viewBox = `${-AIR.side} ${-AIR.top} ${box.width} ${box.height}`;
 
 interface Props {
-  /** Position within the area of the candles. */
+  /** Position of the candle within the area of all candles, in points. */
   x: number;
   y: number;
   index: number;

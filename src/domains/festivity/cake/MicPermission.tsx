@@ -18,8 +18,8 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 const SHAPE = 64 / 75;
 
 /**
- * Prompts for the microphone, with which the guest can blow out the candles. The game also works
- * without it.
+ * Asks the guest for access to the microphone, because the guest can then blow out the candles. The
+ * game also works without the microphone.
  */
 export function MicPermission() {
   const text = useText();
@@ -36,7 +36,8 @@ export function MicPermission() {
 
   const goOn = () => navigation.navigate('BirthdayCake');
   const ask = async () => {
-    // After a visit to the settings, the permission may already be granted.
+    // The access may already be granted, because the guest can also allow it in the phone’s
+    // settings.
     if ((await getMicrophonePermission()) || (await requestMicrophonePermission())) goOn();
   };
 

@@ -21,7 +21,7 @@ const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
 const MASCOT_DURATION_MS = 5000;
 const BREATH = 1000 / 0.7;
 
-/** Shows the mascot for a moment, blowing at the candles. Orlimont only shows the wind. */
+/** Shows for a moment how the mascot blows at the candles. In Orlimont only the wind is visible. */
 export function PuffingMascot() {
   const [isHere, setIsHere] = useState(true);
   const leave = useCallback(() => setIsHere(false), []);

@@ -13,7 +13,7 @@ interface Place {
   startY: number;
 }
 
-/** Returns puffs of smoke that get wider towards the top. The lowest one has no size yet. */
+/** Returns the puffs of smoke above a candle. The higher a puff is, the larger it can be. */
 function createTrail({ startX, startY }: Place) {
   const count = 7 + Math.floor(randomFloatBetween(0, 10));
   return Array.from({ length: count }, (_, index) => ({

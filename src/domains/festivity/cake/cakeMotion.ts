@@ -1,20 +1,21 @@
-/** Duration of a fall, in milliseconds. */
+/** Time that a tier or the mascot needs to fall onto the cake, in milliseconds. */
 const FALL = 330;
 /**
- * Start times of the falling tiers, the lowest first, and the end of the animation. Milliseconds.
+ * Times at which the cake’s tiers start to fall, the lowest tier first, and the time at which this
+ * animation ends. All are in milliseconds.
  */
 export const tierStarts = [320, 620, 920];
 export const OPENING = 2000;
 /**
- * Time at which the mascot lands in the cake, and the end of the last animation. Milliseconds after
- * the candles are out.
+ * Time at which the mascot lands in the cake, and the time at which this animation ends. Both are
+ * in milliseconds after the candles have gone out.
  */
 export const DROP_IN = 1000;
 export const FINALE = 5000;
 
 /**
- * Returns how far a soft object is deformed after an impact: about 1 at first, then less with each
- * swing.
+ * Returns how much a soft object is deformed after an impact. The value is about 1 at first, and
+ * gets smaller with each swing.
  */
 export function wobble(time: number) {
   'worklet';
@@ -22,8 +23,8 @@ export function wobble(time: number) {
 }
 
 /**
- * Returns the remaining height of a falling object as a part of the whole, and its deformation
- * after landing.
+ * Returns the height of a falling object, from 1 at the start to 0 on the ground, and how much the
+ * object is deformed after landing. `time` is in milliseconds.
  */
 export function fallOnto(time: number) {
   'worklet';
@@ -31,7 +32,10 @@ export function fallOnto(time: number) {
   return { height: 1 - share ** 2, hit: wobble(time - FALL) };
 }
 
-/** Returns how far the cake is compressed, because it gives way each time something lands on it. */
+/**
+ * Returns how much the cake is compressed. Each tier and the mascot compress it for a moment when
+ * they land.
+ */
 export function getPress(opening: number, finale: number) {
   'worklet';
   let press = 0.13 * wobble(finale - DROP_IN);
@@ -42,8 +46,8 @@ export function getPress(opening: number, finale: number) {
 export const startOfDrop = DROP_IN - FALL;
 
 /**
- * Returns the angle of the mascot's wings, in degrees. They are raised during the fall and wave
- * afterwards.
+ * Returns the angle of the mascot’s wings, in degrees. The mascot raises them while it falls, and
+ * waves with them afterwards.
  */
 export function getWave(finale: number) {
   'worklet';

@@ -2,7 +2,7 @@ import { getBodyOpacity, getHeight, getLean, getSway, walk } from './candleMotio
 
 const standing = { fall: 1, outro: 0 };
 
-test('a candle turns upright during its fall, and tilts to the nearer side when it disappears', () => {
+test('a candle turns upright while it falls, and tilts towards the middle of the cake when it disappears', () => {
   expect(getLean({ fall: 0, outro: 0 }, 0.05, true)).toBeCloseTo(0.9);
   expect(getLean({ fall: 0.5, outro: 0 }, 0.05, true)).toBeCloseTo(0.5);
   expect(getLean(standing, 0.05, true)).toBeCloseTo(0.1);

@@ -3,7 +3,7 @@ import { randomFloatBetween } from '@/core/random';
 
 /** Delay before the first candle falls onto the cake, in milliseconds. */
 export const CANDLE_FALL_DELAY = 2000;
-/** Factor for a candle's angle in the middle of its fall. */
+/** Factor by which a candle leans more in the middle of its fall than after landing. */
 const CANDLE_FALL_ROTATE_FACTOR = 5;
 
 /** Progress of a candle's arrival and of its disappearance, from 0 to 1. */
@@ -13,8 +13,8 @@ interface Moment {
 }
 
 /**
- * Returns a candle's angle in radians. `angle` is its final one. When it disappears, it tilts to
- * the nearer side.
+ * Returns the angle of a candle, in radians. A standing candle leans by twice the value of `angle`.
+ * When a candle disappears, it tilts towards the middle of the cake.
  */
 export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean) {
   'worklet';
@@ -25,7 +25,8 @@ export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean)
 }
 
 /**
- * Returns a candle's height. It falls slightly too far, returns, jumps when it goes out, and rises.
+ * Returns the vertical position of a candle. It falls slightly too far and returns. When it goes
+ * out, it jumps and then rises.
  */
 export function getHeight({ fall, outro }: Moment, y: number, cakeY: number) {
   'worklet';
@@ -38,7 +39,7 @@ export function getBodyOpacity(outro: number) {
   return interpolate(outro, [0.6, 0.7], [1, 0], Extrapolation.CLAMP);
 }
 
-/** Returns how far a flame sways at a time in milliseconds. */
+/** Returns how far a flame leans to the side, in radians. `time` is in milliseconds. */
 export function getSway(time: number, blowIntensity: number, blowProgress: number) {
   'worklet';
   const pace = blowIntensity < 0.2 ? 4 : 1 + 9 * blowIntensity;
@@ -51,15 +52,18 @@ export interface Walker {
 }
 export type WalkerRange = readonly [min: number, max: number];
 
-/** Range of the length of a flame's curves, and of their random deviation. */
+/**
+ * Range for the length of the curves that form a flame’s outline, and range for their random
+ * deviation.
+ */
 export const pieceLength: WalkerRange = [4, 6];
 export const straying: WalkerRange = [0.5, 1];
-/** Largest change in one frame. */
+/** Largest change of a walker’s value in one frame. */
 const WALKER_SPEED = 0.03;
 
 /**
- * Returns the value one frame later. It moves to a random target and gets a new one when it has
- * arrived.
+ * Returns the walker one frame later. Its value moves towards a random target. When the value has
+ * arrived, the walker gets a new target.
  */
 export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowIntensity: number) {
   'worklet';

@@ -1,6 +1,9 @@
 import { randomFloatBetween } from '@/core/random';
 
-/** Points on the outline of a drop, starting at the tip. Their distances are equal. */
+/**
+ * Points at equal distances on the outline of a flame, which has the shape of a drop. The first
+ * point is the tip.
+ */
 const points = (() => {
   const drop = Array.from({ length: 721 }, (_, index) => {
     const turn = (index / 360) * Math.PI;
@@ -22,10 +25,13 @@ const points = (() => {
   );
 })();
 
-/** Height of the flame's lower end, in the candle's units. */
+/** Vertical position of the flame’s lower end, in the units of the candle’s drawing. */
 const FOOT = 32;
 
-/** Returns the path of a flame. Its outline has random deviations and leans by `sway`. */
+/**
+ * Returns the SVG path of a flame. The flame leans by `sway` radians, and its outline has small
+ * random deviations.
+ */
 export function drawFlame(pieceLength: number, straying: number, sway: number) {
   'worklet';
   const count = Math.round(points.length / pieceLength);
@@ -42,7 +48,8 @@ export function drawFlame(pieceLength: number, straying: number, sway: number) {
   for (let index = 1; index < count; index++) {
     const [x, y] = ends[index] ?? tip;
     const next = ends[index + 1];
-    // The curves meet smoothly, except at the tip.
+    // Each curve ends halfway to the next point, so that the curves meet smoothly. The last curve
+    // ends at the tip.
     const [endX, endY] = next ? [(x + next[0]) / 2, (y + next[1]) / 2] : tip;
     path += `Q${x.toFixed(2)},${y.toFixed(2)},${endX.toFixed(2)},${endY.toFixed(2)}`;
   }

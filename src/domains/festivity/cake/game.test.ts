@@ -20,7 +20,7 @@ test.each([
   ['ios', 69, 0.5],
   ['ios', 75, 1],
   ['ios', Number.NEGATIVE_INFINITY, 0],
-] as const)('on %s, %d dB give a breath of %d', (phone, decibels, intensity) => {
+] as const)('on %s, %d dB give a breath of strength %d', (phone, decibels, intensity) => {
   expect(getBlowIntensity(decibels, phone)).toBeCloseTo(intensity, 1);
 });
 

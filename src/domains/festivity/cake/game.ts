@@ -1,12 +1,15 @@
 import { randomFloatBetween } from '@/core/random';
 
 export const BLOW_THRESHOLD = 0.5;
-/** Time in which the bar fills completely, and in which it empties. Milliseconds. */
+/**
+ * Time in which the bar fills completely while the guest blows, and time in which it empties
+ * afterwards. Both are in milliseconds.
+ */
 export const BAR_INFLATION_DURATION = 1700;
 export const BAR_DEFLATION_DURATION = 4000;
 const MOST_CANDLES = 6;
 
-/** Returns the volume of 16-bit samples in decibels, from 0 to about 90. */
+/** Returns the volume of 16-bit samples in decibels. The loudest sound has about 90 decibels. */
 export function calculateDecibels(samples: ArrayLike<number>) {
   let squares = 0;
   for (let index = 0; index < samples.length; index++) squares += (samples[index] ?? 0) ** 2;
@@ -17,8 +20,8 @@ export function calculateDecibels(samples: ArrayLike<number>) {
 const ranges = { android: [15, 70], ios: [30, 75] } as const;
 
 /**
- * Returns the strength of a breath from 0 to 1. It is proportional to the amplitude and not to the
- * decibels, because quiet noise would otherwise have a large effect.
+ * Returns the strength of a breath from 0 to 1. It is proportional to the amplitude. If it were
+ * proportional to the decibels, quiet noise would have a large effect.
  */
 export function getBlowIntensity(decibels: number, phone: keyof typeof ranges) {
   'worklet';
@@ -28,7 +31,10 @@ export function getBlowIntensity(decibels: number, phone: keyof typeof ranges) {
   return Math.min(1, Math.max(0, share));
 }
 
-/** Returns the bar's target and duration after a breath has started or ended. */
+/**
+ * Returns the value to which the bar moves after a breath has started or ended, and the duration of
+ * this movement in milliseconds.
+ */
 export function runBar(progress: number, isBlowing: boolean) {
   'worklet';
   return isBlowing

@@ -1,16 +1,19 @@
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Width of the layout in points, and the largest scale for tablets. */
+/**
+ * Maximum width of the scene with the cake, in points, and the largest factor by which tablets
+ * enlarge this scene.
+ */
 const WIDEST = 430;
 const LARGEST = 1.6;
-/** Space above the candles, in points. It shrinks on a low window. */
+/** Space above the candles, in points. It is smaller in a low window. */
 const AIR = 45;
 /** Height of the texts and the button below the cake, in points. */
 const TEXTS = 214;
 
 interface Screen {
   width: number;
-  /** Height below the header. */
+  /** Height of the window below the header, in points. */
   height: number;
 }
 
@@ -23,11 +26,12 @@ export function getStage(screen: Screen) {
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // Candles and digits have the same size on all phones, so the cake's position depends on its
-  // width.
+  // The cake’s size depends on the screen’s width, but candles and digits have the same size on all
+  // phones. The cake therefore moves up when it is wider.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // On the widest phones, the plate needs more height than the candles.
+  // On the widest phones, the plate extends lower than everything else, so its lower edge counts
+  // there.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

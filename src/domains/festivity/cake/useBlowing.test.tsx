@@ -29,7 +29,7 @@ test('the microphone is on while the candles burn and the screen is open', async
   expect(listen).not.toHaveBeenCalled();
   await pass(1500);
   expect(listen).toHaveBeenCalledTimes(1);
-  // The microphone is off while the app is in the background.
+  // The microphone must be off while the app is in the background.
   await act(async () => tell('background'));
   expect(stop).toHaveBeenCalledTimes(1);
   await act(async () => tell('active'));

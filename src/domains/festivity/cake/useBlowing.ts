@@ -17,13 +17,15 @@ import { CANDLE_FALL_DELAY } from './candleMotion';
 import { BLOW_THRESHOLD, calculateDecibels, getBlowIntensity, runBar } from './game';
 
 const phone = isAndroid ? 'android' : 'ios';
-/** Value before any sound was measured. */
+/** Volume while the microphone has measured no sound, in decibels. */
 const SILENCE = -1;
-/** Ignores the setting for reduced motion, because the game depends on these animations. */
+/**
+ * Runs these animations even if the guest prefers reduced motion, because the game depends on them.
+ */
 const always = { reduceMotion: ReduceMotion.Never };
 
 /**
- * Returns the state of the game. The candles go out when the guest has blown or tapped for long
+ * Returns the state of the game. The candles go out after the guest has blown or tapped for long
  * enough.
  */
 export function useBlowing() {
@@ -33,7 +35,10 @@ export function useBlowing() {
   const blowProgress = useSharedValue(0);
   const burning = useSharedValue(true);
   const isBurning = useStateFromSharedValue(burning, true);
-  /** Progress of the game's start, from 0 to 1. It starts when the candles are on the cake. */
+  /**
+   * Progress of the game’s first animation, from 0 to 1. It begins when the candles fall onto the
+   * cake. Blowing has no effect until it is 1.
+   */
   const appear = useSharedValue(0);
   useEffect(() => {
     const open = withTiming(1, { duration: 500, ...always });
@@ -75,9 +80,9 @@ export function useBlowing() {
 }
 
 /**
- * Measures the volume while `isNeeded` and the app is open. Returns whether the guest has allowed
- * it. It starts with the first falling candle, because iOS plays no sounds while the microphone is
- * on.
+ * Measures the volume while `isNeeded` is true and the app is open. Returns whether the guest has
+ * allowed the microphone. The microphone stays off until the candles fall, because iOS plays no
+ * sounds while it is on.
  */
 function useMicrophone(isNeeded: boolean, level: SharedValue<number>) {
   const { getMicrophonePermission } = usePermissions();

@@ -9,7 +9,10 @@ const appSettingsQuery = park(`
 
 type AppSettings = NonNullable<ResultOf<typeof appSettingsQuery>['appSettings']>;
 
-/** Loads the festivities of all parks, once at each start. Demo builds load them, too. */
+/**
+ * Loads the festivities that apply to all parks, once at each start of the app. Demo builds load
+ * them, too.
+ */
 export const useAppSettings = ({ options }: { options?: QueryOptions<AppSettings> } = {}) =>
   useParkQuery({
     cacheKey: 'getappfestivitiessettings',

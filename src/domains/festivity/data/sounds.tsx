@@ -7,7 +7,7 @@ export interface SoundEntry {
   sound: string;
   /** Volume, from 0 to 1. */
   volume: number;
-  /** Delay, in milliseconds. */
+  /** Delay before the sound starts, in milliseconds. */
   delay?: number;
 }
 
@@ -17,7 +17,9 @@ interface PlayRequest {
   chooseRandom?: boolean;
 }
 
-/** Delay before the only retry of a sound that couldn't be played, in milliseconds. */
+/**
+ * Delay before a sound that couldn’t be played is tried a second and last time, in milliseconds.
+ */
 const RETRY_DELAY = 2000;
 
 export const SoundContext = createContext({
@@ -31,8 +33,8 @@ export function useSound() {
 }
 
 /**
- * Provides functions to load and play the sounds of the celebrations. A sound that isn't loaded is
- * skipped.
+ * Provides functions that load and play the sounds of the celebrations. Playing a sound that isn’t
+ * loaded does nothing.
  */
 export function SoundProvider({ children }: { children: ReactNode }) {
   const { languageCode = 'en' } = useCulture();

@@ -13,8 +13,8 @@ const settings = (christmas?: boolean) => ({
 });
 
 /**
- * Returns the appearance after a start of the app. `last` is the cached setting from the last run,
- * or undefined if it was deleted.
+ * Starts the app and returns its appearance mode. `last` is the cached setting for Christmas from
+ * the last run, or undefined if the cache was deleted. `isChristmas` is the current setting.
  */
 async function run(last: boolean | undefined, isChristmas: boolean) {
   mockSettings = { ...settings(last), isFetchedAfterMount: false };

@@ -12,7 +12,8 @@ export function useChristmasMode() {
   const { appearanceMode, changeAppearanceMode } = useChangeAppearanceMode();
   const { data, isFetchedAfterMount } = useAppSettings();
   const now = data?.festivities?.christmas ?? false;
-  // Starts with the cached setting from the last run.
+  // True if it was Christmas at the last check. At the start, this comes from the cached settings
+  // of the last run.
   const before = useRef(now);
 
   const isReady = userState !== 'initial' && isFetchedAfterMount && data !== undefined;

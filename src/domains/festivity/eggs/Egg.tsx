@@ -10,14 +10,17 @@ import type { EggProps } from '@/ui/slots';
 import { easterStatusAtom, findEgg, isCounted } from './hunt';
 import { EGG, eggSVGs, tilt } from './pictures';
 
-/** Shows a hidden Easter egg during a hunt. */
+/** Shows a hidden Easter egg while an egg hunt is in progress. */
 export function Egg(props: EggProps) {
   const isUnderWay = useAtom(easterStatusAtom) === 'IN_PROGRESS';
   return useAtom(isCounted) && isUnderWay && <HiddenEgg {...props} />;
 }
 
 const spring = { damping: 20, stiffness: 90, mass: 1 };
-/** Size of the visible part, in points. The rest is behind the edge of the parent. */
+/**
+ * Size of the area in which the egg is visible, in points. The rest of the egg is cut off, as if
+ * the parent’s edge covered it.
+ */
 const NEST = { width: 90, height: 60 };
 
 const hide = (chance: number) => ({
@@ -45,7 +48,7 @@ function HiddenEgg({ chance = 1, bottom = false }: EggProps) {
   if (!egg.isThere || stage === 'gone') return null;
 
   const find = () => {
-    // There are no animations in tests.
+    // End-to-end tests have no animations, so the egg disappears immediately there.
     setStage(deviceInfo.isTestRunner ? 'gone' : 'found');
     findEgg(egg);
   };

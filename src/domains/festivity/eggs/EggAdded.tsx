@@ -17,7 +17,7 @@ import { EGG, eggSVGs, tilt } from './pictures';
 
 type Props = NativeStackScreenProps<RootRoutes, 'EggAddedOverlay'>;
 
-/** Time for which the text is visible, in milliseconds. */
+/** Time for which the number of found eggs is visible, in milliseconds. */
 const EGG_COUNT_DURATION_MS = 1900;
 const words = [
   'app.festivities.easter.one',
@@ -28,7 +28,10 @@ const words = [
   'app.festivities.easter.six',
 ] as const;
 
-/** Shows the number of found eggs. Then it returns to the last screen, or opens the final one. */
+/**
+ * Shows how many Easter eggs the guest has found. Then the screen closes, or the final screen
+ * replaces it after the last egg.
+ */
 export const EggAdded = (props: Props) => (
   <Delay ms={300}>
     <Word {...props} />
@@ -42,7 +45,7 @@ function Word({ navigation }: Props) {
   const isComplete = found.length >= FIND_EGGS_COUNT;
   const word = words[Math.min(found.length, FIND_EGGS_COUNT) - 1];
 
-  // The time starts when the text is rendered, because a slow phone renders it late.
+  // Starts the timer only when the text is rendered, because a slow phone renders the text late.
   useEffect(() => {
     const timer = setTimeout(() => {
       if (isComplete) navigation.replace('EggsConfirmation');
@@ -104,7 +107,7 @@ function Slots() {
             </View>
           );
         })
-        // The first egg is above the others.
+        // Renders the first egg last, so that it is above the others.
         .reverse()}
     </View>
   );

@@ -7,10 +7,12 @@ import { PopupContent } from '@/ui/popup/PopupContent';
 import { useShake } from '../data/useShake';
 import { easterStatusAtom, eggCollection, isCounted } from './hunt';
 
-/** Delay after a shake before the question appears, in milliseconds. */
+/** Delay between a shake and the popup that offers a new egg hunt, in milliseconds. */
 const OFFER_DELAY_MS = 1500;
 
-/** Counts the found eggs, and offers a new hunt when the phone is shaken afterwards. */
+/**
+ * Counts the Easter eggs that the guest finds. After the hunt, shaking the phone offers a new one.
+ */
 export function EggCollection() {
   const text = useText();
   const { logEvent } = useMetrics();

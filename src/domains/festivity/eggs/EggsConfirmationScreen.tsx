@@ -10,7 +10,10 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useBrand } from '@/ui/theme/ThemeProvider';
 import { finishHunt } from './hunt';
 
-/** Returns the mascot's position: at the image's lower edge and as wide as the screen. */
+/**
+ * Returns the position of the animated mascot. It stands at the image’s lower edge and is as wide
+ * as the screen.
+ */
 const standing = (width: number) =>
   ({
     position: 'absolute',
@@ -21,7 +24,7 @@ const standing = (width: number) =>
     bottom: -4,
   }) as const;
 
-/** Congratulates the guest on finding all eggs. Closing the screen ends the hunt. */
+/** Congratulates the guest on finding all Easter eggs. Closing the screen ends the egg hunt. */
 export function EggsConfirmationScreen() {
   const text = useText();
   const { TVK } = useBrand();
@@ -30,8 +33,8 @@ export function EggsConfirmationScreen() {
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', finishHunt), [navigation]);
 
-  // On a low window or with reduced motion, the mascot is part of the image. Orlimont has no
-  // mascot.
+  // The animated mascot is missing in a low window and with reduced motion. The image itself then
+  // shows the mascot. Orlimont has no mascot.
   const picture = TVK && (isCalm || height < WITH_MASCOT) ? pimmo : meadow;
   return (
     <ConfirmationScreen

@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('an egg appears when eggs are counted, counts once, and a new hunt shows a new one', async () => {
+test('an egg appears only after `EggCollection` was mounted, counts once, and returns in a new hunt', async () => {
   const hosts = (
     <View>
       <Egg />
@@ -70,7 +70,7 @@ test('each found egg is counted and shown, and a shake offers a new hunt only af
   );
   expect(easterStatusAtom.get()).toBe('IN_PROGRESS');
 
-  // The offer appears again after the next hunt.
+  // Shaking the phone offers another hunt after this one, too.
   await act(async () => finishHunt());
   await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
   await wait(1600);
@@ -80,14 +80,15 @@ test('each found egg is counted and shown, and a shake offers a new hunt only af
 test.each([
   [1, 'one', 'back'],
   [6, 'six', 'EggsConfirmation'],
-  // A double tap can find a seventh egg.
+  // The guest can find a seventh egg before the screen for the sixth one opens.
   [7, 'six', 'EggsConfirmation'],
 ])('after %i found eggs, the text is "%s" and %s opens', async (count, word, end) => {
   const ways: string[] = [];
   const way = { goBack: () => ways.push('back'), replace: (name: string) => ways.push(name) };
   for (let egg = 0; egg < count; egg++) findEgg({ picked: egg });
   await render(<EggAdded navigation={way as never} route={{} as never} />);
-  // On a slow phone, the text is rendered later than the time for which it is visible.
+  // Simulates a slow phone, which renders the text only after three seconds. The text must still be
+  // visible for its full time.
   await wait(3000);
   expect(screen.getByText(`app.festivities.easter.${word}`)).toBeTruthy();
   expect(ways).toEqual([]);

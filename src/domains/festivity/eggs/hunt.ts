@@ -1,6 +1,6 @@
 import { createAtom } from '@/core/atom';
 
-/** Number of eggs that complete the hunt. */
+/** Number of eggs that the guest has to find in an egg hunt. */
 export const FIND_EGGS_COUNT = 6;
 
 interface FoundEgg {
@@ -8,16 +8,22 @@ interface FoundEgg {
   picked: number;
 }
 
-/** Found eggs in their order. They are lost when the app is closed. */
+/**
+ * Eggs that the guest has found, in this order. They aren’t stored, so closing the app deletes
+ * them.
+ */
 export const eggCollection = createAtom<FoundEgg[]>([]);
 
-/** State of the hunt. A finished one shows no eggs. */
+/** State of the egg hunt. When it is finished, the screens show no more eggs. */
 export const easterStatusAtom = createAtom<'IN_PROGRESS' | 'FINISHED'>('IN_PROGRESS');
 
-/** True after `EggCollection` was mounted. An egg found earlier wouldn't be counted. */
+/**
+ * True after `EggCollection` was mounted. Eggs are hidden until then, because nobody would count
+ * them.
+ */
 export const isCounted = createAtom(false);
 
-/** Adds an egg to the found ones. A double tap adds it only once. */
+/** Adds an egg to the found eggs. A double tap adds it only once. */
 export function findEgg(egg: FoundEgg) {
   const found = eggCollection.get();
   if (!found.includes(egg)) eggCollection.set([...found, egg]);

@@ -7,16 +7,18 @@ interface Props {
   withBlur: boolean;
 }
 
-/** Draws a particle's shape. */
+/** Draws the shape of a falling particle, such as a snowflake. */
 export function Drawing({ particle: { shape, color, size, blur }, withBlur }: Props) {
   const id = useId();
   if (!shape) return null;
   const { path, srcWidth, srcHeight, reach = 0 } = shape;
-  // An SVG cuts off everything outside its area.
+  // Enlarges the SVG if the shape extends beyond its area, because an SVG cuts off everything
+  // outside.
   const room = 1 + 2 * reach;
   const side = room * Math.max(srcWidth, srcHeight);
   const box = [(srcWidth - side) / 2, (srcHeight - side) / 2, side, side];
-  // A blurred particle fades towards its edge.
+  // Part of the particle that has the full colour. From there to its edge, a blurred particle
+  // becomes transparent.
   const sharp = 1 - blur / MOST_BLUR;
 
   return (

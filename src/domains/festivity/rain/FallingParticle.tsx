@@ -11,9 +11,11 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Drawing } from './Drawing';
 import { ENDLESS, fall, type Particle, swing } from './particle';
 
-/** Duration of a sway to one side, in milliseconds. All particles sway together. */
+/**
+ * Time in which a particle sways to one side, in milliseconds. All particles sway at the same time.
+ */
 const BREATH = 1500;
-/** Distance of the sway to each side, in points. */
+/** Distance that a particle sways to each side, in points. */
 const SWAY = 4;
 
 interface Props {
@@ -55,7 +57,8 @@ export function FallingParticle({
     y.set(next);
     time.set(timeSinceFirstFrame);
   });
-  // Endless rain pauses behind another screen. Other rain continues and ends there.
+  // Pauses endless rain while another screen covers it. Other rain continues there, so that it ends
+  // in time.
   const rest = useCallback(() => {
     frames.setActive(true);
     return () => frames.setActive(duration !== ENDLESS);

@@ -65,7 +65,7 @@ test('on Android, snow that was stopped by the wishing tree starts again at a sh
 });
 
 test('snow above the tabs ends automatically', async () => {
-  // On a low screen, the particles need less time.
+  // Uses a very low screen, because the particles reach its lower edge sooner.
   const lowScreen = { width: 320, height: 100, scale: 2, fontScale: 1 };
   Dimensions.set({ window: lowScreen, screen: lowScreen });
   await render(<Snow />);

@@ -9,7 +9,7 @@ import { FallingParticle } from './FallingParticle';
 import { createParticle, type ParticleShape } from './particle';
 
 interface Props extends Omit<ShowerProps, 'onEnd'> {
-  /** Delay before the start, in milliseconds. */
+  /** Delay before the first particles fall, in milliseconds. */
   delay?: number;
   /** Stops the rain until the phone is shaken. */
   isStopped?: boolean;
@@ -51,7 +51,10 @@ interface ShowerProps {
   sizeFactor?: number;
   speedFactor?: number;
   numberOfParticles?: number;
-  /** Time in milliseconds during which particles start again at the top, or `ENDLESS`. */
+  /**
+   * Duration of the rain in milliseconds, or `ENDLESS`. During this time, particles that have
+   * reached the lower edge start again at the top.
+   */
   duration?: number;
   withBlur?: boolean;
   onEnd: () => void;
@@ -68,7 +71,8 @@ function Shower({
   withBlur = true,
   onEnd,
 }: ShowerProps) {
-  // With reduced motion, there are half as many particles, and they don't sway.
+  // True if the guest prefers reduced motion. There are then half as many particles, and they don’t
+  // sway.
   const isCalm = useReducedMotion();
   const [particles] = useState(() =>
     Array.from({ length: Math.ceil(numberOfParticles / (isCalm ? 2 : 1)) }, () =>

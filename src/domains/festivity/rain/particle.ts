@@ -1,17 +1,17 @@
 import { randomFloatBetween } from '@/core/random';
 
-/** Shape of a particle, and the size of its drawing. */
+/** Shape of a particle as an SVG path, and the size of its drawing. */
 export interface ParticleShape {
   path: string;
   srcWidth: number;
   srcHeight: number;
   /** Point around which the particle rotates. By default, it is the middle of the lower edge. */
   origin?: { x: number; y: number };
-  /** Distance by which the shape extends over its area, as a part of the area's size. */
+  /** Distance by which the shape extends beyond its drawing, as a part of the drawing’s size. */
   reach?: number;
 }
 
-/** Duration of rain that never ends. */
+/** Value of `duration` for rain that never ends. */
 export const ENDLESS = -1;
 
 export const MOST_BLUR = 6;
@@ -27,7 +27,10 @@ const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.len
 
 /** Returns a particle with random properties. */
 export const createParticle = ({ svgPaths, svgColors, sizeFactor, speedFactor }: Looks) => ({
-  /** Start position as parts of the screen's size. It is up to one screen height above the top. */
+  /**
+   * Start position, as parts of the screen’s width and height. Particles start up to one screen
+   * height above the top.
+   */
   x: Math.random(),
   y: -Math.random(),
   shape: pick(svgPaths),
@@ -36,17 +39,20 @@ export const createParticle = ({ svgPaths, svgColors, sizeFactor, speedFactor }:
   speed: randomFloatBetween(1.5, 3.5) * speedFactor,
   size: randomFloatBetween(12, 24) * sizeFactor,
   blur: randomFloatBetween(0, MOST_BLUR),
-  /** Direction of the first sway. */
+  /** Direction of the first sway: 1 is to the right, -1 is to the left. */
   side: Math.random() < 0.5 ? -1 : 1,
   phase: randomFloatBetween(0, Math.PI),
   period: randomFloatBetween(1000, 3000),
 });
 export type Particle = ReturnType<typeof createParticle>;
 
-/** Height at which a particle starts again, in points. */
+/** Vertical position at which a particle starts again, in points. It is just above the screen. */
 const TOP = -20;
 
-/** Returns the particle's height one frame later, or null if it has left the screen for good. */
+/**
+ * Returns the particle’s vertical position one frame later, or null if it has left the screen for
+ * good.
+ */
 export function fall(y: number, speed: number, bottom: number, comesBack: boolean) {
   'worklet';
   if (y + speed <= bottom) return y + speed;
@@ -54,8 +60,8 @@ export function fall(y: number, speed: number, bottom: number, comesBack: boolea
 }
 
 /**
- * Returns a value that swings between -1 and 1. `period` is the duration of one direction, in
- * milliseconds.
+ * Returns a value that swings between -1 and 1. `period` is the time that it needs in one
+ * direction, in milliseconds.
  */
 export function swing(time: number, period: number, phase = 0) {
   'worklet';

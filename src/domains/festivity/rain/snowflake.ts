@@ -1,6 +1,6 @@
 const middle = { x: 10.5, y: 14.5 };
 
-/** Outline of the upper half of an arm that points to the right. */
+/** Outline of the upper half of one arm of the snowflake. This arm points to the right. */
 const side = [
   [3.6, 2.1],
   [5, 1.2],
@@ -19,7 +19,7 @@ const outline = [0, 1, 2, 3, 4, 5].flatMap(turn => {
 });
 const hole = `M${middle.x - 1.8} ${middle.y}a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0-3.6 0Z`;
 
-/** Snowflake with six arms around a hole. They extend over its area. */
+/** Snowflake with six arms around a hole. The arms extend a little beyond the drawing’s size. */
 export const snowflake = {
   path: `M${outline.map(([x, y]) => `${x?.toFixed(1)} ${y?.toFixed(1)}`).join('L')}Z${hole}`,
   srcWidth: 21,

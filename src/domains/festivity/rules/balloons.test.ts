@@ -2,7 +2,7 @@ import { BALLOON_HEIGHT, BALLOON_WIDTH, createBalloons, placeBalloon } from './b
 
 const balloons = createBalloons();
 
-// All screens use the same balloons, because a screen can be rotated or unfolded during the game.
+// All cases use the same balloons, because the screen can be rotated or unfolded during the game.
 test.each([
   [320, 568, 20],
   [390, 844, 47],

@@ -5,7 +5,7 @@ export const BALLOON_AMOUNT = 16;
 export const BALLOON_WIDTH = 80;
 export const BALLOON_HEIGHT = 100;
 
-/** Colours from the centre of a balloon to its edge. */
+/** Pairs of colours. The first colour is in a balloon’s centre, the second one at its edge. */
 const colorPairs = [
   ['#BFDC41', '#90CA4C'],
   ['#66CEF5', '#008BB2'],
@@ -25,7 +25,7 @@ interface Screen {
   top: number;
 }
 
-/** Returns the balloons with their random properties. */
+/** Returns sixteen balloons with random colours and small deviations from their positions. */
 export function createBalloons() {
   const disorder = () => randomFloatBetween(-DISORDER, DISORDER);
   return Array.from({ length: BALLOON_AMOUNT }, (_, index) => ({

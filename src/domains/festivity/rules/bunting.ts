@@ -1,4 +1,4 @@
-/** Sizes of a flag and the gap between two, in points. */
+/** Width of a flag, gap between two flags, and height of a flag, in points. */
 const BASE = 18;
 const GAP = 5;
 const FLAG_HEIGHT = 21;

@@ -1,17 +1,18 @@
 import type { AppearanceMode } from '@/ui/theme/appearance';
 
 interface Christmas {
-  /** Whether it was Christmas according to the last settings, and whether it is now. */
+  /** Whether it was Christmas according to the previous settings, and whether it is now. */
   before: boolean;
   now: boolean;
   mode: AppearanceMode | undefined;
-  /** Appearance before Christmas. Null if the app hasn't switched to dark mode. */
+  /** Appearance mode before Christmas, or null if the app hasn’t switched to dark mode. */
   previous: string | null;
 }
 
 /** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // The cached settings are deleted after a week, so the stored appearance counts, too.
+  // A stored appearance mode also means that the app has switched to dark mode. `before` isn’t
+  // enough, because the cached settings are deleted after a week.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };

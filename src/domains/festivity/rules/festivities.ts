@@ -4,8 +4,7 @@ type Flags = { [Name in keyof Festivities]?: boolean | null } | null | undefined
 
 interface Sources {
   /**
-   * Park of the guest's booking. Once it is loaded, its festivities replace those of the app's
-   * settings.
+   * Park of the guest’s booking. When it is loaded, its festivities replace those in `appSettings`.
    */
   park?: { festivities?: Flags } | null;
   appSettings?: { festivities?: Flags } | null;

@@ -5,7 +5,10 @@ import { useUser } from '@/session/userContext';
 import { useFestivities } from '@/ui/theme/festivities';
 import { isTreeOpen } from './rules/isTreeOpen';
 
-/** Returns whether the wishing tree is available for a booking. */
+/**
+ * Returns whether the wishing tree is available for a booking. Without a reference, this is the
+ * current booking.
+ */
 export function useWishingTree({
   bookingReference,
 }: {
@@ -15,7 +18,7 @@ export function useWishingTree({
   const { isLoggedIn } = useUser();
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { hasOwnApp } = getHasOwnApp(brand, booking?.parkCode);
-  // Only the current booking can have a wish.
+  // False for all other bookings, because only the current one can have a wish.
   const isMeant = !bookingReference || bookingReference === booking?.bookingReference;
   return {
     wishingTreeEnabled:

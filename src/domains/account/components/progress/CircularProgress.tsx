@@ -10,9 +10,12 @@ import { Circle, Defs, G, Mask, Path, Svg, type SvgProps } from 'react-native-sv
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Number of pieces that form the gradient around the circle. Each has one colour. */
+/**
+ * Number of pieces that form the ring. Each piece has one colour, and together they look like a
+ * gradient.
+ */
 const PIECES = 72;
-/** Start of the gradient, as a part of the circle. */
+/** Position on the ring at which the gradient starts, as a part of the full circle. */
 const TURN = 1 / 14;
 
 interface Props extends SvgProps {
@@ -46,7 +49,7 @@ export function CircularProgress({
   }, [progress, percentageComplete]);
   const filled = useAnimatedProps(() => ({
     strokeDashoffset: length * (1 - progress.get()),
-    // The round ends of an empty line would still be visible.
+    // Hides the line at 0 %, because its round ends would still be visible.
     opacity: progress.get() > 0.001 ? 1 : 0,
   }));
 

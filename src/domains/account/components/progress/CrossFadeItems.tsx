@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * Shows one of its children. The child of a new step fades in from below, the one of a completed
- * step fades out.
+ * Shows one of its children. The child for a new step fades in from below. The child for a
+ * completed step fades out upwards.
  */
 export function CrossFadeItems({ children, active, currentlyProcessingStep }: Props) {
   const isRunning = active === currentlyProcessingStep;

@@ -13,14 +13,14 @@ import { useDelayedState } from './useDelayedState';
 const SIZE = Math.min(200, Dimensions.get('window').width / 2);
 export const getIconSize = () => SIZE / 3.5;
 
-/** Time for which the full ring stays visible, in milliseconds. */
+/** Time for which the full ring stays visible before `onComplete` is called, in milliseconds. */
 const FINISH = 1000;
 
 export interface ProgressStep {
   id: string;
-  /** Rendered during the step. */
+  /** Icon that is shown while the step is running. */
   start: ReactNode;
-  /** Rendered after the step. */
+  /** Icon that is shown when the step is completed. */
   end: ReactNode;
 }
 

@@ -9,7 +9,7 @@ import { STEP_TIME } from './useCompletedSteps';
 interface Props {
   steps: ProgressStep[];
   completed: number;
-  /** Texts of the steps, and a text for the end. */
+  /** Texts for the steps, followed by the text that is shown at the end. */
   texts: MessageId[];
   onComplete: () => void;
   testID?: string;

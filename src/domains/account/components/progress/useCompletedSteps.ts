@@ -7,8 +7,8 @@ import { useState } from 'react';
 export const STEP_TIME = 1200;
 
 /**
- * Returns the number of completed steps. `complete` takes effect after the time of all previous
- * steps.
+ * Returns the number of completed steps, and a function that completes a step. This function has a
+ * delayed effect, so that each step is visible for at least `STEP_TIME` milliseconds.
  */
 export function useCompletedSteps(start = 0) {
   const [completed, setCompleted] = useState(start);

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * Returns the value with its changes one after the other. Between two changes, there are at least
- * `delayTime` milliseconds.
+ * Returns `value`, but delays its changes. There are at least `delayTime` milliseconds between two
+ * changes.
  */
 export function useDelayedState<Value>({ value, delayTime }: { value: Value; delayTime: number }) {
   const [shown, setShown] = useState(value);

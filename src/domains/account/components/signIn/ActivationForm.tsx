@@ -42,7 +42,8 @@ export function ActivationForm({ email, password, onActivated }: Props) {
       setIsResent(Boolean(vToken));
       return vToken ? undefined : 'app.login.serverError';
     } catch {
-      // The popup for a missing connection is already visible.
+      // Returns no error message, because a popup already tells the guest that there is no
+      // connection.
       return undefined;
     }
   };

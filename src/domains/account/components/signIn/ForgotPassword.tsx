@@ -16,7 +16,7 @@ import { useRequestPasswordReset } from '../../data/passwordReset';
 
 interface Props {
   email?: string;
-  /** True if the password was correct but has expired. */
+  /** True if the guest has entered the correct password, but it has expired. */
   isExpired?: boolean;
   /** True if a signed-in guest wants to change the password. */
   isChange?: boolean;

@@ -5,7 +5,7 @@ import { TokenManager } from '@/session/tokenManager';
 import { UserContextProvider } from '@/session/userContext';
 import { LoginDataFetching } from './LoginDataFetching';
 
-/** Simulates a service that never responds. */
+/** Simulates a backend service that never responds. */
 const hang = (_: unknown, { signal }: RequestInit = {}) =>
   new Promise<Response>((_resolve, reject) => {
     signal?.addEventListener('abort', () => reject(new Error('aborted')));

@@ -7,7 +7,10 @@ import { ProgressView } from '../progress/ProgressView';
 import { iconStep } from '../progress/stepIcons';
 import { useCompletedSteps } from '../progress/useCompletedSteps';
 
-/** Time after which the guest can close the bottom sheet, in milliseconds. */
+/**
+ * Time after which the guest can close the bottom sheet although the data is still loading, in
+ * milliseconds.
+ */
 export const CLOSEABLE_DELAY_MS = 15_000;
 
 const steps = [iconStep('login'), iconStep('profile'), iconStep('bookings')];
@@ -43,7 +46,8 @@ export function LoginDataFetching({ onCompleted, setCloseable, loginFailed }: Pr
     return () => timers.forEach(clearTimeout);
   }, [complete, demoMode]);
 
-  // True after the last retry has failed. There is no retry after a timeout.
+  // True after the last attempt to load the data has failed. A request that has timed out isn’t
+  // repeated.
   const hasFailed = (query: { isFetchedAfterMount: boolean; isError: boolean }) =>
     query.isFetchedAfterMount && query.isError;
   const failure = hasFailed(profile)

@@ -17,7 +17,8 @@ import { ShowPassword } from '../ShowPassword';
 import type { LoginFormState } from './useLoginForm';
 
 /**
- * Time until the bottom sheet is open, in milliseconds. Slow components are rendered afterwards.
+ * Time that the bottom sheet needs to open, in milliseconds. Slow components are rendered after
+ * that.
  */
 export const ARRIVAL = 400;
 
@@ -68,7 +69,7 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         isValid={!form.errors.email}
         validateBeforeBlur={form.isRefused}
         editable={!form.isEmailFixed}
-        // Keyboards add a space to a suggested email address.
+        // Removes spaces, because keyboards add one after a suggested email address.
         onChangeText={value => form.change({ email: value.trim() })}
         autoCapitalize="none"
         autoCorrect={false}
@@ -91,7 +92,8 @@ export function LoginForm({ form, enableCreateAccount, onForgotPassword, onLogin
         autoCorrect={false}
         autoComplete="current-password"
         secureTextEntry={isHidden || !isOwnPassword}
-        // A remembered password can only be replaced as a whole.
+        // Selects the whole remembered password when the guest taps it, because it can be replaced
+        // but not edited.
         selectTextOnFocus={!isOwnPassword}
         textContentType={isHidden ? 'password' : 'none'}
         returnKeyType={form.isValid ? 'send' : 'default'}

@@ -19,15 +19,18 @@ const steps = [iconStep('logout'), iconStep('login')];
 const start: SignIn = { view: 'fetching', page: 'signing out', hasEndedSession: true };
 
 interface Props {
-  /** Null if there are none. Undefined until they are loaded. */
+  /**
+   * Credentials for the new sign-in. They are undefined until they are loaded, and null if none are
+   * stored.
+   */
   credentials?: { username: string; password: string } | null;
-  /** Hides the step for signing out. The old session is ended anyway. */
+  /** Hides the progress of signing out. The old session is ended in any case. */
   skipLogout?: boolean;
   onSuccess: () => void;
   onFail: () => void;
 }
 
-/** Signs the guest out and in again with known credentials. */
+/** Signs the guest out, and then in again with known credentials. */
 export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFail }: Props) {
   const { setCloseable } = useBottomSheet();
   const { logEvent } = useMetrics();
@@ -44,7 +47,8 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
     try {
       const email = profile?.emailAddress ?? '';
       const token = await getToken(code, getRedirectAddress(), email);
-      // The stored credentials may belong to another guest who uses this phone.
+      // Rejects a token of another guest, because the stored credentials may belong to somebody
+      // else who uses this phone.
       if (guest && guest !== token.uuid) throw new Error('Another guest');
       await TokenManager.setToken(token);
       logEvent('LoginSuccess');
@@ -52,8 +56,8 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
       console.log('Re-login: Login FAILED in catch');
       return onFail();
     }
-    // The old key is removed only now, because it has to open the door until the guest can get a
-    // new one.
+    // Removes the old digital key only now. It has to open the door until the guest can get a new
+    // one.
     await removePersonalKey().catch(() => {});
     setActivating(true);
     setTokenExpired(false);
@@ -67,7 +71,7 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
         return page.current?.injectLogin(command.submission.email, command.submission.password);
       case 'exchange':
         return void exchange(command.code);
-      // All other cases need the guest, so the form has to appear.
+      // All other commands need an action of the guest, so the caller has to show the sign-in form.
       default:
         console.log('Re-login: Login FAILED');
         onFail();

@@ -15,7 +15,7 @@ import { ForgotPassword } from './ForgotPassword';
 import { Login, LoginRetry, VerifyAccount } from './Login';
 
 jest.mock('@/platform/hiddenPage', () => ({ HiddenPage: jest.fn(() => null) }));
-/** In a release build, this setting is URL-encoded. */
+/** Mocks the setting for the redirect URL. It is URL-encoded, as in a release build. */
 jest.mock('@/platform/build', () => {
   const build = jest.requireActual('@/platform/build');
   const encoded = 'https%3A%2F%2Fapp.example%2Fdone';
@@ -43,7 +43,10 @@ const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as Comp
   typeof UserContextUpdater
 >['value'];
 
-/** The profile isn't loaded in these tests, so the guest only has an id. */
+/**
+ * Simulates a guest who is signed in. Only the guest’s id is known, because these tests don’t load
+ * the profile.
+ */
 const Anna = ({ children }: { children: ReactNode }) => (
   <UserContext.Provider value={{ ...useContext(UserContext), token: 'u-anna' }}>
     {children}
@@ -94,7 +97,8 @@ test.each([0, 1])(
     expect(clearKey).not.toHaveBeenCalled();
 
     await bringCode();
-    // Each step starts its timer after it was rendered.
+    // Advances the clock in small steps, because each step of the progress starts its timer only
+    // when it is rendered.
     for (let second = 0; second < 8; second++) await wait(1000);
     expect(clearKey).toHaveBeenCalledTimes(1);
     expect(onSuccess).toHaveBeenCalledTimes(1);
@@ -273,7 +277,7 @@ test.each([true, false])('stores the credentials only with "Remember me": %s', a
   await open(<Login />);
   await wait(1000);
   await say('ready');
-  // The option is selected, because the guest used it last time.
+  // "Remember me" is already selected, because the guest’s credentials are stored.
   if (!isWanted) await fireEvent.press(screen.getByTestId('remember-me'));
   await logIn('new');
   await bringCode();

@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetProfile } from '../../data/profile';
 
-/** Delay before the bottom sheet closes after the animation, in milliseconds. */
+/** Time between the end of the animation and the closing of the bottom sheet, in milliseconds. */
 const GREETING = 2000;
 
 /** Greets the guest after the sign-in and closes the bottom sheet. */

@@ -7,7 +7,7 @@ import { TokenManager } from '@/session/tokenManager';
 import { UserContextProvider } from '@/session/userContext';
 import { Login } from './Login';
 
-/** Number of times that the identity provider's page was loaded. The first load fails. */
+/** Number of times that the identity provider’s page was loaded. The first attempt fails. */
 let visits = 0;
 
 interface WebViewProps {
@@ -62,7 +62,8 @@ test('loads the sign-in page again after an error, and after iOS has ended it', 
       </UserContextProvider>
     </QueryClientProvider>,
   );
-  // Each step starts its timer after it was rendered.
+  // Advances the clock in small steps, because each step of the progress starts its timer only when
+  // it is rendered.
   const wait = async () => {
     for (let step = 0; step < 4; step++) await act(() => jest.advanceTimersByTimeAsync(600));
   };

@@ -13,7 +13,10 @@ import type { LoginWebviewHandle } from '../SAPWebviews';
 import type { LoginFormState } from './useLoginForm';
 import { type Send, useSignIn } from './useSignIn';
 
-/** Delay before an error is shown, in milliseconds, so that the guest notices the attempt. */
+/**
+ * Delay before an error is shown, in milliseconds, so that the guest notices that the app has tried
+ * to sign in.
+ */
 const ERROR_DELAY = 600;
 
 const start: SignIn = { view: 'initial', page: 'loading' };
@@ -42,7 +45,8 @@ export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComple
     } catch {
       return send({ type: 'failed', error: 'missing_token' });
     }
-    // The app loads a new digital key after the sign-in. If the old one can't be removed, it stays.
+    // Removes the old digital key, because the app loads a new one after the sign-in. If removing
+    // fails, the old key stays.
     if (requestNewDigitalKey) await removePersonalKey().catch(() => {});
     const { email, password, storeCredentials } = submission;
     if (storeCredentials) await rememberedCredentials.set(email, password).catch(() => {});

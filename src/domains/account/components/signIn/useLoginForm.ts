@@ -18,7 +18,7 @@ interface Options {
 
 type Remembered = Awaited<ReturnType<typeof rememberedCredentials.get>>;
 
-/** Returns the values of the sign-in form. They are kept while the form is hidden. */
+/** Returns the values of the sign-in form. The app keeps them while the form is hidden. */
 export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
   const { data: profile } = useGetProfile();
   const fixedEmail = (fixedAccountEmail && profile?.emailAddress) || '';
@@ -32,7 +32,7 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     rememberedCredentials.get().then(setRemembered);
   }, []);
 
-  // Removes values for another account, once the allowed email address is loaded.
+  // Ignores typed values for another account if the guest can only use one email address.
   const isOwn = typed && (!fixedEmail || isSameAddress(typed.email, fixedEmail));
   const values = isOwn ? typed : fillForm(fixedEmail, remembered);
   const errors = isRefused ? { email: 'FOUT', password: 'FOUT' } : validate(values);
@@ -41,7 +41,7 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     errors,
     isValid: !errors.email && !errors.password,
     isRefused,
-    /** True if the email address can't be changed. */
+    /** True if the guest can’t change the email address. */
     isEmailFixed: fixedEmail !== '',
     change(change: Partial<LoginFormValues>) {
       setTyped(changeForm(values, change));

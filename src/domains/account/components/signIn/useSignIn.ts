@@ -15,7 +15,8 @@ const silence: SignInEvent = { type: 'page failed', error: 'load_error', leaves:
 
 /** Runs the state machine of the sign-in. `perform` executes its commands. */
 export function useSignIn(start: SignIn, perform: (command: Command, send: Send) => void) {
-  // Waits until the last guest's session has ended, because the new session would end with it.
+  // Starts with "signing out" while the last guest’s session is still being ended. The new session
+  // would otherwise end with it.
   const [store] = useState(() =>
     createAtom<SignIn>(endingSession.get() ? { ...start, page: 'signing out' } : start),
   );
@@ -28,7 +29,7 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
   const { page, submitted } = state;
   const tell = useEffectEvent(send);
 
-  // Demo builds don't load the page.
+  // True while the app waits for the identity provider’s page. Demo builds never load this page.
   const { demoMode } = useUser();
   const isWaiting = !demoMode && (page === 'loading' || (page === 'form' && Boolean(submitted)));
   useEffect(() => {
@@ -42,8 +43,8 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // If the first attempt to end the session fails, the sign-in can still find that it has
-      // ended.
+      // Continues even if the session couldn’t be ended at the first attempt. If the session still
+      // exists, the sign-in notices that and tries to end it again.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {

@@ -38,7 +38,8 @@ function AccountContent() {
   const { logEvent } = useMetrics();
   const query = useGetProfile();
   const { data } = query;
-  // Keeps the profile visible while the screen of a deleted account closes.
+  // Keeps the last profile, so that it stays visible while the screen closes after the account was
+  // deleted.
   const [profile, setProfile] = useState(data);
   if (data && data !== profile) setProfile(data);
   const { data: reservation } = useGetReservation({});
@@ -48,7 +49,7 @@ function AccountContent() {
   const report = useEffectEvent(() => logEvent('SettingsDetails'));
   useEffect(() => report(), []);
 
-  // After the deletion, the bottom sheet closes before the screen.
+  // After the account was deleted, this closes the bottom sheet first, and then the screen.
   const leave = useEffectEvent(() => (isOpen ? closeBottomSheet() : navigation.goBack()));
   useEffect(() => {
     if (!isLoggedIn) leave();

@@ -25,7 +25,10 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
   const [isHidden, setIsHidden] = useState(true);
 
   const [fields] = useState(() => Array.from({ length: 6 }, () => createRef<TextFieldHandle>()));
-  /** Returns the props with which the keyboard's return key moves to the next field. */
+  /**
+   * Returns props for the field with this number. The keyboard’s return key then moves to the next
+   * field.
+   */
   const inTurn = (turn: number) =>
     ({
       ref: fields[turn],
@@ -94,7 +97,7 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
           value={form.email}
           isValid={isRight.email}
           errorMessage={text('app.forms.error.emailaddress')}
-          // Keyboards add a space to a suggested email address.
+          // Removes spaces, because keyboards add one after a suggested email address.
           onChangeText={email => change({ email: email.trim() })}
           keyboardType="email-address"
           textContentType="emailAddress"
@@ -147,7 +150,10 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
   );
 }
 
-/** Has its own provider, so that the bottom sheet for the access code opens above this screen. */
+/**
+ * Shows the form for a new account. Its own provider lets the bottom sheet for the access code open
+ * above this screen.
+ */
 export function CreateAccountWrapper() {
   const openBottomSheet = useSheetOpener();
   return (

@@ -15,9 +15,9 @@ import { usePendingAccountVerificationStorage } from '../../data/pendingAccountV
 import { rememberedCredentials } from '../../data/rememberedCredentials';
 import { checkNewAccount, type NewAccountForm } from '../../rules/newAccount';
 
-/** Lifetime of the first access code, in milliseconds. */
+/** Lifetime of the access code that the guest gets for a new account, in milliseconds. */
 const DAY = 86_400_000;
-/** Error code of the service for an email address that already has an account. */
+/** Error code of the identity service if the email address already has an account. */
 const ACCOUNT_EXISTS = 5;
 
 const empty: NewAccountForm = {
@@ -32,8 +32,8 @@ const empty: NewAccountForm = {
 };
 
 /**
- * Returns the form's state and a function that creates the account. The form for the access code
- * also opens if the screen was closed in the meantime.
+ * Returns the form’s state and a function that creates the account. The form for the access code
+ * then opens, even if the guest has closed this screen.
  */
 export function useAccountCreation(openBelow: (config: BottomSheetConfig) => void) {
   const text = useText();
@@ -56,7 +56,7 @@ export function useAccountCreation(openBelow: (config: BottomSheetConfig) => voi
     const { passwordConfirmation, agreedToTerms, ...account } = form;
     const answer = await createAccount(account);
     if (!answer?.success) return fail('unsuccessful', 'app.login.serverError');
-    // The account already exists, so an error of the keychain doesn't matter.
+    // Ignores an error of the keychain, because the account has already been created.
     await rememberedCredentials.remove().catch(() => {});
     const { vToken } = answer;
     if (!vToken) {

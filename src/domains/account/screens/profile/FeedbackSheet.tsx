@@ -18,12 +18,15 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
 
-/** Delay before the bottom sheet closes behind the confirmation screen, in milliseconds. */
+/**
+ * Delay after which the bottom sheet closes, in milliseconds. The confirmation screen covers it
+ * then.
+ */
 const CLOSE_DELAY = 300;
 
 interface Props extends SheetContentProps {
   feedbackSubject?: FeedbackSubject;
-  /** Shown instead of the default question. */
+  /** Question above the ratings, if it differs from the default one. */
   text?: string;
 }
 
@@ -47,17 +50,17 @@ export function FeedbackSheet({
 
   const send = async () => {
     setIsSending(true);
-    // A second attempt with the same rating isn't logged again.
+    // Logs the rating only once if the guest sends the same rating again after an error.
     if (rating !== reported) logEvent(feedbackSubject, { rating });
     setReported(rating);
     try {
       if (remark) await sendFeedback({ message: remark, subject: feedbackSubject, rating });
-      // The guest has closed the bottom sheet in the meantime.
+      // Stops if the guest has already closed the bottom sheet.
       if (!isMounted.current) return;
       void navigateAsync('FeedbackConfirmation');
       setTimeout(closeSheet, CLOSE_DELAY);
     } catch (failure) {
-      // The text stays in the form for another attempt.
+      // Enables the button again. The guest’s text stays in the form for another attempt.
       setIsSending(false);
       if (isAlreadyShown(failure)) return;
       if (isUnconfirmed(failure)) {

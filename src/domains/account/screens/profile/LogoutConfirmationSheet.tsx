@@ -10,7 +10,10 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { endIdentitySession } from '../../data/identitySession';
 import { useLogout } from '../../data/logout';
 
-/** Lets the guest sign out. The session at the identity provider ends in the background. */
+/**
+ * Asks the guest to confirm the sign-out. The session at the identity provider is ended in the
+ * background.
+ */
 export function LogoutConfirmationSheet({ username }: { username?: string | null }) {
   const { space } = useTheme();
   const text = useText();

@@ -11,13 +11,16 @@ import type { ListItem } from '@/ui/lists/ListItem';
 import { Switch } from '@/ui/selection/Switch';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Returns the row that selects the type of map. It is empty if the park has only one. */
+/**
+ * Returns the settings row that selects the type of map. The list is empty if the park has only one
+ * type.
+ */
 export function useMapTypeRow(): (ListItem & { id: string })[] {
   const text = useText();
   const { logEvent } = useMetrics();
   const { data: park } = useGetPark({ parkCodeOverride: useSelectedPark().parkCode });
   const { selectedMapType, setSelectedMapType } = useMapState();
-  // On a tablet, the column is too narrow for the text beside the switch.
+  // On a tablet, the badge is above the switch, because the column is too narrow for both in a row.
   const flexDirection = useDeviceInfo().isTablet ? 'column' : 'row';
   if (!park?.interactiveMapEnabled) return [];
 

@@ -22,7 +22,6 @@ const appearances = {
   auto: 'app.appearance.auto',
 } as const;
 
-/** Returns the rows of the settings. */
 export function useSettings(): (ListItem & { id: string })[] {
   const text = useText();
   const { cultureCode } = useCulture();
@@ -61,7 +60,8 @@ export function useSettings(): (ListItem & { id: string })[] {
       subtitle: text(isStarryNight ? 'app.appearance.dark.christmas' : appearances[appearanceMode]),
       testId: 'appearance-selector',
       bottomSheet: {
-        // The height of a bottom sheet is stored by its key. With festivities, it has another row.
+        // The height of a bottom sheet is stored under its key. During festivities it has an
+        // additional row, so it needs another key.
         key: hasFestivities ? 'appearance-festivities' : 'appearance',
         title: text('app.appearance.title'),
         backgroundColor: 'canvas',

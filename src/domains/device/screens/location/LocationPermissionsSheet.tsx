@@ -16,7 +16,7 @@ import { checksInByLocation } from '../../arrival/geofence';
 import { useCurrentPermissions } from '../../data/currentPermissions';
 import { usePermissions } from '../../data/permissions';
 
-/** Explains how to allow the location, and prompts for the permission. */
+/** Explains how to allow the use of the location, with a button that requests the permission. */
 export function LocationPermissionsSheet() {
   const text = useText();
   const { colors, space } = useTheme();
@@ -25,7 +25,7 @@ export function LocationPermissionsSheet() {
   const { currentPermission, requiredPermission } = useCurrentPermissions();
   const level = checksInByLocation && requiredPermission !== 'whenInUse' ? 'always' : 'whenInUse';
 
-  // Closes the bottom sheet after any decision of the guest.
+  // Closes the bottom sheet when the location permission has changed.
   const known = useRef(currentPermission);
   useEffect(() => {
     if (known.current && known.current !== currentPermission) closeBottomSheet();

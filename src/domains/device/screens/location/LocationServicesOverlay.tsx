@@ -20,7 +20,7 @@ import { usePermissions } from '../../data/permissions';
 import { getUsage, type Usage } from '../../rules/locationPermission';
 import { LocationPermissionsSheet } from './LocationPermissionsSheet';
 
-/** Has its own providers, so that bottom sheets and popups appear above this screen. */
+/** Wraps the screen in its own providers, so that bottom sheets and popups appear above it. */
 export const LocationServicesOverlayWrapper = () => (
   <PopupProvider>
     <BottomSheetProvider>
@@ -129,7 +129,8 @@ function useServicesPopup(isEnabled: boolean) {
     if (isEnabled) return closePopup();
     openPopup({
       key: 'accept-key-already-present',
-      // The popup would open again immediately. The back button closes the screen instead.
+      // A tap beside the popup must not close it, because it would open again immediately. The back
+      // button closes the whole screen instead.
       disableBackdropClose: true,
       component: (
         <PopupContent

@@ -43,7 +43,10 @@ export function NotificationDetail({ route }: Props) {
     setNotifications(list => markRead(list, { createdAt, text: body }));
   }, [setNotifications, createdAt, body]);
 
-  /** Opens the text of a link as another message. It isn't stored in the message centre. */
+  /**
+   * Opens another message when the guest taps a link in this one. The link contains the text of the
+   * new message, which isn’t stored in the message centre.
+   */
   const openFurther = (further: string) => {
     const linked = { text: further, createdAt: new Date(now()).toISOString() };
     navigation.dispatch(StackActions.push('NotificationDetail', { message: linked }));

@@ -35,7 +35,7 @@ export function BookingsOnboarding({ route }: Props) {
   const query = useGetReservation({ bookingReference: newBooking?.reference });
   const selected = useSelectedPark().parkCode;
   const [mock] = mockReservations;
-  // The park of the demo booking may not exist in this brand.
+  // Moves the demo booking to the selected park, because its own park may not exist in this brand.
   const atPark = mock && { ...mock, parkCode: selected || mock.parkCode };
   const reservation = useMock ? atPark : query.data;
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -46,7 +46,8 @@ export function BookingsOnboarding({ route }: Props) {
     setPage(1);
     pager.current?.scrollTo({ x: width, animated: true });
   };
-  // Rotating a tablet changes the width of the pages.
+  // Scrolls to the current page again when a tablet is rotated, because the width of the pages
+  // changes.
   const align = useEffectEvent(() => pager.current?.scrollTo({ x: page * width, animated: false }));
   useEffect(() => align(), [width]);
   const frame = (index: number) => ({ 'aria-hidden': page !== index, style: { width, height } });

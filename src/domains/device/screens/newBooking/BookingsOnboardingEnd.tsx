@@ -15,7 +15,7 @@ interface Props {
 }
 
 /**
- * Lists what the guest can do with the booking. The digital key is only part of it if the
+ * Lists what the guest can do with the booking. The list contains the digital key only if the
  * accommodation has a digital lock.
  */
 export function BookingsOnboardingEnd({ reservation, onStartPress }: Props) {

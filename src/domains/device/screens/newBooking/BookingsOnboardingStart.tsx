@@ -33,7 +33,10 @@ interface Props {
   onNextPress: () => void;
 }
 
-/** Time before the booking's card covers the park's image, in milliseconds. */
+/**
+ * Time for which only the park’s image is visible before the booking’s card appears, in
+ * milliseconds.
+ */
 const PARK_IMAGE_DURATION_MS = 500;
 
 const fade = { duration: 500 };

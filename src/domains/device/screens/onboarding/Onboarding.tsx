@@ -14,7 +14,7 @@ import { ProgressBar } from './ProgressBar';
 import { type OnboardingSlide, slides } from './slides';
 import { useSideSpace } from './useSideSpace';
 
-/** Visible part of a slide, in percent, from which it counts as the current one. */
+/** A slide counts as the current one when at least this part of it is visible, in percent. */
 const viewability = { itemVisiblePercentThreshold: 80 };
 
 /**
@@ -56,7 +56,7 @@ function Slides() {
         style={{ marginHorizontal: side, marginTop: space.l }}
       />
       <SlideList
-        // Rotating a tablet changes the width of the slides.
+        // Creates the list again when a tablet is rotated, because the width of the slides changes.
         key={width}
         list={list}
         current={current}

@@ -72,7 +72,8 @@ function LoginActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   const text = useText();
   const { isLoggedIn } = useUser();
   const openBottomSheet = useSheetOpener();
-  // The sign-in form also opens offline, because it shows the problem itself.
+  // Without `noNetworkPopupContent`, the sign-in form also opens offline. The form itself then
+  // shows that there is no connection.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
   useBottomSheetStateUpdate(isLoggedIn, gotoNextSlide);
 
@@ -114,14 +115,14 @@ function LocationActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   );
 }
 
-/** Calls `onClose` when a bottom sheet has closed and `state` has changed since it opened. */
+/** Calls `onClose` when a bottom sheet has closed and `state` differs from its first value. */
 function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const { isOpen } = useBottomSheet();
   const first = useRef(state);
   const previous = useRef(state);
   const advance = useEffectEvent(onClose);
   useEffect(() => {
-    // The first known state is the initial one. It can be undefined at first.
+    // Stores the first known value, because `state` can be undefined at first.
     first.current ??= state;
     if (!isOpen && state === previous.current && state !== first.current) advance();
     previous.current = state;
@@ -138,7 +139,7 @@ interface ChoiceProps {
   gotoNextSlide: () => void;
 }
 
-/** Lets the guest do what the slide asks for, or skip it. */
+/** Shows a button for what the slide asks for, such as signing in, and a button that skips it. */
 function Choice({
   testID,
   isDone,

@@ -5,7 +5,7 @@ export interface OnboardingSlide {
   id: 'informationAtHand' | 'discover' | 'enjoy' | 'login' | 'locationPermission' | 'end';
   illustration: IllustrationName;
   title: MessageId;
-  /** One text, or a list with dots. */
+  /** One text below the title, or several texts that are shown as a list. */
   body: MessageId | MessageId[];
   /** True if the guest has to press a button to continue. Swiping is then disabled. */
   hasAction: boolean;

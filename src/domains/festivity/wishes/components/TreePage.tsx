@@ -9,18 +9,21 @@ import { columnInset } from '@/ui/theme/scales';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { Snow } from '../../parts';
 
-/** Minimum height of the window for the image, and the height of the close button, in points. */
+/**
+ * Minimum height of the window at which the image is shown, and height of the close button, in
+ * points.
+ */
 const WITH_PICTURE = 600;
 const CLOSE_BUTTON = 60;
 /**
- * Minimum width of the window for wide margins, in points. A long German word needs the whole
- * width.
+ * Minimum width of the window for wide margins, in points. In a narrower window, a long German word
+ * needs the whole width.
  */
 const WITH_MARGINS = 360;
 
 interface Props {
   picture: ImageRequireSource;
-  /** Title and text with markup. */
+  /** Title and text below the image. Both can contain markup. */
   title: string;
   text: string;
   /** Buttons below the text. */
@@ -28,8 +31,8 @@ interface Props {
 }
 
 /**
- * Shows an image of the tree with a text below it and falling snow. On a landscape tablet, the text
- * is beside the image.
+ * Shows an image of the wishing tree with falling snow, and a text below the image. On a landscape
+ * tablet, the text is beside the image.
  */
 export function TreePage({ picture, title, text, children }: Props) {
   const { space } = useTheme();

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface ForWhoProps {
-  /** Name of the guest, and names of the companions. */
+  /** Full name of the guest, and full names of the companions. */
   me: string;
   companions: string[];
   chosen: string[];
@@ -43,7 +43,7 @@ export function ForWho({ me, companions, chosen, onChange }: ForWhoProps) {
 }
 
 interface ConsentProps {
-  /** Text with message links. */
+  /** Text beside the checkbox. It can contain links. */
   text: string;
   value: boolean;
   onChange: (value: boolean) => void;

@@ -45,7 +45,10 @@ interface Props {
   onSettled?: () => void;
 }
 
-/** Opens the wishing tree, or the guest's wish. */
+/**
+ * Shows a banner that opens the wishing tree. If the guest has already made a wish, the banner
+ * opens this wish.
+ */
 export function WishingTreeBanner({ onSettled }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -63,8 +66,8 @@ export function WishingTreeBanner({ onSettled }: Props) {
   const { picture, title, cta, name } = looks[state];
   const open = () => {
     logEvent('FestivityBanner', { festivity_name: 'Christmas', banner_name: name });
-    // On Android, the snow above the tabs would continue behind the new screen, which has its own
-    // snow.
+    // Stops the snow above the tabs on Android. It would continue behind the new screen, which
+    // shows its own snow.
     if (Platform.OS === 'android') snowAtom.set(false);
     if (!wish) navigate('WishingTree');
     else if (state !== 'none') navigate('MakeAWishResult');
@@ -101,7 +104,7 @@ export function WishingTreeBanner({ onSettled }: Props) {
         type="title"
         size="l"
         useParser
-        // The text may cover the tree, but neither the card's edge nor the bell.
+        // Limits the width, so that the text covers neither the card nor the bell in the image.
         style={[legible, { maxWidth: state === 'none' ? '66%' : '62%', lineHeight: 24 }]}
       >
         {text(title)}

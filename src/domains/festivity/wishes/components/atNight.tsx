@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
-/** Renders a component with the dark theme, because the tree is always shown at night. */
+/** Renders a component with the dark theme, because the images show the wishing tree at night. */
 export const atNight =
   <Props extends object>(Part: ComponentType<Props>) =>
   (props: Props) => (

@@ -3,7 +3,7 @@ import { type MessageId, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { useGetReservation } from '@/records/reservation';
 
-/** Messages with the URLs for donations, by park code. */
+/** Ids of the messages that contain the URL for donations, by park code. */
 const pages: Partial<Record<string, MessageId>> = {
   PKA: 'app.urls.donatePKA',
   PKB: 'app.urls.donatePKB',
@@ -11,8 +11,8 @@ const pages: Partial<Record<string, MessageId>> = {
 };
 
 /**
- * Returns the page for donations and a function that opens it. Both are undefined if the park has
- * none.
+ * Returns the message id of the URL for donations, and a function that opens this URL. Both are
+ * undefined if the park has no such URL.
  */
 export function useDonation() {
   const text = useText();

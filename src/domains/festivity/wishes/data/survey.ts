@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useSurvicate } from '@/analytics/metrics';
 
-/** Delay before the survey, in milliseconds, so that it doesn't interrupt the guest. */
+/** Delay before the survey appears, in milliseconds, so that it doesn’t interrupt the guest. */
 const DELAY = 6500;
 
 /** Returns a function that shows a survey after a while. */

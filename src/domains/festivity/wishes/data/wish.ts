@@ -34,7 +34,7 @@ export type Wish = NonNullable<ResultOf<typeof wishQuery>['wish']>;
 /** Time between two checks for a reply, in milliseconds. */
 const INTERVAL = 120_000;
 
-/** Loads the wish for the current booking. It is null if there is none. */
+/** Loads the guest’s wish for the current booking. `data` is null if there is no wish. */
 export function useGetWish() {
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { mockWish } = useTestSettings();
@@ -62,7 +62,8 @@ const useSendWishReply = () =>
   });
 
 /**
- * Returns a function that reacts to each response once, even if several components use the wish.
+ * Returns a function that reacts to a new response, for example by opening the reply. It reacts
+ * only once, even if several components use the wish.
  */
 function useReaction(parkCode: string | null | undefined) {
   const text = useText();
@@ -71,7 +72,9 @@ function useReaction(parkCode: string | null | undefined) {
   const listedPark = useListedPark({ parkCode });
   const { mutate } = useSendWishReply();
 
-  /** Sends the standard reply for a wish that the staff have closed without one. */
+  /**
+   * Sends the standard reply to the guest, because the staff have closed the wish without a reply.
+   */
   const replyTo = async (slug: string, queryKey: QueryKey) => {
     const message = format(
       text('app.festivities.christmas.wishingTree.result.notGrantedMessage'),

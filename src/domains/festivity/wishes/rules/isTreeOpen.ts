@@ -1,17 +1,17 @@
 import type { ReservationRecord } from '@/records/reservationRecord';
 
 interface Situation {
-  /** Current booking of the guest, without shared ones. */
+  /** The guest’s own current booking. Shared bookings don’t count. */
   booking: ReservationRecord | undefined;
   isChristmas: boolean;
-  /** True if the park has another app. */
+  /** True if the park has an app of its own, which its guests use instead of this one. */
   hasOwnApp: boolean;
   isLoggedIn: boolean;
 }
 
 /**
- * Returns whether the wishing tree is available. This is in a file of its own, because every start
- * of the app needs it, unlike the other rules.
+ * Returns whether the wishing tree is available. This function has a file of its own, because the
+ * app needs it at each start, unlike the other rules.
  */
 export const isTreeOpen = ({ booking, isChristmas, hasOwnApp, isLoggedIn }: Situation) =>
   isChristmas &&

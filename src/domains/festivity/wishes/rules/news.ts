@@ -7,7 +7,7 @@ type MaybeWish = Wish | null | undefined;
 
 export const answerTo = (wish: MaybeWish) => wish?.last_staff_message?.body;
 
-/** Returns the state of a wish. An unknown status counts as "none". */
+/** Returns the state of a wish. A wish with an unknown status and no reply counts as "none". */
 export function stateOf(wish: MaybeWish) {
   if (wish?.status === PENDING) return 'pending';
   return wish && (wish.status === CLOSED || answerTo(wish)) ? 'answered' : 'none';
@@ -15,13 +15,13 @@ export function stateOf(wish: MaybeWish) {
 
 const isGranted = (wish: MaybeWish) => Boolean(wish?.tag_list?.includes('granted'));
 
-/** Returns what has changed since the last response. */
+/** Returns what has changed about the wish since the last response. */
 export function newsOf(before: MaybeWish, now: MaybeWish) {
   const isKnown = Boolean(before && now);
   const hasClosed = isKnown && before?.status !== now?.status && now?.status === CLOSED;
   return {
     isGranted: isGranted(now) && !isGranted(before),
-    /** The staff have closed the wish without a reply. */
+    /** True if the staff have closed the wish without a reply. */
     isLeftOpen: hasClosed && !now?.last_staff_message,
     hasAnswer: isKnown && answerTo(before) !== answerTo(now),
   };

@@ -5,11 +5,14 @@ type Person = NonNullable<ReservationRecord['mainTenant']>;
 
 const GROWN_UP = 18;
 
-/** Returns the person's age at the end of this year. Without a birth date, 1970 is used. */
+/**
+ * Returns the person’s age at the end of this year. A person without a birth date counts as born in
+ * 1970.
+ */
 const ageThisYear = (birthdate: Person['birthdate'], now: number) =>
   new Date(now * 1000).getUTCFullYear() - new Date(Number(birthdate ?? 0) * 1000).getUTCFullYear();
 
-/** Returns a text for the park's staff, such as "2 grownups, 1 child". */
+/** Describes the travel party for the park’s staff, for example as "2 grownups, 1 child". */
 function describeCompany(people: (Pick<Person, 'birthdate'> | null | undefined)[], now: number) {
   const ages = people
     .filter(person => person != null)
@@ -32,7 +35,8 @@ interface Form {
 }
 
 /**
- * Returns the request for a wish, with the details that the staff need. `now` is in unix seconds.
+ * Returns the request that sends a wish, with the details that the park’s staff need. `now` is in
+ * unix seconds.
  */
 export function requestOf(booking: ReservationRecord, { wish, forWho, me }: Form, now: number) {
   const { arrivalDate, departureDate, mainTenant, travelCompanions } = booking;

@@ -66,7 +66,7 @@ test.each([
   ['1 grownup', [1986]],
   ['2 grownups, 1 child', [1986, 1988, 2017]],
   ['1 grownup, 2 children', [1986, 2009, 2017]],
-  // The second guest turns eighteen later this year.
+  // The second guest turns eighteen later this year, and counts as a grownup.
   ['2 grownups', [1986, 2008]],
   ['2 children', [2012, 2017]],
 ])('describes the travel party as "%s"', (expected, [lead, ...others]) => {
@@ -109,7 +109,7 @@ test.each([
   ],
   ['a wish that was closed without a reply', wish, { ...wish, status: 4 }, { isLeftOpen: true }],
   ['nothing for a wish that was closed before', { ...wish, status: 4 }, { ...wish, status: 4 }, {}],
-])('reports what is new: %s', (_, before, after, news) => {
+])('reports what has changed since the last response: %s', (_, before, after, news) => {
   expect(newsOf(before, after)).toEqual({ ...quiet, ...news });
 });
 

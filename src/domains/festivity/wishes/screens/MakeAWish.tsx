@@ -54,7 +54,7 @@ export function MakeAWish() {
 
   const submit = () => {
     if (!booking) return;
-    // Removes the focus from the field, because it shows its error only afterwards.
+    // Closes the keyboard, because the text field shows an error only after it has lost the focus.
     Keyboard.dismiss();
     void send({
       request: requestOf(booking, { wish, forWho, me }, getCurrentUnix()),

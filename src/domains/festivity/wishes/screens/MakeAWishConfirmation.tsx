@@ -17,14 +17,15 @@ export function MakeAWishConfirmation() {
   const { donate } = useDonation();
   useFocusEffect(useCallback(() => logScreenView('MakeAWishConfirmation'), [logScreenView]));
 
-  // The back button opens the tabs, because the screen below is only for a new wish.
+  // The back button opens the tabs instead of the previous screen, which only serves to make a new
+  // wish.
   useGoBackHandler(() => {
     close();
     return true;
   });
 
   const thanks = text('app.festivities.christmas.wishingTree.confirmation.text');
-  // The paragraphs after the first one ask for a donation.
+  // First paragraph of the text. The others ask for a donation, which isn’t possible at every park.
   const [news] = thanks.split('\n\n');
 
   return (

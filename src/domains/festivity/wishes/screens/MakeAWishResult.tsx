@@ -22,7 +22,7 @@ import { useLateSurvey } from '../data/survey';
 import { useGetWish } from '../data/wish';
 import { answerTo, stateOf } from '../rules/news';
 
-/** Height of the card's part that covers the image, in points. */
+/** Height of the part of the card that covers the image, in points. */
 const OVERLAP = 120;
 
 /** Shows the guest's wish and the reply to it. */

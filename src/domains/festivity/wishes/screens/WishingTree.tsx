@@ -10,14 +10,14 @@ import { BottomSheetProvider, useSheetOpener } from '@/ui/sheet/BottomSheetProvi
 import { TreePage } from '../components/TreePage';
 import { MakeAWish } from './MakeAWish';
 
-/** Has its own provider, so that the bottom sheet appears above this screen. */
+/** Shows the wishing tree. Its own provider lets the bottom sheet open above this screen. */
 export const WishingTree = () => (
   <BottomSheetProvider>
     <Invitation />
   </BottomSheetProvider>
 );
 
-/** Explains the wishing tree and opens the form. */
+/** Explains the wishing tree, with a button that opens the form for a wish. */
 function Invitation() {
   const text = useText();
   const { goBack } = useNavigation();
