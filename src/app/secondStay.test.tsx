@@ -8,8 +8,8 @@ import { type StaySheet, useStaySheets } from '@/domains/stay';
 import { links } from '@/platform/links';
 
 /**
- * Creates a booking whose texts all contain the given number. The test recognises texts of the
- * wrong booking by it.
+ * Creates a booking whose texts all contain the given number. The test can therefore tell which
+ * booking a screen shows.
  */
 const mockStay = (number: string) => {
   const person = (firstName: string) => ({

@@ -34,8 +34,8 @@ export const isUnconfirmed = (failure: unknown) => failure instanceof NoResponse
 const isRefused = (failure: unknown) => failure instanceof RenewalFailed && failure.refused;
 
 /**
- * Returns whether a query has failed because the guest's sign-in has expired. If the sign-in is
- * still valid, the service has rejected the query by mistake.
+ * Returns whether a query has failed because the guest's sign-in has expired. Returns false if the
+ * sign-in is still valid, because the service has then rejected the query by mistake.
  */
 export const needsSignIn = (failure: unknown, isAuthorized: boolean) =>
   !isAuthorized &&

@@ -145,8 +145,8 @@ function save(queryClient: QueryClient) {
   // `write` returns false when the storage is full. The newer half of the responses is then tried
   // next.
   while (!write()) {
-    // Not even an empty cache fits. Deletes the old cache, because the guest has already seen newer
-    // data.
+    // If not even an empty cache fits, the stored one is deleted, because the guest has already
+    // seen newer data.
     if (queries.length === 0) return storage.remove(QUERY_CACHE_KEY);
     queries = queries.slice(0, queries.length / 2);
   }

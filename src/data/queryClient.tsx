@@ -128,7 +128,7 @@ export function retryNow(queryClient: QueryClient) {
 }
 
 /**
- * Refetches the cached responses after a screen couldn't be rendered, because one of them may have
+ * Refetches the cached responses when a screen can't be rendered, because one of them may have
  * caused the error. Deletes those that can't be refetched. If no service responds, the bookings are
  * kept, because the guest needs the digital key offline.
  */

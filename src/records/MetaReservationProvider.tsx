@@ -61,8 +61,7 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
   const dropKey = (reference: string) => removeKey({ reference }).catch(() => {});
 
   const records = useRecords(metaReservations);
-  // Leaves out shared bookings that are cancelled, checked out or unknown to the service. They stay
-  // in `metaReservations`, because the app isn't notified of such a change.
+  // Leaves out shared bookings that are cancelled, checked out or unknown to the service.
   const confirmed = useMemo(
     () =>
       records

@@ -13,7 +13,7 @@ const fixedPark = brand === 'ORX' ? 'ORX' : null;
 /** Park code that a demo build starts with. */
 const DEMO_PARK = 'PKA';
 
-/** Code of the selected park, or an empty text if no park is selected. */
+/** Park code of the selected park, or an empty text if no park is selected. */
 export const ParkContext = createContext<string>(fixedPark ?? '');
 export const ParkContextUpdater = createContext((_parkCode: string) => {});
 

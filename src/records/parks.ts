@@ -43,7 +43,7 @@ export interface OfPark {
 
 /**
  * Makes the park code a required parameter, so that no caller loads data of the wrong park by
- * mistake. Nothing is loaded while the code is undefined.
+ * mistake. While the park code is undefined, nothing is loaded.
  */
 export interface AskedPark {
   parkCodeOverride: OfPark['parkCode'];

@@ -21,8 +21,8 @@ import { findBookingsWithTasks } from './rules/bookingPriority';
 import { type BookingEntry, getActiveReservation } from './rules/reservationSets';
 
 /**
- * Returns a function that reads how long a loaded booking counts as current, in milliseconds. It is
- * a function, because the remote configuration can change while the app is running.
+ * Returns a function that reads how long a loaded booking counts as up to date, in milliseconds. It
+ * is a function, because the remote configuration can change while the app is running.
  */
 const staleTime = (isCurrent: boolean) => () =>
   isCurrent
@@ -44,8 +44,8 @@ const reduced = {
 interface Options {
   bookingReference?: string | null;
   /**
-   * Set to false to get only complete bookings, which excludes shared ones. The default booking is
-   * then the guest's own current booking.
+   * Set to false to get only complete bookings, which excludes shared ones. Without a
+   * `bookingReference`, the result is then the guest's own current booking.
    */
   includeMeta?: boolean;
 }

@@ -58,7 +58,7 @@ class Manager {
   }
 
   async fetchTokenFromSecureStorage() {
-    // A token in memory is at least as new as the one in the keychain.
+    // A token in memory is at least as new as the one in the keychain, so the keychain isn't read.
     if (this.token) return;
     // Earlier versions stored the guest's user id under the same key. `isToken` recognises a real
     // token, so that the user id isn't moved to the keychain.

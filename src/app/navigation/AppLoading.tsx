@@ -56,7 +56,7 @@ export function AppLoading() {
     if (userId) setUUID(userId);
     await attempt(() => restoreKeys(Boolean(userId)));
     if (link) {
-      // Opens the link that has started the app a second time. `NavigationProvider` now handles it
+      // This link has started the app. It is opened again, so that `NavigationProvider` handles it
       // like a link that arrives while the app is running.
       keepLink('');
       links.open(link);

@@ -49,8 +49,8 @@ function Tab({ children }: { children: ReactElement }) {
   }, []);
   useEffect(() => {
     if (!isOpen) return;
-    // Keeps the tab rendered when the guest opens another one. The first tab opens without a touch,
-    // so it is kept only after a delay.
+    // Keeps the tab rendered when the guest opens another one. The first tab opens without a touch.
+    // It is kept only after a delay, because the guest may have wanted another tab.
     const timer = setTimeout(() => setIsDue(true), lastTouch() ? 0 : BEGUN);
     return () => clearTimeout(timer);
   }, [isOpen]);

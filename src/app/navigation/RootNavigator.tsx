@@ -24,9 +24,8 @@ import { rootRouter } from './rootRouter';
 import { frameScreen } from './ScreenFrame';
 
 /**
- * Returns the navigator option for the colour of the status bar's icons. Only iOS needs it, because
- * the option overrides everything that a screen renders there. On Android, `SystemBars` sets the
- * colour.
+ * Returns the navigator's option for the colour of the status bar's icons on iOS. It overrides any
+ * colour that a screen sets. On Android, `SystemBars` sets the colour.
  */
 const signs = (statusBarStyle: 'auto' | 'light') =>
   Platform.OS === 'ios' ? { statusBarStyle } : undefined;

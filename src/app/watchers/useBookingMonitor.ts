@@ -21,8 +21,8 @@ const describe = (reservation: ReservationRecord | undefined) => ({
 });
 
 /**
- * Reports the current booking to analytics. After the check-in, it also adds a message to the message
- * centre, which says that the reception needs a proof of identity.
+ * Reports the current booking to analytics. After the check-in, it also adds a message to the
+ * message centre, which says that the reception needs a proof of identity.
  */
 export function useBookingMonitor() {
   const { userState, isLoggedIn, isAuthorized } = useUser();

@@ -24,7 +24,7 @@ test('a guard uses the latest state when it had to wait for the navigator', asyn
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // `untilReady` checks every 100 ms. Because of this delay of 50 ms, the second call notices
+  // `untilReady` checks every 100 ms. Because of this delay of 50 ms, its second call notices
   // before the first one that the navigator is ready.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);

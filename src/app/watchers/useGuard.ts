@@ -5,7 +5,10 @@ import type { RouteName } from '@/core/routes';
 import { useUser } from '@/session/userContext';
 import type { Move } from './rules/guards';
 
-/** Runs a guard whenever the open screens or `reason` change, once the app has loaded. */
+/**
+ * Calls `guard` when the open screens or `reason` change, and then opens or closes the screen that
+ * it returns. This starts when the app has loaded.
+ */
 export function useGuard(guard: (routes: RouteName[]) => Move, reason: unknown) {
   const { userState } = useUser();
   const routes = useRootRoutes();

@@ -12,8 +12,8 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { readLinkData } from './rules/links';
 
 /**
- * Timeout for the question whether the app store has a newer version, in milliseconds. It is short,
- * because the guest may be waiting at the door.
+ * Timeout for checking whether the app store has a newer version of the app, in milliseconds. It is
+ * short, because the guest may be waiting at the door.
  */
 const UPDATE_CHECK_TIMEOUT_MS = 3000;
 

@@ -82,9 +82,9 @@ export function findBookingsWithTasks<S extends Stay>(ordered: S[], now: number)
 }
 
 /**
- * Returns the booking with the scanned pitch number. If no booking has this number, a current pitch
- * comes before an upcoming one. Without a number, it returns the next pitch at which the guest
- * hasn't checked in.
+ * Returns the booking with the scanned pitch number. If no booking has this number, it returns a
+ * current booking of a pitch, or else an upcoming one. Without a number, it returns the next pitch
+ * at which the guest hasn't checked in.
  */
 export function findPitchBooking<S extends Stay>(
   ordered: S[],

@@ -2,8 +2,8 @@ import type { BrandCode } from '@/core/brand';
 import { storeLinks, storePage } from '@/core/storeLinks';
 
 /**
- * Describes the app that serves a park. If `hasOwnApp` is true, it is the app of another brand.
- * This app then hides everything about a stay at the park.
+ * Describes the app that serves a park. If `hasOwnApp` is true, this is the app of another brand.
+ * The installed app then hides everything about a stay at the park.
  */
 export interface OwnAppInfo {
   hasOwnApp: boolean;

@@ -6,8 +6,8 @@ import type { RouteName } from '@/core/routes';
 export type Move = RouteName | 'back' | null;
 
 /**
- * Returns whether this screen is on top. The digital key may cover it, because the guest can open
- * the key from a screen that blocks the app.
+ * Returns whether `screen` is on top, or covered only by the digital key. The guest can open the
+ * key from a screen that blocks the app.
  */
 const stands = (routes: RouteName[], screen: RouteName) =>
   routes.some(
