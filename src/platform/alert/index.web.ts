@@ -25,7 +25,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }])
     if (button.style === 'cancel' || buttons.length === 1) way = element;
   }
   // Presses the button `way` when Escape is pressed. The browser would only close the dialog, and
-  // the caller would wait for ever for one of its `onPress` functions.
+  // the caller would never get an answer.
   dialog.oncancel = event => {
     event.preventDefault();
     way?.click();

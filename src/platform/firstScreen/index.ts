@@ -58,8 +58,8 @@ async function atRest(): Promise<void> {
   return atRest();
 }
 
-// Counts scrolling in a browser as a touch, because a deferred job would make it stutter. Phones
-// don’t need this, because they scroll on a thread of its own.
+// Counts scrolling as a touch in browsers, because deferred jobs would make the scrolling stutter.
+// Phones scroll on a separate thread.
 for (const move of ['wheel', 'touchmove']) {
   globalThis.addEventListener?.(move, () => touched(), { capture: true, passive: true });
 }

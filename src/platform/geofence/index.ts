@@ -39,6 +39,7 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
     else await stopGeofencingAsync(TASK);
     // While location services are off, Android accepts the list but doesn’t watch the geofences.
+    // `renew` has to register them again later.
     isLost = !(await hasServicesEnabledAsync());
   });
   last = changing.catch(() => {});

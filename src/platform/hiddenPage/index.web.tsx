@@ -5,8 +5,8 @@ import type { HiddenPageProps } from './types';
 export type { HiddenPageHandle } from './types';
 
 /**
- * Loads the page in an invisible iframe. The page must have the same origin as the app, because
- * browsers otherwise block access to its scripts, URL and HTTP status.
+ * Loads the page in an invisible iframe. The page must have the same origin as the app. Browsers
+ * otherwise don’t let the app run scripts in the page or read its URL.
  */
 export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);

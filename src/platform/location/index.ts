@@ -27,8 +27,8 @@ const positionOf = ({ coords: { latitude, longitude, accuracy } }: LocationObjec
 export const location: Location = {
   isEnabled: hasServicesEnabledAsync,
   requestEnable: () =>
-    // Opens the app’s own settings on iOS, because apps can’t open the page with the location
-    // services there.
+    // Opens the app’s own settings on iOS, because apps can’t open the system’s settings for
+    // location services there.
     Platform.OS === 'ios' ? Linking.openSettings() : enableNetworkProviderAsync(),
   getPosition: async () =>
     positionOf(

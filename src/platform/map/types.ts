@@ -53,8 +53,8 @@ export interface VectorMapProps {
   /** Background colour of the compass in the web build. Phones use the library’s own compass. */
   compassColor?: string;
   /**
-   * Called once, when the map is fully rendered. Called after `LONGEST_WAIT` milliseconds if parts
-   * of the map are still missing.
+   * Called once: when the map is fully rendered, or after `LONGEST_WAIT` milliseconds if parts of
+   * it are still missing.
    */
   onReady: (view: View) => void;
   /** Called in each frame while the map moves. */

@@ -14,8 +14,8 @@ jest.mock('react-native-permissions', () => ({
 const welcome = { title: 'Welcome', body: 'Remember to check in.', channelId: 'geofence' };
 
 /**
- * `post` must not reject without the permission. The caller would then never mark the guest’s
- * arrival as handled.
+ * Without the permission to show notifications, `post` must not reject. The caller would then never
+ * mark the guest’s arrival as handled.
  */
 test('does nothing when the guest has refused notifications', async () => {
   jest.mocked(checkNotifications).mockResolvedValueOnce({ status: 'blocked', settings: {} });

@@ -10,7 +10,7 @@ import type { Notifications } from './types';
 
 export type { Channel } from './types';
 
-// Shows notifications even while the app is open. The system would otherwise hide them then.
+// Shows notifications even while the app is open. By default, the system hides them then.
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,
@@ -25,7 +25,8 @@ export const notifications: Notifications = {
     await setNotificationChannelAsync(id, { name, sound, importance: AndroidImportance.HIGH });
   },
   async post({ title, body, channelId }) {
-    // Stops without the permission, because `scheduleNotificationAsync` would reject on iOS.
+    // Does nothing without the permission to show notifications, because
+    // `scheduleNotificationAsync` would reject on iOS.
     if ((await permissions.check('notifications')) !== 'granted') return;
     await scheduleNotificationAsync({ content: { title, body }, trigger: { channelId } });
   },

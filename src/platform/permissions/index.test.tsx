@@ -9,8 +9,8 @@ jest.mock('react-native-permissions', () => ({
 }));
 
 /**
- * iOS shows no prompt for a blocked permission, but takes a moment to respond. The app would treat
- * this moment as a prompt that the guest has answered. It wouldn’t open the settings then.
+ * iOS shows no prompt for a blocked permission, but takes a moment to respond. The app would think
+ * that the guest has answered a prompt, and wouldn’t open the settings.
  */
 test('doesn’t request a permission on iOS when it is blocked', async () => {
   expect(Platform.OS).toBe('ios');

@@ -82,7 +82,7 @@ export const permissions: Permissions = {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
     // Returns immediately if iOS shows no prompt any more. A request would still take a moment, and
-    // the caller would treat this moment as a prompt that the guest has answered.
+    // the caller would think that the guest has answered a prompt.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

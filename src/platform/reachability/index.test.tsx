@@ -14,7 +14,7 @@ test('sends no requests to other servers to test the connection', async () => {
     removeListeners() {},
   };
   Object.defineProperty(NativeModules, 'RNCNetInfo', { value: phone });
-  // Fake timers keep the library from repeating this request after the test.
+  // Fake timers keep the library from sending more requests after the test.
   jest.useFakeTimers();
   jest.unmock('@react-native-community/netinfo');
   const ask = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('no network in a test'));

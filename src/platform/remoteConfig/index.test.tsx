@@ -8,8 +8,8 @@ jest.mock('@react-native-firebase/remote-config', () => ({
 }));
 
 /**
- * A listener may fetch the values again. If it were called without new values, the two would call
- * each other for ever.
+ * A listener may fetch the values again. If it were also called when nothing has changed, it would
+ * fetch them for ever.
  */
 test('calls the listeners only when there are new values', async () => {
   const hear = jest.fn();

@@ -2,8 +2,8 @@ import * as Keychain from 'react-native-keychain';
 import type { SecureStore } from './types';
 
 /**
- * Access to the stored values. The app can read them after the phone was unlocked once, even while
- * it is locked again. A backup doesn’t restore them to another phone.
+ * Access to the stored values. The app can read them once the phone was unlocked after its start,
+ * even while it is locked again. A backup doesn’t restore them to another phone.
  */
 const accessible = Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 

@@ -80,8 +80,9 @@ export function useActivateAccount() {
           const answer = await request(endpointUrl('identity'), activation, variables);
           return answer.activateAccount ?? { success: false };
         };
-        // If the second attempt is rejected, the first one may have activated the account. This
-        // counts as a success, because the following sign-in shows whether the account is active.
+        // The first attempt may have activated the account although no response arrived. If the
+        // second attempt is then rejected, this counts as a success. The following sign-in shows
+        // whether the account is active.
         const readBack = async (failure?: unknown) =>
           failure instanceof ServiceError ? { success: true } : null;
         return await sendMutation(`activateAccount ${token}`, send, readBack);

@@ -15,9 +15,9 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Checks whether the account was deleted although no response arrived. The service then rejects the
- * guest’s access token, even if it hasn’t expired. This is only certain right after an attempt,
- * because later the token can be invalid for other reasons.
+ * Checks whether the account was deleted although no response arrived. If it was deleted, the
+ * service rejects the guest’s access token, even before the token expires. This is only certain
+ * right after an attempt, because later the token can be invalid for other reasons.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

@@ -15,7 +15,7 @@ const post = park(`
  * see the result without looking at the phone.
  */
 export async function sendTestFeedback() {
-  // After such an event, Android starts the app without a screen, and iOS runs it in the
+  // After a geofence event, Android starts the app without a screen, and iOS runs the app in the
   // background.
   const [platform, origin] = isAndroid ? ['android', 'headless'] : ['ios', 'foreground/background'];
   const answer = await request(endpointUrl('park'), post, {

@@ -24,7 +24,7 @@ export const Geofence = {
     if (!checksInByLocation) return;
     geofenceService.listen(async (transition, id) => {
       // After an update of the app, this code may run before the guest has opened the new version.
-      // The stored data must then be moved first.
+      // `openStorage` then moves the data that the old version has stored.
       await openStorage();
       await processGeofenceBreach(transition, id);
     });

@@ -10,8 +10,8 @@ import { type Permission, permissions } from '@/platform/permissions';
 import { getLocationLevel, getLocationProperty } from '../rules/locationPermission';
 
 /**
- * Longest time after which a response shows that the phone has displayed no prompt, in
- * milliseconds. A guest can’t answer a prompt so fast.
+ * A response that arrives sooner than this means that the phone has shown no prompt, because no
+ * guest answers so fast. In milliseconds.
  */
 const NO_DIALOG = isAndroid ? 300 : 100;
 

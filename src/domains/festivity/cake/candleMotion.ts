@@ -58,12 +58,12 @@ export type WalkerRange = readonly [min: number, max: number];
  */
 export const pieceLength: WalkerRange = [4, 6];
 export const straying: WalkerRange = [0.5, 1];
-/** Largest change of a walker’s value in one frame. */
+/** Largest change of a flickering value in one frame. */
 const WALKER_SPEED = 0.03;
 
 /**
- * Returns the walker one frame later. Its value moves towards a random target. When the value has
- * arrived, the walker gets a new target.
+ * Returns a flickering value one frame later. It moves towards a random target, and gets a new
+ * target when it has arrived.
  */
 export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowIntensity: number) {
   'worklet';

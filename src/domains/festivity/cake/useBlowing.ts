@@ -20,7 +20,8 @@ const phone = isAndroid ? 'android' : 'ios';
 /** Volume while the microphone has measured no sound, in decibels. */
 const SILENCE = -1;
 /**
- * Runs these animations even if the guest prefers reduced motion, because the game depends on them.
+ * Options for animations that also run if the guest prefers reduced motion, because the game
+ * depends on them.
  */
 const always = { reduceMotion: ReduceMotion.Never };
 

@@ -70,7 +70,7 @@ test('each found egg is counted and shown, and a shake offers a new hunt only af
   );
   expect(easterStatusAtom.get()).toBe('IN_PROGRESS');
 
-  // Shaking the phone offers another hunt after this one, too.
+  // After the second egg hunt, shaking the phone offers another one.
   await act(async () => finishHunt());
   await act(async () => jest.mocked(onShake).mock.lastCall?.[0]());
   await wait(1600);

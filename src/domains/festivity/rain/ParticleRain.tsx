@@ -45,7 +45,7 @@ export function ParticleRain({ delay = 0, isStopped = false, ...shower }: Props)
 
 interface ShowerProps {
   festivity: 'snow' | 'valentine' | 'birthday';
-  /** Shapes and colours, from which each particle gets a random one. */
+  /** Possible shapes and colours. Each particle gets a random shape and a random colour. */
   svgPaths: ParticleShape[];
   svgColors: string[];
   sizeFactor?: number;

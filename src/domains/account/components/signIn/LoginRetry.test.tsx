@@ -116,7 +116,7 @@ test.each<[what: string, fail: () => Promise<void>]>([
     },
   ],
   [
-    'it is another guest who gets signed in',
+    'another guest gets signed in',
     async () => {
       answer({ accessToken: 'b-1', uuid: 'u-bob' });
       await say('logoutSuccess');
@@ -136,14 +136,14 @@ test.each<[what: string, fail: () => Promise<void>]>([
   ],
   ['the page that ends the session never responds', () => wait(15_000)],
   [
-    'the sign-in page never answers',
+    'the sign-in page never loads',
     async () => {
       await say('logoutSuccess');
       await wait(20_000);
     },
   ],
   [
-    'nothing answers what was sent',
+    'the page never responds to the credentials',
     async () => {
       await say('logoutSuccess');
       await say('ready');
@@ -159,7 +159,7 @@ test.each<[what: string, fail: () => Promise<void>]>([
     },
   ],
   [
-    'the answer holds no token',
+    'the response contains no token',
     async () => {
       answer({ uuid: 'u-anna' });
       await say('logoutSuccess');

@@ -14,7 +14,7 @@ const christmas = { festivity_name: 'Christmas' };
 
 interface WishOrder {
   request: ReturnType<typeof requestOf>;
-  /** Names of the people for whom the wish is. */
+  /** Names of the people for whom the guest makes the wish. */
   forWho: string[];
   onHung(): void;
 }

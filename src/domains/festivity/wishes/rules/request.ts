@@ -29,7 +29,7 @@ function describeCompany(people: (Pick<Person, 'birthdate'> | null | undefined)[
 
 interface Form {
   wish: string;
-  /** Names of the people for whom the wish is. */
+  /** Names of the people for whom the guest makes the wish. */
   forWho: string[];
   me: string;
 }
