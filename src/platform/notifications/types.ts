@@ -16,7 +16,10 @@ export interface Channel {
 export interface Notifications {
   /** Creates a notification channel unless it exists. Does nothing on iOS. */
   createChannel(channel: Channel): Promise<void>;
-  /** Shows a notification. Pressing it opens the app. Does nothing without the permission. */
+  /**
+   * Shows a notification, which opens the app when it is pressed. Does nothing if the guest hasn’t
+   * allowed notifications.
+   */
   post(notice: { title: string; body: string; channelId: string }): Promise<void>;
   /**
    * Returns the token with which the operator can send push notifications to this phone. It is

@@ -42,8 +42,8 @@ function measure([start, bend, end]: Curve) {
 }
 
 /**
- * Returns random colours. Neighbouring flags have different ones. With more than three colours, the
- * flag after the next one differs, too.
+ * Returns random colours for the flags. Neighbouring flags have different colours. If there are
+ * more than three colours, three flags in a row all differ.
  */
 function chooseColors(colors: string[], count: number) {
   const chosen: string[] = [];
