@@ -31,7 +31,7 @@ interface WebViewProps {
   onNavigationStateChange(state: object): void;
 }
 
-/** Loads the pages of the identity provider, but not those of the lock provider. */
+/** Simulates the web view with the pages of the identity provider. It never loads other pages. */
 function MockPage({ ref, source: { uri }, ...on }: WebViewProps) {
   const ask = async (path: string, record?: object) => {
     const body = record && JSON.stringify(record);
@@ -91,7 +91,7 @@ const endGreeting = named('(end of the greeting)', async () => {
 });
 const swipe = (slide: number) => named(`(swipes to slide ${slide})`, () => turnToSlide(slide));
 const switchMap = named('(switches the map)', () =>
-  // The switch reacts to the touch, before the press ends.
+  // Sends only `pressIn`, because the switch already reacts to it.
   fireEvent(screen.getByTestId('map-type'), 'pressIn'),
 );
 const back = named('(back button)', pressBack);

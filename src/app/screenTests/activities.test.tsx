@@ -161,7 +161,7 @@ testRequests([
     guest: 'anna',
     state: {
       parks: { PKB: { covidForm: 'yes', facilities: [{ name: 'Spa', reservationId: 'sauna' }] } },
-      // The departure from the guest's own park doesn't matter.
+      // The departure date limits reservations only at the park of the booking.
       bookings: { 41250001: { departureDate: june(17) } },
     },
     steps: ['Next', 'Tomorrow', '12:00 PM', 'Next', ['phone-input', '06 1234'], 'Next', 'Next'],

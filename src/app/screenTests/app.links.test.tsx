@@ -15,7 +15,7 @@ interface Sheet {
 const mockOpen = ({ title, component }: Sheet) => {
   let props: object | undefined;
   try {
-    // The props contain the booking. Some bottom sheets have none and fail outside their screen.
+    // Some bottom sheets throw an error when they are rendered outside their screen.
     props = component().props;
   } catch {}
   mockNote('opens', title, props);

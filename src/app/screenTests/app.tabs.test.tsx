@@ -164,7 +164,7 @@ testTabs([
 ]);
 
 const interactiveMap = { [MAP_SELECTED_MAP_TYPE_KEY]: 'interactive' };
-/** The app shows an image of its own for this promotion. */
+/** Promotion without an image, for which the app has an image of its own. */
 const groceries = { subcategory: 'groceries', image: null, url: 'https://shop.example' };
 testPresses([
   { ...tab('StartTab'), when: 'nobody is signed in', stored: interactiveMap, depth: 0 },

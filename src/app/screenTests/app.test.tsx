@@ -51,7 +51,7 @@ testOpenScreensUpdate([
     ] as const
   ).map(([name, shows, ownParams]) => ({
     after: `a start without a connection (${name})`,
-    // Bob has no digital key, whose tab refetches only while it is open.
+    // Bob has no digital key. With a key, its tab would refetch only while it is open.
     guest: 'bob',
     steps: [loseConnection, restartWithoutCache, openAbove(name, ownParams)],
     act: [regainConnection],

@@ -20,7 +20,7 @@ testPresses([
     route: 'Reservation',
     params: { bookingReference: '41250036' },
   },
-  // Both leave today or tomorrow.
+  // Ida and Jonas leave today or tomorrow.
   { culture: 'de-DE', guest: 'ida', route: 'Reservation' },
   { culture: 'da-DK', guest: 'jonas', route: 'Reservation' },
   { ...anna, route: 'TravelCompany', params },

@@ -197,7 +197,7 @@ testScreens([
 
 const annas = { bookingReference: '41250001', parkCode: 'PKA' };
 const bookings = tab('BookingsTab');
-/** Another accommodation than that of the guest’s own booking. */
+/** Shared booking of another accommodation than the guest’s own. */
 const shared = sharedBookings('41250044');
 testFailedQueries([
   { ...bookings, query: 'reservations', shows: 'House number 12' },

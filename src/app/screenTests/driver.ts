@@ -17,7 +17,8 @@ function* wordsIn(node: Tree | Tree[]): Generator<string> {
   } else if (node) yield* wordsIn((node.children ?? []) as Tree[]);
 }
 
-const iconNames = new Map(
+/** Names of the icons, which are characters of a font. */
+export const iconNames = new Map(
   Object.entries(icons).map(([name, code]) => [String.fromCodePoint(code), name]),
 );
 
@@ -75,7 +76,10 @@ function removeClosedTabs(node: Tree): Tree {
   return { ...node, children: children.map(removeClosedTabs).filter(child => child !== null) };
 }
 
-/** Returns the texts of all rendered screens, then the selected controls, then icons, images and field contents. */
+/**
+ * Returns the texts of all rendered screens, then the selected controls, then icons, images and the
+ * content of text fields. With `isOpenTabOnly` it leaves out the closed tabs.
+ */
 export function read({ isOpenTabOnly = false } = {}) {
   const all = screen.toJSON() as Tree;
   const tree = isOpenTabOnly ? removeClosedTabs(all) : all;
@@ -89,7 +93,7 @@ export function read({ isOpenTabOnly = false } = {}) {
   ];
 }
 
-/** Returns the texts and all controls. */
+/** Returns the result of `read`, followed by the names of all controls. */
 export const readWithControls = (options?: { isOpenTabOnly: boolean }) => [
   ...read(options),
   ...[...controls()].map(([name, control]) => (isDisabled(control) ? `${name} (off)` : name)),
@@ -101,7 +105,10 @@ export async function awaitControl(name: string) {
   return controls().get(name);
 }
 
-/** Returns the whole name of a control that contains these words. A name that ends with them goes first. */
+/**
+ * Returns the full name of a control that contains this text. A name that ends with the text has
+ * priority.
+ */
 export function find(words: string) {
   const names = [...controls().keys()];
   return names.find(name => name.endsWith(` ${words}`)) ?? names.find(n => n.includes(words));
@@ -116,7 +123,7 @@ export async function open(name: string, params?: object) {
 }
 
 const navigate = globalNavigationRef.navigate as (name: string, params?: object) => void;
-/** Returns a step that opens a screen above the others. */
+/** Returns a step that opens a screen above the open ones. */
 export const openAbove = (name: string, params?: object) => () =>
   act(async () => navigate(name, params));
 
@@ -134,7 +141,7 @@ export async function press(name: string) {
   await waitUntilIdle();
 }
 
-/** Presses twice quickly, and once more before the response arrives. */
+/** Presses the control twice quickly, and once more before the response arrives. */
 export async function pressThreeTimes(name: string) {
   const control = controls().get(name) as Control;
   let respond = () => {};
@@ -170,7 +177,10 @@ export async function type(field: string, text: string) {
   await fireEvent(findField() ?? input, 'blur', {});
 }
 
-/** Words of a control to press, a field with its new text, or a function for everything else. */
+/**
+ * Part of the name of a control to press, a field with its new text, or a function for everything
+ * else.
+ */
 export type Step =
   | string
   | readonly [field: string, text: string | (() => Promise<string>)]
@@ -222,7 +232,7 @@ export async function fillIn() {
   await waitUntilIdle();
 }
 
-/** Returns a step that advances the clock. Timers run only in the last minute. */
+/** Returns a step that advances the clock by some minutes. Timers run only in the last one. */
 export const wait = (minutes: number) => async () => {
   jest.setSystemTime(Date.now() + (minutes - 1) * 60_000);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
@@ -244,7 +254,7 @@ export async function layOut() {
   await waitUntilIdle();
 }
 
-/** Swipes to a slide of the introduction, because lists don't scroll by themselves here. */
+/** Scrolls the introduction to a slide. In Jest, a list doesn’t scroll when the app tells it to. */
 export async function turnToSlide(slide: number) {
   const [list] = screen.container.queryAll(({ props }) => props.pagingEnabled);
   if (!list) throw new Error('There are no slides');

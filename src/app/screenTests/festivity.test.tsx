@@ -222,7 +222,7 @@ test.each([
   expect(`\n${news.join('\n')}\n`).toMatchSnapshot();
 });
 
-// These tests come last, because the egg hunt of `EggsConfirmation` goes on in the next ones.
+// These tests come last, because closing `EggsConfirmation` ends the egg hunt for all later tests.
 testPresses(
   ['BirthdayCelebration', 'MicPermission', 'BirthdayCake', 'EggsConfirmation', 'WishingTree'].map(
     route => ({ route, guest: 'mila', depth: 0 }),

@@ -115,7 +115,7 @@ async function openKey(situation: Situation) {
   const { booking = done, isShared = false, hasKey = true, isOnline = true } = situation;
   const { bluetoothState = 'PoweredOn', route = 'KeyScreenPage', guest = 'anna' } = situation;
   jest.spyOn(bluetooth, 'getState').mockResolvedValue(bluetoothState);
-  // The requests still succeed: only the key learns that the phone is offline.
+  // Tells only the key that the phone is offline. Requests still succeed.
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
     listener(isOnline);
     return () => {};

@@ -161,7 +161,7 @@ test.each([
   ['several accommodations', 'carla'],
   ['no booking', undefined],
 ])('the map shows the right markers when the guest has %s', async (_, guest) => {
-  // Carla has a later booking for her first accommodation.
+  // Gives Carla a later booking for her first accommodation.
   const again = { parkCode: 'PKA', unitCode: '100' };
   await startApp({ guest, state: { bookings: { 41250013: again } } });
   await open();
@@ -205,7 +205,7 @@ test('the map search moves the map to its results and back when the guest leaves
   await press('button Search the park');
   expect(screen.getByTestId('map-search-field')).toHaveProp('value', '');
   expect(middle()).not.toEqual(result);
-  // The guest has searched for nothing.
+  // The map doesn’t move, because the guest has entered no text.
   await press('button Back');
   expect(middle()).toEqual(result);
 });
@@ -232,7 +232,7 @@ test('the map opens a marker’s card when it is tapped, and the next card after
   expect(middle()).not.toEqual(exit);
   await swipe(2);
   expect([card(), middle()]).toEqual(['Nooduitgang Oost', exit]);
-  // The cards cover the next marker.
+  // Moves the map until the cards cover the next marker.
   await act(async () => mockMap.move([5.596, 52.1, 5.618, 52.122]));
   await waitUntilIdle();
   await swipe(-1);
@@ -314,7 +314,7 @@ const toHouse = /Accommodation%2015@/;
 test.each<[string, string, string, string, object, string | undefined, RegExp]>([
   ['the park has no interactive map', 'anna', 'interactive', 'PKA', withoutMap, '12', toHouse],
   ['the guest prefers the plan', 'anna', 'legacy', 'PKA', {}, '12', toHouse],
-  // The guest's accommodation number belongs to somebody else there.
+  // The field is empty, because the guest’s accommodation number belongs to another park.
   [
     'the park isn’t the guest’s own',
     'anna',

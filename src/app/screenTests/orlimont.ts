@@ -1,2 +1,2 @@
-/** Imported before the app, which asks for its brand as it loads. */
+/** Selects the brand. Import this file before the app, which reads its brand while it loads. */
 process.env.APP_BRAND = 'orlimont';

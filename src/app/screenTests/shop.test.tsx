@@ -67,7 +67,7 @@ testSteps([
   {
     ...table,
     when: 'a guest without a booking reserves a table on another day',
-    // The account has the guest's name and address.
+    // Dirk has no booking, so the app fills in the name and email address of his account.
     guest: 'dirk',
     steps: [
       'Next',

@@ -130,7 +130,7 @@ testWrongInput([
   },
 ]);
 
-/** A second pitch of Jonas. */
+/** Booking of a second pitch for Jonas. */
 const neighbour = { account: 'jonas@example.org', arrivalDate: june(16), departureDate: june(21) };
 const pitchToLeave = {
   ...neighbour,

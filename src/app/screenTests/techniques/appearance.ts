@@ -1,13 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { icons } from '@/assets/icons';
+import { iconNames } from '../driver';
 
 type Node = ReturnType<typeof screen.toJSON> | string;
 type Part = Exclude<Node, string | null>;
-
-const iconNames = new Map(
-  Object.entries(icons).map(([name, code]) => [String.fromCodePoint(code), name]),
-);
 
 type Color = readonly [red: number, green: number, blue: number, alpha: number];
 
@@ -25,7 +21,7 @@ function readColor(color: unknown): Color | undefined {
   return [red, green, blue, alpha];
 }
 
-/** Returns the name of the colour, or nothing for white, grey and black. */
+/** Returns the name of the colour, or an empty list for white, grey and black. */
 function nameOf(color: unknown) {
   const [red, green, blue] = readColor(color) ?? [0, 0, 0];
   const most = Math.max(red, green, blue);
@@ -127,7 +123,7 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
-    // The light appearance has pale arrows for disabled buttons.
+    // The light appearance may have less contrast, because its disabled buttons have pale arrows.
     if (brighter / darker < (behind ? 1.5 : 1.3)) yield iconNames.get(node) ?? node;
   } else if (node) {
     const paint = paintOf(node);
@@ -146,7 +142,10 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   }
 }
 
-/** Returns texts and icons with too little contrast. `isDark` says that unknown backgrounds are dark. */
+/**
+ * Returns texts and icons with too little contrast. With `isDark`, an unknown background is treated
+ * as dark.
+ */
 export const findLowContrast = (isDark: boolean) => [
   ...faintIn({ ...screen.container.toJSON() } as Part, isDark ? [0.2, 0.2, 0.2, 1] : undefined),
 ];

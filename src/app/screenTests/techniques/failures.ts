@@ -17,7 +17,10 @@ interface QueryRow extends ScreenRow {
   shows: string;
 }
 
-/** Lets the query of each screen fail, leaves the screen, and tries again. The guest is Anna. */
+/**
+ * Lets the query of each screen fail, leaves the screen, and tries again. The default guest is
+ * Anna.
+ */
 export function testFailedQueries(rows: QueryRow[]) {
   test.each(rows.map(withTitle))(
     '$screen shows a retry button when the $query query fails$condition',
@@ -27,7 +30,7 @@ export function testFailedQueries(rows: QueryRow[]) {
       service.broken = query;
       await restartWithoutCache();
       await open(route, params);
-      // The automatic retries are over, and the next request hasn't been sent.
+      // Waits until the automatic retries are over. The next refetch comes later.
       await act(() => jest.advanceTimersByTimeAsync(5000));
       expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
       // The guest can leave the screen in the meantime.
@@ -63,7 +66,8 @@ export function testFailedMutations(rows: MutationRow[]) {
       const send = async (isToFail: boolean) => {
         sideEffects.length = 0;
         await (lines.length > 0 ? press : pressThreeTimes)(`button ${button}`);
-        // After a lost response the app checks for some seconds whether the mutation has succeeded.
+        // After a lost response, the app checks for some seconds whether the mutation has
+        // succeeded.
         for (let wait = 0; wait < 3; wait++) await waitUntilIdle();
         const sent = sideEffects.filter(effect => effect.startsWith('sends'));
         expect(sent).toHaveLength(1);

@@ -34,7 +34,10 @@ async function goBack() {
   await waitUntilIdle();
 }
 
-/** Returns whether a press has only selected this control, so that the next test can go on from there. */
+/**
+ * Returns whether a press has only selected this control. The screen then needn’t be opened again
+ * before the next press.
+ */
 const isOnlySelected = (name: string, effects: string[]) =>
   controls().has(name) && effects.every(words => /^(\(x\)|\[)/.test(words));
 
@@ -51,7 +54,10 @@ interface PressRow extends ScreenRow {
   route: string;
   /** Steps that lead from `route` to the tested screen. */
   steps?: Step[];
-  /** Number of presses in a row that the first one may lead to. */
+  /**
+   * Number of presses that may follow the first one. With 0, only the first screen’s controls are
+   * pressed.
+   */
   depth?: number;
 }
 
@@ -65,7 +71,7 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   const describe = (path: string[], name: string, effects: string[]) =>
     lines.push(`${'  '.repeat(path.length + 1)}${name}: ${effects.join(' | ') || 'nothing'}`);
 
-  /** Opens the screen again and repeats some steps on it. */
+  /** Opens the screen again and repeats the presses of `path`. */
   async function reopen(path: string[]) {
     await open(place.name, place.params);
     await layOut();
@@ -107,7 +113,7 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     let isUnchanged = true;
     for (const name of own) {
       if (!isUnchanged) await reopen(path);
-      // The tabs keep an open bottom sheet and the selected tab until the app starts again.
+      // Restarts the app, because `BottomTabs` keeps its open bottom sheet and its selected tab.
       if (!controls().has(name)) {
         await openRow(row, steps);
         await reopen(path);
@@ -155,7 +161,7 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     place = { name, params };
   }
   await reopen([]);
-  // All tabs are rendered, but a row with one tab is only about that one.
+  // Leaves out the closed tabs if the row names a tab.
   const isOpenTabOnly = Boolean(row.params && 'screen' in row.params);
   const words = read({ isOpenTabOnly });
   await pressAll([], [], []);

@@ -2,9 +2,12 @@ import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { go, open, type Step } from '../driver';
 import { june, type Start, startApp } from '../phone';
 
-/** A screen in a situation. Most techniques take a list of these. */
+/** Screen to test, and the situation in which it is opened. Most techniques take a list of rows. */
 export interface ScreenRow extends Start {
-  /** Without a route, the test begins with whatever the app shows after its start. */
+  /**
+   * Name of the screen. Without one, the test begins on the screen that the app shows after its
+   * start.
+   */
   route?: string;
   params?: object;
   /** Condition in the test’s title, such as "the booking is cancelled". */
@@ -14,7 +17,7 @@ export interface ScreenRow extends Start {
 /** Returns the row of a tab. */
 export const tab = (screen: string) => ({ route: 'BottomTabs', params: { screen } });
 
-/** Adds the start of the test’s title, for example "Reservation" or "BookingsTab", and its end. */
+/** Adds the parts of the test’s title: the name of the screen or tab, and the condition. */
 export function withTitle<Row extends ScreenRow>(row: Row) {
   const { route = 'the app', params, guest } = row;
   const { when = guest && `${guest} is signed in` } = row;
@@ -29,7 +32,7 @@ export async function openRow(row: ScreenRow, steps: Step[] = []) {
   await go(...steps);
 }
 
-/** Returns stored bookings that a friend has shared with the guest, from 16 to 20 June. */
+/** Returns the stored data of bookings that a friend has shared, from 16 to 20 June. */
 export const sharedBookings = (...references: string[]) => ({
   [META_RESERVATIONS_KEY]: JSON.stringify(
     references.map(bookingReference => ({

@@ -8,13 +8,13 @@ interface Row extends ScreenRow {
   steps?: Step[];
 }
 
-/** Returns the addresses of the images that come from the shown records. */
+/** Returns the URLs of the images that the backend services provide. */
 const imageAddresses = () =>
   screen.container
     .queryAll(({ props }) => props.source?.[0]?.uri)
     .flatMap(({ props }) => /https:.*/.exec(props.source[0].uri) ?? []);
 
-/** Opens the screen and returns its texts, controls and images, after the effects of the last step. */
+/** Opens the screen. Returns the effects of the last step, and then texts, controls and images. */
 async function readScreen({ steps, ...row }: Row) {
   await openRow(row, steps);
   return [...(steps ? sideEffects : []), ...readWithControls(), ...imageAddresses()];
@@ -27,7 +27,10 @@ export function testScreens(rows: Row[]) {
   });
 }
 
-/** Describes the lines that `lines` has in addition, and the gaps where it lacks some of the `usual` ones. */
+/**
+ * Returns the lines that aren’t `usual`, and describes the missing ones. Three or more missing
+ * lines in a row become one.
+ */
 function describeDifferences(lines: string[], usual: string[]) {
   const more = [...lines];
   const gaps: string[][] = [[]];

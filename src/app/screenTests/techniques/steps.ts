@@ -16,7 +16,7 @@ import {
 import { changes, sentQueries, service, sideEffects, waitUntilIdle } from '../phone';
 import { openRow, type ScreenRow, withTitle } from './rows';
 
-/** Gives a step the name that a snapshot shows. */
+/** Sets the name under which snapshots show the step. */
 export const named = <Result>(name: string, step: () => Promise<Result>) =>
   Object.defineProperty(step, 'name', { value: name });
 
@@ -52,9 +52,12 @@ export const answerAlert = (button: string) =>
 export const reopen = (route: string, params: object) =>
   named('(opens it again)', () => open(route, params));
 
-/** Sends a form without a response, corrects it, and sends it again after the second question. */
+/**
+ * Returns steps that send a form without a response, correct it, and send it again. The app warns
+ * each time: the first warning is cancelled, the second one accepted.
+ */
 export const sendAgain = (button: string, ...corrections: Step[]) => [
-  // A table is blocked before the guest reserves it.
+  // Spares `blockTable`, because the app blocks a table before the guest reserves it.
   ...[loseResponses('blockTable'), button, ...corrections, sendResponses],
   ...[button, answerAlert('Cancel'), button, answerAlert('Try again')],
 ];
@@ -87,7 +90,7 @@ async function followSteps(steps: Step[]) {
     if (isTyped) await waitUntilIdle();
     const now = look();
     const news = now.filter(each => !before.includes(each));
-    // Typing may also remove an error. After a press, only controls that lose their state are of interest.
+    // Typing can also remove an error. After a press, only lost states such as "(off)" are listed.
     const gone = before.filter(
       each =>
         !now.includes(each) && (isTyped ? !each.startsWith('[') : /\(off\)$|^\(x\)/.test(each)),
@@ -145,7 +148,7 @@ export function testRequests(rows: StepRow[]) {
 interface FormRow extends ScreenRow {
   form: string;
   steps?: Step[];
-  /** Input that the other fields accept, if `fillIn` has none. */
+  /** Valid text for a field in which the text of `fillIn` is invalid. */
   right?: [field: string, text: string];
 }
 

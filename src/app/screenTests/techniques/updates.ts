@@ -13,9 +13,9 @@ async function reopenScreens() {
 }
 
 interface Row {
-  /** Names the change in the test’s title. */
+  /** Event in the test’s title, such as "the guest checks in". */
   after: string;
-  /** "anna" by default. */
+  /** Name of the sample guest, "anna" by default. */
   guest?: string;
   /** Merged into the sandbox's data before the app starts. */
   state?: object;
