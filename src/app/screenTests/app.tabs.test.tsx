@@ -206,6 +206,7 @@ test.each([
   await startApp({ guest, stored: guest ? {} : sharedBookings('41250001') });
   await configureSandbox('next', { operation, status: 500, times: 99 });
   await restartWithoutCache();
-  const words = read();
-  expect(words.slice(0, words.indexOf('Home'))).toMatchSnapshot();
+  const shown = read({ isOpenTabOnly: true });
+  const texts = shown.slice(0, shown.indexOf('Home'));
+  expect(`\n${texts.join('\n')}\n`).toMatchSnapshot();
 });
