@@ -129,7 +129,10 @@ test('the Bookings tab lists and opens all of a guest’s bookings', { tag: '@ta
 
   await page.getByRole('tab', { name: 'Cancelled' }).click();
   await cards.filter({ hasText: 'Cancelled' }).click();
-  await expect(detail).toContainText('Cancelled');
+  await expect(detail).toBeVisible();
+  // The list of bookings below this screen also contains the word, but it is `inert`.
+  const inReach = page.locator(':not([inert] *)');
+  await expect(page.getByText('Cancelled', { exact: true }).and(inReach)).toBeVisible();
 });
 
 test('adding a booking shows a retry button while the list of bookings can’t be loaded', async ({
