@@ -18,7 +18,10 @@ interface Props {
   isDepartureDayOrAfter: boolean;
 }
 
-/** Lists the doors that the key opens today, with their times. */
+/**
+ * Lists the doors that the digital key opens today, and the time at which each door opens or
+ * closes.
+ */
 export function FacilityList({ facilities, isDuringStay, isDepartureDayOrAfter }: Props) {
   const text = useText();
   const { colors, space, fontSizes } = useTheme();

@@ -28,11 +28,11 @@ import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 import { useGetPinCode } from './pinCode';
 
-/** Delay in milliseconds before a survey can open after the guest has left the screen. */
+/** Delay before a survey can open, in milliseconds. It starts when the guest leaves this screen. */
 const SURVEY_DELAY = 6500;
 const SHARE_TITLE = 'Tovema PIN code';
 
-/** Shows the access code for doors with a keypad. */
+/** Shows the access code that the guest types at doors with a keypad. */
 export function PinCodeScreen({ route }: { route: RouteProp<RootRoutes, 'PinCode'> }) {
   const { bookingReference } = route.params;
   const text = useText();
@@ -146,7 +146,7 @@ function PinCodeNumber({ number }: { number: string }) {
         marginHorizontal: space.s / 2,
         paddingVertical: space.s,
         borderRadius: 8,
-        // The second brand needs a lighter colour, because a shade is invisible on its dark blue.
+        // `colors.shade` would be invisible on the dark blue header of the brand Orlimont (ORX).
         backgroundColor: brandSelect({ TVK: colors.shade, ORX: 'rgba(255, 255, 255, 0.15)' }),
       }}
     >

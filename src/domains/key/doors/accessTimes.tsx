@@ -14,7 +14,9 @@ const LockAccessTimesContext = createContext({
   updateFacilitiesWithLocks: () => {},
 });
 
-/** Holds the times at which the current booking's key opens the doors of the park. */
+/**
+ * Provides the doors that the active digital key opens today, and the times at which it opens them.
+ */
 export function LockAccessTimesProvider({ children }: { children: ReactNode }) {
   const text = useText();
   const [doors, setDoors] = useState(noDoors);

@@ -9,8 +9,8 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 import { isReady } from '@/records/rules/arrivalTasks';
 
 /**
- * A door that the key opens, and the times between which it opens today. The times have the form
- * "HH:mm:ss" and are in the park's time zone.
+ * A door that the digital key opens today, from `startTime` until `endTime`. Both times have the
+ * form "HH:mm:ss" and are in the park's time zone.
  */
 export interface FacilityWithLock {
   id: string;
@@ -22,8 +22,8 @@ export interface FacilityWithLock {
 type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate'>;
 
 /**
- * Returns whether both times are on the same day at the parks. In this file `now` is always in unix
- * seconds.
+ * Returns whether both times are on the same day in the parks' time zone. Both are in unix seconds,
+ * like every `now` in this file.
  */
 export const isSameDay = (time: number | null | undefined, now: number) =>
   Boolean(time) && getAPIDate(time) === getAPIDate(now);
@@ -48,15 +48,15 @@ export const facilityIsActive = (
   now: number,
 ) => duringStay && timeIsBetween({ start: startTime, end: endTime, checkTime: getTime(now) });
 
-/** Lock types of facility doors that a digital key opens. */
+/** Types of locks that a digital key can open at the doors of the park's facilities. */
 const lockTypes = ['SaltoNeo', 'SaltoWallReaderPin', 'SaltoWallReader'];
 
 export const hasKeyLock = ({ lockType, name }: Facility) =>
   Boolean(name) && lockTypes.includes(lockType ?? '');
 
 /**
- * Returns the doors that a booking's key opens today: the accommodation and the facilities. Doors
- * that open now come first.
+ * Returns the doors that the booking's digital key opens today: the accommodation and the park's
+ * facilities. Doors that the key opens at this moment come first.
  */
 export function getFacilitiesWithLocks(
   booking: ReservationRecord,
@@ -67,7 +67,8 @@ export function getFacilitiesWithLocks(
   const arrives = isArrivalDayOrBefore(booking, now);
   const leaves = isDepartureDayOrAfter(booking, now);
   const { accommodationShouldLeaveDateTime: mustLeave } = booking;
-  // An accommodation can be ready earlier than the guest was told.
+  // Time from which the accommodation opens, as announced to the guest. The announced time no
+  // longer matters once the accommodation is ready, which can be earlier.
   const opens = !isReady(booking, now) && booking.accommodationReadyCommunicationDateTime;
 
   const doors: FacilityWithLock[] = [];

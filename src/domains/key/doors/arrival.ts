@@ -12,7 +12,10 @@ import { useDoors } from './doors';
 import { useKeyBooking } from './keyBooking';
 
 const nameOf = (bookingReference: string) => `${bookingReference}_opened`;
-/** Reference of the booking whose door was opened last since the app started. */
+/**
+ * Reference of the booking whose door the guest opened last. It is empty until a door is opened
+ * after the app has started.
+ */
 const lastOpened = createAtom('');
 
 export function keepOpening(bookingReference: string) {
@@ -21,15 +24,15 @@ export function keepOpening(bookingReference: string) {
 }
 
 /**
- * Prevents a second check-in while the first one is pending, because the next door can open before
- * the service responds.
+ * True while a check-in is being sent. This prevents a second check-in if the guest opens another
+ * door before the service responds.
  */
 let isReporting = false;
 
 /**
- * Returns the booking that the next opened door checks in. The first door checks in the booking
- * that the Key tab shows. The next door checks in another booking that began on the same day and
- * has the same key.
+ * Returns the booking that is checked in when the next door opens. This is the booking that the Key
+ * tab shows. If it is already checked in, it is the next booking with the same digital key and
+ * arrival day.
  */
 function useHouseOfArrival() {
   const { reference } = useSalto();
@@ -48,13 +51,17 @@ export function useArrival() {
     featuresEnabled?.checkIn?.keyUse === true &&
     !hasBlockingTask(booking, getCurrentUnix());
 
-  /** Checks the guest in, and returns true as soon as the service has responded. */
+  /**
+   * Sends the check-in. Returns true if the service has responded, even if it has rejected the
+   * check-in.
+   */
   const report = async () => {
     if (!bookingReference || isReporting) return false;
     isReporting = true;
     const params = { bookingReference, origin: 'key-use' };
     try {
-      // A failure isn't shown, because the guest is entering the accommodation and may be offline.
+      // The app shows no error if the check-in fails, because the guest is just entering the
+      // accommodation. `useLateArrival` repeats the request later.
       const answer = await checkinNowImperative({ bookingReference });
       if (answer?.success) {
         logEvent('CheckinComplete', params);
@@ -71,7 +78,10 @@ export function useArrival() {
   return { booking, isDue, report };
 }
 
-/** Sends the check-in later if the phone was offline when the door opened. */
+/**
+ * Repeats the check-in if it failed when the guest opened the door, for example because the phone
+ * was offline.
+ */
 export function useLateArrival() {
   const { booking, isDue, report } = useArrival();
   const [answered, setAnswered] = useState('');

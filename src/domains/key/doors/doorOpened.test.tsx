@@ -4,7 +4,7 @@ import { useLateArrival } from './arrival';
 import { useDoorOpened } from './doorOpened';
 
 jest.mock('@/domains/stay/background', () => ({ checkinNowImperative: jest.fn() }));
-/** Bookings whose doors the key opens. The Key tab shows the first one. */
+/** Mocked bookings whose doors the digital key opens. The Key tab shows the first one. */
 let mockHouses: (Omit<ReturnType<typeof house>, 'key'> & { key: string | null })[];
 const house = (bookingReference: string, arrivalDate = 1, status = 'BOOKED') => ({
   ...{ bookingReference, arrivalDate, status, key: null },
@@ -49,7 +49,7 @@ test('sends the check-in later when the phone was offline', async () => {
     .mocked(checkinNowImperative)
     .mockReset()
     .mockRejectedValueOnce('NO INTERNET')
-    // Lets the second attempt fail as well.
+    // The second request for the check-in fails, too.
     .mockRejectedValueOnce('NO INTERNET')
     .mockResolvedValue({ success: true, message: null });
   const { result } = await renderHook(() => {

@@ -3,14 +3,14 @@ import { useMetrics, useSurvicate } from '@/analytics/metrics';
 import { keepOpening, useArrival } from './arrival';
 
 /**
- * Delay in milliseconds before a survey can open after a door was opened, because the guest goes in
- * first.
+ * Delay between opening a door and a possible survey, in milliseconds. It gives the guest time to
+ * go in.
  */
 const SURVEY_DELAY = 2000;
 
 /**
- * Returns the function that runs after a door has opened. It checks the guest in and logs the
- * event.
+ * Returns the function to call after a door has opened. It checks the guest in if that is still
+ * necessary, logs the event, and can open a survey.
  */
 export function useDoorOpened() {
   const { booking, isDue, report } = useArrival();

@@ -15,30 +15,43 @@ import { PERSONAL } from '../keys/keyMap';
 
 interface Door {
   bookingReference: string;
-  /** The key for this door: "PERSONAL" for the guest's own key, or a booking reference. */
+  /**
+   * Name of the digital key for this door: "PERSONAL" for the guest's own key, or the reference of
+   * a shared booking.
+   */
   key: string;
   arrivalDate?: number | null;
   status?: string | null;
 }
 
 const noDoors = {
-  /** The doors that the phone tries, the likeliest first. */
+  /**
+   * Accommodations whose doors the phone tries to open. The one that the guest most likely wants to
+   * enter comes first.
+   */
   tried: [] as Door[],
-  /** The guest's own current accommodations that stay locked until a task is done. */
+  /**
+   * The guest's own current accommodations whose doors stay locked until the guest has done a task,
+   * such as paying.
+   */
   heldBack: [] as Door[],
-  /** The keys of all active bookings, including upcoming ones. */
+  /** Names of the digital keys of all active bookings, including upcoming ones. */
   keys: [] as string[],
 };
 const DoorsContext = createContext(noDoors);
 
-/** Holds the accommodations whose doors the guest may want to open now. */
+/**
+ * Provides the accommodations whose doors the guest may want to open now, and the names of their
+ * digital keys.
+ */
 export function DoorsProvider({ children }: { children: ReactNode }) {
   const { data } = useGetReservations();
   const active = data?.activeBookings ?? [];
   useMinute();
 
   const found = useKnownRecords(recordOf => {
-    // Leaves out bookings at parks with an app of their own, because that app opens their doors.
+    // Returns no record if another app serves the booking's park, because only that app opens the
+    // doors there.
     const recordHere = (stay: BookingEntry) =>
       'parkCode' in stay && getHasOwnApp(brand, stay.parkCode).hasOwnApp ? null : recordOf(stay);
     const keyOf = (stay: BookingEntry) => (stay.type === 'META' ? stay.bookingReference : PERSONAL);

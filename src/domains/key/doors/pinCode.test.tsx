@@ -31,7 +31,7 @@ test('returns each booking’s access code when the phone is offline, and stores
     });
     await act(async () => result.current.setUUID('anna'));
     await waitFor(() => expect(result.current.code).toBe(code));
-    // Sends the app to the background, which saves the query cache.
+    // Simulates that the guest leaves the app. The app then saves the query cache.
     await act(async () => {
       for (const tell of listeners) tell('background');
     });
@@ -44,7 +44,7 @@ test('returns each booking’s access code when the phone is offline, and stores
   answer('4711');
   await open('41250001');
   await open('41250002');
-  // The reception has changed the access code.
+  // Simulates that the reception has changed the access code.
   answer('0815');
   await open('41250002', '0815');
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));

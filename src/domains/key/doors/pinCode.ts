@@ -37,7 +37,8 @@ export function useGetPinCode({ bookingReference }: { bookingReference?: string 
     if (!reference || !token) return;
     const queryKey = [cacheKey, { token, bookingReference: reference }];
     const restore = (codes?: Record<string, string>) =>
-      // Marks the stored code as outdated, so that it is loaded again.
+      // `updatedAt: 0` marks the stored code as outdated, so that the app also loads the latest
+      // one.
       queryClient.setQueryData(queryKey, (known?: string) => known ?? codes?.[reference], {
         updatedAt: 0,
       });

@@ -22,7 +22,7 @@ export interface AccordionEntry {
 interface Props {
   items: AccordionEntry[];
   title?: string;
-  /** Lets the rows extend beyond the margins of the text around them. */
+  /** Makes the rows slightly wider than the title above them. */
   useBaseLineInset?: boolean;
 }
 

@@ -35,14 +35,20 @@ interface Props {
   route: RouteProp<RootRoutes, 'KeyDoesNotWork'>;
 }
 
-/** Adds an own provider for bottom sheets, because the app's provider is behind a full screen. */
+/**
+ * Shows the help for a key that doesn't work. Its own provider lets bottom sheets open above this
+ * screen.
+ */
 export const KeyDoesNotWorkWrapper = (props: Props) => (
   <BottomSheetProvider>
     <KeyDoesNotWork {...props} />
   </BottomSheetProvider>
 );
 
-/** Closes the help after the guest has signed in, because the app then has a new key. */
+/**
+ * Lets the guest sign in again, which also fetches a new digital key. After that, the bottom sheet
+ * and the help screen close.
+ */
 function LoginRetryWrapper() {
   const { closeBottomSheet } = useBottomSheet();
   const leave = () => {
@@ -156,7 +162,7 @@ function KeyDoesNotWork({ route }: Props) {
             label={text(
               'app.key.activeKeyActions.instructions.keyIssues.suggestions.noneWorked.ctaText',
             )}
-            // The phone number is missing until the park is loaded.
+            // The park's phone number is missing until the park is loaded.
             disabled={!phone}
             onPress={() => {
               logEvent('ContactCall');

@@ -23,7 +23,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'KeyFacilityInstructions'>;
 }
 
-/** Explains how the key opens one of the park's facilities. */
+/** Explains how to open the door of one of the park's facilities with the digital key. */
 export function KeyFacilityInstructions({ route }: Props) {
   const { parkCode, bookingReference, facilityId } = route.params;
   const text = useText();

@@ -25,7 +25,8 @@ import { getDoorSteps } from './steps';
 type Params = RootRoutes['KeyInstructions'];
 
 /**
- * Explains how the key opens the accommodation and the facilities, and answers common questions.
+ * Explains how to open the accommodation and the park's facilities with the digital key, and
+ * answers common questions.
  */
 export function KeyInstructions({ route }: { route: RouteProp<RootRoutes, 'KeyInstructions'> }) {
   const { bookingReference } = route.params;
@@ -91,7 +92,7 @@ const Questions = (params: Params) => {
   );
 };
 
-/** Lists the facilities that this key opens today. */
+/** Lists the park's facilities that the guest's digital key opens today. */
 function Facilities({ parkCode, bookingReference }: Params) {
   const text = useText();
   const { isLandscape } = useScreenSize();

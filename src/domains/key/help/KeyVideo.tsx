@@ -15,7 +15,9 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 const shade = (alpha: number) => `rgba(0, 0, 0, ${alpha})`;
 
-/** Shows a still image of the instruction video. A tap opens the video outside the app. */
+/**
+ * Shows a preview image of the video about the digital key. A tap opens the video outside the app.
+ */
 export function KeyVideo() {
   const text = useText();
   const { space } = useTheme();

@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows a button with an outline, for actions that are less important. */
+/** Shows a transparent button with an outline, for less important actions. */
 export function OutlinedButton({ icon, label, style, ...press }: Props) {
   const { colors } = useTheme();
   return (

@@ -20,7 +20,10 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
   }
 }
 
-/** Shows a short text if the questions fail to render, so that the instructions stay visible. */
+/**
+ * Shows a short text instead of the common questions if they can't be rendered. The rest of the
+ * screen stays visible.
+ */
 export function QuestionsBoundary({ children }: { children: ReactNode }) {
   const text = useText();
   const { logEvent } = useMetrics();

@@ -11,7 +11,7 @@ const lockingTexts: Partial<Record<string, MessageId>> = {
   SaltoOne: 'app.key.activeKeyActions.instructions.keyInstructions.faq.locking.doorFitting.text',
 };
 
-/** Returns the common questions about the key of this booking, with their answers. */
+/** Returns common questions about the booking's digital key, with their answers. */
 export function useKeyQuestions({
   parkCode,
   bookingReference,

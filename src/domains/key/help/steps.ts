@@ -5,7 +5,7 @@ interface Step {
   subtitle: MessageId;
 }
 
-/** The first two steps, which are the same at every door. */
+/** The first two steps to open a door, which are the same for all locks. */
 const start: Step[] = [
   {
     title: 'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step1.title',
@@ -29,9 +29,7 @@ const doorFitting: Step = {
     'app.key.activeKeyActions.instructions.keyInstructions.accommodation.step3.doorFitting.subtitle',
 };
 
-/**
- * Returns the steps to open the accommodation's door. Some locks have a knob that the guest turns.
- */
+/** Returns the steps to open the accommodation's door. The last step depends on the lock. */
 export const getDoorSteps = (lockType?: string | null): Step[] => [
   ...start,
   lockType === 'SaltoNeo' ? cylinder : doorFitting,
@@ -55,8 +53,8 @@ const endings: Partial<Record<string, Step>> = {
 };
 
 /**
- * Returns the steps to open a facility's door. For an unknown lock these are only the first two
- * steps.
+ * Returns the steps to open a facility's door. If the type of the lock is unknown, the last step is
+ * missing.
  */
 export function getFacilitySteps(lockType?: string | null, name?: string | null): Step[] {
   const ending = endings[lockType ?? ''];

@@ -22,8 +22,8 @@ import { loadKeyShare, loadKeys, readStoredKeys } from './loadKeys';
 import { saveKeyShare, saveKeys } from './saveKeys';
 
 /**
- * State of each key, by booking reference or "PERSONAL": on the phone ("activated") or being
- * fetched ("activating"). Keys without a state are missing.
+ * State of each digital key, by the key's name. "activated" means that the key is on the phone, and
+ * "activating" that it is being fetched. Missing keys have no state.
  */
 type KeyProgress = Record<string, 'activated' | 'activating'>;
 
@@ -33,8 +33,8 @@ const initial = {
   keys: {} as KeyMap,
   keyShareData: undefined as KeyShareData | undefined,
   /**
-   * True after the stored keys have been read. Before that, nothing may be saved, because it would
-   * replace them.
+   * True after the stored keys have been read. Until then nothing is saved, because that would
+   * overwrite the stored keys.
    */
   isRestored: false,
 };
@@ -42,17 +42,20 @@ type State = typeof initial;
 
 const nothing = () => {};
 
-/** The active key and the state of all keys. */
+/**
+ * Holds the data of the active digital key, which the phone uses at a door, and the state of all
+ * keys.
+ */
 const SaltoContext = createContext<
   KeyRecord &
     Pick<State, 'keys' | 'keyShareData' | 'progress'> & {
-      /** True if the active key is on the phone. */
+      /** True if the active key, which the phone uses at a door, has been fetched. */
       activated: boolean;
       /** True while the active key is being fetched. */
       activating: boolean;
       /**
-       * Name of the active key: a booking reference, "PERSONAL" for the guest's own key, or null if
-       * there is none.
+       * Name of the active key: "PERSONAL" for the guest's own key, or the reference of a shared
+       * booking. Null if no key is active.
        */
       reference: string | null;
       numberOfKeys: number;
@@ -76,7 +79,10 @@ const SaltoContextUpdater = createContext({
   forgetTokens: nothing,
   setKeyShareData: nothing as (data?: KeyShareData | null) => void,
   clearKeyShareData: nothing,
-  /** These two functions change the guest's own key, unless a booking reference is given. */
+  /**
+   * Without a `reference`, `setActivated` and `setActivating` change the state of the guest's own
+   * key.
+   */
   setActivated: nothing as (activated: boolean, reference?: string) => void,
   setActivating: nothing as (activating: boolean, reference?: string) => void,
   setActiveKeyReference: nothing as (reference: string | null) => void,
@@ -116,8 +122,8 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
         const progress: KeyProgress = Object.fromEntries(
           fetched.map(([reference]) => [reference, 'activated']),
         );
-        // The guest's own key is fetched after the first screen. The key screen must not report a
-        // failure before that.
+        // If the guest's own key is missing, it is fetched after the first screen has appeared. It
+        // already counts as being fetched now, so that the key screen doesn't report a failure.
         if (isSignedIn && !keys[PERSONAL]?.saltoUserToken) progress[PERSONAL] = 'activating';
         change({ keys, keyShareData, progress, isRestored: true });
       },

@@ -37,9 +37,9 @@ const saltoUserToken = 'token';
 
 test.each([
   ['a shared key that isn’t active', '555', { PERSONAL: key, '555': { saltoUserToken } }, 1],
-  // Registering the phone again fails as well.
+  // Two requests fail in this case: fetching the key, and then registering the phone again.
   ['the guest’s own key', 'PERSONAL', { PERSONAL: { ...key, saltoUserToken } }, 2],
-])('fetches %s again when that has failed', async (_, reference, keys, failures) => {
+])('fetches %s again after a failure', async (_, reference, keys, failures) => {
   jest.useFakeTimers();
   let isThere = false;
   lock.hasMobileKey = async asked => (asked ?? 'PERSONAL') !== reference || isThere;
@@ -55,7 +55,8 @@ test.each([
     result.current.setUserState('onboarded');
     result.current.setKeys(keys);
   });
-  // The next attempt must follow within 20 seconds, because the guest is at the door.
+  // Waits 20 seconds. The app must have repeated the request by then, because the guest is at the
+  // door.
   for (let time = 0; time < 4; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(result.current).toMatchObject({ reference: 'PERSONAL', activated: true });
   expect(result.current.progress).toEqual({ PERSONAL: 'activated', '555': 'activated' });
@@ -106,7 +107,7 @@ test('the guest’s own key becomes active again when the shared booking has end
   lock.hasMobileKey = async () => true;
   const { result, rerender, unmount } = await renderHook(useAll, { wrapper });
   await act(async () => result.current.setUserState('onboarded'));
-  // Simulates a door that has rejected the guest's own key.
+  // Activates the shared key, as the app does when a door has rejected the guest's own key.
   await act(async () => result.current.setActiveKeyReference('555'));
   expect(result.current.reference).toBe('555');
   mockDoors = ownAndShared.slice(0, 1);

@@ -10,11 +10,12 @@ import { PERSONAL } from './keyMap';
 import { useRenewKey } from './renewKey';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
-/** Returns the keys whose doors may open now, the likeliest first. */
+/** Returns the names of the digital keys that may open a door now, the likeliest first. */
 const useKeysOfNow = () => [...new Set(useDoors().tried.map(({ key }) => key))];
 
 /**
- * Chooses the key that the phone uses at a door, and fetches the keys of all bookings in advance.
+ * Chooses the digital key that the phone uses at a door, and fetches the keys of all bookings in
+ * advance.
  */
 export function useDetermineActiveKey() {
   const { userState } = useUser();
@@ -22,15 +23,15 @@ export function useDetermineActiveKey() {
   const { reference, progress, activating, saltoUserToken } = useSalto();
   const { setActiveKeyReference } = useSaltoUpdater();
   const keys = useKeysOfNow();
-  // A key stays active while a new one replaces it.
+  // True while the active key is being fetched again. It stays active during that time.
   const isReplaced = activating && Boolean(saltoUserToken);
   const isUsable = (key: string) =>
     progress[key] === 'activated' || (isReplaced && key === reference);
   const next = keys.find(isUsable) ?? keys[0] ?? null;
   const all = keys.join();
 
-  // After a door has rejected a key, another key stays active until the bookings or the keys
-  // change.
+  // Activates the best key whenever the bookings or the keys change. If a door rejects this key,
+  // `useTryOtherKey` activates another one until the next change.
   useEffect(() => {
     if (userState !== 'initial') setActiveKeyReference(next);
   }, [userState, data, all, next, setActiveKeyReference]);
@@ -42,7 +43,10 @@ export function useDetermineActiveKey() {
   useLateArrival();
 }
 
-/** Loads all active bookings, because the phone can be offline when a booking begins. */
+/**
+ * Loads all current and upcoming bookings in advance, because the phone can be offline when a
+ * booking begins.
+ */
 function useBookingsAhead() {
   const { data } = useGetReservations();
   useEachReservation(
@@ -51,8 +55,8 @@ function useBookingsAhead() {
 }
 
 /**
- * Fetches keys that are missing on the phone. A key without a token needs a sign-in at the lock
- * provider first.
+ * Fetches the digital keys that are missing on the phone. Keys without a token are skipped, because
+ * they need a sign-in at the lock provider first.
  */
 function useMissingKeys(references: string[]) {
   const { userState, demoMode } = useUser();
@@ -65,7 +69,7 @@ function useMissingKeys(references: string[]) {
 
   const fetchKeys = async () => {
     for (const reference of missing) {
-      // Fetching a key removes the old one, so this first checks that there is none.
+      // Checks first whether the key is on the phone after all, because `renewKey` would delete it.
       const isOnPhone = await SaltoKS.hasMobileKey({ bookingReference: reference });
       if (isOnPhone) setActivated(true, reference);
       else await renewKey(reference);
@@ -75,8 +79,8 @@ function useMissingKeys(references: string[]) {
 }
 
 /**
- * Returns the key for which the guest must be signed in at the lock provider, because it has no
- * token. The guest's own key comes first.
+ * Returns the name of a missing key that has no token. To get the token, the app signs the guest in
+ * at the lock provider. The guest's own key comes first.
  */
 export function useKeyWithoutToken() {
   const { keys, progress } = useSalto();
@@ -86,7 +90,10 @@ export function useKeyWithoutToken() {
   return missing.includes(PERSONAL) ? PERSONAL : missing[0];
 }
 
-/** Returns the function that activates another key after a door has rejected the active one. */
+/**
+ * Returns a function that activates another digital key. Call it after a door has rejected the
+ * active key.
+ */
 export function useTryOtherKey() {
   const { reference, progress } = useSalto();
   const { setActiveKeyReference } = useSaltoUpdater();
@@ -99,8 +106,8 @@ export function useTryOtherKey() {
 }
 
 /**
- * Time between two checks, in milliseconds. After the last check, fetching the key counts as
- * failed.
+ * Time between two checks whether a key has arrived on the phone, in milliseconds. If the key is
+ * still missing after the last check, fetching it counts as failed.
  */
 const CHECK_INTERVAL_MS = 400;
 const CHECKS = 38;
@@ -122,7 +129,8 @@ function useActivationWatch() {
         references.map(
           reference =>
             demoMode ||
-            // If the lock SDK fails, it is unknown whether the key is on the phone.
+            // If the lock SDK fails, the result is undefined, because the key may or may not be on
+            // the phone.
             SaltoKS.hasMobileKey({ bookingReference: reference }).catch(() => undefined),
         ),
       );

@@ -1,18 +1,24 @@
-/** Name of the guest's own key, which opens the bookings of the signed-in account. */
+/**
+ * Name of the guest's own digital key. It opens all accommodations that were booked with the
+ * guest's account.
+ */
 export const PERSONAL = 'PERSONAL';
 
 export interface KeyRecord {
-  /** The lock provider's id of this phone. */
+  /** Id that the lock provider has assigned to this phone. */
   generatedId?: string | null;
   /** Name under which the phone is registered at the lock provider. */
   deviceId?: string | null;
-  /** The lock provider's token. It is stored in the keychain and never in the plain storage. */
+  /**
+   * Token for requests to the lock provider. It is stored in the keychain, and never in the
+   * unencrypted storage.
+   */
   saltoUserToken?: string | null;
 }
 
 /**
- * Keys by booking reference, or "PERSONAL" for the guest's own key. A reference comes from a link,
- * so it can also be a name such as "__proto__".
+ * Digital keys by name: "PERSONAL" for the guest's own key, or the reference of a shared booking.
+ * The reference comes from a link, so it can be any text, even "__proto__".
  */
 export type KeyMap = Record<string, KeyRecord>;
 
@@ -32,13 +38,16 @@ export const withoutTokens = (keys: KeyMap): KeyMap =>
 
 export interface StoredKeys {
   keys: KeyMap;
-  /** These three values were stored by earlier versions of the app, for the guest's own key. */
+  /** Earlier versions of the app stored the guest's own key in these three values. */
   generatedId: string | null;
   deviceId: string | null;
   saltoUserToken: string | null;
 }
 
-/** Returns the keys when the app starts. The tokens come from the keychain. */
+/**
+ * Adds the tokens from the keychain to the stored keys. If `hasOwnKey` is false, the guest's own
+ * key is left out.
+ */
 export function restoreKeys(
   stored: StoredKeys,
   tokens: Record<string, string>,

@@ -14,7 +14,7 @@ import { useDetermineActiveKey } from './activeKey';
 import { SaltoContextProvider } from './SaltoContextProvider';
 
 const DAY = 86_400;
-/** 16:00 at the parks on a day in June, in unix seconds. */
+/** A day in June at 16:00 in the parks' time zone, in unix seconds. */
 const NOW = Date.UTC(2026, 5, 10, 14) / 1000;
 const today = startOfParkDay(NOW);
 const at = (day: number, hour = 0) => today + day * DAY + hour * 3600;
@@ -36,8 +36,8 @@ const late = { ...own, accommodationReadyDateTime: at(0, 17) };
 const unpaid = { ...own, checklist: { needsToPay: true } } as ReservationRecord;
 
 /**
- * Dates of the shared booking in its link: from two days ago until tomorrow, unless `to` says
- * otherwise.
+ * Returns the shared booking as its link describes it. The booking began two days ago and ends `to`
+ * days from today.
  */
 const link = (to = 1) => ({
   bookingReference: 'shared',

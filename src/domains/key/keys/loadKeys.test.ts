@@ -13,7 +13,10 @@ const stored = {
 };
 const PERSONAL = { deviceId: 'phone', generatedId: 'own' };
 
-/** Mocks a lock SDK that has the guest's own key, doesn't have it, or fails. */
+/**
+ * Mocks the lock SDK. `ownKey` is true if the guest's own key is on the phone, and an error if the
+ * SDK fails.
+ */
 const kit = (ownKey: boolean | Error) => {
   lock.clearMobileKey = jest.fn(async () => {});
   lock.hasMobileKey = async () => {
@@ -61,20 +64,17 @@ test('keeps the stored key when the lock SDK fails', async () => {
 });
 
 test.each([
-  ['removes it', null, undefined],
-  ['fails to remove it', new Error('busy'), {}],
-])(
-  'returns the right keys of removed bookings when the lock SDK %s',
-  async (_, failure, expected) => {
-    kit(false);
-    if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
-    const keys = await loadKeys({ ...stored, metaReservations: [] }, true);
-    expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
-    expect(keys['555']).toEqual(expected);
-  },
-);
+  ['forgets the key of a removed booking', null, undefined],
+  ['remembers the key of a removed booking if the lock SDK can’t delete it', new Error('busy'), {}],
+])('the app %s', async (_, failure, expected) => {
+  kit(false);
+  if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
+  const keys = await loadKeys({ ...stored, metaReservations: [] }, true);
+  expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
+  expect(keys['555']).toEqual(expected);
+});
 
-test('reads the access code for sharing from the keychain, or from the plain storage of earlier versions', async () => {
+test('reads the code for sharing a key from the keychain, or from the unencrypted storage of earlier versions', async () => {
   const record = { bookingReference: '123', sharedKeys: {} };
   await secureStore.set('key_share_code', 'secret');
   expect(await loadKeyShare(record)).toEqual({ ...record, shareCode: 'secret' });

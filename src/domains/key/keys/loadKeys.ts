@@ -35,22 +35,26 @@ export function readStoredKeys(): Stored & { keyShareData?: KeyShareData } {
   };
 }
 
-/** Returns the stored keys that are still on this phone. Rejects if the keychain can't be read. */
+/**
+ * Returns the stored digital keys, without those that the guest can no longer use. Rejects if the
+ * keychain can't be read.
+ */
 export async function loadKeys(stored: Stored, isSignedIn: boolean): Promise<KeyMap> {
   const [found, tokens] = await Promise.all([
-    // If the lock SDK fails, the stored key counts as present.
+    // If the lock SDK fails, the guest's own key counts as present if it was stored.
     SaltoKS.hasMobileKey({}).catch(() => PERSONAL in stored.keys),
     SecureStorage.getItem(SALTO_USER_TOKENS).then(readRecord<Record<string, string>>),
   ]);
-  // After signing out, the guest's own key must not open a door.
+  // Deletes the guest's own key if nobody is signed in, because it must not open a door after
+  // signing out.
   if (found && !isSignedIn) await SaltoKS.clearMobileKey({}).catch(() => {});
   const keys = restoreKeys(stored, tokens ?? {}, found && isSignedIn);
   return stored.metaReservations ? dropOrphans(keys, stored.metaReservations) : keys;
 }
 
 /**
- * Removes the keys of shared bookings that no longer exist. A key stays in the list until the lock
- * SDK has removed it.
+ * Removes the keys whose shared booking is no longer in the app. If the lock SDK fails to delete a
+ * key, the key stays in the list until the next attempt.
  */
 async function dropOrphans(keys: KeyMap, shared: { bookingReference: string }[]) {
   const kept = await Promise.all(
@@ -69,8 +73,8 @@ async function dropOrphans(keys: KeyMap, shared: { bookingReference: string }[])
 }
 
 /**
- * Adds the access code for sharing, which earlier versions kept in the plain storage. Rejects if
- * the keychain can't be read.
+ * Adds the secret code for sharing a key, which is stored in the keychain. Earlier versions stored
+ * it with the other data. Rejects if the keychain can't be read.
  */
 export async function loadKeyShare(stored?: KeyShareData): Promise<KeyShareData | undefined> {
   if (!stored) return undefined;

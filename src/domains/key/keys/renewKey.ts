@@ -6,8 +6,8 @@ import { PERSONAL } from './keyMap';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
 /**
- * Returns the function that fetches a key again. It returns false if the lock SDK can't remove the
- * old key.
+ * Returns a function that deletes a digital key from the phone and fetches it again. The function
+ * returns false if the lock SDK can't delete the old key.
  */
 export function useRenewKey() {
   const { keys, deviceId: phoneName } = useSalto();
@@ -27,13 +27,13 @@ export function useRenewKey() {
     const key = await activateDevice(request)
       .catch((failure: unknown) => {
         if (!generatedId) throw failure;
-        // The lock SDK doesn't report why it has no key. Registering the phone again shows whether
-        // the token has expired.
+        // The lock SDK doesn't report why it couldn't fetch the key. This registers the phone
+        // again, because the lock provider then reports whether the token has expired.
         return activateDevice({ ...request, generatedId: null });
       })
       .catch((failure: unknown) => {
-        // Without a token, the app signs in at the lock provider again. It can't do that for a
-        // shared key.
+        // Deletes the expired token of the guest's own key, so that the app signs in at the lock
+        // provider again. A shared key keeps its token, because its link provides only one.
         const isExpired = failure instanceof TokenRefused && reference === PERSONAL;
         if (isExpired) updateKey(PERSONAL, { saltoUserToken: null });
       });

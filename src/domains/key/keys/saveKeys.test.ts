@@ -5,7 +5,7 @@ import { saveKeyShare, saveKeys } from './saveKeys';
 
 const keys = { PERSONAL: { deviceId: 'phone', saltoUserToken: 'secret' } };
 
-test('removes a token from the plain storage only when it is in the keychain', async () => {
+test('removes a token from the unencrypted storage only when it is in the keychain', async () => {
   storage.set('salto_user_token', 'secret');
   storage.set('keys', JSON.stringify(keys));
   const write = jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('locked'));

@@ -21,8 +21,8 @@ async function writeKeys(keys: KeyMap) {
   const plain = entries.map(([reference, { saltoUserToken: _, ...key }]) => [reference, key]);
   const hasTokens = tokens.length > 0;
   await saveSecret(SALTO_USER_TOKENS, hasTokens ? JSON.stringify(Object.fromEntries(tokens)) : '');
-  // Earlier versions stored the tokens elsewhere. Their entries are removed only after the tokens
-  // are in the keychain.
+  // Removes the tokens from the unencrypted storage, where earlier versions kept them. This comes
+  // last, so that no token is lost if the keychain fails.
   const isSaved = storage.set(KEYS_KEY, JSON.stringify(Object.fromEntries(plain)));
   if (isSaved) storage.remove(SALTO_USER_TOKEN_KEY);
 }
@@ -36,12 +36,12 @@ async function writeKeyShare(keyShare?: KeyShareData) {
 
 let writing: Promise<void> = Promise.resolve();
 
-/** Runs one write after the other, so that the last one counts. */
+/** Runs the writes one after the other, so that the latest data is stored in the end. */
 function queue(write: () => Promise<void>) {
   writing = writing.then(write).catch(() => {});
   return writing;
 }
 
-/** Saves the keys in the plain storage and their tokens in the keychain. */
+/** Saves the digital keys in the unencrypted storage, and their tokens in the keychain. */
 export const saveKeys = (keys: KeyMap) => queue(() => writeKeys(keys));
 export const saveKeyShare = (keyShare?: KeyShareData) => queue(() => writeKeyShare(keyShare));

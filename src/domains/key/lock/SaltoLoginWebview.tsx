@@ -30,19 +30,22 @@ const authorizeAddress = (challenge: string) =>
   `&redirect_uri=${setting('SALTO_REDIRECT_URI')}`;
 
 interface Props {
-  /** Name of the key to fetch: "PERSONAL" for the guest's own key, or a booking reference. */
+  /**
+   * Name of the digital key to fetch: "PERSONAL" for the guest's own key, or the reference of a
+   * shared booking.
+   */
   reference: string;
 }
 
 /**
- * Signs the guest in at the lock provider, registers the phone there and fetches a key. The hidden
- * web page uses the session of the app's own sign-in, so the guest types nothing.
+ * Signs the guest in at the lock provider, registers the phone there and fetches a digital key. The
+ * guest types nothing, because the hidden web page uses the session of the app's own sign-in.
  */
 export function SaltoLoginWebview({ reference }: Props) {
   const { progress } = useSalto();
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
   useRetry({ isMissing: !progress[reference], isThere: false }, tryAgain);
-  // All attempts register the phone by the same name.
+  // Created only once, so that all attempts register the phone under the same name.
   const [phoneName] = useState(generateGuid);
   return <LoginPage key={tries} reference={reference} phoneName={phoneName} />;
 }
@@ -65,7 +68,8 @@ function LoginPage({ reference, phoneName }: Props & { phoneName: string }) {
     const guest = TokenManager.getUUID();
     try {
       const answer = await getAuthenticationTokenByAccessCode({ code, verifier });
-      // Another guest may have signed in meanwhile, who must not get this key.
+      // Stops if the guest has signed out during the request, because the next guest must not get
+      // this key.
       if (guest !== TokenManager.getUUID()) return;
       const userToken = answer.authenticationToken;
       if (!userToken) {

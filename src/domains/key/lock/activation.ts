@@ -7,16 +7,22 @@ import { SaltoKS } from './saltoKS';
 
 interface Request {
   userToken?: string | null;
-  /** Name by which the phone was registered before. */
+  /** Name under which the phone was registered at the lock provider before. */
   deviceId?: string | null;
-  /** The lock provider's id of the phone, if it is registered. */
+  /**
+   * Id that the lock provider has assigned to the phone. It is missing until the phone is
+   * registered.
+   */
   generatedId?: string | null;
   logEvent: ReturnType<typeof useMetrics>['logEvent'];
-  /** Name of the key: "PERSONAL" or nothing for the guest's own key, or a booking reference. */
+  /**
+   * Name of the digital key: "PERSONAL" for the guest's own key, or the reference of a shared
+   * booking. The default is the guest's own key.
+   */
   reference?: string | null;
 }
 
-/** Data that opens a door, together with the mobile key in the lock SDK. */
+/** Data that the lock SDK needs to open a door, in addition to the mobile key that it stores. */
 export interface DeviceActivation {
   deviceId: string;
   generatedId: string;
@@ -28,8 +34,8 @@ const RETRY_DELAY_MS = 2000;
 const pause = () => new Promise(resolve => setTimeout(resolve, RETRY_DELAY_MS));
 
 /**
- * Registers the phone and returns the lock provider's id of it. The id is undefined if the lock SDK
- * has no public key.
+ * Registers the phone at the lock provider, and returns the id that the provider assigns to it.
+ * Returns undefined if that fails, and throws if the provider rejects the token.
  */
 async function register(
   { reference, generatedId, logEvent }: Request,
@@ -68,9 +74,9 @@ async function activate(request: Request): Promise<DeviceActivation | undefined>
 let isActivating = false;
 
 /**
- * Registers this phone at the lock provider if necessary, and fetches the mobile key of one
- * booking. Only one call runs at a time. A second call returns undefined, and so does a call that
- * fails.
+ * Registers this phone at the lock provider if necessary, and fetches a mobile key. Returns
+ * undefined if the phone can't be registered, or while another call is running. Rejects if the key
+ * can't be fetched or the token has expired.
  */
 export async function activateDevice(request: Request) {
   if (isActivating) return undefined;
@@ -80,7 +86,8 @@ export async function activateDevice(request: Request) {
     const key = await activate(request);
     const isOwn = !request.reference || request.reference === PERSONAL;
     if (!isOwn || guest === TokenManager.getUUID()) return key;
-    // Another guest may have signed in meanwhile, who must not get this key.
+    // The guest has signed out during the request. Deletes the key, because the next guest must not
+    // get it.
     await SaltoKS.clearMobileKey({});
     return undefined;
   } finally {

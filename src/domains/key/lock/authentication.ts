@@ -4,15 +4,18 @@ import { type NewGuest, postGuest, requestToken } from './lockCloud';
 
 interface Code {
   code: string;
-  /** Text that belongs to the code challenge with which the code was requested. */
+  /**
+   * Secret text whose hash was sent when the app requested the code. It proves that the same app
+   * now uses the code.
+   */
   verifier?: string;
-  /** "access_code" for a shared key. */
+  /** Use "access_code" for the code from the link of a shared key. */
   grant_type?: 'authorization_code' | 'access_code';
 }
 
 /**
- * Exchanges a code for a token of the lock provider. The mutation shows a popup if the phone is
- * offline.
+ * Returns a function that exchanges a code for a token of the lock provider. If the phone is
+ * offline, the app shows a popup.
  */
 export function useGetAuthenticationTokenByAccessCode() {
   const { mutateAsync } = useMutation({
@@ -21,7 +24,8 @@ export function useGetAuthenticationTokenByAccessCode() {
       return requestToken({
         grant_type,
         [isShared ? 'access_code' : 'code']: code,
-        // The setting is encoded for use in a URL, but the form encodes the value itself.
+        // Decodes the setting, because it is already encoded for a URL and `requestToken` encodes
+        // it again.
         redirect_uri: verifier && decodeURIComponent(setting('SALTO_REDIRECT_URI')),
         code_verifier: verifier,
         client_id: setting(isShared ? 'SALTO_GUEST_CLIENT_ID' : 'SALTO_CLIENT_ID'),

@@ -5,7 +5,8 @@ import { randomBytes } from '@/platform/random';
 const characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~';
 const LENGTH = 128;
 /**
- * Bytes from this value on are skipped, because they would make the first characters more likely.
+ * Random bytes from this value upwards are skipped. With them, the first characters would be chosen
+ * more often than the others.
  */
 const FAIR = 256 - (256 % characters.length);
 
@@ -16,8 +17,9 @@ const toBase64Url = (bytes: Uint8Array) =>
     .replaceAll('=', '');
 
 /**
- * Creates a code challenge. It proves to the lock provider that the app that sends a code has also
- * requested it (RFC 7636, S256).
+ * Creates a random text (`verifier`) and its hash (`challenge`) for the sign-in at the lock
+ * provider. They prove that the app that uses a sign-in code has also requested it (RFC 7636,
+ * S256).
  */
 export function generateCodeChallenge() {
   let verifier = '';

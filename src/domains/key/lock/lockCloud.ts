@@ -1,9 +1,14 @@
 import { setting } from '@/platform/build';
 
-/** Timeout of a request, in milliseconds. Android has no timeout of its own. */
+/**
+ * Timeout of a request to the lock provider, in milliseconds. It is necessary because Android has
+ * no timeout of its own.
+ */
 const REQUEST_TIMEOUT_MS = 20_000;
 
-/** The lock provider rejects a token, because the sign-in behind it has expired. */
+/**
+ * Error for a token that the lock provider rejects, because the guest's sign-in there has expired.
+ */
 export class TokenRefused extends Error {}
 
 interface Message {
@@ -35,7 +40,9 @@ async function post(url: string, { userToken, body }: Message) {
   }
 }
 
-/** Registers this phone at the lock provider, and returns its id. */
+/**
+ * Registers this phone at the lock provider, and returns the id that the provider assigns to it.
+ */
 export async function registerDevice(userToken: string, deviceName: string, publicKey: string) {
   const device = { device_name: deviceName, device_uid: deviceName, public_key: publicKey };
   const { data } = await post(`${setting('SALTO_BASE_URL')}/me/devices`, {
@@ -45,7 +52,7 @@ export async function registerDevice(userToken: string, deviceName: string, publ
   return data.id as string | undefined;
 }
 
-/** A guest with a shared key. `alias` is the booking reference. */
+/** A guest who accepts a shared key. `alias` is the reference of the shared booking. */
 export interface NewGuest {
   firstName: string;
   lastName: string;
@@ -60,7 +67,7 @@ export async function postGuest({ firstName, lastName, userToken, alias }: NewGu
   return { success: status === 204 };
 }
 
-/** Requests a token. Fields without a value are left out. */
+/** Requests a token from the lock provider. Fields without a value aren't sent. */
 export async function requestToken(fields: Record<string, string | undefined>) {
   const form = new URLSearchParams();
   for (const [name, value] of Object.entries(fields)) if (value) form.set(name, value);

@@ -1,10 +1,13 @@
 import type { EventKey } from '@/analytics/events';
 import { getParameterByName } from '@/core/addresses';
 
-/** Result of a page in the lock provider's sign-in, read from its URL. */
+/**
+ * Result of the sign-in at the lock provider, which the app reads from the URL of the loaded page.
+ * It is null while the sign-in is still running.
+ */
 export type LoginPage =
   | { kind: 'code'; code: string }
-  /** The guest would have to sign in on this page. */
+  /** The page asks the guest to sign in, because the last sign-in has expired. */
   | { kind: 'form' }
   | { kind: 'failure'; event?: [EventKey, Record<string, string>] }
   | null;
@@ -17,8 +20,8 @@ const failure = (error_type: string, reason?: string): LoginPage => ({
 });
 
 /**
- * Reads the result of a page from its URL. `signInHost` is the host of the lock provider's sign-in
- * form. If it is empty, no page counts as the form.
+ * Returns the result of the sign-in that the page's URL contains. `signInHost` is the host of the
+ * page on which guests type their password. If it is empty, the app can't detect that page.
  */
 export function readLoginPage(address: string, signInHost: string): LoginPage {
   const holds = (part: string) => address.includes(part);

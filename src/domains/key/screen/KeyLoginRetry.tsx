@@ -1,7 +1,7 @@
 import { LoginRetry } from '@/domains/account';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
-/** Signs the guest in again, which also fetches a new key. */
+/** Lets the guest sign in again, which also fetches a new digital key. */
 export function KeyLoginRetry() {
   const { closeBottomSheet } = useBottomSheet();
   return <LoginRetry fixedAccountEmail onSuccess={closeBottomSheet} />;

@@ -17,7 +17,7 @@ interface Props {
   color?: ColorKey;
 }
 
-/** Shows a round badge with the result of an attempt. */
+/** Shows a round badge with the result of an attempt to open a door. */
 export function LockStatusIcon({ status, size = 30, iconSize = 's', color }: Props) {
   const { colors } = useTheme();
   const isDark = useSelectedAppearanceMode() === 'dark';

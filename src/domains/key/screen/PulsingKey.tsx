@@ -24,7 +24,7 @@ const CANVAS_SIZE = 270;
 const KEY_CIRCLE_SIZE = 108;
 const RADIUS = KEY_CIRCLE_SIZE / 2;
 const PULSE_START_OPACITY = 0.85;
-/** Radius from which a ring is invisible, in points. */
+/** Radius at which a growing ring has become invisible, in points. */
 const FADED_RADIUS = CANVAS_SIZE / 2 - 42;
 const LOCK_FEEDBACK_ANIMATION_SPEED = 400;
 
@@ -44,10 +44,13 @@ interface Props {
   lockState?: LockState;
 }
 
-/** Shows the key in a circle. Rings spread from it while the phone is looking for a lock. */
+/**
+ * Shows the key in a circle. Rings spread from the circle while the key is active or being
+ * prepared.
+ */
 export function PulsingKey({ keyState, lockState }: Props) {
   const { colors, space } = useTheme();
-  // The badge keeps its icon while it fades out.
+  // Remembers the last result, so that the badge keeps its icon while it disappears.
   const [shown, setShown] = useState(lockState);
   if (lockState && lockState !== shown) setShown(lockState);
 
@@ -106,7 +109,9 @@ export function PulsingKey({ keyState, lockState }: Props) {
   );
 }
 
-/** Repeats two rings endlessly. The second one is a quarter ahead of the first. */
+/**
+ * Shows two growing rings in an endless animation. The second ring is always larger than the first.
+ */
 function Pulse({ state }: { state: 'active' | 'working' }) {
   const loop = useLoop({ from: -0.25, to: 1, duration: 3400 });
   return (

@@ -11,7 +11,7 @@ interface Props {
   rows?: (ListItem & { id: string })[];
 }
 
-/** Lists what the guest has to do for an accommodation that the active key doesn't open. */
+/** Lists what the guest has to do before the digital key can open this accommodation. */
 export function TasksOfClosedHouse({ bookingReference, rows }: Props) {
   const checklist = useChecklist({ bookingReference });
   const { data: reservation } = useGetReservation({ bookingReference });

@@ -14,8 +14,8 @@ let stop: () => unknown;
 afterEach(() => stop());
 
 /**
- * Starts the app on an Android version. The modules are loaded again, because they read the version
- * only once.
+ * Renders the hooks on a simulated Android phone with this API level. The modules are loaded again,
+ * because they read the API level only once.
  */
 function start(apiLevel: number) {
   Object.assign(phone, { apiLevel, hasBluetooth: false, hasLocation: false });
@@ -73,10 +73,10 @@ test.each([
 });
 
 test.each([
-  // Android 9 has no separate permission for the background.
+  // Android 9 has no separate permission for the location in the background.
   ['9', 28, 'always'],
   ['14', 34, 'whenInUse'],
-])('Android %s asks for the location in the foreground before the background', async (_, ...it) => {
+])('Android %s first prompts for the location while the app is in use', async (_, ...it) => {
   const [apiLevel, level] = it;
   const { act, rendered } = start(apiLevel);
   const { result } = await rendered;

@@ -13,7 +13,10 @@ import type { ListItem } from '@/ui/lists/ListItem';
 /** Time between two checks of the phone's settings, in milliseconds. */
 const INTERVAL = 5000;
 
-/** Before version 12 (API level 31), Android needs the location permission for Bluetooth. */
+/**
+ * True on Android versions before 12 (API level 31), on which Bluetooth needs the location
+ * permission.
+ */
 const needsLocation = isAndroid && (deviceInfo.apiLevel ?? 0) < 31;
 
 const nothingMissing = {
@@ -28,7 +31,8 @@ export const findOpen = (checklist: ChecklistItem[]) =>
 
 /**
  * Returns what the guest has to do before the key opens a door: open tasks, missing permissions and
- * disabled settings. The phone is checked every few seconds while the screen is focused.
+ * disabled settings. The phone's permissions and settings are checked every few seconds while the
+ * key screen is visible.
  */
 export function useKeyConditions(booking: ReservationRecord | undefined, isFocused: boolean) {
   const text = useText();
@@ -47,7 +51,7 @@ export function useKeyConditions(booking: ReservationRecord | undefined, isFocus
     };
     setMissing(current => (JSON.stringify(current) === JSON.stringify(next) ? current : next));
   };
-  // If a check fails, the next one follows in a few seconds.
+  // Errors are ignored, because the next check follows in a few seconds.
   const check = () => void ask().catch(() => {});
   const look = useEffectEvent(check);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { getKeyScreenStatus } from './keyScreenStatus';
 
-/** The state in the middle of a stay, when the key works. */
+/** Situation during a stay, when the key works. Each test case changes some of these values. */
 const situation = {
   isChecked: true,
   conditionsMet: true,

@@ -1,10 +1,10 @@
 import type { MessageId } from '@/i18n/texts';
 
-/** Ids of the rows that the key screen and the booking can show. */
+/** Ids of the rows about the digital key, which the key screen and the booking screen can show. */
 export type KeyListItemId =
   'use-key' | 'key-share' | 'key-instructions' | 'key-issue' | 're-authenticate';
 
-/** Look of the key. */
+/** Appearance of the key icon on the key screen. */
 export type KeyState = 'active' | 'working' | 'blocked' | 'error' | 'unavailable' | 'timeout';
 /** Result of the last attempt to open a door. */
 export type LockState = 'opened' | 'rejected';
@@ -12,7 +12,7 @@ export type LockState = 'opened' | 'rejected';
 interface KeySituation {
   lockState?: LockState;
   lockType?: string | null;
-  /** True after the first check of the conditions. */
+  /** True after the phone's permissions and settings have been checked for the first time. */
   isChecked: boolean;
   conditionsMet: boolean;
   isOnline: boolean;
@@ -27,7 +27,7 @@ interface KeySituation {
   isArrivalDay: boolean;
   /** True if the key opens at least one door now, for example that of the pool. */
   keyReady: boolean;
-  /** True if the guest was told when the accommodation is ready. */
+  /** True if the guest was told at what time the accommodation will be ready. */
   knowsReadyTime: boolean;
 }
 
@@ -36,7 +36,7 @@ export interface KeyScreenStatus {
   text?: MessageId;
   state: KeyState;
   showsDoors: boolean;
-  /** Ids of the rows below the status. "update" opens the store. */
+  /** Ids of the rows below the status. The row "update" opens the app's page in the store. */
   rows: (KeyListItemId | 'update')[];
 }
 
@@ -73,7 +73,10 @@ const beforeStay = {
   rows: ['key-instructions'],
 } as const satisfies Partial<Rule>;
 
-/** The first rule that applies gives the status. */
+/**
+ * Rules that determine the status of the key screen. The first rule whose `when` returns true
+ * applies.
+ */
 const rules: Rule[] = [
   {
     when: it => it.lockState === 'opened' && it.lockType === 'SaltoNeo',
@@ -104,7 +107,8 @@ const rules: Rule[] = [
     text: 'app.key.status.checkingConditions.text',
     state: 'working',
   },
-  // Comes before the missing conditions, because meeting them wouldn't make the key work again.
+  // This rule comes before the one for open tasks and settings, because an expired key doesn't work
+  // even if the guest has done them.
   {
     when: it => it.keyExpired,
     title: 'app.key.status.keyExpired.title',
@@ -168,7 +172,8 @@ const rules: Rule[] = [
 ];
 
 /**
- * Returns the status that the key screen shows. Its rows are shown only while the key isn't usable.
+ * Returns the status that the key screen shows. The screen ignores its `rows` while the key is
+ * usable.
  */
 export function getKeyScreenStatus(situation: KeySituation): KeyScreenStatus {
   const { when: _, ...status } = rules.find(({ when }) => when(situation)) as Rule;

@@ -14,15 +14,15 @@ type Row = ListItem & { id: KeyListItemId };
 const KeyLoginRetry = part('KeyLoginRetry');
 
 /**
- * Returns a function that selects rows for a booking's key by their ids. Rows that don't apply are
- * left out.
+ * Returns a function that selects list rows about the booking's digital key by their ids. Rows that
+ * don't apply to the booking are left out.
  */
 export function useKeyListItems({
   reservation,
   showAllInCombi,
 }: {
   reservation?: ReservationRecord;
-  /** True to share the keys of all accommodations that were booked together on one screen. */
+  /** If true, the screen for sharing keys lists all accommodations that were booked together. */
   showAllInCombi: boolean;
 }): (...ids: KeyListItemId[]) => Row[] {
   const text = useText();
@@ -36,7 +36,8 @@ export function useKeyListItems({
   const absent: Partial<Record<KeyListItemId, boolean>> = {
     'use-key': !tried.some(door => door.bookingReference === bookingReference),
     'key-share': !travelCompanions?.length || !featuresEnabled?.shareKey,
-    // A guest with a shared key may have no account.
+    // This row is left out for guests who aren't signed in. They use a shared key and may have no
+    // account.
     're-authenticate': !isLoggedIn,
   };
 

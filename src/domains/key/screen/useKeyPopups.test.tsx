@@ -10,7 +10,7 @@ jest.mock('@/records/reservation', () => ({ useGetReservation: () => ({ data: mo
 
 const settled = { isFocused: true, isChecked: true, isArrivalDay: true, keyExpired: false };
 
-/** Opens the key screen for a minute, and returns the keys of the popups that have appeared. */
+/** Renders the hook for a minute, and returns the `key` of each popup that has opened. */
 async function look(bookingReference: string, isReady: boolean, own = {}, current?: object) {
   openPopup.mockClear();
   const booking = { bookingReference, holidayStarted: true, ...own };
@@ -21,7 +21,7 @@ async function look(bookingReference: string, isReady: boolean, own = {}, curren
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await unmount();
   const told = openPopup.mock.calls.map(([{ key }]) => key);
-  // Closes the popup.
+  // Presses the button of the popup, which closes it.
   const { component } = openPopup.mock.lastCall?.[0] ?? {};
   (component as ReactElement<{ onCTA?(): void }> | undefined)?.props.onCTA?.();
   return told;
@@ -45,6 +45,7 @@ test.each([
   { who: 'a guest whose Home tab shows another booking', current: { bookingReference: '1' } },
 ])('doesn’t ask $who to check the accommodation', async ({ who, own, current }) => {
   jest.useFakeTimers();
-  // Each case has a booking reference of its own, because each popup is shown once per booking.
+  // `who` is also the booking reference. Each case needs its own, because each popup opens only
+  // once per booking.
   expect(await look(who, true, own, current)).toEqual([]);
 });

@@ -9,13 +9,13 @@ import { useUser } from '@/session/userContext';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
 
-/** Delay before a popup appears, in milliseconds. The guest sees the key first. */
+/** Delay before a popup opens, in milliseconds. It lets the guest see the key first. */
 const DELAY = 1000;
 
 interface Situation {
   booking?: ReservationRecord;
   isFocused: boolean;
-  /** True after the first check of the conditions. */
+  /** True after the phone's permissions and settings have been checked for the first time. */
   isChecked: boolean;
   isUsable: boolean;
   isArrivalDay: boolean;
@@ -24,8 +24,8 @@ interface Situation {
 }
 
 /**
- * Shows two popups, each once per booking: the accommodation is almost ready, and the guest should
- * check it after arrival.
+ * Shows two popups, each once per booking. The first one says that the accommodation is almost
+ * ready. The second one asks the guest to check the accommodation after arrival.
  */
 export function useKeyPopups(situation: Situation) {
   const { booking, isFocused, isChecked, isUsable, isArrivalDay, accommodationReady } = situation;
@@ -36,7 +36,10 @@ export function useKeyPopups(situation: Situation) {
   const { bookingReference } = booking ?? {};
   const checkAccommodation = `${bookingReference}_checkAccommodationShown`;
   const { data: current } = useGetReservation();
-  /** References of the bookings whose popups were already considered on this screen. */
+  /**
+   * For each popup, the reference of the last booking for which this screen has shown or skipped
+   * it.
+   */
   const tried = useRef({ check: '', almostReady: '' });
 
   const isOver = situation.keyExpired || booking?.status === 'DEPARTED';
@@ -85,8 +88,8 @@ export function useKeyPopups(situation: Situation) {
   });
 
   const isSettled = isFocused && isChecked && Boolean(bookingReference);
-  // The popup mentions the damage report on the Home tab, which is available only for the current
-  // booking after the check-in.
+  // The popup about checking the accommodation mentions the damage report on the Home tab. This
+  // report exists only for the booking that the Home tab shows, and only after the check-in.
   const isAtHome = current?.bookingReference === bookingReference;
   const isHere = accommodationReady && booking?.holidayStarted === true && isAtHome;
   const asksToCheck = isSettled && isUsable && isHere && isOwnHouse && !demoMode;

@@ -16,7 +16,7 @@ import { useKeyConditions } from './conditions';
 import { useDoorResult } from './doorResult';
 import { getKeyScreenStatus } from './keyScreenStatus';
 
-/** Returns the state of the key for the key screen, and whether the phone may try doors. */
+/** Returns what the key screen shows, and whether the phone may open doors now. */
 export function useKeyScreen(isFocused: boolean) {
   const text = useText();
   const { demoMode, tokenExpired } = useUser();
@@ -33,14 +33,14 @@ export function useKeyScreen(isFocused: boolean) {
 
   useEffect(() => (isFocused ? reachability.onChange(setIsOnline) : undefined), [isFocused]);
 
-  // Updates the doors' times every minute, because doors open and close by the clock.
+  // Updates the list of doors every minute, because most doors open only at certain times.
   const passTime = useEffectEvent(refetch);
   useEffect(() => {
     if (isFocused) passTime();
   }, [isFocused, minute]);
 
   const { conditionsMet } = conditions;
-  // The Key tab can be visible before the booking is loaded.
+  // The Key tab can be visible before the booking is loaded. The booking has no `type` until then.
   const isChecked = conditions.isChecked && (demoMode || Boolean(booking?.type));
   const isArrivalDay = isSameDay(booking?.arrivalDate, getCurrentUnix());
   const readyTime = booking?.accommodationReadyCommunicationDateTime;
@@ -75,7 +75,10 @@ export function useKeyScreen(isFocused: boolean) {
     facilities: status.showsDoors ? facilitiesWithLocks : [],
     refetchFacilities: refetch,
     isUsable: isChecked && conditionsMet && (activated || demoMode) && !keyExpired,
-    /** True if the phone may try doors. The screen must also be focused. */
+    /**
+     * True if the digital key can open doors now. The phone opens them only while the key screen is
+     * visible.
+     */
     opensDoors: !demoMode && !activating && activated && conditionsMet && keyReady,
     status: {
       ...status,

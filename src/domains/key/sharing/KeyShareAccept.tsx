@@ -23,7 +23,7 @@ interface Props {
   route: RouteProp<RootRoutes, 'KeyShareAccept'>;
 }
 
-/** Adds an own provider for popups, because the app's provider is behind a full screen. */
+/** Shows the form to accept a shared key. Its own provider lets popups open above this screen. */
 export const KeyShareAcceptWrapper = (props: Props) => (
   <PopupProvider>
     <KeyShareAccept {...props} />
@@ -33,8 +33,8 @@ export const KeyShareAcceptWrapper = (props: Props) => (
 const WIDEST_PHONE = 500;
 
 /**
- * Lets the guest accept a shared key by typing the name for which it was shared. No account is
- * needed.
+ * Lets the guest accept a shared key. The guest types the name for which the key was shared, and
+ * needs no account.
  */
 function KeyShareAccept({ route: { params: share } }: Props) {
   const text = useText();
@@ -48,7 +48,6 @@ function KeyShareAccept({ route: { params: share } }: Props) {
   const isComplete = typed.firstName !== '' && typed.lastName !== '';
   const submit = () => isComplete && !isBusy && void accept(typed);
 
-  // Runs once, when the screen opens.
   const begin = useEffectEvent(start);
   useEffect(() => begin(), []);
   const { bookingReference } = share;

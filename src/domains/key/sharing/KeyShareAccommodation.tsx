@@ -30,7 +30,10 @@ const looks = {
   },
 } as const;
 
-/** Lists the companions of a booking, with the state of each one's shared key. */
+/**
+ * Lists the companions with whom the guest can share the booking's digital key, and the state of
+ * each companion's key.
+ */
 export function KeyShareAccommodation({ bookingReference }: { bookingReference?: string }) {
   const text = useText();
   const { colors, space } = useTheme();

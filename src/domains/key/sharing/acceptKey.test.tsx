@@ -39,7 +39,7 @@ const Phone = ({ children }: { children: ReactNode }) => (
   </QueryClientProvider>
 );
 
-// Fake timers keep the delayed survey event from being sent after the test.
+// With fake timers, the delayed survey event isn't sent after a test has ended.
 jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
@@ -63,7 +63,7 @@ test.each([
 test('repeats a failed registration with the token from the first attempt', async () => {
   const openPopup = jest.fn();
   jest.spyOn(popups, 'usePopup').mockReturnValue({ openPopup } as never);
-  // The mobile key isn't needed in this test, so fetching it fails.
+  // Lets fetching the mobile key fail, because this test is only about the registration before it.
   jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
   jest
     .mocked(postGuest)
@@ -75,7 +75,8 @@ test('repeats a failed registration with the token from the first attempt', asyn
   const accept = () => act(() => result.current.accept(ben));
 
   await accept();
-  // The app has already shown a popup about the missing connection.
+  // `useAcceptKey` opens no popup, because the app has already shown one about the missing
+  // connection.
   expect(openPopup).not.toHaveBeenCalled();
   await accept();
   await accept();
@@ -91,7 +92,7 @@ test('repeats a failed registration with the token from the first attempt', asyn
 
 test.each([
   ['van der', 'van der Berg'],
-  // Earlier versions write "undefined" if there is no middle name.
+  // Links of earlier versions contain the text "undefined" if there is no middle name.
   ['undefined', 'Berg'],
 ])('registers a guest with the middle name "%s" as %s', async (...names) => {
   const [middleName, lastName] = names;

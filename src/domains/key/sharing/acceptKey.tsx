@@ -23,12 +23,15 @@ import { isKeyShare, type KeyShareLinkPayload } from './keyShareLink';
 type Name = Pick<KeyShareLinkPayload, 'firstName' | 'middleName' | 'lastName'>;
 
 /**
- * Delay in milliseconds before a survey can open after the guest has accepted a key. The guest can
- * look at the key first.
+ * Delay between accepting a shared key and a possible survey, in milliseconds. It gives the guest
+ * time to look at the key.
  */
 const SURVEY_DELAY = 6500;
 
-/** Returns the middle name. Links of earlier versions contain "undefined" if there is none. */
+/**
+ * Returns the middle name, or an empty text if there is none. Links of earlier versions contain the
+ * text "undefined" in that case.
+ */
 const middleNameOf = ({ middleName }: Name) => (middleName === 'undefined' ? '' : middleName);
 
 const popups = {
@@ -38,7 +41,8 @@ const popups = {
 } satisfies Record<string, [title: MessageId, text: MessageId]>;
 
 /**
- * Tokens by the code of their link. A code works only once, but the guest may have to try again.
+ * Tokens from the lock provider, by the code in the link of the shared key. They are kept for
+ * further attempts, because each code works only once.
  */
 const userTokens = new Map<string, string>();
 
@@ -62,7 +66,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
   const [isBusy, setIsBusy] = useState(false);
   const isMounted = useIsMounted();
   const { bookingReference, arrivalDate, departureDate } = share;
-  // The booking can be loaded only after it was added to the shared bookings.
+  // The shared booking can't be loaded until it is in the list of shared bookings.
   const isAdded = metaReservations.some(booking => booking.bookingReference === bookingReference);
   const { refetch } = useGetReservation({
     bookingReference: isAdded ? bookingReference : undefined,
@@ -100,7 +104,10 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     return answer.authenticationToken;
   };
 
-  /** Registers the guest at the lock provider. Returns the token, or undefined if that fails. */
+  /**
+   * Registers the guest at the lock provider. Returns the guest's token, or undefined if the
+   * registration fails.
+   */
   const register = async () => {
     let reason = 'unsuccessful token retrieval';
     let failure: unknown;
@@ -116,7 +123,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     } catch (error) {
       failure = error;
     }
-    // The form stays open, so that the guest can try again.
+    // Enables the form again, so that the guest can repeat the attempt.
     setIsBusy(false);
     logEvent('LockKeyShareAcceptError', { reason });
     if (!isAlreadyShown(failure)) tell('error', false);
@@ -124,7 +131,8 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
 
   const activate = async (userToken: string) => {
     const reference = bookingReference;
-    // Saves the token first, because the code in the link works only once.
+    // Saves the token before fetching the key. If fetching fails, the app needs the token again,
+    // and the code in the link works only once.
     updateKey(reference, { saltoUserToken: userToken });
     setActivating(true, reference);
     const key = await activateDevice({ userToken, deviceId, logEvent, reference });
@@ -133,7 +141,7 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     updateKey(reference, { deviceId: key.deviceId, generatedId, saltoUserToken: key.userToken });
   };
 
-  /** Selects the park of the new booking, unless another app serves that park. */
+  /** Selects the park of the shared booking, unless another app serves that park. */
   const goToPark = async () => {
     selectPark('');
     const { data } = await refetch();
@@ -144,7 +152,10 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
   return {
     isBusy,
 
-    /** Runs when the screen opens. A guest with a shared key skips the onboarding. */
+    /**
+     * Call this when the screen opens. It skips the onboarding, and shows a popup if the link is
+     * invalid or has expired.
+     */
     start() {
       setUserState('onboarded');
       if (isKeyShare(share)) return checkExpiry();
@@ -174,12 +185,13 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
       try {
         await activate(userToken);
       } catch {
-        // The key is fetched later. The Key tab shows its state.
+        // Fetching the key has failed. The app tries again later, and the Key tab shows the state
+        // of the key.
         setActivating(false, bookingReference);
         logEvent('LockKeyShareAcceptError', { reason: 'unknown' });
       }
       void goToPark();
-      // Does nothing if the guest has left the screen meanwhile.
+      // Opens the tabs, unless the guest has already left this screen.
       if (isMounted.current) await navigateAsync('BottomTabs');
     },
   };

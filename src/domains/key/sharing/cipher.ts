@@ -1,13 +1,13 @@
 /**
- * Cipher of the links with shared keys. It can't change, because all installed versions of both
- * apps use it. It is Rijndael with blocks of 128 bits and a key of 160 bits, in ECB mode with
- * PKCS#7 padding. Common libraries don't support this key length.
+ * Encrypts the data in links with shared keys. The cipher can't change, because all installed
+ * versions of both apps use it. It is AES with a key of 160 bits, in ECB mode with PKCS#7 padding.
+ * Libraries don't support this key length, so this file implements the cipher itself.
  */
 const BLOCK = 16;
 const KEY_WORDS = 5;
 const ROUNDS = 11;
 
-/** Multiplies by x in the finite field of AES. */
+/** Doubles a byte in the finite field in which AES calculates. */
 const double = (byte: number) => ((byte << 1) ^ (byte & 0x80 ? 0x11b : 0)) & 0xff;
 
 function multiply(a: number, b: number) {
@@ -31,7 +31,7 @@ for (let byte = 0; byte < 256; byte++) {
 
 const at = (bytes: Uint8Array, index: number) => bytes[index] as number;
 
-/** Derives one key for the start and one for each round. */
+/** Derives the keys of all rounds from the given key: one for the start, and one for each round. */
 function expand(key: Uint8Array) {
   const expanded = new Uint8Array(BLOCK * (ROUNDS + 1));
   expanded.set(key);
@@ -54,7 +54,10 @@ function expand(key: Uint8Array) {
 const addKey = (state: Uint8Array, keys: Uint8Array, round: number) =>
   state.map((byte, index) => byte ^ at(keys, BLOCK * round + index));
 
-/** Rotates each row by its index. `direction` is -1 to decrypt. */
+/**
+ * Shifts each row of the 4 × 4 bytes by its row number. `direction` is 1 to encrypt and -1 to
+ * decrypt.
+ */
 const shiftRows = (state: Uint8Array, direction: 1 | -1) =>
   state.map((_, index) => at(state, (index + direction * 4 * (index % 4) + BLOCK) % BLOCK));
 

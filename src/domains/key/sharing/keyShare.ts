@@ -3,28 +3,31 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 /** State of a companion's shared key. */
 export type KeyShareStatus = 'key-not-shared' | 'key-pending' | 'key-activated';
 
-/** The code with which the guest shares the key of a booking. Its times are in unix seconds. */
+/**
+ * Code with which the guest shares the digital key of a booking, and the data that belongs to it.
+ * The times are in unix seconds.
+ */
 export interface KeyShareData {
   bookingReference?: string;
   createdTimestamp?: number;
   expirationTimestamp?: number;
   /**
-   * Code that opens the accommodation for anybody who has it. It is stored in the keychain and
-   * never in the plain storage.
+   * Code in the links for companions. It is stored only in the keychain, because anybody who has
+   * the code can open the accommodation.
    */
   shareCode?: string;
   useLimit?: number;
-  /** First part of the links, which opens this brand's app. */
+  /** Start of the links for companions. It decides which brand's app opens the link. */
   shareLink?: string;
-  /** State of each companion's key, by full name. */
+  /** State of each companion's key, by the companion's full name. */
   sharedKeys: Record<string, KeyShareStatus>;
 }
 
 export type Companion = NonNullable<NonNullable<ReservationRecord['travelCompanions']>[number]>;
 
 /**
- * Returns the state of a companion's key. The stored names count only for the booking for which
- * they were stored.
+ * Returns the state of a companion's shared key. If `share` belongs to another booking, the key
+ * counts as not shared.
  */
 export const getShareStatus = (
   share: KeyShareData | undefined,
@@ -38,8 +41,8 @@ export const getShareStatus = (
   'key-not-shared';
 
 /**
- * Sets the state for some names. `Object.fromEntries` also keeps a name such as "__proto__", which
- * an assignment would lose.
+ * Returns the data with a new state for the companions with these names. `Object.fromEntries` keeps
+ * even the name "__proto__", which an assignment would lose.
  */
 export const withShareStatus = <Share extends KeyShareData>(
   share: Share,
@@ -50,7 +53,10 @@ export const withShareStatus = <Share extends KeyShareData>(
   sharedKeys: { ...share.sharedKeys, ...Object.fromEntries(names.map(name => [name, status])) },
 });
 
-/** Returns whether the code still works for this booking. `now` is in unix seconds. */
+/**
+ * Returns whether the code in `share` belongs to this booking and hasn't expired. `now` is in unix
+ * seconds.
+ */
 export const isShareActive = (
   share: KeyShareData | undefined,
   bookingReference: string | null | undefined,

@@ -6,7 +6,8 @@ test('the cipher is compatible with earlier versions', () => {
   const key = hexToBytes('2b7e151628aed2a6abf7158809cf4f3c762e7160');
   const block = hexToBytes('3243f6a8885a308d313198a2e0370734');
   const written = bytesToHex(encryptBytes(block, key));
-  // The cipher adds one block of padding after a full block.
+  // The last 32 characters are padding. The cipher adds a whole block of it when the text fills its
+  // last block.
   expect(written).toMatch(/^231d844639b31b412211cfe93712b880.{32}$/);
 });
 

@@ -16,7 +16,7 @@ const bookingGuests = booking(`
   }
 `);
 
-/** Requests a new code to share the key of a booking. */
+/** Requests a new code with which the guest can share the digital key of a booking. */
 export const useKeyShareCode = () =>
   useAuthorizedMutation({
     clientEndpoint: 'booking',

@@ -36,8 +36,8 @@ const open = (booking: object) =>
   renderHook(() => ({ ...useShareKey(booking as never), ...useSaltoUpdater() }), { wrapper });
 
 /**
- * Requests a new link and closes the popup that offers it. `last` is the code that was stored
- * before.
+ * Shares the digital key with a companion called Ben. A popup offers to create a new link, and this
+ * function presses its button. `last` is the data of the previous link.
  */
 async function shareWithBen(booking: object, last?: object) {
   jest.useFakeTimers();
@@ -69,10 +69,10 @@ test('the shared link contains the dates of the whole booking', async () => {
   await shareWithBen({ bookingReference: '41250001', arrivalDate, departureDate: at(3) });
   await wait(200);
   const { message } = jest.mocked(openShareSheet).mock.lastCall?.[0] ?? {};
-  // This host opens the right brand's app.
+  // Links with this host open the app of the brand Tovema.
   expect(message).toMatch(/^https:\/\/open\.tovema\.example\//m);
   const longLink = /https:\S+/.exec(message ?? '')?.[0] ?? '';
-  // These parameters open the store page for a companion without the app.
+  // If the companion doesn't have the app, these parameters open its page in the store.
   expect(Object.fromEntries(new URL(longLink).searchParams)).toMatchObject({
     apn: 'com.example.tovema',
     ibi: 'com.example.tovema',
@@ -102,7 +102,7 @@ test.each([
   await wait(200);
   expect(openShareSheet).toHaveBeenCalledTimes(opened);
   expect(alert.mock.calls).toEqual([told]);
-  // The companion no longer counts as waiting, so the guest can try again.
+  // The guest can share the key again as soon as `waiting` is undefined.
   expect(current.waiting).toBeUndefined();
 });
 
@@ -110,7 +110,7 @@ test.each([
   ['is used for the next companion', {}, 1, 'key-pending'],
   ['isn’t used again after it has expired', { expirationTimestamp: aMinuteAgo }, 0, 'key-pending'],
   ['isn’t used for another booking', { bookingReference: 'other' }, 0, 'key-not-shared'],
-])('an access code %s', async (_, change, sent, status) => {
+])('a code for sharing the key %s', async (_, change, sent, status) => {
   jest.clearAllMocks();
   const { result } = await open({ bookingReference: '41250001' });
   const sharedKeys = { 'Ben Vries': 'key-pending' } as const;

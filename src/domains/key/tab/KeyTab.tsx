@@ -31,7 +31,7 @@ const BLUR_VERTICAL_SLACK = 20;
 const LEFT = KEY_TAB_BORDER_SIZE + BLUR_HORIZONTAL_SLACK;
 const TOP = KEY_TAB_BORDER_SIZE + BLUR_VERTICAL_SLACK;
 
-/** Colours from the centre of the light to its edge. */
+/** Colours of the light that moves across the button, from its centre to its edge. */
 const readyColors = [
   'gradientSuccess1',
   'gradientPrimary1_1',
@@ -55,14 +55,17 @@ const leave = ZoomOut.delay(200).duration(750);
 
 interface Props {
   focused: boolean;
-  /** True inside a screen or the landscape bar, and false above the middle of the tab bar. */
+  /**
+   * True if the button is part of a screen or of the tab bar in landscape. Otherwise it floats
+   * above the middle of the tab bar.
+   */
   inline?: boolean;
   size?: number;
 }
 
 /**
- * Shows the round key button. It glows while the key opens doors. A light moves across it while its
- * tab is focused.
+ * Shows the round button of the Key tab. It is coloured while the key can open doors, and grey at
+ * other times. A light moves across the button while the tab is selected.
  */
 export function KeyTab({ focused, inline = false, size = 60 }: Props) {
   const { colors, space } = useTheme();
@@ -144,7 +147,10 @@ export function KeyTab({ focused, inline = false, size = 60 }: Props) {
 
 const AT_ONCE = { duration: 0 };
 
-/** Returns the position of the light as a style, measured from the button's corner. */
+/**
+ * Moves the light across the button. Returns the position of the light as an animated style,
+ * measured from the button's top left corner.
+ */
 function useFirefly({
   isFlying,
   inline,
@@ -183,7 +189,10 @@ interface FireflyProps {
   colors: string[];
 }
 
-/** Renders the moving light. The area around it has the last colour. */
+/**
+ * Renders the light that moves across the button. The rest of the button has the last of the
+ * `colors`.
+ */
 function Firefly({ style, size, colors }: FireflyProps) {
   const id = useId();
   const radius = 1.75 * (size / 2);

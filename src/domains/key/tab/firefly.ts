@@ -1,19 +1,18 @@
-/**
- * Position of the light that moves across the key button. The functions in this file run on the UI
- * thread.
- */
+/** Position of the light that moves across the key button, in points. */
 export interface Point {
   x: number;
   y: number;
 }
 
-/** Speed in points per frame. */
+/** Highest and lowest speed of the light, in points per frame. */
 interface Speed {
   max: number;
   min: number;
 }
 
-/** Distance from the start or the end below which the light moves more slowly, in points. */
+/**
+ * Distance from the start or the destination within which the light moves more slowly, in points.
+ */
 const EASING_THRESHOLD = 10;
 
 function move(from: number, to: number, left: number, { max, min }: Speed) {
@@ -26,7 +25,10 @@ function move(from: number, to: number, left: number, { max, min }: Speed) {
   return from + Math.sign(to - from) * step;
 }
 
-/** Returns the position in the next frame, on the way from `left` to `to`. */
+/**
+ * Returns the position of the light in the next frame. The light is now at `from`, on its way from
+ * `left` to `to`.
+ */
 export function getNewDestination(from: Point, to: Point, left: Point, speed: Speed): Point {
   'worklet';
   return { x: move(from.x, to.x, left.x, speed), y: move(from.y, to.y, left.y, speed) };

@@ -16,7 +16,7 @@ import { getKeyStatus, type KeyStatus } from './keyStatus';
 
 const isHiddenAfterLogin = createAtom(false);
 
-/** Hides the key after a sign-in until the bottom sheet is closed. */
+/** Hides the guest's own key after signing in, until the bottom sheet for signing in is closed. */
 export function useHideKeyAfterLogin() {
   const { isOpen } = useBottomSheet();
   const { token, demoMode } = useUser();
@@ -31,7 +31,10 @@ export function useHideKeyAfterLogin() {
   }, [token, isOpen]);
 }
 
-/** Returns the state of a booking's key, by default of the active one. */
+/**
+ * Returns the state of a booking's digital key. The default is the booking whose door the active
+ * key opens.
+ */
 export function useKeyStatus({ bookingReference }: { bookingReference?: string } = {}): KeyStatus {
   const { data: booking } = useKeyBooking(bookingReference);
   const { earliestFacilityStartTime, latestFacilityEndTime } = useFacilitiesWithLocks();
@@ -56,7 +59,8 @@ export function useKeyTabShown() {
   const booking = useKeyBooking();
   const [wasShown, setWasShown] = useStoredState(KEY_TAB_SHOWN, isOn);
   const hasNone = bookings.data ? bookings.data.activeBookings.length === 0 : !isLoggedIn;
-  // The list of bookings doesn't contain the lock.
+  // The list of bookings doesn't contain the type of the lock. Only a complete booking, which has a
+  // `type`, shows whether there is a key.
   const isKnown = hasNone || Boolean(booking.data?.type);
   const hasFailed = bookings.errorUpdateCount + booking.errorUpdateCount > 0;
 
