@@ -34,7 +34,8 @@ function start(apiLevel: number) {
   const library: typeof import('@testing-library/react-native') = require('@testing-library/react-native/pure');
   const { useKeyConditions }: typeof import('./conditions') = require('./conditions');
   const { usePermissions }: typeof import('@/domains/device') = require('@/domains/device');
-  // With an endless cache time, the query client starts no timer that would keep Jest running.
+  // The query client would start a timer that keeps Jest running. An endless cache time prevents
+  // this.
   const client = new query.QueryClient({
     defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } },
   });

@@ -107,8 +107,8 @@ const rules: Rule[] = [
     text: 'app.key.status.checkingConditions.text',
     state: 'working',
   },
-  // This rule comes before the one for open tasks and settings, because an expired key doesn't work
-  // even if the guest has done them.
+  // An expired key doesn't work, even if the guest does all open tasks. This rule therefore comes
+  // before the one for open tasks.
   {
     when: it => it.keyExpired,
     title: 'app.key.status.keyExpired.title',

@@ -37,8 +37,8 @@ export function useKeyPopups(situation: Situation) {
   const checkAccommodation = `${bookingReference}_checkAccommodationShown`;
   const { data: current } = useGetReservation();
   /**
-   * For each popup, the reference of the last booking for which this screen has shown or skipped
-   * it.
+   * Prevents this screen from opening a popup twice for the same booking. Contains the last booking
+   * reference for each popup.
    */
   const tried = useRef({ check: '', almostReady: '' });
 

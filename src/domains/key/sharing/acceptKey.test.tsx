@@ -39,7 +39,7 @@ const Phone = ({ children }: { children: ReactNode }) => (
   </QueryClientProvider>
 );
 
-// With fake timers, the delayed survey event isn't sent after a test has ended.
+// Fake timers prevent the delayed survey event from being sent after a test has ended.
 jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 

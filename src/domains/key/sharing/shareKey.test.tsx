@@ -102,7 +102,7 @@ test.each([
   await wait(200);
   expect(openShareSheet).toHaveBeenCalledTimes(opened);
   expect(alert.mock.calls).toEqual([told]);
-  // The guest can share the key again as soon as `waiting` is undefined.
+  // A failure must reset `waiting`, because the guest can't share the key while it is set.
   expect(current.waiting).toBeUndefined();
 });
 

@@ -94,7 +94,7 @@ export function useShareKey(booking?: ReservationRecord) {
     try {
       const isSent = await openShareSheet({ title, subject: title, message });
       const name = composeFullName(companion.firstName, companion.middleName, companion.lastName);
-      // The state changes only when the companion gets the link for the first time.
+      // The companion's state changes only when the companion gets the link for the first time.
       if (!isSent || getStatus(name, share) !== 'key-not-shared') {
         return logEvent('LockKeyShareCancelled');
       }
