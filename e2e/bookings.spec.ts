@@ -235,7 +235,7 @@ test('a shared booking that is also the guest’s own appears only once, as the 
   await expect(page.getByTestId('remove-shared-booking')).toBeHidden();
 });
 
-test.describe('in German', () => {
+test.describe('when the app is in German', () => {
   test.use({ locale: 'de-DE' });
 
   test('a park without German texts uses English, except for its accommodations', async ({

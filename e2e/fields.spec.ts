@@ -39,7 +39,7 @@ async function fillIn(page: Page, fields: Record<string, string>) {
   }
 }
 
-test('all details of a booking are shown', async ({ page, sandbox, start }) => {
+test('the screens of a booking show all its details', async ({ page, sandbox, start }) => {
   await sandbox.state({ ...richPark, ...richStay });
   const bookingReference = '41250043';
   const told = { [`${bookingReference}_checkAccommodationShown`]: 'true' };
@@ -129,7 +129,7 @@ const worlds = [
   ['poor', 'da-DK', poorPark, poorAnswers],
 ] as const;
 for (const [world, culture, state, answers] of worlds) {
-  test(`all screens of a park with ${world === 'rich' ? 'all' : 'few'} details`, async ({
+  test(`the screens of a park with ${world === 'rich' ? 'all' : 'few'} details show the right texts`, async ({
     page,
     sandbox,
     start,

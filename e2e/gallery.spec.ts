@@ -87,7 +87,7 @@ test('a long text scrolls to its end, even with reduced motion', async ({ page, 
   await expect.poll(moved).toBe(0);
 });
 
-test.describe('with animations', () => {
+test.describe('when the phone allows animations', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
   test('grabbing a closing bottom sheet doesn’t leave the backdrop behind', async ({

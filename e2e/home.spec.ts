@@ -145,7 +145,7 @@ test('a selected park with its own app shows a link to that app', async ({ page,
   expect(await getOpenedUrl(page, download)).toMatch(/quisbeck|id1000000006/);
 });
 
-test.describe('with a simulated clock', () => {
+test.describe('on a simulated day', () => {
   // Sets the device's time zone to UTC. Playwright's simulated clock always uses the device's time
   // zone, even where the app asks for UTC.
   test.use({ timezoneId: 'UTC' });

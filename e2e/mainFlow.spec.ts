@@ -9,7 +9,7 @@ for (const [timezoneId, isQuick] of [
   ['Europe/Amsterdam', false],
   ['Pacific/Auckland', true],
 ] as const) {
-  test.describe(`in ${timezoneId}`, () => {
+  test.describe(`with the time zone ${timezoneId}`, () => {
     test.use({ timezoneId });
 
     test('a guest signs in and sees the booking, also after a restart and offline', {

@@ -10,8 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * True if the screens of earlier cases need this query, too. It then fails only from its own case
-   * on.
+   * True if the screens of earlier cases need this query, too. The query then succeeds in the
+   * earlier cases, and fails only in this case and the later ones.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

@@ -24,7 +24,7 @@ test('offers of other companies open their websites', async ({ page, app, brand 
   expect(await behind('Book a court')).toMatch(/courts$/);
 });
 
-test('a facility shows its activities, and a restaurant can be reserved', async ({
+test('a facility shows its activities, and a restaurant offers a reservation', async ({
   page,
   app,
   brand,

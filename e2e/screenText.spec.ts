@@ -19,7 +19,10 @@ async function unfoldAnswers(page: Page) {
   for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
 }
 
-test('all tasks before the arrival', async ({ page, start }) => {
+test('the screens before the arrival show the right texts for all tasks', async ({
+  page,
+  start,
+}) => {
   const guest = await start('de-DE', guests.anna);
   await guest.reads('home-arrival');
   await guest.openTab('key');
@@ -43,7 +46,7 @@ test('all tasks before the arrival', async ({ page, start }) => {
   await guest.reads('extras');
 });
 
-test('departure day', async ({ start }) => {
+test('the screens on the departure day show the right texts', async ({ start }) => {
   const guest = await start('nl-NL', guests.ida);
   await guest.reads('home-departure');
   await guest.press('launcher-banner');
@@ -63,7 +66,11 @@ test('departure day', async ({ start }) => {
   await guest.reads('checked-out');
 });
 
-test('departure day with all tasks done', async ({ page, sandbox, start }) => {
+test('the screens on the departure day show the right texts when all tasks are done', async ({
+  page,
+  sandbox,
+  start,
+}) => {
   const leaves = at('2027-06-16 16:00');
   const told = { expectedDepartureDate: leaves, accommodationShouldLeaveDateTime: leaves };
   await sandbox.state({ bookings: { '41250041': told } });
@@ -77,7 +84,7 @@ test('departure day with all tasks done', async ({ page, sandbox, start }) => {
   await guest.reads('departure-slots');
 });
 
-test('guest without a booking', async ({ start }) => {
+test('the screens of a guest without a booking show the right texts', async ({ start }) => {
   const guest = await start('fr-FR', guests.dirk);
   await guest.reads('home-nothing-booked');
   await guest.openTab('bookings');
@@ -90,7 +97,10 @@ test('guest without a booking', async ({ start }) => {
   await guest.reads('account');
 });
 
-test('camping guest on the arrival day', async ({ page, start }) => {
+test('the screens of a camping guest show the right texts on the arrival day', async ({
+  page,
+  start,
+}) => {
   const guest = await start('da-DK', guests.jonas);
   await guest.reads('home-camping');
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
@@ -107,7 +117,7 @@ test('camping guest on the arrival day', async ({ page, start }) => {
   await guest.reads('checked-in');
 });
 
-test('guest with many bookings', async ({ page, start }) => {
+test('the screens of a guest with many bookings show the right texts', async ({ page, start }) => {
   const guest = await start('en-US', guests.carla);
   await guest.reads('home-stay');
   await guest.openTab('bookings');
@@ -131,7 +141,11 @@ const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', '
 );
 
 for (const culture of Object.keys(languages) as CultureCode[]) {
-  test(`times and groups of people in ${culture}`, async ({ page, sandbox, start }) => {
+  test(`times and groups of people have the right wording in ${culture}`, async ({
+    page,
+    sandbox,
+    start,
+  }) => {
     const accommodationReadyDateTime = at('2027-06-16 15:00');
     await sandbox.state({ bookings: { [annas]: { ...ready, accommodationReadyDateTime } } });
     // Stores that two popups were already shown. Otherwise, they would cover the screen a moment
@@ -171,7 +185,12 @@ for (const culture of Object.keys(languages) as CultureCode[]) {
   });
 }
 
-test('reservation of a table', { tag: '@orlimont' }, async ({ page, brand, sandbox, start }) => {
+test('the reservation of a table shows the right texts', { tag: '@orlimont' }, async ({
+  page,
+  brand,
+  sandbox,
+  start,
+}) => {
   const isMain = brand === 'tovema';
   await sandbox.state({ bookings: { '41250021': { departureDate: at('2027-06-19 00:00') } } });
   const guest = await start(isMain ? 'de-DE' : 'fr-FR', isMain ? guests.anna : guests.finn);
@@ -197,7 +216,10 @@ test('reservation of a table', { tag: '@orlimont' }, async ({ page, brand, sandb
   await guest.reads('table-booked');
 });
 
-test('park', { tag: '@orlimont' }, async ({ brand, start }) => {
+test('the screens of a park show the right texts', { tag: '@orlimont' }, async ({
+  brand,
+  start,
+}) => {
   const isMain = brand === 'tovema';
   const selectedPark = isMain ? 'PKA' : 'ORX';
   const guest = await start(isMain ? 'fr-FR' : 'da-DK', undefined, { selectedPark });
@@ -211,7 +233,7 @@ test('park', { tag: '@orlimont' }, async ({ brand, start }) => {
   await guest.reads('good-to-know');
 });
 
-test('activities, trips and extras', async ({ page, start }) => {
+test('activities, trips and extras show the right texts', async ({ page, start }) => {
   const guest = await start('fr-FR', guests.anna);
   await guest.press('fun-and-entertainment');
   await guest.reads('programme');
@@ -236,7 +258,7 @@ test('activities, trips and extras', async ({ page, start }) => {
   }
 });
 
-test('reservation of a boat', async ({ page, start }) => {
+test('the reservation of a boat shows the right texts', async ({ page, start }) => {
   const guest = await start('da-DK', guests.anna);
   await guest.press('park');
   await page.getByText('Robåde').click();
@@ -254,7 +276,7 @@ test('reservation of a boat', async ({ page, start }) => {
   await guest.reads('boat-summary');
 });
 
-test('rental of a bike, and order in the shop', async ({ page, start }) => {
+test('the bike rental and the shop show the right texts', async ({ page, start }) => {
   const guest = await start('nl-NL', guests.anna);
   await guest.press('food-and-drinks');
   await guest.open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });
@@ -290,7 +312,7 @@ test('rental of a bike, and order in the shop', async ({ page, start }) => {
   await guest.reads('paid');
 });
 
-test('help for the digital key', async ({ page, sandbox, start }) => {
+test('the help for the digital key shows the right texts', async ({ page, sandbox, start }) => {
   await sandbox.state({ bookings: { [annas]: ready } });
   // Uses the width of the narrowest phone, because `reads` also checks that no text is cut off.
   await page.setViewportSize({ width: 320, height: 568 });
@@ -313,7 +335,7 @@ test('help for the digital key', async ({ page, sandbox, start }) => {
   await guest.reads('access-code');
 });
 
-test('first start', async ({ page, start }) => {
+test('the first start shows the right texts', async ({ page, start }) => {
   const guest = await start('de-DE', undefined, { onboarded: 'false' });
   await guest.reads('welcome');
   await page.getByText('Überspringen', { exact: true }).click();
@@ -324,7 +346,7 @@ test('first start', async ({ page, start }) => {
   await guest.reads('create-account');
 });
 
-test('wishing tree', async ({ start }) => {
+test('the wishing tree shows the right texts', async ({ start }) => {
   const guest = await start('da-DK', guests.emma);
   await guest.press('wishing-tree-banner');
   await guest.reads('wishing-tree');
@@ -332,7 +354,11 @@ test('wishing tree', async ({ start }) => {
   await guest.reads('wish');
 });
 
-test('birthday', { tag: '@orlimont' }, async ({ page, brand, start }) => {
+test('the birthday celebration shows the right texts', { tag: '@orlimont' }, async ({
+  page,
+  brand,
+  start,
+}) => {
   const isMain = brand === 'tovema';
   const guest = await start(isMain ? 'nl-NL' : 'de-DE', isMain ? guests.mila : guests.nils);
   await guest.reads('home-birthday');
@@ -345,7 +371,7 @@ test('birthday', { tag: '@orlimont' }, async ({ page, brand, start }) => {
   await guest.reads('microphone');
 });
 
-test('shared booking', async ({ start }) => {
+test('a shared booking shows the right texts', async ({ start }) => {
   const days = { arrivalDate: at('2027-06-16 00:00'), departureDate: at('2027-06-20 00:00') };
   const guest = await start('fr-FR', undefined, {
     meta_reservations: JSON.stringify([{ bookingReference: annas, ...days }]),
@@ -356,7 +382,7 @@ test('shared booking', async ({ start }) => {
   await guest.reads('booking-shared');
 });
 
-test('reservation in the message centre', async ({ page, start }) => {
+test('the message centre shows the right texts for a reservation', async ({ page, start }) => {
   const guest = await start('en-US', guests.anna);
   await guest.press('food-and-drinks');
   await guest.press('food-and-drinks-detail');
@@ -377,7 +403,7 @@ test('reservation in the message centre', async ({ page, start }) => {
   await guest.reads('message');
 });
 
-test('markers on the map', async ({ page, start }) => {
+test('the markers on the map have the right texts', async ({ page, start }) => {
   const guest = await start('nl-NL', guests.anna, { map_selected_map_type: 'interactive' });
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await guest.press('map');
@@ -397,7 +423,7 @@ test('markers on the map', async ({ page, start }) => {
   await guest.reads('map-waste', page.getByTestId('callout').filter({ hasText: 'Afvalpunt' }));
 });
 
-test('shared key', async ({ start }) => {
+test('the screens for a shared key show the right texts', async ({ start }) => {
   const guest = await start('nl-NL');
   await guest.open('KeyShareAccept', {
     firstName: 'Ben',
@@ -415,7 +441,7 @@ test('shared key', async ({ start }) => {
   await guest.reads('easter');
 });
 
-test('accommodations at several parks', async ({ page, start }) => {
+test('accommodations at several parks have the right texts', async ({ page, start }) => {
   const stored = { selectedPark: 'PKA', map_selected_map_type: 'interactive' };
   const guest = await start('en-US', guests.carla, stored);
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
@@ -426,7 +452,7 @@ test('accommodations at several parks', async ({ page, start }) => {
   await guest.reads('map');
 });
 
-test('two accommodations in one booking', async ({ start }) => {
+test('two accommodations in one booking have the right texts', async ({ start }) => {
   const guest = await start('da-DK', guests.karin);
   await guest.reads('home-two-houses');
   await guest.openTab('key');
@@ -435,7 +461,7 @@ test('two accommodations in one booking', async ({ start }) => {
   await guest.reads('booking-two-houses');
 });
 
-test('help for other locks', async ({ page, start }) => {
+test('the help for other kinds of locks shows the right texts', async ({ page, start }) => {
   const guest = await start('fr-FR', guests.hugo);
   await guest.open('Reservation', { bookingReference: '41250033' });
   await guest.reads('booking-credit');
@@ -450,7 +476,11 @@ test('help for other locks', async ({ page, start }) => {
   }
 });
 
-test('evening before the departure', { tag: '@orlimont' }, async ({ brand, sandbox, start }) => {
+test('the evening before the departure shows the right texts', { tag: '@orlimont' }, async ({
+  brand,
+  sandbox,
+  start,
+}) => {
   const isMain = brand === 'tovema';
   const reference = isMain ? '41250041' : '41250021';
   const leaves = {

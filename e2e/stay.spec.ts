@@ -211,7 +211,7 @@ test('the tasks of accommodations in one booking are counted together', async ({
   await expect(page.getByTestId('booking-card')).toContainText('2 steps to go');
 });
 
-test('the banner counts the tasks of a separate booking for the same days last', async ({
+test('the banner counts the tasks of the first booking before those of a second one for the same days', async ({
   page,
   brand,
 }) => {

@@ -134,7 +134,11 @@ test('the app doesn’t reserve a table twice when a response is missing', async
   expect(booked).toHaveLength(1);
 });
 
-test('a double tap goes one step further and sends nothing', async ({ page, brand, sandbox }) => {
+test('a double tap moves the reservation form one step further and sends nothing', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   await openForm(page, brand, sandbox);
   await tapTwice(page, page.getByTestId('next-button'), 0.5);
   await chooseTime(page);
@@ -192,7 +196,7 @@ test('the focused field stays visible above the buttons and the keyboard', async
   await expect.poll(() => room('phone-input')).toBeGreaterThan(0);
 });
 
-test('the form uses the guest’s details and dates from the booking at this park', async ({
+test('the reservation form uses the guest’s details and dates from the booking at this park', async ({
   page,
   brand,
   sandbox,

@@ -72,7 +72,6 @@ export interface ParkAddress {
   region: string;
 }
 
-/** Record of a park, with its accommodations and facilities. */
 export interface Park {
   id: string;
   name: string;

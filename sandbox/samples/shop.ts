@@ -99,7 +99,7 @@ function sizes(
     type: '1',
     items: extras,
   };
-  // The variants with an extra come last, because the app orders the last variant that matches the
+  // The variants with an extra come last, because the app selects the last variant that matches the
   // guest's choice.
   const variants = [
     ...names.map(name => [name]),

@@ -19,8 +19,8 @@ type Task = (event: { data: object; error: null }) => Promise<void>;
 const METRES = 100_000;
 const ENTER = 1;
 /**
- * Duration of reading a stored value, in milliseconds. `SEARCH` is the time until the phone has
- * found its position.
+ * `SLOW` is the time that it takes to read a stored value, in milliseconds. `SEARCH` is the time
+ * until the phone has found its position.
  */
 const SLOW = 5;
 const SEARCH = 500;

@@ -7,8 +7,9 @@ import { Navigation } from './navigation/Navigation';
 import { Providers } from './providers';
 
 /**
- * Promise that resolves when the data of earlier versions has been moved to the current storage.
- * Nothing may read the storage before that. The promise exists only on the first start.
+ * Resolves when the data of earlier versions has been moved to the current storage. Nothing may
+ * read the storage before that. On later starts, `openStorage` returns undefined, because the data
+ * has already been moved.
  */
 const opening = openStorage();
 if (!opening) fetchFirstLanguage();

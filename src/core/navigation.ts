@@ -53,7 +53,7 @@ let showAboveScreens: ShowPopup | null = null;
 
 /**
  * Makes `openPopupOverlay` call `show`. An open bottom sheet needs this to show popups itself,
- * because it would cover a popup on the screen below. Returns a function that ends this.
+ * because it would cover a popup on the screen below. Returns a function that undoes this.
  */
 export function takePopups(show: ShowPopup) {
   showAboveScreens = show;

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 
-/** Returns a ref that is true while the component is mounted. */
 export function useIsMounted() {
   const isShown = useRef(true);
   useEffect(() => {

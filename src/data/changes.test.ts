@@ -95,10 +95,10 @@ describe('a mutation without a response', () => {
   });
 
   test.each([
-    ['succeeds when `readBack` finds its result', async () => 'gone', 'gone'],
-    ['fails when `readBack` finds no result', async () => null, lost],
-    ['fails when `readBack` fails', () => Promise.reject(new NoResponseError()), lost],
-  ])('%s', async (_, check, outcome) => {
+    ['succeeds', 'finds its result', async () => 'gone', 'gone'],
+    ['fails', 'finds no result', async () => null, lost],
+    ['fails', 'fails', () => Promise.reject(new NoResponseError()), lost],
+  ])('%s when `readBack` %s', async (_, __, check, outcome) => {
     readBack.mockImplementation(check);
     expect(await attempt(lost)).toBe(outcome);
   });

@@ -245,7 +245,7 @@ test('deletes the token when the guest signs out while it is being saved', async
   expect(authorized).not.toHaveBeenCalled();
 });
 
-describe('at the start', () => {
+describe('when the app starts', () => {
   const stored = JSON.stringify(token());
 
   test('the guest is signed in when the keychain contains a token', async () => {

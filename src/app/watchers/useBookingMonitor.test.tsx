@@ -22,7 +22,8 @@ test('adds one message about the proof of identity for each booking when the gue
     ['A', 'ARRIVED'],
     ['A', 'ARRIVED'],
     ['B', 'ARRIVED'],
-    // A pitch has no digital lock. Its guest gets no message about the proof of identity.
+    // Booking C is a pitch without a digital lock. Its guest gets no message about the proof of
+    // identity.
     ['C', 'ARRIVED', ''],
   ]) {
     mockStay = { bookingReference, status, lockType };

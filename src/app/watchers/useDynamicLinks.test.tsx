@@ -29,7 +29,7 @@ function start(isAuthorized: boolean) {
 test.each([
   ['waits until the bookings are loaded', true, 0],
   ['doesn’t wait when the guest’s sign-in has expired', false, 1],
-])('a link that starts the app %s', async (_, isAuthorized, times) => {
+])('a link of a shared key %s when it starts the app', async (_, isAuthorized, times) => {
   mockAcceptKey.mockClear();
   await start(isAuthorized);
   linkRouter.processLink({

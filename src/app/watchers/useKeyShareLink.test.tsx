@@ -13,10 +13,10 @@ jest.mock('@/ui/popup/PopupProvider', () => ({
 jest.mock('@/records/reservations', () => ({ useGetReservations: () => ({}) }));
 
 test.each([
-  ['opens the key immediately', share, 0, [['KeyShareAccept', share]], 0],
-  ['shows an error within 3 seconds when it can’t be read', 'unreadable', 3000, [], 1],
+  ['opens the shared key immediately', share, 0, [['KeyShareAccept', share]], 0],
+  ['shows an error within 3 seconds when it is invalid', 'unreadable', 3000, [], 1],
 ])(
-  'a shared key’s link %s, even if the app store never responds',
+  'the link of a shared key %s, even if the app store never responds',
   async (_, link, wait, ways, told) => {
     jest.useFakeTimers();
     jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);

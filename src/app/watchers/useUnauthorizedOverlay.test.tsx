@@ -13,9 +13,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['once at the start, the guest stays signed in', 1, []],
-  ['every time, the guest has to sign in again', 9, [['ReAuthenticate']]],
-])('when the keychain fails %s', async (_, times, opened) => {
+  ['doesn’t have to sign in again when the keychain fails once', 1, []],
+  ['has to sign in again when the keychain always fails', 9, [['ReAuthenticate']]],
+])('at the start of the app, the guest %s', async (_, times, opened) => {
   jest.useFakeTimers();
   jest.spyOn(globalNavigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(globalNavigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);

@@ -21,12 +21,13 @@ export function parkOffset(instant: number) {
 }
 
 /**
- * Returns the moment at which the clocks at the parks show `wallClock`. This is a clock time,
- * written as if it were in UTC.
+ * Returns the moment at which the clocks at the parks show `wallClock`, in milliseconds.
+ * `wallClock` is the clock time, written as if the clocks showed UTC.
  */
 export const fromParkTime = (wallClock: number) =>
-  // The parks are one or two hours ahead of UTC, so the offset is read two hours earlier. If a time
-  // exists twice because the clocks change, the result is the first one.
+  // The parks are one or two hours ahead of UTC. `wallClock` is later than the result by this
+  // difference, so the difference is looked up two hours before `wallClock`. If a time exists twice
+  // because the clocks change, the result is the first one.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

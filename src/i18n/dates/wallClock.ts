@@ -36,8 +36,8 @@ export const timeIsAfter = (a: string, b: string) => secondsOf(a) >= secondsOf(b
 const utcText = (date: Date) => (Number.isNaN(date.getTime()) ? '' : date.toISOString());
 
 /**
- * Returns the day of `date` at the time "HH:mm", both in the phone's time zone. The result is a
- * text in UTC.
+ * Combines the day of `date` with `time` ("HH:mm"), both in the phone's time zone. Returns the
+ * result as a text in UTC.
  */
 export function concatenateDateAndTime(date: string | Date, time: string) {
   const result = new Date(date);
@@ -52,8 +52,8 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Returns when the clocks at the parks show the time `x`, as a text in UTC. If `x` is a date or has
- * a time zone, the time that the phone shows for it counts.
+ * Returns the moment at which the clocks at the parks show the time `x`, as a text in UTC. For a
+ * date or a text with a time zone, this is the time that the phone's own clock shows for it.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

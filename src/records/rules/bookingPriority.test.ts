@@ -170,9 +170,9 @@ test.each([
 );
 
 test.each([
-  ['a checked-in booking comes before one that began earlier', 'A -3 4, B -1 4 in', 'B'],
-  ['a checked-in booking stays behind another one of the same day', 'A 0 7, B 0 7 in', 'A'],
-])('%s', (_, stays, expected) => {
+  ['before one that began earlier', 'A -3 4, B -1 4 in', 'B'],
+  ['after another one that began on the same day', 'A 0 7, B 0 7 in', 'A'],
+])('a checked-in booking comes %s', (_, stays, expected) => {
   expect(ask(stays, '16:00').app).toBe(expected);
 });
 

@@ -82,9 +82,9 @@ export function findBookingsWithTasks<S extends Stay>(ordered: S[], now: number)
 }
 
 /**
- * Returns the booking with the scanned pitch number. If no booking has this number, it returns a
- * current booking of a pitch, or else an upcoming one. Without a number, it returns the next pitch
- * at which the guest hasn't checked in.
+ * Returns the guest's booking of a pitch. If a pitch number was scanned, this is the booking with
+ * that number. If there is none, it is a current booking of a pitch, or else an upcoming one.
+ * Without a scanned number, it is the next pitch at which the guest hasn't checked in.
  */
 export function findPitchBooking<S extends Stay>(
   ordered: S[],
