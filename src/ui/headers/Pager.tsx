@@ -81,7 +81,7 @@ export function Pager({
       <FlatList
         ref={list}
         horizontal
-        // The arrow keys scroll it.
+        // Lets guests scroll the images with the arrow keys.
         tabIndex={0}
         pagingEnabled
         snapToInterval={width}

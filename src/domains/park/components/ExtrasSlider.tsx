@@ -118,7 +118,7 @@ function FirstExtra({ onPress }: { onPress: () => void }) {
           </TovemaPressable>
         </Shadow>
       </View>
-      {/* As wide as a column of the other lists. */}
+      {/* On tablets, the card is as wide as a column of the lists above. */}
       {isTablet && <View style={{ flex: 1 }} />}
     </View>
   );

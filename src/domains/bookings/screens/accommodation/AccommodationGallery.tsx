@@ -45,7 +45,7 @@ function Pages({ images, width, height, start, onShow }: PagesProps) {
   return (
     <FlatList
       horizontal
-      // The arrow keys scroll it.
+      // Lets guests scroll the images with the arrow keys.
       tabIndex={0}
       pagingEnabled
       // While an image is zoomed in, a swipe moves it instead of opening the next one.
