@@ -54,7 +54,7 @@ async function followAll() {
   return lines;
 }
 
-/** Gives Carla accommodations at two parks at the same time. */
+/** Sandbox data in which Carla has accommodations at two parks at the same time. */
 const state = { bookings: { 41250012: { arrivalDate: june(13), departureDate: june(18) } } };
 const tab = (screen: string) => ['BottomTabs', { screen }] as const;
 const booking = (bookingReference: string) => ['Reservation', { bookingReference }] as const;

@@ -103,7 +103,10 @@ testOpenScreensUpdate([
 
 type Answers = [whileOpen: PermissionAnswer, atAnyTime: PermissionAnswer];
 
-/** The app checks Bob in when he arrives, which needs the permission at any time. Anna needs it only for the map. */
+/**
+ * The app checks Bob in when he arrives, which needs the permission at any time. Anna needs it only
+ * for the map.
+ */
 test.each<[guest: string, ...Answers]>([
   ['bob', 'granted', 'granted'],
   ['bob', 'granted', 'denied'],

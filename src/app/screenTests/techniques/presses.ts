@@ -41,7 +41,9 @@ async function goBack() {
 const isOnlySelected = (name: string, effects: string[]) =>
   controls().has(name) && effects.every(words => /^(\(x\)|\[)/.test(words));
 
-/** Keeps the first two and the last two of many choices, because the others react in the same way. */
+/**
+ * Keeps the first two and the last two of many choices, because the others react in the same way.
+ */
 function withoutSimilarChoices(names: string[]) {
   const choices = names.filter(isChoice);
   return names.filter(name => {
@@ -62,8 +64,9 @@ interface PressRow extends ScreenRow {
 }
 
 /**
- * Describes a screen, the effect of each press, and the effect of each press on what has opened. For a mutation it
- * also describes what the guest reads when the service rejects it and when no response arrives.
+ * Describes a screen, the effect of each press, and the effect of each press on what has opened.
+ * For a mutation it also describes what the guest reads when the service rejects it and when no
+ * response arrives.
  */
 async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   let place = { name: row.route, params: row.params };
@@ -89,7 +92,10 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     service.trouble = undefined;
   }
 
-  /** Selects each choice and presses the buttons that were disabled before. The service rejects the mutations. */
+  /**
+   * Selects each choice and presses the buttons that were disabled before. The service rejects the
+   * mutations.
+   */
   async function sendChoices(path: string[], choices: string[], buttons: string[]) {
     service.trouble = 'refused';
     for (const choice of choices) {
@@ -104,7 +110,9 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     service.trouble = undefined;
   }
 
-  /** Presses all controls but the `known` ones. `disabled` are the buttons that need a choice first. */
+  /**
+   * Presses all controls but the `known` ones. `disabled` are the buttons that need a choice first.
+   */
   async function pressAll(path: string[], known: string[], disabled: string[]) {
     const before = read();
     const all = [...controls().keys()];
@@ -168,7 +176,7 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   return `\n${words.join('\n').replaceAll(']\n[', '] [')}\n\n${lines.join('\n')}\n`;
 }
 
-/** Presses every control of each screen, and every control of what opens, up to `depth` presses in a row. */
+/** Presses every control of each screen, and then every control that has appeared. */
 export function testPresses(rows: PressRow[]) {
   const titled = rows.map(row => {
     const { screen, ...more } = withTitle(row);

@@ -13,7 +13,7 @@ import {
   readWithControls,
   type Step,
 } from '../driver';
-import { changes, sentQueries, service, sideEffects, waitUntilIdle } from '../phone';
+import { sentMutations, sentQueries, service, sideEffects, waitUntilIdle } from '../phone';
 import { openRow, type ScreenRow, withTitle } from './rows';
 
 /** Sets the name under which snapshots show the step. */
@@ -62,7 +62,10 @@ export const sendAgain = (button: string, ...corrections: Step[]) => [
   ...[button, answerAlert('Cancel'), button, answerAlert('Try again')],
 ];
 
-/** Returns everything that a step can change. Options of a choice are left out, unless they are selected. */
+/**
+ * Returns everything that a step can change. Options of a choice are left out, unless they are
+ * selected.
+ */
 const look = () => [
   `on ${globalNavigationRef.getCurrentRoute()?.name}`,
   ...readWithControls({ isOpenTabOnly: true }).filter(each => !isChoice(each)),
@@ -79,7 +82,10 @@ const nameOf = (step: Step): string => {
   return typeof step === 'function' ? step.name : step.map(nameOf).join(': ');
 };
 
-/** Takes the steps and returns a line for each one: its side effects, and what it has changed on the screen. */
+/**
+ * Takes the steps and returns a line for each one: its side effects, and what it has changed on the
+ * screen.
+ */
 async function followSteps(steps: Step[]) {
   const lines: string[] = [];
   for (const step of steps) {
@@ -120,18 +126,21 @@ export function testSteps(rows: StepRow[]) {
   });
 }
 
-/** Describes what each step changes, then the last screen, the requests that were sent, and the new messages. */
+/**
+ * Describes what each step changes, then the last screen, the requests that were sent, and the new
+ * messages.
+ */
 export function testRequests(rows: StepRow[]) {
   test.each(rows.map(withTitle))('$screen sends the right requests$condition', async row => {
     await openRow({ ...row, route: undefined });
     sentQueries.clear();
     await open(`${row.route}`, row.params);
-    changes.length = 0;
+    sentMutations.length = 0;
     const lines = [look().join(' | '), ...(await followSteps(row.steps))];
     lines.push(
       '',
       ...look(),
-      ...changes.map(each => JSON.stringify(each, null, 2)),
+      ...sentMutations.map(each => JSON.stringify(each, null, 2)),
       ...[...sentQueries].sort(),
     );
     const messages = JSON.parse(storage.get(NOTIFICATION_KEY) ?? '[]');

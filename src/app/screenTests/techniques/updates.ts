@@ -24,7 +24,7 @@ interface Row {
   /** Merged into the sandbox's data while the screen is open. */
   meanwhile?: object;
   /** Next responses of the sandbox from then on. */
-  answers?: object[];
+  responses?: object[];
   /** Steps that make the change, or after which the app has to show it. */
   act: Step[];
   /** Text or control that the app shows only after the change. */
@@ -32,8 +32,8 @@ interface Row {
 }
 
 /**
- * Changes something and compares all open screens with those of an app that has just been started. With `areForms`
- * it checks only `shows`, because a restart would empty the forms.
+ * Changes something and compares all open screens with those of an app that has just been started.
+ * With `areForms` it checks only `shows`, because a restart would empty the forms.
  */
 export function testOpenScreensUpdate(rows: Row[], { areForms = false } = {}) {
   // In the first start the modules of some screens load later than in the next ones.
@@ -46,7 +46,7 @@ export function testOpenScreensUpdate(rows: Row[], { areForms = false } = {}) {
     expect(readWithControls()).not.toContain(row.shows);
 
     await configureSandbox('state', row.meanwhile ?? {});
-    for (const answer of row.answers ?? []) await configureSandbox('next', answer);
+    for (const response of row.responses ?? []) await configureSandbox('next', response);
     await go(...row.act);
     const shown = readWithControls();
     expect(shown).toContain(row.shows);
