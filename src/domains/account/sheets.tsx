@@ -13,7 +13,6 @@ const LoginSheet = () => <Login />;
 /** Signs the guest in again in a bottom sheet, with known credentials if possible. */
 export const LoginRetry = part('LoginRetry');
 
-/** Returns the options for the bottom sheet with the sign-in form. */
 export function useLoginSheetOptions(): BottomSheetConfig {
   const text = useText();
   return {

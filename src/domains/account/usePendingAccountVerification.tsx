@@ -19,8 +19,8 @@ export function usePendingAccountVerification() {
   const check = useEffectEvent(async () => {
     const { vToken, expiry, email = '', password = '' } = await pendingVerification.get();
     if (!vToken) return;
-    // Removes an account whose access code has expired. If the keychain fails, the next start tries
-    // again.
+    // Deletes the stored data of the new account if its access code has expired. If the keychain
+    // fails, the next start of the app tries again.
     if (expiry && expiry < now()) return pendingVerification.remove().catch(() => {});
     openBottomSheet({
       key: 'login',

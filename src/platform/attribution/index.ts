@@ -29,7 +29,7 @@ export const startAttribution: StartAttribution = (iosAppId, listener) => {
       appId: iosAppId,
       onInstallConversionDataListener: false,
       onDeepLinkListener: true,
-      // Time that the SDK waits until the guest has answered the tracking prompt of iOS, in
+      // Longest time that the SDK waits for the guest to answer the tracking prompt of iOS, in
       // seconds.
       timeToWaitForATTUserAuthorization: 10,
     },

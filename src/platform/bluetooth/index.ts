@@ -24,8 +24,8 @@ const states: Record<string, BluetoothState> = {
 let started: Promise<void> | undefined;
 
 /**
- * Starts the native module on iOS, because it can’t return the Bluetooth state before. Android
- * needs no start.
+ * Starts the native module on iOS, because the module can’t return the Bluetooth state until then.
+ * Android needs no start.
  */
 function startOnIos() {
   // Hides the alert of iOS that asks the guest to turn on Bluetooth. `requestEnable` below asks the

@@ -16,7 +16,7 @@ export type Transition = 'onEnter' | 'onExit';
 export interface GeofenceService {
   /**
    * Starts to watch a geofence. The app needs the permission to use the location in the background.
-   * If the phone is already inside, an entry is reported immediately.
+   * If the phone is already inside the geofence, the listener is called immediately.
    */
   add(region: Region): Promise<void>;
   remove(id: string): Promise<void>;
@@ -28,9 +28,9 @@ export interface GeofenceService {
    */
   renew(): Promise<void>;
   /**
-   * Sets the listener for entries and exits. Call this while the app’s code loads, because the
-   * system can start the app in the background without rendering a component. The system keeps the
-   * app running until the listener’s promise settles.
+   * Sets the listener that is called when the phone enters or leaves a geofence. Call this function
+   * while the app’s code is loaded, because the system can start the app in the background without
+   * rendering a component. The system keeps the app running until the listener’s promise settles.
    */
   listen(listener: (transition: Transition, id: string) => Promise<void>): void;
 }

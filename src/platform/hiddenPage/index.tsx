@@ -36,8 +36,8 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
         key={visit}
         ref={page}
         source={{ uri: url }}
-        // Accepts all URLs here, because the library opens other ones in the phone’s browser.
-        // `isSafe` rejects unsafe URLs instead.
+        // Accepts all URLs, because the library opens every URL that isn’t in this list in the
+        // phone’s browser. `isSafe` rejects unsafe URLs instead.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={request => isSafe(request.url)}
         sharedCookiesEnabled

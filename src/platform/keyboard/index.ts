@@ -2,8 +2,8 @@ import { useAnimatedKeyboard } from 'react-native-reanimated';
 import type { UseKeyboardOffset } from './types';
 
 /**
- * Options for Android, where the app extends behind the system bars. Without them the keyboard’s
- * height would exclude the navigation bar.
+ * Options for Android, where the app extends behind the system bars. Without these options, the
+ * keyboard’s height would exclude the navigation bar.
  */
 const edgeToEdge = {
   isStatusBarTranslucentAndroid: true,

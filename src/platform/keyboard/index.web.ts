@@ -3,8 +3,8 @@ import { simulate } from '../simulatedDevice';
 import type { UseKeyboardOffset } from './types';
 
 /**
- * Height of the simulated keyboard, in points. A real keyboard isn’t measured, because the browser
- * makes the page smaller when it opens.
+ * Height of the simulated keyboard, in points. The app ignores a real keyboard, because the browser
+ * already makes the page smaller when the keyboard opens.
  */
 const height = makeMutable(0);
 

@@ -52,7 +52,7 @@ const worst = (given: Record<string, string>): PermissionAnswer =>
   answers.findLast(answer => Object.values(given).includes(answer)) ?? 'unavailable';
 
 /**
- * Explains to an Android guest who has refused the permission before why the app needs it. Returns
+ * Explains why the app needs the permission, if an Android guest has refused it before. Returns
  * false if the guest doesn’t want to be prompted again.
  */
 async function explain(permission: string | undefined, rationale: Rationale) {
@@ -81,8 +81,8 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
-    // Returns immediately if iOS shows no prompt any more. A request would still take a moment, and
-    // the caller would think that the guest has answered a prompt.
+    // Returns immediately if iOS shows no prompt any more. A request would take a moment, so the
+    // caller would think that the guest has answered a prompt.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

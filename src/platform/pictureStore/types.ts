@@ -8,6 +8,5 @@ export interface PictureStore {
    */
   download(address: string): Promise<string | null>;
   clear(): void;
-  /** Returns the number of stored images. */
   count(): number;
 }

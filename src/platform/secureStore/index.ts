@@ -2,8 +2,8 @@ import * as Keychain from 'react-native-keychain';
 import type { SecureStore } from './types';
 
 /**
- * Access to the stored values. The app can read them once the phone was unlocked after its start,
- * even while it is locked again. A backup doesn’t restore them to another phone.
+ * Makes the stored values readable as soon as the guest has unlocked the phone once since it was
+ * switched on. A backup doesn’t restore the values to another phone.
  */
 const accessible = Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 

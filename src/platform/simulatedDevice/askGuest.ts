@@ -12,7 +12,7 @@ export const askGuest = (
 ): Promise<'granted' | 'blocked'> =>
   new Promise(resolve => {
     const answer = (given: 'granted' | 'blocked') => () => {
-      // The answer for the location in the background also applies to `location`, unless `location`
+      // Uses the answer for the location in the background also for `location`, unless `location`
       // is already granted.
       const isLocation =
         name === 'backgroundLocation' && getConditions().permissions.location !== 'granted';

@@ -21,8 +21,8 @@ export interface Conditions {
    */
   permissions: Record<SimulatedPermission, 'granted' | 'denied' | 'blocked'>;
   /**
-   * Whether the lock SDK can return a public key, and whether it can delete mobile keys. Tests set
-   * them to false to simulate errors.
+   * Whether the simulated lock SDK can return a public key, and whether it can delete mobile keys.
+   * Tests set these values to false to simulate errors.
    */
   publicKey: boolean;
   clearsKeys: boolean;

@@ -11,8 +11,8 @@ const rows = {
 };
 
 /**
- * Shows the app’s permissions like the settings of a phone. While they are open, the app behaves as
- * if the guest had left it.
+ * Shows the app’s permissions like the settings of a phone. While this page is open, the app
+ * behaves as if it were in the background.
  */
 export function openSettingsPage() {
   if (document.getElementById('settings')) return;

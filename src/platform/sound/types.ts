@@ -1,5 +1,4 @@
 export interface Sound {
-  /** Returns whether the sound file is loaded. */
   isLoaded(): boolean;
   /** Stops the sound, rewinds it and sets its volume, from 0 to 1. */
   prepare(volume: number): void;
@@ -7,5 +6,5 @@ export interface Sound {
   play(onFailed: () => void): void;
 }
 
-/** Loads a sound file of the app. */
+/** Loads an imported sound file of the app. */
 export type LoadSound = (file: string | number) => Sound;

@@ -10,13 +10,13 @@ import { isLinked } from '../operatorServices';
 const DEFAULT_CHANNEL = 'fcm_fallback_notification_channel';
 
 /**
- * Shows push notifications on Android while the app is open, because Firebase only passes them to
- * the app then. In all other cases the system shows them.
+ * Shows push notifications while the app is open on Android, because the system doesn’t show them
+ * then. Firebase passes them to the app instead.
  */
 function receivePushNotifications() {
   const sdk: typeof import('@react-native-firebase/messaging') = require('@react-native-firebase/messaging');
   const messaging = sdk.getMessaging();
-  // Firebase logs a warning if this handler isn't set while the app's code is loaded.
+  // Firebase logs a warning if this handler is still missing after the app’s code has been loaded.
   sdk.setBackgroundMessageHandler(messaging, async () => {});
   if (!isAndroid) return;
   sdk.onMessage(messaging, ({ notification }) => {

@@ -12,7 +12,7 @@ export const getStoreVersion: GetStoreVersion = async ({ iosAppId, android }) =>
     const answer = await ask(`https://itunes.apple.com/lookup?id=${iosAppId}`);
     return String((await answer.json()).results?.[0]?.version ?? '');
   }
-  // Google Play has no API for this, so the version is read from the data in the store page’s HTML.
+  // Reads the version from the HTML of the store page, because Google Play has no API for it.
   const page = await (await ask(`${android}&hl=en`)).text();
   return /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(page)?.[1] ?? '';
 };

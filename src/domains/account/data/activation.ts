@@ -54,8 +54,9 @@ export function useRequestActivationCode() {
     },
   });
   /**
-   * `requestActivationCode` returns the token that belongs to the access code. It only rejects
-   * while mutations are blocked, for example offline.
+   * `requestActivationCode` returns the token that belongs to the access code, or undefined if the
+   * request fails. It rejects only while mutations are blocked, for example because the phone is
+   * offline.
    */
   return { requestActivationCode: mutateAsync, isPending };
 }

@@ -55,8 +55,8 @@ export function useLogout() {
 
   async function logout() {
     if (demoMode) return showDemoNotice();
-    // Removes the token first. A token refresh that is still running must not sign the guest in
-    // again.
+    // Removes the token first, so that a token refresh that is still running can’t sign the guest
+    // in again.
     const tokenGone = attempt(() => TokenManager.onLogout());
     await attempt(clearToken);
     await tokenGone;

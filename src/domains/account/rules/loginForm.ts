@@ -38,8 +38,8 @@ export function fillForm(
 }
 
 /**
- * Returns the changed values. If the password has become empty or a single character, the guest is
- * replacing the remembered one.
+ * Returns the form’s values after a change. A remembered password counts as replaced as soon as the
+ * guest has cleared the field or typed a single character.
  */
 export const changeForm = (
   values: LoginFormValues,

@@ -25,8 +25,8 @@ export interface SignIn {
   /** Credentials of an account whose email address isn't verified yet. */
   unverified?: Submission;
   /**
-   * True after the last guest’s session was ended. If the page still returns a code without
-   * credentials, the sign-in fails, because ending the session again wouldn’t help.
+   * True if this sign-in has already tried to end the last guest’s session. If the session still
+   * exists, the sign-in fails, because another attempt wouldn’t help.
    */
   hasEndedSession?: boolean;
   /**
@@ -51,7 +51,10 @@ export type PageEvent =
   | { type: 'signed out' }
   /** The phone has ended the process of the hidden page, and the page is loading again. */
   | { type: 'restarted' }
-  /** The hidden page has reported an error. `leaves` means that it no longer shows its form. */
+  /**
+   * The hidden page has reported an error. `leaves` is true if the page no longer shows its sign-in
+   * form.
+   */
   | { type: 'page failed'; error: LoginErrorType; details?: ErrorDetails; leaves?: boolean };
 
 export type SignInEvent =

@@ -27,8 +27,8 @@ function LockSvg() {
 }
 
 /**
- * Lets a guest whose sign-in has expired sign in again. Requests that wait for a new token then
- * continue.
+ * Lets the guest sign in again after the sign-in has expired. Requests that are waiting for a new
+ * token continue afterwards.
  */
 export function ReAuthenticate() {
   const { colors, space } = useTheme();
@@ -38,8 +38,9 @@ export function ReAuthenticate() {
   const hasAddress = Boolean(profile?.emailAddress);
   const [isReady, setIsReady] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  // True if the guest had a token when the screen opened. Guests who come from an old app version
-  // have none, and read other texts. The new token must not change these texts.
+  // True if the guest had a token when the screen opened. After an update from an old version of
+  // the app, there is none, and the screen shows different texts. The value never changes, so that
+  // the texts stay the same after the sign-in.
   const [hadToken] = useState(() => TokenManager.hasToken());
 
   return (

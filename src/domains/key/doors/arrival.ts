@@ -13,8 +13,7 @@ import { useKeyBooking } from './keyBooking';
 
 const nameOf = (bookingReference: string) => `${bookingReference}_opened`;
 /**
- * Reference of the booking whose door the guest opened last. It is empty until a door is opened
- * after the app has started.
+ * Reference of the booking whose door was opened last since the start of the app, or an empty text.
  */
 const lastOpened = createAtom('');
 

@@ -50,8 +50,8 @@ export function DoorsProvider({ children }: { children: ReactNode }) {
   useMinute();
 
   const found = useKnownRecords(recordOf => {
-    // Returns no record if another app serves the booking's park, because only that app opens the
-    // doors there.
+    // Returns no record if the booking's park belongs to another brand, because only that brand's
+    // app opens the doors there.
     const recordHere = (stay: BookingEntry) =>
       'parkCode' in stay && getHasOwnApp(brand, stay.parkCode).hasOwnApp ? null : recordOf(stay);
     const keyOf = (stay: BookingEntry) => (stay.type === 'META' ? stay.bookingReference : PERSONAL);

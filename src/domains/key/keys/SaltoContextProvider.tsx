@@ -122,8 +122,9 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
         const progress: KeyProgress = Object.fromEntries(
           fetched.map(([reference]) => [reference, 'activated']),
         );
-        // If the guest's own key is missing, it is fetched after the first screen has appeared. It
-        // already counts as being fetched now, so that the key screen doesn't report a failure.
+        // Marks the guest's own key as being fetched if it is missing. The app fetches it only
+        // after the first screen has appeared, and the key screen would report a failure until
+        // then.
         if (isSignedIn && !keys[PERSONAL]?.saltoUserToken) progress[PERSONAL] = 'activating';
         change({ keys, keyShareData, progress, isRestored: true });
       },

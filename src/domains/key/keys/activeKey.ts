@@ -10,7 +10,10 @@ import { PERSONAL } from './keyMap';
 import { useRenewKey } from './renewKey';
 import { useSalto, useSaltoUpdater } from './SaltoContextProvider';
 
-/** Returns the names of the digital keys that may open a door now, the likeliest first. */
+/**
+ * Returns the names of the digital keys that may open a door now. The key of the accommodation that
+ * the guest most likely wants to enter comes first.
+ */
 const useKeysOfNow = () => [...new Set(useDoors().tried.map(({ key }) => key))];
 
 /**

@@ -41,7 +41,7 @@ export function readStoredKeys(): Stored & { keyShareData?: KeyShareData } {
  */
 export async function loadKeys(stored: Stored, isSignedIn: boolean): Promise<KeyMap> {
   const [found, tokens] = await Promise.all([
-    // If the lock SDK fails, the guest's own key counts as present if it was stored.
+    // Looks for the guest's own key in the stored data if the lock SDK fails.
     SaltoKS.hasMobileKey({}).catch(() => PERSONAL in stored.keys),
     SecureStorage.getItem(SALTO_USER_TOKENS).then(readRecord<Record<string, string>>),
   ]);

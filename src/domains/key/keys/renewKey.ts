@@ -27,8 +27,8 @@ export function useRenewKey() {
     const key = await activateDevice(request)
       .catch((failure: unknown) => {
         if (!generatedId) throw failure;
-        // The lock SDK doesn't report why it couldn't fetch the key. This registers the phone
-        // again, because the lock provider then reports whether the token has expired.
+        // Registers the phone again, because the lock provider then reports whether the token has
+        // expired. The lock SDK doesn't report why it couldn't fetch the key.
         return activateDevice({ ...request, generatedId: null });
       })
       .catch((failure: unknown) => {

@@ -127,7 +127,7 @@ function OpenKeyScreen({ showClose = false }) {
     tryOtherKey();
   };
   // Fetches the active key again, because a lock couldn't read it. If the phone is offline or has
-  // just fetched the key, this counts as a rejection by the door.
+  // just fetched the key, the app treats the key as rejected instead.
   const replaceKey = async () => {
     const isWorthwhile = key.isOnline && reference && unproven.current !== reference;
     if (!isWorthwhile || !(await renewKey(reference))) return refuse();

@@ -141,7 +141,10 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
     updateKey(reference, { deviceId: key.deviceId, generatedId, saltoUserToken: key.userToken });
   };
 
-  /** Selects the park of the shared booking, unless another app serves that park. */
+  /**
+   * Selects the park of the shared booking, unless the park belongs to another brand with its own
+   * app.
+   */
   const goToPark = async () => {
     selectPark('');
     const { data } = await refetch();

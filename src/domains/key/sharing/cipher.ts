@@ -1,7 +1,8 @@
 /**
  * Encrypts the data in links with shared keys. The cipher can't change, because all installed
- * versions of both apps use it. It is AES with a key of 160 bits, in ECB mode with PKCS#7 padding.
- * Libraries don't support this key length, so this file implements the cipher itself.
+ * versions of the two brands' apps use it. It is AES with a key of 160 bits, in ECB mode with
+ * PKCS#7 padding. Libraries don't support this key length, so this file implements the cipher
+ * itself.
  */
 const BLOCK = 16;
 const KEY_WORDS = 5;

@@ -190,8 +190,7 @@ interface FireflyProps {
 }
 
 /**
- * Renders the light that moves across the button. The rest of the button has the last of the
- * `colors`.
+ * Renders the light that moves across the button. The background has the last colour of `colors`.
  */
 function Firefly({ style, size, colors }: FireflyProps) {
   const id = useId();

@@ -15,12 +15,9 @@ export interface KeyStatus {
 }
 
 interface Situation {
-  /** True if another app serves the park. */
+  /** True if the park belongs to another brand, which has its own app. */
   hasOwnApp: boolean;
-  /**
-   * True while the bottom sheet for signing in is still open. The guest's own key is hidden until
-   * it closes.
-   */
+  /** Hides the guest's own key while the bottom sheet for signing in is still open. */
   isHidden: boolean;
   earliestFacilityStartTime: string | null;
   latestFacilityEndTime: string | null;

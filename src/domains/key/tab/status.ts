@@ -59,8 +59,9 @@ export function useKeyTabShown() {
   const booking = useKeyBooking();
   const [wasShown, setWasShown] = useStoredState(KEY_TAB_SHOWN, isOn);
   const hasNone = bookings.data ? bookings.data.activeBookings.length === 0 : !isLoggedIn;
-  // The list of bookings doesn't contain the type of the lock. Only a complete booking, which has a
-  // `type`, shows whether there is a key.
+  // True once the app knows whether there is a digital key. The list of bookings isn't enough,
+  // because only a complete booking contains the type of the lock. `type` is missing until the
+  // complete booking is loaded.
   const isKnown = hasNone || Boolean(booking.data?.type);
   const hasFailed = bookings.errorUpdateCount + booking.errorUpdateCount > 0;
 

@@ -46,8 +46,8 @@ export function LoginDataFetching({ onCompleted, setCloseable, loginFailed }: Pr
     return () => timers.forEach(clearTimeout);
   }, [complete, demoMode]);
 
-  // True after the last attempt to load the data has failed. A request that has timed out isn’t
-  // repeated.
+  // Returns whether all attempts to load the query have failed. An error from before the sign-in
+  // doesn’t count.
   const hasFailed = (query: { isFetchedAfterMount: boolean; isError: boolean }) =>
     query.isFetchedAfterMount && query.isError;
   const failure = hasFailed(profile)

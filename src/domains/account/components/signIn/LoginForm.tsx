@@ -17,8 +17,8 @@ import { ShowPassword } from '../ShowPassword';
 import type { LoginFormState } from './useLoginForm';
 
 /**
- * Time that the bottom sheet needs to open, in milliseconds. Slow components are rendered after
- * that.
+ * Time that the bottom sheet needs to open, in milliseconds. The app renders slow components and
+ * opens the keyboard only after this time.
  */
 export const ARRIVAL = 400;
 

@@ -56,8 +56,8 @@ export function LoginRefresh({ credentials, skipLogout = false, onSuccess, onFai
       console.log('Re-login: Login FAILED in catch');
       return onFail();
     }
-    // Removes the old digital key only now. It has to open the door until the guest can get a new
-    // one.
+    // Removes the old digital key only now, because it has to open the door until the guest can get
+    // a new one.
     await removePersonalKey().catch(() => {});
     setActivating(true);
     setTokenExpired(false);

@@ -15,8 +15,8 @@ const silence: SignInEvent = { type: 'page failed', error: 'load_error', leaves:
 
 /** Runs the state machine of the sign-in. `perform` executes its commands. */
 export function useSignIn(start: SignIn, perform: (command: Command, send: Send) => void) {
-  // Starts with "signing out" while the last guest’s session is still being ended. The new session
-  // would otherwise end with it.
+  // Starts in the state "signing out" while the last guest’s session is still being ended.
+  // Otherwise, the new session would be ended as well.
   const [store] = useState(() =>
     createAtom<SignIn>(endingSession.get() ? { ...start, page: 'signing out' } : start),
   );

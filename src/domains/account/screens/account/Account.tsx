@@ -49,7 +49,7 @@ function AccountContent() {
   const report = useEffectEvent(() => logEvent('SettingsDetails'));
   useEffect(() => report(), []);
 
-  // After the account was deleted, this closes the bottom sheet first, and then the screen.
+  // After the account was deleted, closes the open bottom sheet first, and then this screen.
   const leave = useEffectEvent(() => (isOpen ? closeBottomSheet() : navigation.goBack()));
   useEffect(() => {
     if (!isLoggedIn) leave();

@@ -60,8 +60,8 @@ export function useSettings(): (ListItem & { id: string })[] {
       subtitle: text(isStarryNight ? 'app.appearance.dark.christmas' : appearances[appearanceMode]),
       testId: 'appearance-selector',
       bottomSheet: {
-        // The height of a bottom sheet is stored under its key. During festivities it has an
-        // additional row, so it needs another key.
+        // Uses a different `key` during festivities, because this bottom sheet then has an
+        // additional row. The app stores the height of each bottom sheet under its `key`.
         key: hasFestivities ? 'appearance-festivities' : 'appearance',
         title: text('app.appearance.title'),
         backgroundColor: 'canvas',
