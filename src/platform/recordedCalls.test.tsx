@@ -3,8 +3,8 @@ import type { Permission } from './permissions';
 
 const done = async () => {};
 /**
- * Returns copies of the given functions that record their calls. `Object.assign` can then replace
- * single functions of a library with them.
+ * Returns functions that behave like the given ones and record their calls. Use `Object.assign` to
+ * replace single functions of a library with them.
  */
 const noted = <Members extends object>(members: Members) => {
   const library = recordCalls({ ...members });
@@ -432,29 +432,32 @@ const rows: Row[] = [
   right('bluetooth', [], ['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN']),
 ];
 
-describe.each(['ios', 'android'] as const)('on %s', system => {
-  beforeAll(() => {
-    jest.resetModules();
-    globalThis.fetch = async () => new Response();
-    jest.doMock('./operatorServices', () => ({ isLinked: true }));
-    for (const name in libraries) jest.doMock(name, () => recordCalls(libraries[name]));
-    const native: typeof import('react-native') = require('react-native');
-    native.Platform.OS = system;
-    native.NativeModules.RNSaltoKS = recordCalls({ hasMobileKey: async () => true });
-    Object.assign(
-      native.Linking,
-      noted({ canOpenURL: async () => true, openURL: done, openSettings: done }),
-    );
-    Object.assign(native.Share, noted({ share: async () => ({ action: 'sharedAction' }) }));
-  });
+describe.each(['ios', 'android'] as const)(
+  'the adapters call the native functions of %s',
+  system => {
+    beforeAll(() => {
+      jest.resetModules();
+      globalThis.fetch = async () => new Response();
+      jest.doMock('./operatorServices', () => ({ isLinked: true }));
+      for (const name in libraries) jest.doMock(name, () => recordCalls(libraries[name]));
+      const native: typeof import('react-native') = require('react-native');
+      native.Platform.OS = system;
+      native.NativeModules.RNSaltoKS = recordCalls({ hasMobileKey: async () => true });
+      Object.assign(
+        native.Linking,
+        noted({ canOpenURL: async () => true, openURL: done, openSettings: done }),
+      );
+      Object.assign(native.Share, noted({ share: async () => ({ action: 'sharedAction' }) }));
+    });
 
-  test.each(rows)('$what', async ({ act, asked, onAndroid }) => {
-    takeRecordedCalls();
-    const answer = await act();
-    // Waits for calls that the adapter doesn’t wait for itself.
-    await new Promise(setImmediate);
-    const all = takeRecordedCalls();
-    if (answer !== undefined) all.push([ANSWER, answer]);
-    expect(all).toEqual((system === 'android' && onAndroid) || asked);
-  });
-});
+    test.each(rows)('makes the expected native calls: $what', async ({ act, asked, onAndroid }) => {
+      takeRecordedCalls();
+      const answer = await act();
+      // Waits for calls that the adapter doesn’t wait for itself.
+      await new Promise(setImmediate);
+      const all = takeRecordedCalls();
+      if (answer !== undefined) all.push([ANSWER, answer]);
+      expect(all).toEqual((system === 'android' && onAndroid) || asked);
+    });
+  },
+);

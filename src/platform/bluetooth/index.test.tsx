@@ -27,7 +27,7 @@ function mockHalf() {
 }
 jest.mock('react-native-ble-manager', () => ({ __esModule: true, default: mockHalf() }));
 
-test('returns the state at the first call on iOS', async () => {
+test('on iOS, the first call of `getState` already returns the Bluetooth state', async () => {
   expect(await bluetooth.getState()).toBe('PoweredOff');
   // The guest has turned on Bluetooth, but the app has no permission to use it.
   Object.assign(manager, { state: 'unauthorized' });

@@ -5,7 +5,7 @@ import { HiddenPage, type HiddenPageHandle } from '.';
 
 jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 
-test('ignores that the process of a page has ended when `reset` has replaced the page', async () => {
+test('ignores the end of a page’s process when `reset` has already replaced the page', async () => {
   const ref = createRef<HiddenPageHandle>();
   const onRestart = jest.fn();
   const onLoaded = jest.fn();

@@ -27,7 +27,7 @@ const rn = {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('doesn’t call functions on Android that only the iOS module has', async () => {
+test('on Android, doesn’t call the functions that only the iOS module has', async () => {
   const lock = load('android', kit);
   await lock.initialize();
   expect(await lock.suppressApplePay()).toBe(true);
@@ -40,7 +40,7 @@ test('doesn’t call functions on Android that only the iOS module has', async (
 });
 
 test.each(['ios', 'android'] as const)(
-  'passes the events during an attempt to open a door to the listener on %s',
+  'on %s, the listener receives the events of an attempt to open a door',
   system => {
     const lock = load(system, kit);
     const hear = jest.fn();
@@ -53,7 +53,7 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
-test('has no mobile key in a build without the lock SDK', async () => {
+test('reports that there is no mobile key in a build without the lock SDK', async () => {
   const lock = load('android', undefined);
   expect(await lock.hasMobileKey(null)).toBe(false);
   await expect(lock.openDoor('', '', '', null)).rejects.toThrow('not available');

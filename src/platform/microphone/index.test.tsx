@@ -32,7 +32,7 @@ test('passes 16-bit samples to the listener', () => {
   expect([...onSamples.mock.calls[0][0]]).toEqual([256, -1]);
 });
 
-test('closes the microphone when listening ends before it has opened', async () => {
+test('closes the microphone when the caller stops listening before the microphone has opened', async () => {
   const stop = listen(() => {});
   stop();
   await Promise.resolve();
@@ -42,7 +42,7 @@ test('closes the microphone when listening ends before it has opened', async () 
   expect(mockCalls).toEqual(['remove', 'stop', 'release', 'may play again']);
 });
 
-test('ignores a microphone that another app uses', async () => {
+test('doesn’t fail when another app uses the microphone', async () => {
   const stop = listen(() => {});
   start.reject(new Error('in use'));
   await new Promise(setImmediate);

@@ -14,10 +14,10 @@ jest.mock('react-native-permissions', () => ({
 const welcome = { title: 'Welcome', body: 'Remember to check in.', channelId: 'geofence' };
 
 /**
- * Without the permission to show notifications, `post` must not reject. The caller would then never
- * mark the guest’s arrival as handled.
+ * `post` must not reject when the guest has refused notifications. If it rejected, the caller would
+ * never mark the guest’s arrival as handled.
  */
-test('does nothing when the guest has refused notifications', async () => {
+test('`post` does nothing when the guest has refused notifications', async () => {
   jest.mocked(checkNotifications).mockResolvedValueOnce({ status: 'blocked', settings: {} });
   jest.mocked(scheduleNotificationAsync).mockRejectedValue(new Error('not allowed'));
   await notifications.post(welcome);

@@ -49,7 +49,7 @@ async function open(answer: string) {
   return onFailed.mock.calls.length;
 }
 
-test('downloads a broken file again, and keeps a good one', async () => {
+test('downloads a PDF file again only if it was broken', async () => {
   // The first downloaded file is an error page instead of the PDF.
   expect(await open('error|not a PDF')).toBe(1);
   expect(await open('loadComplete|1|10|10|[]')).toBe(0);

@@ -12,7 +12,7 @@ jest.mock('react-native-permissions', () => ({
  * iOS shows no prompt for a blocked permission, but takes a moment to respond. The app would think
  * that the guest has answered a prompt, and wouldn’t open the settings.
  */
-test('doesn’t request a permission on iOS when it is blocked', async () => {
+test('doesn’t request a permission on iOS when the guest has blocked it', async () => {
   expect(Platform.OS).toBe('ios');
   const name = 'ios.permission.LOCATION_ALWAYS';
   jest.mocked(checkMultiple).mockResolvedValue({ [name]: 'blocked' } as never);
@@ -44,7 +44,7 @@ test('prompts once when a permission is requested twice within half a second', a
   expect(requestMultiple).toHaveBeenCalledTimes(2);
 });
 
-test('explains the permission when an Android guest has refused it before', async () => {
+test('explains why the app needs a permission when an Android guest has refused it before', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   NativeModules.PermissionsAndroid = { shouldShowRequestPermissionRationale: async () => true };
   const explain = jest.spyOn(Alert, 'alert').mockImplementation();

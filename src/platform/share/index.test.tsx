@@ -4,12 +4,9 @@ import { share } from '.';
 test.each([
   [Share.sharedAction, true],
   [Share.dismissedAction, false],
-])(
-  'shares the link, and returns for %s whether the guest has shared it',
-  async (action, isShared) => {
-    const open = jest.spyOn(Share, 'share').mockResolvedValue({ action, activityType: undefined });
-    const message = 'Your key: https://open.example/x';
-    expect(await share({ title: 'Key', subject: 'Key', message })).toBe(isShared);
-    expect(open).toHaveBeenCalledWith(expect.objectContaining({ message }), expect.anything());
-  },
-);
+])('returns whether the guest has shared the link: %s', async (action, isShared) => {
+  const open = jest.spyOn(Share, 'share').mockResolvedValue({ action, activityType: undefined });
+  const message = 'Your key: https://open.example/x';
+  expect(await share({ title: 'Key', subject: 'Key', message })).toBe(isShared);
+  expect(open).toHaveBeenCalledWith(expect.objectContaining({ message }), expect.anything());
+});

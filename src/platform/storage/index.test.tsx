@@ -9,7 +9,7 @@ function phone(entries: Record<string, string>) {
   return { earlier, storage, open: () => ready.then(openStorage) };
 }
 
-test('moves the entries of an earlier version once', async () => {
+test('moves the entries of an earlier app version to the new store only once', async () => {
   const { earlier, storage, open } = phone({ token: 'u-anna', onboarded: 'true' });
   storage.set('onboarded', 'false');
   expect(await open()).toBe(true);
@@ -18,7 +18,7 @@ test('moves the entries of an earlier version once', async () => {
   expect(await open()).toBeUndefined();
 });
 
-test('moves the other entries when one can’t be read', async () => {
+test('moves all other entries to the new store when one of them can’t be read', async () => {
   const { earlier, storage, open } = phone({ token: 'u-anna', cache: 'very long' });
   jest.mocked(earlier.getItem).mockImplementation(async key => {
     if (key === 'cache') throw new Error('row too big');
@@ -29,7 +29,7 @@ test('moves the other entries when one can’t be read', async () => {
   expect(await earlier.getAllKeys()).toEqual(['cache']);
 });
 
-test('finishes the start when the earlier store never responds', async () => {
+test('the app can start even if the earlier store never responds', async () => {
   const { earlier, open } = phone({});
   jest.spyOn(earlier, 'getAllKeys').mockReturnValue(new Promise(() => {}));
   jest.useFakeTimers();
@@ -39,7 +39,7 @@ test('finishes the start when the earlier store never responds', async () => {
   jest.useRealTimers();
 });
 
-test('reports one error when the device is full', async () => {
+test('reports only the first error when the device is full', async () => {
   jest.resetModules();
   const { crashReports } = require('../reporting');
   const report = jest.spyOn(crashReports, 'record').mockImplementation(() => {});

@@ -47,24 +47,24 @@ const logEvent = jest.spyOn(analytics, 'logEvent');
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 test.each<[what: string, breakIt: () => void, error: string]>([
-  ['nothing fails', () => {}, ''],
+  ['no failure', () => {}, ''],
   [
     'the token can’t be removed',
     () => jest.spyOn(TokenManager, 'onLogout').mockRejectedValueOnce(broken),
     '',
   ],
   [
-    'the lock’s software keeps its key',
+    'the lock SDK can’t delete the key',
     () => jest.spyOn(SaltoKS, 'clearMobileKey').mockRejectedValueOnce(broken),
     '',
   ],
   [
-    'the phone keeps its geofences',
+    'the geofences can’t be removed',
     () => jest.spyOn(Geofence, 'removeAll').mockRejectedValueOnce(broken),
     'native',
   ],
   ['the list of geofences is damaged', () => storage.set(GEOFENCES, '[{'), 'nothing to remove'],
-])('signing out removes the guest’s data when %s', async (_, breakIt, error) => {
+])('signing out removes the guest’s data, even if a step fails: %s', async (_, breakIt, error) => {
   const { result } = await renderHook(useAll, { wrapper: Phone });
   await act(async () => {
     result.current.setUserState('onboarded');

@@ -1,6 +1,6 @@
 import { forgetCredentials, rememberedCredentials } from './rememberedCredentials';
 
-test('a guest without "Remember me" doesn’t remove the credentials of another guest', async () => {
+test('signing in without "Remember me" removes only the guest’s own remembered credentials', async () => {
   await rememberedCredentials.set('anna@example.org', 'secret');
   await forgetCredentials('bob@example.org');
   expect(await rememberedCredentials.get()).toMatchObject({ username: 'anna@example.org' });

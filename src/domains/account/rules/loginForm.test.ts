@@ -5,7 +5,7 @@ const empty = { email: '', password: '', storeCredentials: false, isOwnPassword:
 const filled = { password: 'secret', storeCredentials: true, isOwnPassword: false };
 
 test.each([
-  ['no account is remembered', '', null, empty],
+  ['nothing is remembered', '', null, empty],
   ['an account is remembered', '', remembered, { ...filled, email: 'Anna@example.org' }],
   [
     'the guest must use the remembered account',
@@ -14,14 +14,17 @@ test.each([
     { ...filled, email: 'anna@example.org' },
   ],
   [
-    'the guest must use another one',
+    'the guest must use another account',
     'bob@example.org',
     remembered,
     { ...empty, email: 'bob@example.org' },
   ],
-])('fills in the form when %s', (_, fixedEmail, entry, values) => {
-  expect(fillForm(fixedEmail, entry)).toEqual(values);
-});
+])(
+  'fills in the remembered credentials unless the guest must use another account: %s',
+  (_, fixedEmail, entry, values) => {
+    expect(fillForm(fixedEmail, entry)).toEqual(values);
+  },
+);
 
 test.each([
   ['a change at its end', ['secret1'], false],
@@ -29,7 +32,7 @@ test.each([
   ['clearing it and typing the same one', ['', 's', 'secret'], true],
   ['replacing it with one key', ['x', 'xy'], true],
 ])(
-  'a remembered password can be made visible only if it was completely replaced: %s is %s',
+  'a remembered password can be made visible only after the guest has replaced it completely: %s (%s)',
   (_, typed, may) => {
     const start = fillForm('', remembered);
     const values = typed.reduce((form, password) => changeForm(form, { password }), start);

@@ -11,6 +11,6 @@ test.each([
   ['abcdEFG12!', 2],
   ['abcdEFGH12!?', 3],
   ['éèêëÉÈÊË    ', 0],
-])('"%s" has level %i', (password, level) => {
+])('the password "%s" has the strength level %i', (password, level) => {
   expect(getPasswordLevel(password)).toBe(level);
 });

@@ -25,7 +25,7 @@ const refused: SignInEvent = { type: 'page failed', error: 'invalid_credentials'
 const offline: SignInEvent = { type: 'page failed', error: 'no_internet_WebView', leaves: true };
 const outOfOrder: SignInEvent = { type: 'page failed', error: 'httpError_WebView', leaves: true };
 
-test('exchanges the code once', () => {
+test('exchanges the code for a token only once, even if the page returns the code twice', () => {
   // After the code, the web view reports an error, because there is no page at the redirect URL.
   const { state, commands } = play([ready, logIn, code, code, outOfOrder]);
   expect(commands).toEqual([
@@ -35,12 +35,12 @@ test('exchanges the code once', () => {
   expect(state).toMatchObject({ view: 'fetching', page: 'left' });
 });
 
-test('waits for a slow page and submits the credentials once', () => {
+test('submits the credentials once, as soon as the sign-in page has loaded', () => {
   expect(play([logIn]).done).toEqual([]);
   expect(play([logIn, ready, ready]).done).toEqual(['inject']);
 });
 
-test('submits the credentials again after the phone has ended the page', () => {
+test('submits the credentials again when the phone has restarted the hidden page', () => {
   const restarted: SignInEvent = { type: 'restarted' };
   expect(play([ready, restarted, logIn]).done).toEqual([]);
   expect(play([ready, restarted, logIn, ready, code]).done).toEqual(['inject', 'exchange']);
@@ -51,7 +51,7 @@ test('submits the credentials again after the phone has ended the page', () => {
   ]);
 });
 
-test('ends the last guest’s session when the page returns a code without credentials', () => {
+test('ends the last guest’s session when the page returns a code before the credentials were submitted', () => {
   const early = play([logIn, code]);
   expect(early.done).toEqual([]);
   expect(early.state.page).toBe('signing out');
@@ -63,7 +63,7 @@ test('ends the last guest’s session when the page returns a code without crede
   ]);
 });
 
-test('stops with an error when the session can’t be ended', () => {
+test('shows an error when the last guest’s session can’t be ended', () => {
   const { state, done } = play([logIn, code, { type: 'signed out' }, code, due]);
   expect(done).toEqual(['report']);
   expect(state).toMatchObject({ view: 'error', error: 'auth_sdk_error' });
@@ -75,7 +75,7 @@ test.each<[what: string, events: SignInEvent[], error: string, pageAfterRetry: s
   ['no connection while loading', [offline], 'no_internet_WebView', 'loading'],
   ['no connection while submitting', [ready, logIn, offline], 'no_internet_WebView', 'loading'],
   ['an error of the page', [logIn, outOfOrder], 'httpError_WebView', 'loading'],
-  ['an empty code', [ready, logIn, { type: 'code', code: '' }], 'missing_code', 'loading'],
+  ['an empty sign-in code', [ready, logIn, { type: 'code', code: '' }], 'missing_code', 'loading'],
   [
     'an exchange without a token',
     [ready, logIn, code, { type: 'failed', error: 'missing_token' }],
@@ -83,12 +83,12 @@ test.each<[what: string, events: SignInEvent[], error: string, pageAfterRetry: s
     'loading',
   ],
   [
-    'no activation code',
+    'a failed request for an access code',
     [ready, logIn, { type: 'unverified' }, { type: 'failed', error: 'missing_vToken' }],
     'missing_vToken',
     'form',
   ],
-])('shows an error and can try again after %s', (_, events, error, pageAfterRetry) => {
+])('shows an error after %s, and lets the guest try again', (_, events, error, pageAfterRetry) => {
   const failed = play([...events, due]);
   expect(failed.state).toMatchObject({ view: 'error', error });
   expect(failed.done.filter(command => command === 'report')).toHaveLength(1);
@@ -100,25 +100,25 @@ test.each<[what: string, events: SignInEvent[], error: string, pageAfterRetry: s
   expect(play([...page, logIn, code], again.state).done).toEqual(['inject', 'exchange']);
 });
 
-test('submits nothing automatically after an error', () => {
+test('doesn’t submit the credentials again automatically when the phone is online again after an error', () => {
   const { state, done } = play([logIn, offline, due, online, ready]);
   expect(done).toEqual(['report', 'reload']);
   expect(state).toMatchObject({ view: 'error', error: undefined, page: 'form' });
 });
 
-test('starts again when the guest submits before the error is visible', () => {
+test('loads the page again when the guest submits the form before an error is visible', () => {
   const { state, done } = play([outOfOrder, logIn, due]);
   expect(done).toEqual(['report', 'reload']);
   expect(state).toMatchObject({ view: 'fetching', pending: anna });
 });
 
-test('an error of the hidden page doesn’t close the form for a new password', () => {
+test('keeps the form for a new password visible when the hidden page reports an error', () => {
   expect(play([{ type: 'forgot password' }, outOfOrder, due]).state.view).toBe('forgot-password');
   expect(play([outOfOrder, { type: 'forgot password' }, due]).state.view).toBe('forgot-password');
 });
 
 test.each(['fetching_profile_failed', 'fetching_bookings_failed'] as const)(
-  'retries %s without loading the page',
+  'loads the data again without reloading the sign-in page when the guest retries after %s',
   error => {
     const failed = play([ready, logIn, code, { type: 'failed', error }, due]);
     expect(play([retry], failed.state)).toMatchObject({ state: { view: 'fetching' }, done: [] });
@@ -137,7 +137,7 @@ test('requests an access code for an email address that isn’t verified', () =>
   expect(play([ready, { type: 'unverified' }]).done).toEqual([]);
 });
 
-test('keeps the form visible while the guest signs in again', () => {
+test('keeps the form visible during the sign-in when `staysOnForm` is set', () => {
   const { state } = play([ready, { ...logIn, staysOnForm: true } as SignInEvent, code]);
   expect(state).toMatchObject({ view: 'initial', hasBeenReady: true });
 });

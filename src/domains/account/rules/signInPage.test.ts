@@ -17,7 +17,7 @@ test.each([
   ],
   ['{"errorCode":', failed('auth_sdk_error')],
   ['hello', undefined],
-])('handles the message %s', (text, event) => {
+])('returns the sign-in event for the page’s message %s', (text, event) => {
   expect(readMessage(text)).toEqual(event);
 });
 
@@ -39,7 +39,7 @@ test.each([
     'https://id.example/error.html?mode=error&message=Missing+gigya+session',
     failed('redirect_error_html', { leaves: true }),
   ],
-])('handles the URL %s', (address, event) => {
+])('returns the sign-in event for the URL %s', (address, event) => {
   expect(readAddress(address, home)).toEqual(event);
 });
 
@@ -47,48 +47,46 @@ test.each([
   ['The Internet connection appears to be offline.', 'no_internet_WebView'],
   ['net::ERR_INTERNET_DISCONNECTED', 'no_internet_WebView'],
   [undefined, 'load_error'],
-])('handles the load error %s', (description, error) => {
+])('returns the sign-in event for the load error %s', (description, error) => {
   expect(readLoadFailure('-2', description)).toMatchObject({ error });
 });
 
-describe('the script for the page', () => {
-  function run(script: string, origin: string) {
-    const element = (role: string) => ({ value: '', clicks: 0, role });
-    const page = {
-      username: [element('template'), element('instance')],
-      password: [element('template'), element('instance')],
-      submit: [element('template'), element('instance')],
-    };
-    const withMethods = (elements: ReturnType<typeof element>[]) =>
-      elements.map(item =>
-        Object.assign(item, {
-          getAttribute: () => item.role,
-          click: () => {
-            item.clicks += 1;
-          },
-        }),
-      );
-    new Function('location', 'document', script)(
-      { origin },
-      {
-        getElementsByName: (name: 'username' | 'password') => withMethods(page[name]),
-        getElementsByClassName: () => withMethods(page.submit),
-      },
+function run(script: string, origin: string) {
+  const element = (role: string) => ({ value: '', clicks: 0, role });
+  const page = {
+    username: [element('template'), element('instance')],
+    password: [element('template'), element('instance')],
+    submit: [element('template'), element('instance')],
+  };
+  const withMethods = (elements: ReturnType<typeof element>[]) =>
+    elements.map(item =>
+      Object.assign(item, {
+        getAttribute: () => item.role,
+        click: () => {
+          item.clicks += 1;
+        },
+      }),
     );
-    return page;
-  }
+  new Function('location', 'document', script)(
+    { origin },
+    {
+      getElementsByName: (name: 'username' | 'password') => withMethods(page[name]),
+      getElementsByClassName: () => withMethods(page.submit),
+    },
+  );
+  return page;
+}
 
-  test('fills in and submits the right form', () => {
-    const password = 'a"b\\c</script>\n\u2028`1`';
-    const script = SAPWebviewInject('anna@example.org', password, 'https://id.example');
-    const page = run(script, 'https://id.example');
-    expect(page.username.map(({ value }) => value)).toEqual(['', 'anna@example.org']);
-    expect(page.password.map(({ value }) => value)).toEqual(['', password]);
-    expect(page.submit.map(({ clicks }) => clicks)).toEqual([0, 1]);
-  });
+test('the script fills in and submits only the form with the role "instance"', () => {
+  const password = 'a"b\\c</script>\n\u2028`1`';
+  const script = SAPWebviewInject('anna@example.org', password, 'https://id.example');
+  const page = run(script, 'https://id.example');
+  expect(page.username.map(({ value }) => value)).toEqual(['', 'anna@example.org']);
+  expect(page.password.map(({ value }) => value)).toEqual(['', password]);
+  expect(page.submit.map(({ clicks }) => clicks)).toEqual([0, 1]);
+});
 
-  test('does nothing on another site', () => {
-    const script = SAPWebviewInject('anna@example.org', 'secret', 'https://id.example');
-    expect(run(script, 'https://evil.example').password[1]?.value).toBe('');
-  });
+test('the script enters no password on another website', () => {
+  const script = SAPWebviewInject('anna@example.org', 'secret', 'https://id.example');
+  expect(run(script, 'https://evil.example').password[1]?.value).toBe('');
 });

@@ -24,7 +24,7 @@ jest.mock('./keyBooking', () => ({
   }),
 }));
 
-test('checks the guest in once when two doors are opened, and again only after a failure', async () => {
+test('sends one check-in when the guest opens two doors, and another one only after a failure', async () => {
   jest.useFakeTimers();
   let answer = (_: { success: boolean; message: null }) => {};
   jest
@@ -43,7 +43,7 @@ test('checks the guest in once when two doors are opened, and again only after a
   await act(async () => answer({ success: true, message: null }));
 });
 
-test('sends the check-in later when the phone was offline', async () => {
+test('repeats the check-in later when the phone was offline at the door', async () => {
   jest.useFakeTimers();
   jest
     .mocked(checkinNowImperative)
@@ -62,7 +62,7 @@ test('sends the check-in later when the phone was offline', async () => {
   expect(checkinNowImperative).toHaveBeenCalledTimes(3);
 });
 
-test('sends the check-in after a restart when the phone was offline', async () => {
+test('repeats the check-in after a restart of the app when the phone was offline at the door', async () => {
   jest.useFakeTimers();
   const checkIn = jest.mocked(checkinNowImperative).mockReset().mockRejectedValue('NO INTERNET');
   mockHouses = [house('41250003')];

@@ -19,15 +19,18 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const useAll = () => ({ ...useSalto(), ...useSaltoUpdater(), ...useUserUpdater() });
 
 test.each([
-  ['activating for a guest without a key', true, {}, true],
-  ['not activating for a guest with a key', true, { PERSONAL: { saltoUserToken: 'token' } }, false],
-  ['not activating when nobody is signed in', false, {}, false],
-])('when the app starts, the key is %s', async (_, isSignedIn, keys, activating) => {
-  jest.mocked(loadKeys).mockResolvedValue(keys);
-  const { result } = await renderHook(useAll, { wrapper });
-  await act(() => result.current.restoreKeys(isSignedIn));
-  expect(result.current.activating).toBe(activating);
-});
+  ['signed in without a key', true, {}, true],
+  ['signed in with a key', true, { PERSONAL: { saltoUserToken: 'token' } }, false],
+  ['signed out', false, {}, false],
+])(
+  'when the app starts, the key counts as being fetched only if a signed-in guest has none: %s',
+  async (_, isSignedIn, keys, activating) => {
+    jest.mocked(loadKeys).mockResolvedValue(keys);
+    const { result } = await renderHook(useAll, { wrapper });
+    await act(() => result.current.restoreKeys(isSignedIn));
+    expect(result.current.activating).toBe(activating);
+  },
+);
 
 test('keeps the stored keys when the keychain can’t be read, and saves changes after it was read', async () => {
   const shared = { '555': { deviceId: 'phone' } };

@@ -55,8 +55,7 @@ test.each([
     result.current.setUserState('onboarded');
     result.current.setKeys(keys);
   });
-  // Waits 20 seconds. The app must have repeated the request by then, because the guest is at the
-  // door.
+  // Waits 20 seconds. By then, the app must have fetched the key again.
   for (let time = 0; time < 4; time++) await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(result.current).toMatchObject({ reference: 'PERSONAL', activated: true });
   expect(result.current.progress).toEqual({ PERSONAL: 'activated', '555': 'activated' });

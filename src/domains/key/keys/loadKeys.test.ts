@@ -27,7 +27,7 @@ const kit = (ownKey: boolean | Error) => {
 
 beforeEach(() => secureStore.set('salto_user_tokens', '{"PERSONAL":"new token","555":"shared"}'));
 
-test('restores the guest’s own key from the three entries of earlier versions', async () => {
+test('restores the guest’s own key from the three entries of earlier app versions', async () => {
   kit(true);
   expect(await loadKeys(stored, true)).toEqual({
     '555': { deviceId: 'phone', saltoUserToken: 'shared' },
@@ -45,13 +45,13 @@ test('restores the guest’s own key with its token from the keychain', async ()
   expect(keys).toEqual({ PERSONAL: { ...PERSONAL, saltoUserToken: 'new token' } });
 });
 
-test('drops only the guest’s own key when it is no longer on the phone', async () => {
+test('removes only the guest’s own key from the list when it is no longer on the phone', async () => {
   kit(false);
   const keys = await loadKeys({ ...stored, keys: { ...stored.keys, PERSONAL } }, true);
   expect(Object.keys(keys)).toEqual(['555']);
 });
 
-test('removes the guest’s own key when nobody is signed in', async () => {
+test('deletes the guest’s own key from the phone when nobody is signed in', async () => {
   kit(true);
   expect(await loadKeys({ ...stored, keys: { PERSONAL } }, false)).toEqual({});
   expect(lock.clearMobileKey).toHaveBeenCalledWith(null);
@@ -64,15 +64,18 @@ test('keeps the stored key when the lock SDK fails', async () => {
 });
 
 test.each([
-  ['forgets the key of a removed booking', null, undefined],
-  ['remembers the key of a removed booking if the lock SDK can’t delete it', new Error('busy'), {}],
-])('the app %s', async (_, failure, expected) => {
-  kit(false);
-  if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
-  const keys = await loadKeys({ ...stored, metaReservations: [] }, true);
-  expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
-  expect(keys['555']).toEqual(expected);
-});
+  ['the SDK succeeds', null, undefined],
+  ['the SDK fails', new Error('busy'), {}],
+])(
+  'forgets the key of a removed booking only after the lock SDK has deleted the key: %s',
+  async (_, failure, expected) => {
+    kit(false);
+    if (failure) lock.clearMobileKey = jest.fn().mockRejectedValue(failure);
+    const keys = await loadKeys({ ...stored, metaReservations: [] }, true);
+    expect(lock.clearMobileKey).toHaveBeenCalledWith('555');
+    expect(keys['555']).toEqual(expected);
+  },
+);
 
 test('reads the code for sharing a key from the keychain, or from the unencrypted storage of earlier versions', async () => {
   const record = { bookingReference: '123', sharedKeys: {} };

@@ -21,13 +21,13 @@ beforeEach(() => {
   lock.getOrFetchMobileKey = jest.fn(async () => {});
 });
 
-test('fetches the key without registering the phone again', async () => {
+test('fetches the key without registering the phone when the phone is already registered', async () => {
   expect(await activate({ ...known, reference: '555' })).toEqual(known);
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', '555');
   expect(cloud).not.toHaveBeenCalled();
 });
 
-test('repeats a failed registration with the same name', async () => {
+test('repeats a failed registration of the phone with the same name', async () => {
   answer(500);
   answer(200);
   const activating = activate({ reference: 'PERSONAL' });
@@ -41,15 +41,18 @@ test('repeats a failed registration with the same name', async () => {
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', null);
 });
 
-test.each([401, 403])('doesn’t repeat the registration when the status is %i', async status => {
-  answer(status);
-  const outcome = activate().catch((failure: Error) => failure);
-  await jest.advanceTimersByTimeAsync(4000);
-  expect(await outcome).toBeInstanceOf(TokenRefused);
-  expect(cloud).toHaveBeenCalledTimes(1);
-});
+test.each([401, 403])(
+  'doesn’t repeat the registration of the phone when the response has the status %i',
+  async status => {
+    answer(status);
+    const outcome = activate().catch((failure: Error) => failure);
+    await jest.advanceTimersByTimeAsync(4000);
+    expect(await outcome).toBeInstanceOf(TokenRefused);
+    expect(cloud).toHaveBeenCalledTimes(1);
+  },
+);
 
-test('fetches the key when the connection is slow', async () => {
+test('fetches the key even if the lock provider responds only after 10 seconds', async () => {
   cloud.mockImplementationOnce(
     (_, request) =>
       new Promise((resolve, reject) => {
@@ -62,7 +65,7 @@ test('fetches the key when the connection is slow', async () => {
   expect((await activating)?.generatedId).toBe('phone-1');
 });
 
-test('gives up after three failures, also when one of them is a timeout', async () => {
+test('stops registering the phone after three failures, even if one of them is a timeout', async () => {
   answer(500);
   cloud.mockImplementationOnce(
     (_, request) => new Promise((_, reject) => request?.signal?.addEventListener('abort', reject)),
@@ -75,14 +78,14 @@ test('gives up after three failures, also when one of them is a timeout', async 
   expect(events()).toEqual(Array(3).fill('LockProviderAPIError'));
 });
 
-test('doesn’t register the phone when there is no public key', async () => {
+test('doesn’t register the phone when the lock SDK returns no public key', async () => {
   lock.getPublicKey = async () => null;
   expect(await activate()).toBeUndefined();
   expect(events()).toEqual(['LockProviderSDKError']);
   expect(cloud).not.toHaveBeenCalled();
 });
 
-test('runs one activation at a time, and allows the next one after a failure', async () => {
+test('fetches only one key at a time, and can fetch the next one after a failure', async () => {
   lock.getOrFetchMobileKey = jest.fn().mockRejectedValueOnce(new Error('busy'));
   const first = activate(known);
   expect(await activate(known)).toBeUndefined();
@@ -91,11 +94,14 @@ test('runs one activation at a time, and allows the next one after a failure', a
 });
 
 test.each([
-  ['removes the guest’s own key', 'PERSONAL', undefined, [[null]]],
-  ['keeps the key of a shared booking', '555', known, []],
-])('signing out while a key is being fetched %s', async (_, reference, key, cleared) => {
-  const guest = jest.spyOn(TokenManager, 'getUUID').mockReturnValue('u-finn');
-  lock.getOrFetchMobileKey = async () => void guest.mockReturnValue('u-anna');
-  expect(await activate({ ...known, reference })).toEqual(key);
-  expect(jest.mocked(lock.clearMobileKey).mock.calls).toEqual(cleared);
-});
+  ['the guest’s own key', 'PERSONAL', undefined, [[null]]],
+  ['a shared key', '555', known, []],
+])(
+  'signing out while a key is being fetched deletes only the guest’s own key: %s',
+  async (_, reference, key, cleared) => {
+    const guest = jest.spyOn(TokenManager, 'getUUID').mockReturnValue('u-finn');
+    lock.getOrFetchMobileKey = async () => void guest.mockReturnValue('u-anna');
+    expect(await activate({ ...known, reference })).toEqual(key);
+    expect(jest.mocked(lock.clearMobileKey).mock.calls).toEqual(cleared);
+  },
+);

@@ -51,7 +51,7 @@ beforeEach(() => {
   lock.openDoor = jest.fn(async () => {});
 });
 
-test('keeps looking for a door, except for a moment after a door has responded', async () => {
+test('keeps trying to open a door, except during the pause after a door has responded', async () => {
   const { rerender } = await render(screen());
   await hear('Timeout');
   await hear('Timeout');
@@ -72,7 +72,7 @@ test('keeps looking for a door, except for a moment after a door has responded',
   expect(on.onSuccess).toHaveBeenCalledTimes(2);
 });
 
-test('distinguishes a rejected key from an unreadable one', async () => {
+test('calls `onFailure` when a lock rejects the key, and `onActivationFailure` when it can’t read the key', async () => {
   await render(screen());
   await hear('Failed', 'Access denied');
   expect(on.onFailure).toHaveBeenCalledTimes(1);
@@ -81,7 +81,7 @@ test('distinguishes a rejected key from an unreadable one', async () => {
   expect(on.onActivationFailure).toHaveBeenCalledTimes(1);
 });
 
-test('fetches and stores the key first when it isn’t on the phone', async () => {
+test('fetches the key before opening a door when the key isn’t on the phone', async () => {
   lock.hasMobileKey = async () => false;
   await render(screen());
   expect(lock.getOrFetchMobileKey).toHaveBeenCalledWith('token', 'phone-1', '555');

@@ -56,37 +56,42 @@ test.each([
   ['11', 30, ['enable-bluetooth', 'permissions-location', 'enable-location']],
   ['12', 31, ['permissions-bluetooth', 'enable-bluetooth']],
   ['14', 34, ['permissions-bluetooth', 'enable-bluetooth']],
-])('Android %s finds doors after the guest has met all conditions', async (_, apiLevel, rows) => {
-  const { act, rendered } = start(apiLevel);
-  const { result } = await rendered;
-  const look = () => act(async () => result.current.key.check());
-  await look();
-  const pressed = [];
-  for (const _ of rows) {
-    const [row] = result.current.key.conditions;
-    pressed.push(row?.id);
-    await act(async () => row?.onPress?.());
+])(
+  'on Android %s, the phone finds doors after the guest has met all conditions on the key screen',
+  async (_, apiLevel, rows) => {
+    const { act, rendered } = start(apiLevel);
+    const { result } = await rendered;
+    const look = () => act(async () => result.current.key.check());
     await look();
-  }
-  expect(pressed).toEqual(rows);
-  expect(result.current.key.conditionsMet).toBe(true);
-  expect(phone.findsDoors()).toBe(true);
-});
+    const pressed = [];
+    for (const _ of rows) {
+      const [row] = result.current.key.conditions;
+      pressed.push(row?.id);
+      await act(async () => row?.onPress?.());
+      await look();
+    }
+    expect(pressed).toEqual(rows);
+    expect(result.current.key.conditionsMet).toBe(true);
+    expect(phone.findsDoors()).toBe(true);
+  },
+);
 
 test.each([
   // Android 9 has no separate permission for the location in the background.
-  ['9', 28, 'always'],
-  ['14', 34, 'whenInUse'],
-])('Android %s first prompts for the location while the app is in use', async (_, ...it) => {
-  const [apiLevel, level] = it;
-  const { act, rendered } = start(apiLevel);
-  const { result } = await rendered;
-  const { requestLocationPermissions, getLocationPermissions } = result.current.rights;
-  await act(() => requestLocationPermissions('always'));
-  expect(await getLocationPermissions()).toBe(level);
-});
+  ['9', 'always', 28],
+  ['14', 'whenInUse', 34],
+])(
+  'on Android %s, the first location prompt grants the permission "%s"',
+  async (_, level, apiLevel) => {
+    const { act, rendered } = start(apiLevel);
+    const { result } = await rendered;
+    const { requestLocationPermissions, getLocationPermissions } = result.current.rights;
+    await act(() => requestLocationPermissions('always'));
+    expect(await getLocationPermissions()).toBe(level);
+  },
+);
 
-test('checks the phone repeatedly, but only while the key screen is open', async () => {
+test('checks the phone’s settings every few seconds, but only while the key screen is open', async () => {
   jest.useFakeTimers();
   const ask = jest.spyOn(phone.modules['react-native-ble-manager'], 'checkState');
   const { act, rendered } = start(34);

@@ -99,11 +99,14 @@ test.each([
     'unavailable',
   ],
   ['before the stay', early, 'beforeStay', 'unavailable'],
-])('returns the right status %s', (_, change, expected, state) => {
-  const status = getKeyScreenStatus({ ...situation, ...change });
-  const words = (status.text ?? status.title).replace(/^app\.key\.status\.|\.(text|title)$/g, '');
-  expect([words, status.state]).toEqual([expected, state]);
-});
+])(
+  'the key screen shows the right title and icon in this situation: %s',
+  (_, change, expected, state) => {
+    const status = getKeyScreenStatus({ ...situation, ...change });
+    const words = (status.text ?? status.title).replace(/^app\.key\.status\.|\.(text|title)$/g, '');
+    expect([words, status.state]).toEqual([expected, state]);
+  },
+);
 
 test.each([
   [
@@ -116,7 +119,7 @@ test.each([
   ['whose door has stayed closed', rejected, 'doors key-instructions key-issue'],
   ['whose accommodation isn’t ready', early, 'doors key-instructions'],
   ['whose key works', {}, 'doors'],
-])('offers the right rows to a guest %s', (_, change, expected) => {
+])('the key screen offers the right actions to a guest %s', (_, change, expected) => {
   const { showsDoors, rows } = getKeyScreenStatus({ ...situation, ...change });
   expect([...(showsDoors ? ['doors'] : []), ...rows].join(' ')).toBe(expected);
 });

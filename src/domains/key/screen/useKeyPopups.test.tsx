@@ -45,7 +45,7 @@ test.each([
   { who: 'a guest whose Home tab shows another booking', current: { bookingReference: '1' } },
 ])('doesn’t ask $who to check the accommodation', async ({ who, own, current }) => {
   jest.useFakeTimers();
-  // `who` is also the booking reference. Each case needs its own, because each popup opens only
-  // once per booking.
+  // Uses `who` as the booking reference. Each case needs a booking of its own, because each popup
+  // opens only once per booking.
   expect(await look(who, true, own, current)).toEqual([]);
 });

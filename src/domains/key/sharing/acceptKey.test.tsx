@@ -44,23 +44,26 @@ jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['opens the tabs', false, [['BottomTabs']]],
-  ['opens nothing when the guest has left the screen', true, []],
-])('after a slow activation, the app %s', async (_, leaves, ways) => {
-  let comes = (_key: { deviceId: string; generatedId: string; userToken: string }) => {};
-  jest.mocked(activateDevice).mockReturnValue(new Promise(resolve => (comes = resolve)));
-  const { result, unmount } = await renderHook(() => useAcceptKey(share), { wrapper: Phone });
-  await act(async () => void result.current.accept(ben));
-  await act(async () => {});
-  expect(activateDevice).toHaveBeenCalled();
-  expect(navigateAsync).not.toHaveBeenCalled();
+  ['the screen is open', false, [['BottomTabs']]],
+  ['the guest has left', true, []],
+])(
+  'opens the tabs after accepting a shared key, unless the guest has left the screen: %s',
+  async (_, leaves, ways) => {
+    let comes = (_key: { deviceId: string; generatedId: string; userToken: string }) => {};
+    jest.mocked(activateDevice).mockReturnValue(new Promise(resolve => (comes = resolve)));
+    const { result, unmount } = await renderHook(() => useAcceptKey(share), { wrapper: Phone });
+    await act(async () => void result.current.accept(ben));
+    await act(async () => {});
+    expect(activateDevice).toHaveBeenCalled();
+    expect(navigateAsync).not.toHaveBeenCalled();
 
-  if (leaves) await unmount();
-  await act(async () => comes({ deviceId: 'phone', generatedId: 'id', userToken: 'token' }));
-  expect(jest.mocked(navigateAsync).mock.calls).toEqual(ways);
-});
+    if (leaves) await unmount();
+    await act(async () => comes({ deviceId: 'phone', generatedId: 'id', userToken: 'token' }));
+    expect(jest.mocked(navigateAsync).mock.calls).toEqual(ways);
+  },
+);
 
-test('repeats a failed registration with the token from the first attempt', async () => {
+test('uses the token from the first attempt when the guest tries again after a failed registration', async () => {
   const openPopup = jest.fn();
   jest.spyOn(popups, 'usePopup').mockReturnValue({ openPopup } as never);
   // Lets fetching the mobile key fail, because this test is only about the registration before it.
@@ -94,7 +97,7 @@ test.each([
   ['van der', 'van der Berg'],
   // Links of earlier versions contain the text "undefined" if there is no middle name.
   ['undefined', 'Berg'],
-])('registers a guest with the middle name "%s" as %s', async (...names) => {
+])('registers a guest with the middle name "%s" under the last name "%s"', async (...names) => {
   const [middleName, lastName] = names;
   jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
   const { result } = await renderHook(() => useAcceptKey({ ...share, middleName }), {

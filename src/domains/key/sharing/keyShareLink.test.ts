@@ -2,17 +2,17 @@ import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js';
 import { encryptBytes } from './cipher';
 import { buildKeyShareUrl, decrypt, encrypt, readKeyShare } from './keyShareLink';
 
-test('the cipher is compatible with earlier versions', () => {
+test('the cipher is compatible with earlier versions of the app', () => {
   const key = hexToBytes('2b7e151628aed2a6abf7158809cf4f3c762e7160');
   const block = hexToBytes('3243f6a8885a308d313198a2e0370734');
   const written = bytesToHex(encryptBytes(block, key));
-  // The last 32 characters are padding. The cipher adds a whole block of it when the text fills its
-  // last block.
+  // The last 32 characters are padding, because the cipher adds a whole block of padding to a text
+  // that fills its last block.
   expect(written).toMatch(/^231d844639b31b412211cfe93712b880.{32}$/);
 });
 
 test.each(['', 'Zoë||de||Groß', '0123456789abcdef', 'x'.repeat(300)])(
-  'encrypts and decrypts %j',
+  'a text is unchanged after encrypting and decrypting it: %j',
   text => {
     expect(decrypt(encrypt(text))).toBe(text);
   },
@@ -23,7 +23,7 @@ test.each([
   ['an incomplete block', btoa('0123456789')],
   ['an empty text', ''],
   ['text that was encrypted with another key', btoa('0123456789abcdef')],
-])('rejects %s', (_, text) => {
+])('decrypting %s throws an error', (_, text) => {
   expect(() => decrypt(text)).toThrow();
 });
 

@@ -50,7 +50,7 @@ async function shareWithBen(booking: object, last?: object) {
   return result;
 }
 
-test('opens the share sheet only after the popup is closed', async () => {
+test('opens the share sheet only after the popup about the new link has closed', async () => {
   const routes = jest.spyOn(rootRoutes, 'getRootRoutes');
   routes.mockReturnValue(['BottomTabs', 'KeyShare', 'PopupOverlay']);
   await shareWithBen({ bookingReference: '41250001' });
@@ -62,7 +62,7 @@ test('opens the share sheet only after the popup is closed', async () => {
   expect(openShareSheet).toHaveBeenCalledTimes(1);
 });
 
-test('the shared link contains the dates of the whole booking', async () => {
+test('a link with a shared key contains the dates of the whole booking', async () => {
   jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
   const arrivalDate = startOfParkDay(Date.UTC(2026, 5, 10) / 1000);
   const at = (day: number) => startOfParkDay(arrivalDate, day);
@@ -91,9 +91,9 @@ test('the shared link contains the dates of the whole booking', async () => {
 });
 
 test.each([
-  ['the request for a new code fails', mockRequest, 0, ['app.general.oops']],
-  ['the share sheet fails', openShareSheet, 1, ['', 'app.forms.tablebooking.error.generic']],
-])('shows an alert when %s', async (_, step, opened, told) => {
+  ['a failed request for a new code', mockRequest, 0, ['app.general.oops']],
+  ['an error of the share sheet', openShareSheet, 1, ['', 'app.forms.tablebooking.error.generic']],
+])('shows an alert when sharing the key fails because of %s', async (_, step, opened, told) => {
   jest.clearAllMocks();
   jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
   const alert = jest.spyOn(alerts, 'showAlert').mockReturnValue(undefined);
@@ -107,34 +107,40 @@ test.each([
 });
 
 test.each([
-  ['is used for the next companion', {}, 1, 'key-pending'],
-  ['isn’t used again after it has expired', { expirationTimestamp: aMinuteAgo }, 0, 'key-pending'],
-  ['isn’t used for another booking', { bookingReference: 'other' }, 0, 'key-not-shared'],
-])('a code for sharing the key %s', async (_, change, sent, status) => {
-  jest.clearAllMocks();
-  const { result } = await open({ bookingReference: '41250001' });
-  const sharedKeys = { 'Ben Vries': 'key-pending' } as const;
-  await act(async () => result.current.setKeyShareData({ ...known, sharedKeys, ...change }));
-  // Simulates a guest who closes the share sheet without sharing.
-  jest.mocked(openShareSheet).mockResolvedValueOnce(false);
-  await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
-  expect(openShareSheet).toHaveBeenCalledTimes(sent);
-  expect(result.current.getStatus('Cas Vries')).toBe('key-not-shared');
-  expect(result.current.getStatus('Ben Vries')).toBe(status);
-  expect(result.current.getStatus('Dirk de Vries')).toBe('key-activated');
-});
+  ['a valid code', {}, 1, 'key-pending'],
+  ['an expired code', { expirationTimestamp: aMinuteAgo }, 0, 'key-pending'],
+  ['a code for another booking', { bookingReference: 'other' }, 0, 'key-not-shared'],
+])(
+  'uses the last code for sharing a key again, unless it has expired or belongs to another booking: %s',
+  async (_, change, sent, status) => {
+    jest.clearAllMocks();
+    const { result } = await open({ bookingReference: '41250001' });
+    const sharedKeys = { 'Ben Vries': 'key-pending' } as const;
+    await act(async () => result.current.setKeyShareData({ ...known, sharedKeys, ...change }));
+    // Simulates a guest who closes the share sheet without sharing.
+    jest.mocked(openShareSheet).mockResolvedValueOnce(false);
+    await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
+    expect(openShareSheet).toHaveBeenCalledTimes(sent);
+    expect(result.current.getStatus('Cas Vries')).toBe('key-not-shared');
+    expect(result.current.getStatus('Ben Vries')).toBe(status);
+    expect(result.current.getStatus('Dirk de Vries')).toBe('key-activated');
+  },
+);
 
 test.each([
-  ['has expired', { expirationTimestamp: aMinuteAgo }],
-  ['was for another booking', { bookingReference: 'other' }],
-])('requests one new code for all companions when the last one %s', async (_, change) => {
-  jest.clearAllMocks();
-  jest.mocked(openShareSheet).mockReset().mockResolvedValue(true);
-  jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
-  const last = { ...known, sharedKeys: {}, ...change };
-  const result = await shareWithBen({ bookingReference: '41250001' }, last);
-  await wait(200);
-  await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
-  expect(openShareSheet).toHaveBeenCalledTimes(2);
-  expect(mockRequest).toHaveBeenCalledTimes(1);
-});
+  ['it has expired', { expirationTimestamp: aMinuteAgo }],
+  ['it belongs to another booking', { bookingReference: 'other' }],
+])(
+  'requests one new code for all companions when the last code can’t be used any more: %s',
+  async (_, change) => {
+    jest.clearAllMocks();
+    jest.mocked(openShareSheet).mockReset().mockResolvedValue(true);
+    jest.spyOn(rootRoutes, 'getRootRoutes').mockReturnValue(['BottomTabs', 'KeyShare']);
+    const last = { ...known, sharedKeys: {}, ...change };
+    const result = await shareWithBen({ bookingReference: '41250001' }, last);
+    await wait(200);
+    await act(async () => result.current.share({ firstName: 'Cas', lastName: 'Vries' } as never));
+    expect(openShareSheet).toHaveBeenCalledTimes(2);
+    expect(mockRequest).toHaveBeenCalledTimes(1);
+  },
+);

@@ -33,23 +33,23 @@ const situation = {
 
 test.each([
   ['during the stay', {}, {}, 'shown ready'],
-  ['without a lock', { lockType: null }, {}, ''],
-  ['at a park with an app of its own', {}, { hasOwnApp: true }, ''],
+  ['an accommodation without a lock', { lockType: null }, {}, ''],
+  ['a park of another brand', {}, { hasOwnApp: true }, ''],
   ['while the sign-in sheet is open', {}, { isHidden: true }, ''],
-  ['that is not available', { smartlockAvailability: 'none' }, {}, ''],
+  ['an unavailable lock', { smartlockAvailability: 'none' }, {}, ''],
   [
-    'that is not available after the check-in',
+    'an unavailable lock, after the check-in',
     { smartlockAvailability: 'none', status: 'ARRIVED' },
     {},
     'shown ready',
   ],
   [
-    'of a shared booking without a lock',
+    'a shared booking without a lock',
     { type: 'META', lockType: null },
     { hasOwnApp: true, isHidden: true },
     'shown ready',
   ],
-  ['the day before', {}, { now: at('12:00', -1) }, 'shown'],
+  ['on the day before the arrival', {}, { now: at('12:00', -1) }, 'shown'],
   ['before the first door opens', {}, { now: at('08:59') }, 'shown'],
   ['when the first door opens', {}, { now: at('09:00') }, 'shown ready'],
   [
@@ -61,13 +61,16 @@ test.each([
   ['before the last door closes', {}, { now: at('10:59', 3) }, 'shown ready'],
   ['when the last door closes', {}, { now: at('11:00', 3) }, 'shown expired'],
   ['after the check-out time', { accommodationLeaveDateTime: at('11:59', 1) }, {}, 'shown expired'],
-  ['of a cancelled shared booking', { type: 'META', status: 'CANCELLED' }, {}, 'expired'],
-] as const)('returns the state of a key %s', (_, change, circumstances, expected) => {
-  const status = getKeyStatus({ ...booking, ...change }, { ...situation, ...circumstances });
-  const { keyShown, keyReady, keyExpired } = status;
-  const words = [keyShown && 'shown', keyReady && 'ready', keyExpired && 'expired'];
-  expect(words.filter(Boolean).join(' ')).toBe(expected);
-});
+  ['a cancelled shared booking', { type: 'META', status: 'CANCELLED' }, {}, 'expired'],
+] as const)(
+  'returns whether a key is shown, ready or expired: %s',
+  (_, change, circumstances, expected) => {
+    const status = getKeyStatus({ ...booking, ...change }, { ...situation, ...circumstances });
+    const { keyShown, keyReady, keyExpired } = status;
+    const words = [keyShown && 'shown', keyReady && 'ready', keyExpired && 'expired'];
+    expect(words.filter(Boolean).join(' ')).toBe(expected);
+  },
+);
 
 const facility = (id: string, name: string, change: Partial<Facility> = {}) =>
   ({
@@ -94,7 +97,11 @@ const facilities = [
 ];
 
 test.each([
-  ['the day before', at('12:00', -1), 'Pool 14:00-20:00, Sauna 10:00-20:00, Villa 15:00-23:59'],
+  [
+    'on the day before the arrival',
+    at('12:00', -1),
+    'Pool 14:00-20:00, Sauna 10:00-20:00, Villa 15:00-23:59',
+  ],
   ['on the arrival day', at('12:00'), 'Sauna 10:00-21:00, Pool 14:00-21:00, Villa 15:00-23:59'],
   [
     'when the accommodation is ready',
@@ -103,7 +110,7 @@ test.each([
   ],
   ['during the stay', at('07:00', 1), 'Villa 00:00-23:59, Pool 08:00-22:00, Sauna 08:00-22:00'],
   ['on the last day', at('11:00', 3), 'Pool 08:00-12:00, Sauna 08:00-12:00, Villa 00:00-10:30'],
-])('returns the doors of a booking %s, open ones first', (_, now, expected) => {
+])('returns the doors that the key of a booking opens, open ones first: %s', (_, now, expected) => {
   const doors = getFacilitiesWithLocks(booking, facilities, 'Villa', now);
   const text = doors.map(
     ({ name, startTime, endTime }) => `${name} ${startTime?.slice(0, 5)}-${endTime?.slice(0, 5)}`,

@@ -84,7 +84,7 @@ beforeEach(async () => {
 });
 
 test.each([0, 1])(
-  'signs the guest out and in again, even if removing the key fails %i times',
+  'signs the guest out and in again, even if removing the old digital key fails %i times',
   async times => {
     for (let time = 0; time < times; time++) clearKey.mockRejectedValueOnce(new Error('broken'));
     answer({ accessToken: 'a-1', uuid: 'u-anna' });
@@ -168,26 +168,29 @@ test.each<[what: string, fail: () => Promise<void>]>([
       await wait();
     },
   ],
-])('shows the form and keeps the digital key when %s', async (what, fail) => {
-  if (what === 'nothing is remembered') await rememberedCredentials.remove();
-  if (what.includes('other guests')) {
-    queryClient.setQueryData(['getProfile', { token: 'u-anna' }], {
-      emailAddress: 'bob@example.org',
-    });
-    const begun = { email: 'eva@example.org', password: 'welcome', vToken: 'v-1', expiry: 0 };
-    await pendingAccountVerification.set(begun);
-  }
-  await open();
-  await wait();
-  await fail();
-  await say('ready');
-  expect(screen.getByTestId('login-button')).toBeVisible();
-  expect(clearKey).not.toHaveBeenCalled();
-  expect(onSuccess).not.toHaveBeenCalled();
-});
+])(
+  'shows the sign-in form and keeps the digital key when the automatic sign-in fails because %s',
+  async (what, fail) => {
+    if (what === 'nothing is remembered') await rememberedCredentials.remove();
+    if (what.includes('other guests')) {
+      queryClient.setQueryData(['getProfile', { token: 'u-anna' }], {
+        emailAddress: 'bob@example.org',
+      });
+      const begun = { email: 'eva@example.org', password: 'welcome', vToken: 'v-1', expiry: 0 };
+      await pendingAccountVerification.set(begun);
+    }
+    await open();
+    await wait();
+    await fail();
+    await say('ready');
+    expect(screen.getByTestId('login-button')).toBeVisible();
+    expect(clearKey).not.toHaveBeenCalled();
+    expect(onSuccess).not.toHaveBeenCalled();
+  },
+);
 
 test.each(['logoutSuccess', 'logoutError'])(
-  'a sign-in right after signing out waits for the end of the last session: %s',
+  'after signing out, the sign-in page loads only when the identity provider has reported "%s"',
   async end => {
     void endIdentitySession();
     await open(<Login />);
@@ -200,13 +203,13 @@ test.each(['logoutSuccess', 'logoutError'])(
   },
 );
 
-test('the guest gets a digital key although the bottom sheet was closed early', async () => {
+test('the app can fetch a digital key after the guest has closed the bottom sheet during the sign-in', async () => {
   const { unmount } = await open();
   await unmount();
   expect(setIsAuthenticating).toHaveBeenLastCalledWith(false);
 });
 
-test('nothing else closes when the guest has closed the bottom sheet during the sign-in', async () => {
+test('closes no other bottom sheet when the guest has closed this one during the sign-in', async () => {
   let arrive = (_: Response) => {};
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(resolve => (arrive = resolve)));
   const { unmount } = await open();
@@ -226,7 +229,7 @@ test('nothing else closes when the guest has closed the bottom sheet during the 
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('an activated account needs no second access code, and its credentials are filled in', async () => {
+test('asks for the access code only once, and fills in the credentials when the sign-in after the activation fails', async () => {
   const account = { email: 'eva@example.org', password: 'welcome' };
   await pendingAccountVerification.set({ ...account, vToken: 'v-1', expiry: 0 });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({
@@ -253,7 +256,7 @@ async function logIn(password: string) {
 }
 const field = () => screen.getByTestId('password');
 
-test('a rejected password can be made visible, and submitted again after a change', async () => {
+test('the guest can show a rejected password, and sign in again after changing it', async () => {
   await rememberedCredentials.remove();
   await open(<Login />);
   await wait(1000);
@@ -272,19 +275,22 @@ test('a rejected password can be made visible, and submitted again after a chang
   expect(screen.getByTestId('login-button')).toBeEnabled();
 });
 
-test.each([true, false])('stores the credentials only with "Remember me": %s', async isWanted => {
-  answer({ accessToken: 'a-1', uuid: 'u-anna' });
-  await open(<Login />);
-  await wait(1000);
-  await say('ready');
-  // "Remember me" is already selected, because the guest’s credentials are stored.
-  if (!isWanted) await fireEvent.press(screen.getByTestId('remember-me'));
-  await logIn('new');
-  await bringCode();
-  await wait();
-  const kept = isWanted ? { username: 'anna@example.org', password: 'new' } : null;
-  expect(await rememberedCredentials.get()).toEqual(kept);
-});
+test.each([true, false])(
+  'stores the credentials only if "Remember me" is selected: %s',
+  async isWanted => {
+    answer({ accessToken: 'a-1', uuid: 'u-anna' });
+    await open(<Login />);
+    await wait(1000);
+    await say('ready');
+    // "Remember me" is already selected, because the guest’s credentials are stored.
+    if (!isWanted) await fireEvent.press(screen.getByTestId('remember-me'));
+    await logIn('new');
+    await bringCode();
+    await wait();
+    const kept = isWanted ? { username: 'anna@example.org', password: 'new' } : null;
+    expect(await rememberedCredentials.get()).toEqual(kept);
+  },
+);
 
 test('requests a new password although the keyboard has added a space to the email address', async () => {
   const ask = answer({});
@@ -296,7 +302,7 @@ test('requests a new password although the keyboard has added a space to the ema
   expect(sent).toContainEqual(expect.stringContaining('"anna@example.org"'));
 });
 
-test('shows an error when no email with an access code was sent', async () => {
+test('shows an error when the email with the access code can’t be sent', async () => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   await open(<Login />);
   await wait(1000);

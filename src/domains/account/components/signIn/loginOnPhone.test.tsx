@@ -46,7 +46,7 @@ function MockPage({ ref, ...on }: WebViewProps) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockPage }));
 
-test('loads the sign-in page again after an error, and after iOS has ended it', async () => {
+test('loads the sign-in page again when it has failed, and when iOS has ended its process', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const userToken = { accessToken: 'a-1', uuid: 'u-anna' };

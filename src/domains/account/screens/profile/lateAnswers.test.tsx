@@ -27,24 +27,27 @@ const signOut = async () => 'app.login.logout.confirmation.positive';
 test.each([
   ['feedback', <FeedbackSheet key="feedback" scrollViewRef={{ current: null }} />, sendRemark],
   ['sign-out', <LogoutConfirmationSheet key="logout" />, signOut],
-])('a slow response to the %s closes its own bottom sheet only', async (_, sheet, start) => {
-  jest.useFakeTimers();
-  for (const leaves of [false, true]) {
-    closeBottomSheet.mockClear();
-    let end = () => {};
-    const isOver = new Promise<void>(resolve => (end = resolve));
-    jest.mocked(useSendFeedback).mockReturnValue({ sendFeedback: () => isOver });
-    jest.mocked(useLogout).mockReturnValue({ logout: () => isOver });
-    const { unmount } = await render(<Sheet>{sheet}</Sheet>);
-    const button = screen.getByText(await start());
-    await act(async () => {
-      void fireEvent.press(button);
-      await Promise.resolve();
-    });
-    if (leaves) await unmount();
-    await act(async () => end());
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(closeBottomSheet).toHaveBeenCalledTimes(leaves ? 0 : 1);
-    await unmount();
-  }
-});
+])(
+  'a slow response to the %s doesn’t close a bottom sheet that the guest has opened meanwhile',
+  async (_, sheet, start) => {
+    jest.useFakeTimers();
+    for (const leaves of [false, true]) {
+      closeBottomSheet.mockClear();
+      let end = () => {};
+      const isOver = new Promise<void>(resolve => (end = resolve));
+      jest.mocked(useSendFeedback).mockReturnValue({ sendFeedback: () => isOver });
+      jest.mocked(useLogout).mockReturnValue({ logout: () => isOver });
+      const { unmount } = await render(<Sheet>{sheet}</Sheet>);
+      const button = screen.getByText(await start());
+      await act(async () => {
+        void fireEvent.press(button);
+        await Promise.resolve();
+      });
+      if (leaves) await unmount();
+      await act(async () => end());
+      await act(() => jest.advanceTimersByTimeAsync(1000));
+      expect(closeBottomSheet).toHaveBeenCalledTimes(leaves ? 0 : 1);
+      await unmount();
+    }
+  },
+);
