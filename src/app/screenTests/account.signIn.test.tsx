@@ -31,7 +31,9 @@ interface WebViewProps {
   onNavigationStateChange(state: object): void;
 }
 
-/** Simulates the web view with the pages of the identity provider. It never loads other pages. */
+/**
+ * Simulates the web view with the sign-in pages of the identity provider. Other pages don't load.
+ */
 function MockPage({ ref, source: { uri }, ...on }: WebViewProps) {
   const ask = async (path: string, record?: object) => {
     const body = record && JSON.stringify(record);
@@ -91,7 +93,7 @@ const endGreeting = named('(end of the greeting)', async () => {
 });
 const swipe = (slide: number) => named(`(swipes to slide ${slide})`, () => turnToSlide(slide));
 const switchMap = named('(switches the map)', () =>
-  // Sends only `pressIn`, because the switch already reacts to it.
+  // Sends only the event `pressIn`, because the switch changes as soon as the finger touches it.
   fireEvent(screen.getByTestId('map-type'), 'pressIn'),
 );
 const back = named('(back button)', pressBack);

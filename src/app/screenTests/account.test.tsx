@@ -33,7 +33,8 @@ test('each screen offers the sign-in again when it has expired and the guest has
     await configureSandbox('next', { operation, message: 'refused', errorCode: 4, times: 99 });
   }
   await restartWithoutCache();
-  // The app has already opened the sign-in form, which it does only once.
+  // The app opens the sign-in form by itself only once after each start. From then on, the guest
+  // has to press one of these buttons.
   for (const [button, page, params] of [
     ['You’re no longer logged in, Log in again to use the Tovema app', 'BottomTabs'],
     ['Log in', 'BottomTabs', { screen: 'BookingsTab' }],

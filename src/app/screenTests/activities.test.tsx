@@ -88,7 +88,7 @@ testScreens([
         times: 99,
       },
     ],
-    // More fields appear when the last ones are filled in.
+    // Fills in the form five times, because more fields appear when the last ones are filled in.
     steps: [fillIn, fillIn, fillIn, fillIn, fillIn],
   },
 ]);
@@ -161,7 +161,7 @@ testRequests([
     guest: 'anna',
     state: {
       parks: { PKB: { covidForm: 'yes', facilities: [{ name: 'Spa', reservationId: 'sauna' }] } },
-      // The departure date limits reservations only at the park of the booking.
+      // This departure date must not limit the reservation, because the booking is at another park.
       bookings: { 41250001: { departureDate: june(17) } },
     },
     steps: ['Next', 'Tomorrow', '12:00 PM', 'Next', ['phone-input', '06 1234'], 'Next', 'Next'],
@@ -333,7 +333,8 @@ test('ActivitySignup keeps the other participants when one is deleted', async ()
   await open(activities.route, activities.params);
   await go('Next', 'Deer', 'Sign up', ['participant', 'Ben']);
   for (const name of ['Cas', 'Ca']) await go('Add someone', ['participant', name]);
-  // Two participants have the same name, and only the second one is a child.
+  // In the end, two participants are called "Cas". Only the second one is a child, and the first
+  // one is deleted.
   await go('Age (3)');
   const nativeEvent = { newIndex: 1, newValue: 1 };
   await fireEvent(screen.getByTestId('wheel'), 'change', { nativeEvent });

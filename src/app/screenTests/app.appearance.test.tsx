@@ -50,7 +50,7 @@ test.each<[guest: string, ScreenSteps[]]>([
   ['jonas', [['Reservation']]],
 ])('the screens of %s have the right colours, icons and images', async (guest, screens) => {
   await startApp({ guest, stored });
-  // Each screen adds only the lines that no screen before it has shown.
+  // The snapshot lists each line only for the first screen that shows it.
   const known = new Set<string>();
   const lines: string[] = [];
   const lowContrast: string[] = [];

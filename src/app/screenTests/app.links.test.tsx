@@ -4,7 +4,10 @@ import { MAP_SELECTED_MAP_TYPE_KEY, META_RESERVATIONS_KEY, PARK_KEY } from '@/co
 import { controls, isDisabled, open, read } from './driver';
 import { june, setUpPhone, short, sideEffects, startApp, waitUntilIdle } from './phone';
 
-/** Records where a press leads instead of opening it, which is much faster. */
+/**
+ * Records which screen, popup or bottom sheet a press would open, without opening it. This makes
+ * the tests much faster.
+ */
 const mockNote = (what: string, name = '', params?: object) =>
   void sideEffects.push(`${what} ${name} ${short(params)}`.trim());
 
@@ -47,7 +50,8 @@ async function followAll() {
     if (isDisabled(control) || TABS.test(name)) continue;
     sideEffects.length = 0;
     await fireEvent.press(control);
-    // Directions to an accommodation need a request first.
+    // Some links have no effect yet, because the app first sends a request. Directions to an
+    // accommodation are an example.
     if (sideEffects.length === 0) await waitUntilIdle();
     lines.push(`${name}: ${sideEffects.join(' | ') || 'nothing'}`);
   }

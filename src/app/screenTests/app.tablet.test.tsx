@@ -37,7 +37,7 @@ test.each<[string, object]>([
     const phone = look();
     isTablet.mockReturnValue(true);
     await turnTo(1194, 834);
-    // The tab bar beside the screen has icons without labels.
+    // On a tablet in landscape, the tab bar is at the side. Its icons have no visible labels.
     const labels = name === 'BottomTabs' ? ['Home', 'Park', 'Profile'] : [];
     expect(without(phone, look())).toEqual(labels);
     expect(without(look(), phone)).toEqual([]);

@@ -19,7 +19,7 @@ import { testTabs } from './techniques/screens';
 
 setUpPhone();
 
-/** Changes Karin’s two accommodations, which were booked together. */
+/** Returns sandbox data that changes Karin's two accommodations, which she has booked together. */
 const both = (change: object, second = change) => ({
   bookings: { 41250043: change, 41250044: second },
 });
@@ -200,7 +200,7 @@ test.each([
   ['reservations', 'anna'],
   ['reservation', 'anna'],
   ['park', 'bob'],
-  // This guest only has a shared key.
+  // This guest isn't signed in, and has only a shared key.
   ['reservationMeta', undefined],
 ])('StartTab shows the right content when the %s query fails', async (operation, guest) => {
   await startApp({ guest, stored: guest ? {} : sharedBookings('41250001') });

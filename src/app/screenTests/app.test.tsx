@@ -51,7 +51,8 @@ testOpenScreensUpdate([
     ] as const
   ).map(([name, shows, ownParams]) => ({
     after: `a start without a connection (${name})`,
-    // Bob has no digital key. With a key, its tab would refetch only while it is open.
+    // Bob has no digital key, and therefore no Key tab. That tab would refetch its data only while
+    // it is open.
     guest: 'bob',
     steps: [loseConnection, restartWithoutCache, openAbove(name, ownParams)],
     act: [regainConnection],
@@ -66,7 +67,7 @@ test('the app shows everything that it has loaded before when it starts without 
   await loseConnection();
   await restart();
   expect(read()).toEqual(expect.arrayContaining(before));
-  // Ten days later the booking is still current.
+  // Ten days later, the guest is still at the park, so the app must still show the booking.
   jest.setSystemTime(Date.now() + 10 * 86_400_000);
   await restart();
   expect(read()).toContain('All extras');
@@ -107,7 +108,10 @@ test('lists open the item that the guest has pressed', async () => {
   expect(openedParams()).toEqual({ bookingReference: '41250016' });
 });
 
-/** Returns stored data of one booking, under the storage keys of all earlier versions. */
+/**
+ * Returns the data that earlier versions of the app have stored about one booking, under their own
+ * storage keys.
+ */
 const storedFor = (bookingReference: string, age: number) => ({
   read_guides: JSON.stringify([{ id: 'region', bookingReference }]),
   digital_cleaning_persist: JSON.stringify([
@@ -179,7 +183,8 @@ test('a new version uses the data of the last one and ignores invalid data', asy
       notifications: JSON.stringify([{ createdAt: '2027-06-15T10:00:00Z', title: 'Your table' }]),
     }),
   ).toEqual(withData);
-  // Data of last year's booking, and data of a wrong type.
+  // Now the stored data belongs to last year's booking, or has a wrong type. The app must ignore
+  // it.
   expect(
     await readScreens({
       ...storedFor('41250060', 35),

@@ -20,7 +20,7 @@ testPresses([
     route: 'Reservation',
     params: { bookingReference: '41250036' },
   },
-  // Ida and Jonas leave today or tomorrow.
+  // Ida and Jonas leave today or tomorrow, so the screen of their booking is about the departure.
   { culture: 'de-DE', guest: 'ida', route: 'Reservation' },
   { culture: 'da-DK', guest: 'jonas', route: 'Reservation' },
   { ...anna, route: 'TravelCompany', params },

@@ -197,7 +197,7 @@ testScreens([
 
 const annas = { bookingReference: '41250001', parkCode: 'PKA' };
 const bookings = tab('BookingsTab');
-/** Shared booking of another accommodation than the guest’s own. */
+/** Stored data of a shared booking, which is for another accommodation than the guest's own. */
 const shared = sharedBookings('41250044');
 testFailedQueries([
   { ...bookings, query: 'reservations', shows: 'House number 12' },
@@ -416,7 +416,7 @@ test('TravelCompany sends the selected address when a companion has a choice of 
   expect(sentMutations.at(-1)).toMatchObject({
     variables: { guest: { firstName: 'Lilian', sequenceNumber: 3, address } },
   });
-  // The first address is that of the lead guest.
+  // The option "Same address as Emma" must select the address of Emma, the lead guest.
   await go('Oscar', 'Same address as Emma', 'Save');
   expect(sentMutations.at(-1)).toMatchObject({
     variables: { guest: { sequenceNumber: 4, address: { street: 'Marine Parade' } } },

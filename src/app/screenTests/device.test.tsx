@@ -214,7 +214,7 @@ test('Notifications marks one message as read, and a removed shared booking leav
 
   await go('Messages', 'Table of 14 June');
   expect(read()).toContain('Monday 14 Jun 12:00');
-  // The link opens a text that isn't in the list of messages.
+  // The link "your table" opens another text, which isn't in the message centre.
   await go('your table');
   expect(globalNavigationRef.getCurrentRoute()?.params).toMatchObject({
     message: { text: 'Log in' },
@@ -235,7 +235,7 @@ test('Notifications marks one message as read, and a removed shared booking leav
   expect(globalNavigationRef.getCurrentRoute()?.name).toBe('BookingsTab');
   expect(stored(META_RESERVATIONS_KEY)).toEqual(shared.toSpliced(1, 1));
   expect(Object.keys(stored(KEYS_KEY))).toEqual(['41250051', '41250053']);
-  // A new booking can only be added to an account.
+  // A guest who isn't signed in must sign in first to add a booking.
   await go('Add a booking');
   expect(read()).toContain('Password');
 });

@@ -80,7 +80,7 @@ test('each guest can celebrate a birthday again until midnight', async () => {
   const travelCompanions = ['Tim', 'Tom'].map(firstName => ({ firstName, birthdate }));
   await startApp({ guest: 'mila', state: { bookings: { 41250061: { travelCompanions } } } });
   const loud = Array.from({ length: 100 }, () => 9000);
-  // Each candle has a clip path for its stripes.
+  // Counts the candles by their clip paths. Each candle has one, for its stripes.
   const candles = () => screen.container.queryAll(({ type }) => type === 'RNSVGClipPath').length;
   for (const [name, count] of [
     ['Tom', 3],
@@ -93,7 +93,7 @@ test('each guest can celebrate a birthday again until midnight', async () => {
     jest.mocked(listen).mock.lastCall?.[0](loud);
     await go('Hang up the streamers');
     expect(find(`Happy birthday, dear ${name}!`)).toContain('Celebrate again');
-    // There are 16 balloons and four other sounds.
+    // The celebration plays a sound for each of the 16 balloons, and four other sounds.
     expect(mockPlay).toHaveBeenCalledTimes(20);
   }
   // Tom’s twin Tim hasn’t celebrated yet.
@@ -115,7 +115,7 @@ test('each guest can celebrate a birthday again until midnight', async () => {
   expect(find('Food and drinks')).toBeTruthy();
   expect(find('Mila')).toBeUndefined();
 
-  // The next birthday can be celebrated, too.
+  // The guest must be able to celebrate the birthday again in the next year.
   const dates = {
     arrivalDate: Date.parse('2028-06-15') / 1000,
     departureDate: Date.parse('2028-06-19') / 1000,
@@ -182,7 +182,7 @@ test.each(['PKA', 'PKB', 'PKC'])(
 
 test('the egg hunt hides and counts its eggs again in a second hunt', async () => {
   const { random } = Math;
-  // Hides an egg at every possible place.
+  // Makes all random numbers smaller than 0.25. The app then hides an egg at every possible place.
   jest.spyOn(Math, 'random').mockImplementation(() => random() / 4);
   const state = { parks: { PKA: { festivities: { easter: true } } } };
   await startApp({ guest: 'anna', state });
@@ -198,7 +198,7 @@ test('the egg hunt hides and counts its eggs again in a second hunt', async () =
     for (const [index, text] of texts.entries()) {
       if (index % 2 === 0) await press(`button ${['Home', 'Park', 'Profile'][index / 2]}`);
       await go('Easter egg hunt');
-      // The popup of the last egg opens EggsConfirmation.
+      // The popup for the last egg then opens the screen `EggsConfirmation`.
       if (index === 5) await waitUntilIdle();
       expect(read().join()).toContain(text);
     }
@@ -222,7 +222,8 @@ test.each([
   expect(`\n${news.join('\n')}\n`).toMatchSnapshot();
 });
 
-// These tests come last, because closing `EggsConfirmation` ends the egg hunt for all later tests.
+// These tests must be the last ones of this file, because closing `EggsConfirmation` ends the egg
+// hunt for all later tests.
 testPresses(
   ['BirthdayCelebration', 'MicPermission', 'BirthdayCake', 'EggsConfirmation', 'WishingTree'].map(
     route => ({ route, guest: 'mila', depth: 0 }),

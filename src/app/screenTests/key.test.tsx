@@ -90,7 +90,8 @@ test('KeyShare shares the key with one companion after the other', async () => {
   await configureSandbox('state', { bookings: { 41250051: { lockType: 'SaltoNeo' } } });
   const openShare = () => open('KeyShare', { bookingReference: '41250051' });
   const rows = (name: string) => [...controls().keys()].filter(each => each.includes(name));
-  // Opens and closes a bottom sheet first, because the popup must not open inside the closed one.
+  // Opens and closes a bottom sheet first. The popup of the next steps must not appear inside this
+  // closed bottom sheet.
   await go('Profile', 'Give feedback', 'Close');
   await openShare();
   await go('Lily');
@@ -131,7 +132,7 @@ test('the link of a shared key shows an error when it has expired or returns to 
   expect(await followLink(keyLink(data))).toMatchSnapshot();
 
   await startApp({});
-  // Without an account, the guest can close the form.
+  // A guest who isn't signed in can close the form for accepting the key.
   expect(await followLink(keyLink(data))).toMatchSnapshot();
   jest.setSystemTime(Date.parse('2027-09-01T12:00Z'));
   expect(await followLink(keyLink(data))).toMatchSnapshot();

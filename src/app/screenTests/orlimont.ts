@@ -1,2 +1,5 @@
-/** Selects the brand. Import this file before the app, which reads its brand while it loads. */
+/**
+ * Makes the tests of a file use Orlimont's app. Import this file before the app, because the app
+ * reads its brand when its modules load.
+ */
 process.env.APP_BRAND = 'orlimont';

@@ -244,7 +244,7 @@ const guides = [
   guide('Keys', slide('4', { title: 'Leave them' }), slide('5', { superTitle: 'Thank you' })),
 ];
 
-/** Returns the texts and controls of the open slide. */
+/** Returns the texts and controls of the visible slide of a guide. */
 const shown = () => [
   ...screen.queryAllByText(/\w/).map(({ children }) => children.join('')),
   ...[...controls().keys()].filter(name => name !== 'button Close'),
@@ -268,7 +268,8 @@ test('Guides shows one slide after the other and closes after the last one', asy
   ]);
   await press('button Close');
   expect(unread()).toBe(1);
-  // Read guides move to the end.
+  // The list of guides must now begin with "Keys", because the guides that were read move to its
+  // end.
   expect([...controls().keys()].filter(name => /Towels|Bins|Keys/.test(name))[0]).toBe(
     'button Keys',
   );

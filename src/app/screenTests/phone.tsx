@@ -23,10 +23,13 @@ import type { AuthToken } from '@/session/authToken';
 import { TokenManager } from '@/session/tokenManager';
 import { App } from '../App';
 
-/** Mutations and calls to the phone since the last press or step. */
+/**
+ * Mutations that the app has sent, and calls to the simulated phone. `press` and `followSteps`
+ * empty the list before each step.
+ */
 export const sideEffects: string[] = [];
 
-/** Queries that the app has sent, each one once. */
+/** Names of the queries that the app has sent. A repeated query is listed only once. */
 export const sentQueries = new Set<string>();
 
 /** Variables of the mutations that the app has sent. */
@@ -35,16 +38,19 @@ export const sentMutations: unknown[] = [];
 const noTrouble = {
   /** False while the phone is offline. */
   isOnline: true,
-  /** "refused" rejects all mutations except `spared`, and "lost" drops their responses. */
+  /**
+   * With "refused", the service rejects all mutations. With "lost", their responses never arrive.
+   * The mutation with the name `spared` works in both cases.
+   */
   trouble: undefined as 'refused' | 'lost' | undefined,
   spared: '',
   /** Name of the query that fails. */
   broken: '',
-  /** Delays the responses to mutations until it resolves. */
+  /** The responses to mutations arrive only after this promise has resolved. */
   responses: Promise.resolve(),
 };
 
-/** Decides what happens to the app’s requests. `startApp` resets it. */
+/** Settings for the app's requests, for example to drop all responses. `startApp` resets them. */
 export const service = { ...noTrouble };
 
 interface Sandbox {
@@ -62,7 +68,10 @@ const { openSandbox } = jest.requireActual<{ openSandbox(): Promise<Sandbox> }>(
 
 let sandbox: Sandbox;
 let world = 0;
-/** Number of requests so far, and of those without a response. */
+/**
+ * Number of requests that the app has sent, and number of requests that are still waiting for a
+ * response.
+ */
 let sent = 0;
 let pending = 0;
 
@@ -70,14 +79,14 @@ let pending = 0;
 export const short = (value: unknown) =>
   JSON.stringify(value)?.replaceAll('"', '').replaceAll(sandbox.address, '').slice(0, 400) ?? '';
 
-/** Requests that the sandbox has rejected as client bugs. */
+/** Requests that the sandbox has rejected because only a bug in the app can cause them. */
 const clientBugs: string[] = [];
 
 async function fetchFromSandbox(url: string, options: RequestInit = {}) {
   if (!service.isOnline) throw new TypeError('Failed to fetch');
   // Requests to the lock provider’s web service contain a form instead of JSON.
   const { query = '', variables } = url.endsWith('/graphql') ? JSON.parse(`${options.body}`) : {};
-  // Two queries count as mutations, because they send an email.
+  // Two GraphQL queries are treated as mutations here, because they make the service send an email.
   const [, mutation] = /^\s*(?:mutation|query \w+Request\b)[^{]*{\s*(\w+)/.exec(query) ?? [];
   if (mutation && mutation !== 'refreshToken') {
     sideEffects.push(`sends ${mutation} ${short(variables)}`);
@@ -111,7 +120,8 @@ const stateListeners = new Set<(state: AppStateStatus) => void>();
 const connectionListeners = new Set<(isOnline: boolean) => void>();
 
 /**
- * Presses Android's back button. The newest handler goes first, until one has handled the press.
+ * Presses Android's back button. The app's handlers are called from the newest to the oldest, until
+ * one of them returns true.
  */
 export async function pressBack() {
   await act(async () => [...backHandlers].reverse().some(handler => handler({} as never)));
@@ -140,7 +150,7 @@ function simulateListeners() {
     backHandlers.add(handler);
     return { remove: () => backHandlers.delete(handler) };
   });
-  // These mocks also call the original functions, because the leak check counts their listeners.
+  // This mock also calls the original function, because the leak check counts the listeners there.
   const listenToState = AppState.addEventListener.bind(AppState);
   jest.spyOn(AppState, 'addEventListener').mockImplementation((type, listener) => {
     const subscription = listenToState(type, listener);
@@ -164,20 +174,21 @@ function simulateListeners() {
 }
 
 /**
- * Starts a sandbox and simulates a phone that records what the app calls, for all tests of a file.
+ * Prepares all tests of a file: starts a sandbox, and simulates a phone that records the app's
+ * calls to it.
  */
 export function setUpPhone() {
   beforeAll(async () => {
     sandbox = await openSandbox();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     globalThis.fetch = fetchFromSandbox as unknown as typeof fetch;
-    // Runs idle jobs immediately, so that the result doesn't depend on the machine's speed.
+    // Runs idle callbacks immediately, so that the result doesn't depend on the computer's speed.
     globalThis.requestIdleCallback = job => {
       queueMicrotask(job as () => void);
       return 0;
     };
     const note = (effect: string) => void sideEffects.push(effect.replaceAll(sandbox.address, ''));
-    // A phone shows its own copy of each image.
+    // Simulates that each image is already stored on the phone.
     jest.spyOn(pictureStore, 'find').mockImplementation(address => `file:///pictures/${address}`);
     jest.spyOn(Linking, 'openURL').mockImplementation(async url => note(`opens ${url}`));
     jest.spyOn(Linking, 'openSettings').mockImplementation(async () => note('opens the settings'));
@@ -192,7 +203,8 @@ export function setUpPhone() {
     jest.spyOn(permissions, 'openSettings').mockImplementation(() => note('opens the settings'));
     jest.spyOn(console, 'warn').mockImplementation(() => {});
     jest.spyOn(console, 'error').mockImplementation(text => {
-      // React Navigation logs this error when the app closes the only open screen.
+      // React Navigation logs this error when the app closes the only open screen. It is recorded
+      // as "goes back".
       if (`${text}`.includes("'GO_BACK'")) note('goes back');
     });
     simulateListeners();
@@ -205,7 +217,9 @@ export function setUpPhone() {
   });
 }
 
-/** Renders ten frames a second, which is enough for long animations. */
+/**
+ * Makes animations render only ten frames a second, so that tests with long animations run faster.
+ */
 export function limitFrameRate() {
   globalThis.requestAnimationFrame = draw =>
     setTimeout(() => draw(performance.now()), 100) as unknown as number;
@@ -219,7 +233,10 @@ export const june = (day: number, time = '00:00') =>
 
 const tick = () => new Promise<void>(resolve => setImmediate(() => resolve()));
 
-/** Steps in which the clock advances, in milliseconds. They add up to two seconds. */
+/**
+ * `waitUntilIdle` advances the clock by these durations, in milliseconds. Together, they are two
+ * seconds.
+ */
 const STEPS = [20, 80, 200, 400, 600, 700];
 
 /** Advances the clock until the app has sent no request for two seconds. */
@@ -236,8 +253,9 @@ export async function waitUntilIdle() {
 }
 
 /**
- * Advances the clock until the app has given up loading the digital key, because the lock provider
- * is unavailable here. Before that, the text of the Key tab depends on the machine's speed.
+ * Advances the clock until the app has stopped trying to load the digital key. It can't load here,
+ * because the tests have no lock provider. Until then, the text of the Key tab depends on the
+ * computer's speed.
  */
 export async function waitForKeyFailure() {
   for (let look = 0; look < 50; look++) {
@@ -249,7 +267,9 @@ export async function waitForKeyFailure() {
   await waitUntilIdle();
 }
 
-/** Changes the sandbox's data ("state") or its next response ("next"). */
+/**
+ * Sends a change to the sandbox: "state" changes its data, and "next" prepares its next response.
+ */
 export async function configureSandbox(path: 'state' | 'next', record: object) {
   const options = { method: 'POST', body: JSON.stringify(record), world: `${world}` };
   const { status, text } = await sandbox.send(`/sandbox/${path}`, options);
@@ -277,20 +297,23 @@ export interface Start {
   culture?: string;
   /** Name of a sample guest, such as "anna". Without one, nobody is signed in. */
   guest?: string | undefined;
-  /** Merged into the sandbox's data. */
+  /** Change to the sandbox's sample data. It is merged into the data before the app starts. */
   state?: object | undefined;
-  /** Next responses of the sandbox. */
+  /** Responses that the sandbox sends to the app's next requests. */
   responses?: object[];
   /** Content of the phone's storage. */
   stored?: Record<string, string>;
-  /** Content of the phone's keychain. */
+  /** Country in the settings of the phone, "US" by default. */
   secrets?: Record<string, string>;
   /** Region of the phone, "US" by default. */
   country?: string;
   isTablet?: boolean;
 }
 
-/** Starts the app for a guest who has used it before, with a new sandbox world. */
+/**
+ * Starts the app for a guest who has used it before. Each start has its own copy of the sandbox's
+ * data.
+ */
 export async function startApp({
   culture = 'en-US',
   guest,
@@ -307,7 +330,7 @@ export async function startApp({
   world++;
   jest.spyOn(deviceInfo, 'country').mockReturnValue(more.country ?? 'US');
   jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(more.isTablet ?? false);
-  // The sandbox's clock shows the same day.
+  // Uses the day of the sandbox's clock, because the dates of the sample data are relative to it.
   jest.setSystemTime(Date.parse('2027-06-16T12:20:00Z'));
   for (const key of storage.keys()) storage.remove(key);
   storage.set(ONBOARDED_KEY, 'true');

@@ -67,7 +67,7 @@ testSteps([
   {
     ...table,
     when: 'a guest without a booking reserves a table on another day',
-    // Dirk has no booking, so the app fills in the name and email address of his account.
+    // Dirk has no booking, so the app fills in the name and the email address from his account.
     guest: 'dirk',
     steps: [
       'Next',
@@ -107,7 +107,8 @@ testSteps([
       'Book',
       'checkbox',
       'Next',
-      // The reservation has certainly failed, so the app doesn't ask before the second attempt.
+      // The first attempt to reserve has certainly failed, so the app sends the second one without
+      // asking the guest.
       loseResponses(),
       'Book',
       sendResponses,
@@ -146,7 +147,7 @@ testRequests([
       'Children aged 0 to 3 Fewer',
       'Children aged 4 to 12 More',
       'Next',
-      // At six there is only a table for two.
+      // At 6:00 PM, the restaurant has only a table for two, so the family selects another time.
       'Tomorrow',
       '6:00 PM',
       '5:15 PM',

@@ -106,7 +106,8 @@ testFailedMutations([
     when: 'the guest changes the arrival time',
     steps: ['Arrival time', '17:00 - 18:00'],
     button: 'Save',
-    // The bottom sheet closes when the booking has been refetched.
+    // Corrects the arrival time in a new bottom sheet, because the first one closes when the app
+    // has refetched the booking.
     correction: ['Arrival time', '18:00 - 20:00'],
     next: ['Arrival time', '16:00 - 17:00'],
   },
@@ -223,7 +224,7 @@ testSteps([
     state: {
       bookings: { 41250012: { arrivalDate: june(13), departureDate: june(20) } },
       parks: {
-        // The app has no text for the last task.
+        // The app has no text for the task "sauna", so it must leave this task out.
         PKA: { whatsapp: null, digitalCleaningTasks: ['beds', 'garbage', 'sauna'] },
         PKB: { digitalCleaningTasks: ['beds'] },
       },
@@ -258,7 +259,7 @@ const ida = {
     },
   },
 };
-/** Jonas has two pitches. The tests change the second one. */
+/** Jonas has two pitches. The tests change only the details of the second one. */
 const jonas = {
   guest: 'jonas',
   state: {

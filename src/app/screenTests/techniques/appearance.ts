@@ -21,7 +21,7 @@ function readColor(color: unknown): Color | undefined {
   return [red, green, blue, alpha];
 }
 
-/** Returns the name of the colour, or an empty list for white, grey and black. */
+/** Returns a list with the name of the colour. The list is empty for white, grey and black. */
 function nameOf(color: unknown) {
   const [red, green, blue] = readColor(color) ?? [0, 0, 0];
   const most = Math.max(red, green, blue);
@@ -37,9 +37,9 @@ const styleOf = (part: Part): TextStyle & { backgroundImage?: string } =>
 const partsOf = (part: Part) => (part.children ?? []) as Node[];
 
 interface Look {
-  /** First text of the node. */
+  /** First text inside the node. */
   words: string;
-  /** Colours, icons and images that have no text next to them yet. */
+  /** Colours, icons and images for which no text has been found yet. */
   details: string[];
   lines: [words: string, details: string[]][];
 }
@@ -54,7 +54,7 @@ function look(node: Node): Look {
   const { color, backgroundColor, backgroundImage } = styleOf(node);
   const parts = partsOf(node).map(look);
   const all = parts.map(part => part.words);
-  // A map marker has no text, so its name is used.
+  // A map marker has no text, so its name from the test id is used instead.
   const [, marker = ''] = /^marker-(?:facility_)?(.*?)(?:_[\d.]+)*$/.exec(testID) ?? [];
   const words =
     node.type === 'Text'
@@ -74,7 +74,7 @@ function look(node: Node): Look {
   return { words, details: [], lines: [...lines, [words, details]] };
 }
 
-/** Returns the colours, icons and images of the screen, each with the text next to it. */
+/** Returns the colours, icons and images of the screen, grouped by the text beside them. */
 export function describeAppearance() {
   const { lines, details } = look({ ...screen.container.toJSON() } as Part);
   const all: Look['lines'] = [];
@@ -87,7 +87,7 @@ export function describeAppearance() {
   return all.map(([words, more]) => `${words}: ${[...new Set(more)].join(', ')}`);
 }
 
-/** Returns the luminance that the eye perceives. */
+/** Returns how bright a colour looks to the eye, for the calculation of contrast. */
 function brightness(color: Color) {
   const [red = 0, green = 0, blue = 0] = color.map(part =>
     part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4,
@@ -105,12 +105,15 @@ function over([red, green, blue, alpha]: Color, ground?: Color): Color | undefin
 const paintOf = (part: Part) =>
   readColor(styleOf(part).backgroundImage ?? styleOf(part).backgroundColor);
 
-/** Returns whether the node or one of its descendants fulfils the condition. */
+/** Returns whether the node itself or any node inside it meets the condition. */
 const has = (node: Node, is: (part: Part) => boolean): boolean =>
   typeof node !== 'string' &&
   node !== null &&
   (is(node) || partsOf(node).some(part => has(part, is)));
-/** Returns whether the part can cover what is behind it. Dots and lines are too small. */
+/**
+ * Returns whether the part hides what is behind it. Parts that are narrower than 12 points, such as
+ * dots, are ignored.
+ */
 const isPainted = (part: Part) =>
   Boolean(part.props.source || paintOf(part)) && !(Number(styleOf(part).width) < 12);
 const floats = (node: Node): boolean => {
@@ -123,7 +126,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
-    // The light appearance may have less contrast, because its disabled buttons have pale arrows.
+    // In light mode, a smaller contrast is accepted, because the arrows of disabled buttons are
+    // pale there.
     if (brighter / darker < (behind ? 1.5 : 1.3)) yield iconNames.get(node) ?? node;
   } else if (node) {
     const paint = paintOf(node);
@@ -131,7 +135,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
     const parts = partsOf(node);
     for (const [place, part] of parts.entries()) {
       let own = below;
-      // An earlier sibling can be behind this part.
+      // Another part of the same view can be the background of this one, if it comes earlier and
+      // covers the same place.
       for (const other of parts.slice(0, place)) {
         if (!has(other, isPainted) || !(floats(other) || floats(part))) continue;
         const cover = paintOf(other as Part);
@@ -143,8 +148,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
 }
 
 /**
- * Returns texts and icons with too little contrast. With `isDark`, an unknown background is treated
- * as dark.
+ * Returns texts and icons with too little contrast. The background of some parts is unknown. With
+ * `isDark`, it counts as dark.
  */
 export const findLowContrast = (isDark: boolean) => [
   ...faintIn({ ...screen.container.toJSON() } as Part, isDark ? [0.2, 0.2, 0.2, 1] : undefined),

@@ -18,8 +18,8 @@ interface QueryRow extends ScreenRow {
 }
 
 /**
- * Lets the query of each screen fail, leaves the screen, and tries again. The default guest is
- * Anna.
+ * For each row, lets the query of a screen fail. The screen must show an error with a retry button,
+ * and its content after a successful retry. The guest is Anna, unless the row names another one.
  */
 export function testFailedQueries(rows: QueryRow[]) {
   test.each(rows.map(withTitle))(
@@ -30,10 +30,10 @@ export function testFailedQueries(rows: QueryRow[]) {
       service.broken = query;
       await restartWithoutCache();
       await open(route, params);
-      // Waits until the automatic retries are over. The next refetch comes later.
+      // Waits until the app has stopped retrying automatically. Its next refetch starts much later.
       await act(() => jest.advanceTimersByTimeAsync(5000));
       expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
-      // The guest can leave the screen in the meantime.
+      // The guest can also close the screen instead of pressing the retry button.
       await press('button Close');
       expect(sideEffects).toEqual([route === 'BottomTabs' ? 'is gone' : 'goes back']);
       service.broken = '';
@@ -45,16 +45,19 @@ export function testFailedQueries(rows: QueryRow[]) {
 
 interface MutationRow extends ScreenRow {
   route: string;
-  /** Steps to the filled-in form. */
+  /** Steps that open the form and fill it in. */
   steps: Step[];
   button: string;
-  /** Steps that correct the form after the failures. */
+  /** Steps that change the form after the failed attempts. */
   correction: Step[];
-  /** Steps to a second mutation of the same record. */
+  /** Steps that open and fill in the same form again, after the first mutation has succeeded. */
   next?: Step[];
 }
 
-/** Sends each form twice without success, then with a correction, and then once more for `next`. */
+/**
+ * For each row, lets a mutation fail twice, changes the form, and lets the mutation succeed. If the
+ * row has `next`, a second mutation must then succeed, too.
+ */
 export function testFailedMutations(rows: MutationRow[]) {
   test.each(rows.map(withTitle))(
     '$screen sends a mutation once, and again after each failure$condition',
@@ -77,7 +80,7 @@ export function testFailedMutations(rows: MutationRow[]) {
       service.trouble = 'lost';
       await send(true);
       service.trouble = undefined;
-      // A popup may cover the form.
+      // The error can be in a popup that covers the form. This popup is closed first.
       if (!controls().has(`button ${button}`)) await go('Close');
       const [, operation] = `${lines}`.split(' ');
       await configureSandbox('next', { operation, data: { success: false } });

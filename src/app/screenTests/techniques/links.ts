@@ -3,7 +3,10 @@ import { globalNavigationRef } from '@/core/navigation';
 import { controls, press, read } from '../driver';
 import { sideEffects, waitUntilIdle } from '../phone';
 
-/** Opens a link from outside the app. Returns the new texts, and the effect of the new button. */
+/**
+ * Opens a link from outside the app. Returns the texts that have appeared, and what the new button
+ * does.
+ */
 export async function followLink(data: { link: string; details?: string }) {
   const before = read();
   const known = [...controls().keys()];

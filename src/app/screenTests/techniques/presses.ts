@@ -21,7 +21,10 @@ const FILL = 'filled in';
 
 const hasSent = () => sideEffects.some(effect => effect.startsWith('sends'));
 
-/** Returns what a press has changed, compared with the texts `before`. */
+/**
+ * Returns the effects of a press: the calls to the phone and the service, and the new screens. If
+ * no screen has opened, it returns the new texts instead.
+ */
 const effectsOfPress = (before: string[]) => [
   ...sideEffects,
   ...(screensAbove().length > 0 ? screensAbove() : read().filter(words => !before.includes(words))),
@@ -35,14 +38,15 @@ async function goBack() {
 }
 
 /**
- * Returns whether a press has only selected this control. The screen then needn’t be opened again
- * before the next press.
+ * Returns whether the press has only selected the control and changed nothing else. The next press
+ * then needs no new start of the screen.
  */
 const isOnlySelected = (name: string, effects: string[]) =>
   controls().has(name) && effects.every(words => /^(\(x\)|\[)/.test(words));
 
 /**
- * Keeps the first two and the last two of many choices, because the others react in the same way.
+ * Keeps the first two and the last two options of a long choice, because the options between them
+ * react in the same way.
  */
 function withoutSimilarChoices(names: string[]) {
   const choices = names.filter(isChoice);
@@ -54,19 +58,19 @@ function withoutSimilarChoices(names: string[]) {
 
 interface PressRow extends ScreenRow {
   route: string;
-  /** Steps that lead from `route` to the tested screen. */
+  /** Steps that lead from the screen `route` to the screen whose controls are pressed. */
   steps?: Step[];
   /**
-   * Number of presses that may follow the first one. With 0, only the first screen’s controls are
-   * pressed.
+   * Number of presses in a row that are tested. With 0, only the controls of the first screen are
+   * pressed, and not those that appear after a press.
    */
   depth?: number;
 }
 
 /**
- * Describes a screen, the effect of each press, and the effect of each press on what has opened.
- * For a mutation it also describes what the guest reads when the service rejects it and when no
- * response arrives.
+ * Returns a text for the snapshot of a screen: its content, what each control does, and what the
+ * controls do that then appear. For a mutation, the text also says what the guest reads when the
+ * service rejects it and when no response arrives.
  */
 async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   let place = { name: row.route, params: row.params };
@@ -74,7 +78,7 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   const describe = (path: string[], name: string, effects: string[]) =>
     lines.push(`${'  '.repeat(path.length + 1)}${name}: ${effects.join(' | ') || 'nothing'}`);
 
-  /** Opens the screen again and repeats the presses of `path`. */
+  /** Opens the screen again, and presses the controls in `path` once more. */
   async function reopen(path: string[]) {
     await open(place.name, place.params);
     await layOut();
@@ -111,7 +115,8 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   }
 
   /**
-   * Presses all controls but the `known` ones. `disabled` are the buttons that need a choice first.
+   * Presses all controls of the screen, except the `known` ones. `disabled` lists the buttons that
+   * can be pressed only after a choice.
    */
   async function pressAll(path: string[], known: string[], disabled: string[]) {
     const before = read();
@@ -121,7 +126,8 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     let isUnchanged = true;
     for (const name of own) {
       if (!isUnchanged) await reopen(path);
-      // Restarts the app, because `BottomTabs` keeps its open bottom sheet and its selected tab.
+      // If the control is missing, restarts the app. `BottomTabs` keeps its selected tab and its
+      // open bottom sheet even when it is opened again.
       if (!controls().has(name)) {
         await openRow(row, steps);
         await reopen(path);
@@ -169,14 +175,17 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     place = { name, params };
   }
   await reopen([]);
-  // Leaves out the closed tabs if the row names a tab.
+  // If the row is for a single tab, leaves out the texts of the closed tabs.
   const isOpenTabOnly = Boolean(row.params && 'screen' in row.params);
   const words = read({ isOpenTabOnly });
   await pressAll([], [], []);
   return `\n${words.join('\n').replaceAll(']\n[', '] [')}\n\n${lines.join('\n')}\n`;
 }
 
-/** Presses every control of each screen, and then every control that has appeared. */
+/**
+ * For each row, presses every control of the screen, and then every control that has appeared after
+ * a press. Compares the effects with a snapshot.
+ */
 export function testPresses(rows: PressRow[]) {
   const titled = rows.map(row => {
     const { screen, ...more } = withTitle(row);

@@ -2,7 +2,10 @@ import { META_RESERVATIONS_KEY } from '@/core/storageKeys';
 import { go, open, type Step } from '../driver';
 import { june, type Start, startApp } from '../phone';
 
-/** Screen to test, and the situation in which it is opened. Most techniques take a list of rows. */
+/**
+ * A screen to test, and the situation in which the test opens it. Most functions in this folder
+ * take a list of such rows.
+ */
 export interface ScreenRow extends Start {
   /**
    * Name of the screen. Without one, the test begins on the screen that the app shows after its
@@ -14,10 +17,13 @@ export interface ScreenRow extends Start {
   when?: string;
 }
 
-/** Returns the row of a tab. */
+/** Returns a row that opens a tab, for example `tab('ParkTab')`. */
 export const tab = (screen: string) => ({ route: 'BottomTabs', params: { screen } });
 
-/** Adds the parts of the test’s title: the name of the screen or tab, and the condition. */
+/**
+ * Adds two texts for the title of the test: `screen` is the name of the screen or tab, and
+ * `condition` describes the situation.
+ */
 export function withTitle<Row extends ScreenRow>(row: Row) {
   const { route = 'the app', params, guest } = row;
   const { when = guest && `${guest} is signed in` } = row;
@@ -32,7 +38,10 @@ export async function openRow(row: ScreenRow, steps: Step[] = []) {
   await go(...steps);
 }
 
-/** Returns the stored data of bookings that a friend has shared, from 16 to 20 June. */
+/**
+ * Returns stored data for the given bookings, as if a friend had shared their keys with the guest.
+ * They last from 16 to 20 June.
+ */
 export const sharedBookings = (...references: string[]) => ({
   [META_RESERVATIONS_KEY]: JSON.stringify(
     references.map(bookingReference => ({

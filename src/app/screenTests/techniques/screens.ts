@@ -14,7 +14,10 @@ const imageAddresses = () =>
     .queryAll(({ props }) => props.source?.[0]?.uri)
     .flatMap(({ props }) => /https:.*/.exec(props.source[0].uri) ?? []);
 
-/** Opens the screen. Returns the effects of the last step, and then texts, controls and images. */
+/**
+ * Opens the screen of a row. Returns the effects of its last step, and then all texts, controls and
+ * images of the screen.
+ */
 async function readScreen({ steps, ...row }: Row) {
   await openRow(row, steps);
   return [...(steps ? sideEffects : []), ...readWithControls(), ...imageAddresses()];
@@ -28,8 +31,8 @@ export function testScreens(rows: Row[]) {
 }
 
 /**
- * Returns the lines that aren’t `usual`, and describes the missing ones. Three or more missing
- * lines in a row become one.
+ * Compares two lists of lines. Returns the lines that are only in `lines`, and describes those that
+ * are only in `usual`. Three or more missing lines in a row are described together.
  */
 function describeDifferences(lines: string[], usual: string[]) {
   const more = [...lines];
@@ -50,7 +53,10 @@ function describeDifferences(lines: string[], usual: string[]) {
   return [...more, ...missing];
 }
 
-/** Compares all tabs of each guest with those of Anna, who has one accommodation. */
+/**
+ * For each guest, compares the texts of all tabs with those that Anna sees. Anna is the usual case,
+ * with one accommodation.
+ */
 export function testTabs(rows: (Row & { when: string })[]) {
   const route = 'BottomTabs';
   let usual: string[];

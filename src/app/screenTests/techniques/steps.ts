@@ -16,7 +16,7 @@ import {
 import { sentMutations, sentQueries, service, sideEffects, waitUntilIdle } from '../phone';
 import { openRow, type ScreenRow, withTitle } from './rows';
 
-/** Sets the name under which snapshots show the step. */
+/** Gives a step the name that the snapshots show for it. */
 export const named = <Result>(name: string, step: () => Promise<Result>) =>
   Object.defineProperty(step, 'name', { value: name });
 
@@ -25,7 +25,10 @@ export const seconds = (count: number) =>
     for (let second = 0; second < count; second += 2) await waitUntilIdle();
   });
 
-/** Loses the responses to all mutations from now on, except to `spared`. */
+/**
+ * Returns a step after which no response to a mutation arrives any more. The mutation with the name
+ * `spared` is an exception.
+ */
 export const loseResponses = (spared = '') =>
   named('(no responses)', async () => Object.assign(service, { trouble: 'lost', spared }));
 export const sendResponses = named('(responses)', async () => {
@@ -40,7 +43,7 @@ export const turn = (wheel: string) =>
     }),
   );
 
-/** Presses a button of the open alert. */
+/** Presses a button of the alert that the app has opened last. */
 export const answerAlert = (button: string) =>
   named(`(alert: ${button})`, async () => {
     const buttons = jest.mocked(Alert.alert).mock.lastCall?.[2] ?? [];
@@ -53,18 +56,19 @@ export const reopen = (route: string, params: object) =>
   named('(opens it again)', () => open(route, params));
 
 /**
- * Returns steps that send a form without a response, correct it, and send it again. The app warns
- * each time: the first warning is cancelled, the second one accepted.
+ * Returns steps that send a form without getting a response, correct the form, and send it again.
+ * The app asks twice whether to send it again. The steps first cancel and then accept.
  */
 export const sendAgain = (button: string, ...corrections: Step[]) => [
-  // Spares `blockTable`, because the app blocks a table before the guest reserves it.
+  // Lets only `blockTable` succeed. The app sends this mutation first, to hold the table until the
+  // reservation is complete.
   ...[loseResponses('blockTable'), button, ...corrections, sendResponses],
   ...[button, answerAlert('Cancel'), button, answerAlert('Try again')],
 ];
 
 /**
- * Returns everything that a step can change. Options of a choice are left out, unless they are
- * selected.
+ * Lists everything on the screen that a step can change. Leaves out the options of a radio group or
+ * a wheel that aren't selected.
  */
 const look = () => [
   `on ${globalNavigationRef.getCurrentRoute()?.name}`,
@@ -83,8 +87,8 @@ const nameOf = (step: Step): string => {
 };
 
 /**
- * Takes the steps and returns a line for each one: its side effects, and what it has changed on the
- * screen.
+ * Takes the steps one after the other. Returns a line for each step, which says what the step has
+ * changed on the screen and which calls it has caused.
  */
 async function followSteps(steps: Step[]) {
   const lines: string[] = [];
@@ -96,7 +100,8 @@ async function followSteps(steps: Step[]) {
     if (isTyped) await waitUntilIdle();
     const now = look();
     const news = now.filter(each => !before.includes(each));
-    // Typing can also remove an error. After a press, only lost states such as "(off)" are listed.
+    // Lists what has disappeared from the screen. After typing, this can be an error message. After
+    // a press, only the states of controls count, such as "(off)".
     const gone = before.filter(
       each =>
         !now.includes(each) && (isTyped ? !each.startsWith('[') : /\(off\)$|^\(x\)/.test(each)),
@@ -107,7 +112,7 @@ async function followSteps(steps: Step[]) {
   return lines;
 }
 
-/** Replaces ids, tokens and activation codes, which differ in each run. */
+/** Replaces ids, tokens and activation codes with "…", because they differ each time. */
 const withoutRandomValues = (text: string) =>
   text.replace(/(session=|our account: |(?:device_id|token|code)(?:": "|:))(?!\()[\w-]+/g, '$1…');
 
@@ -117,7 +122,9 @@ interface StepRow extends ScreenRow {
   steps: Step[];
 }
 
-/** Describes what each step changes. */
+/**
+ * For each row, takes the steps on a screen, and compares what each step changes with a snapshot.
+ */
 export function testSteps(rows: StepRow[]) {
   test.each(rows.map(withTitle))('$screen reacts to each step$condition', async row => {
     await openRow(row);
@@ -127,8 +134,8 @@ export function testSteps(rows: StepRow[]) {
 }
 
 /**
- * Describes what each step changes, then the last screen, the requests that were sent, and the new
- * messages.
+ * For each row, compares with a snapshot what each step changes, the content of the last screen,
+ * the sent requests, and the new messages in the message centre.
  */
 export function testRequests(rows: StepRow[]) {
   test.each(rows.map(withTitle))('$screen sends the right requests$condition', async row => {
@@ -144,7 +151,7 @@ export function testRequests(rows: StepRow[]) {
       ...[...sentQueries].sort(),
     );
     const messages = JSON.parse(storage.get(NOTIFICATION_KEY) ?? '[]');
-    // The last one is the welcome message.
+    // Leaves out the last message, which is the welcome message, unless it is the only one.
     for (const each of messages.slice(0, Math.max(1, messages.length - 1))) {
       const message = { ...each, createdAt: '2027-06-16T12:00:00Z' };
       await open('NotificationDetail', { message });
@@ -157,11 +164,14 @@ export function testRequests(rows: StepRow[]) {
 interface FormRow extends ScreenRow {
   form: string;
   steps?: Step[];
-  /** Valid text for a field in which the text of `fillIn` is invalid. */
+  /** Field for which the text of `fillIn` is invalid, and a valid text for it. */
   right?: [field: string, text: string];
 }
 
-/** Types wrong texts into each field of a form and describes the errors. */
+/**
+ * For each row, types an invalid text into each field of the form, and compares the errors with a
+ * snapshot.
+ */
 export function testWrongInput(rows: FormRow[]) {
   const typeInto = async (place: number, text: string) => {
     await fireEvent.changeText(inputs()[place] as never, text);
@@ -172,7 +182,8 @@ export function testWrongInput(rows: FormRow[]) {
     'the form for $form shows an error when a field has wrong input',
     async ({ steps = [], right, ...row }) => {
       await openRow(row, [...steps, waitUntilIdle]);
-      // More fields may appear when the last ones are filled in.
+      // Fills in the form several times, because more fields can appear when the last ones are
+      // filled in.
       for (let time = 0; time < 5; time++) await fillIn();
       const typed = inputs().map(({ props }) => `${props.value}`);
       expect(typed.filter(text => /^A\S/.test(text))).toEqual([]);

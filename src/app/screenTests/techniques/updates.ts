@@ -3,7 +3,7 @@ import { globalNavigationRef } from '@/core/navigation';
 import { go, readWithControls, type Step } from '../driver';
 import { comeBack, configureSandbox, restartWithoutCache, startApp, waitUntilIdle } from '../phone';
 
-/** Opens the same screens in an app without stored responses. */
+/** Restarts the app without its stored responses, and opens the same screens again. */
 async function reopenScreens() {
   const screens = globalNavigationRef.getRootState();
   await restartWithoutCache();
@@ -15,15 +15,15 @@ async function reopenScreens() {
 interface Row {
   /** Event in the test’s title, such as "the guest checks in". */
   after: string;
-  /** Name of the sample guest, "anna" by default. */
+  /** Change to the sandbox's data before the app starts. It is merged into the sample data. */
   guest?: string;
-  /** Merged into the sandbox's data before the app starts. */
+  /** Steps that lead to the tested screen, before anything changes. */
   state?: object;
-  /** Steps before the change. */
+  /** Change to the sandbox's data while the screen is open. It is merged into the existing data. */
   steps?: Step[];
-  /** Merged into the sandbox's data while the screen is open. */
+  /** Responses that the sandbox sends to the next requests, after the change to its data. */
   meanwhile?: object;
-  /** Next responses of the sandbox from then on. */
+  /** Steps that cause the change, or after which the app has to show a change from elsewhere. */
   responses?: object[];
   /** Steps that make the change, or after which the app has to show it. */
   act: Step[];
@@ -32,11 +32,13 @@ interface Row {
 }
 
 /**
- * Changes something and compares all open screens with those of an app that has just been started.
- * With `areForms` it checks only `shows`, because a restart would empty the forms.
+ * For each row, makes a change while screens are open. Then compares these screens with those of an
+ * app that has just started, because both must show the same. With `areForms`, it only looks for
+ * the text `shows`, because a restart would empty the forms.
  */
 export function testOpenScreensUpdate(rows: Row[], { areForms = false } = {}) {
-  // In the first start the modules of some screens load later than in the next ones.
+  // Starts the app once before the tests. The modules of some screens load later in the first start
+  // than in the next ones.
   beforeAll(() => startApp({ guest: 'anna' }));
 
   test.each(rows)('all open screens are up to date after $after', async row => {
