@@ -15,8 +15,8 @@ export type { CalendarEvent } from './types';
 const isAndroid = () => Platform.OS === 'android';
 
 /**
- * Returns the calendar for new events. Android has no default calendar. The app then uses the
- * primary one of the calendars that it may change, or else the first of them.
+ * Returns the calendar for new events. On Android, which has no default calendar, this is the
+ * primary calendar if the app may change it, or else the first calendar that the app may change.
  */
 async function getCalendar(): Promise<ExpoCalendar | undefined> {
   if (!isAndroid()) return getDefaultCalendarSync();

@@ -23,8 +23,8 @@ async function getRegions() {
 let isLost = false;
 
 /**
- * Last change of the registered geofences. Each change waits for the previous one, because it reads
- * the whole list and registers it again.
+ * Last change of the registered geofences. Each change waits for the previous one, because a change
+ * reads the whole list of geofences and registers it again.
  */
 let last: Promise<unknown> = Promise.resolve();
 

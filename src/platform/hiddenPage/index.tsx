@@ -32,7 +32,8 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
   return (
     <View style={{ position: 'absolute', width: 1, height: 1 }}>
       <WebView<object>
-        // The new key creates a new web view, because setting the same URL again loads nothing.
+        // Creates a new web view when `visit` changes, because setting the same URL again loads
+        // nothing.
         key={visit}
         ref={page}
         source={{ uri: url }}

@@ -3,7 +3,10 @@ import { listenersTo } from '../simulatedDevice/listeners';
 import type { Listen } from './types';
 
 const BUFFER = 4096;
-/** Time between two calls of the listener, in milliseconds. It is the same on phones. */
+/**
+ * Time between two calls of the listener, in milliseconds. The microphone of a phone has the same
+ * interval.
+ */
 const INTERVAL = 93;
 const FULL = 2 ** 15 - 1;
 

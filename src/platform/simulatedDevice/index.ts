@@ -104,8 +104,8 @@ simulate({ leave, comeBack });
 if (typeof window !== 'undefined') {
   Object.assign(window, { device });
   const send = window.fetch.bind(window);
-  // Rejects all requests while the simulated phone is offline. During development it still loads
-  // JavaScript modules, because the app on a real phone contains them.
+  // Rejects all requests while the simulated phone is offline. During development, JavaScript
+  // modules can still be loaded, because the app on a real phone contains them.
   const isCode = (address: unknown) => __DEV__ && String(address).includes('.bundle?');
   window.fetch = (...request) =>
     conditions.online || isCode(request[0])

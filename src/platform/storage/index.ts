@@ -29,8 +29,8 @@ async function moveEntry(key: string) {
 }
 
 async function moveEarlierEntries() {
-  // Moves each entry separately. A single request for all entries would fail on Android if one of
-  // them is very long.
+  // Moves each entry separately, because a single request for all entries would fail on Android if
+  // one of them is very long.
   const moves = (await AsyncStorage.getAllKeys()).map(moveEntry);
   const outcomes = await Promise.allSettled(moves);
   return outcomes.every(({ status }) => status === 'fulfilled') && storage.set(MOVED_KEY, 'true');

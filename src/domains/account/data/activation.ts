@@ -62,8 +62,8 @@ export function useRequestActivationCode() {
 }
 
 /**
- * Activates the stored account with the access code. The sign-in screens recognise each error by
- * its message.
+ * Activates the new account with the access code. If that fails, the message of the error
+ * determines the text that the guest sees.
  */
 export function useActivateAccount() {
   const storage = usePendingAccountVerificationStorage();

@@ -62,7 +62,7 @@ export type SignInEvent =
   | { type: 'log in'; submission: Submission; staysOnForm?: boolean }
   | { type: 'activation code sent' }
   | { type: 'failed'; error: LoginErrorType; details?: ErrorDetails }
-  /** The delay before an error is shown is over. */
+  /** The error can be shown now, because its delay is over. */
   | { type: 'error due' }
   | { type: 'retry' }
   | { type: 'online' }

@@ -26,7 +26,7 @@ export function useDetermineActiveKey() {
   const { reference, progress, activating, saltoUserToken } = useSalto();
   const { setActiveKeyReference } = useSaltoUpdater();
   const keys = useKeysOfNow();
-  // True while the active key is being fetched again. It stays active during that time.
+  // True while the active key is being fetched again. The key stays active during that time.
   const isReplaced = activating && Boolean(saltoUserToken);
   const isUsable = (key: string) =>
     progress[key] === 'activated' || (isReplaced && key === reference);

@@ -86,8 +86,8 @@ export async function activateDevice(request: Request) {
     const key = await activate(request);
     const isOwn = !request.reference || request.reference === PERSONAL;
     if (!isOwn || guest === TokenManager.getUUID()) return key;
-    // The guest has signed out during the request. Deletes the key, because the next guest must not
-    // get it.
+    // Deletes the key, because the guest has signed out during the request and the next guest must
+    // not get it.
     await SaltoKS.clearMobileKey({});
     return undefined;
   } finally {

@@ -20,8 +20,8 @@ const failure = (error_type: string, reason?: string): LoginPage => ({
 });
 
 /**
- * Returns the result of the sign-in that the page's URL contains. `signInHost` is the host of the
- * page on which guests type their password. If it is empty, the app can't detect that page.
+ * Reads the result of the sign-in from the page's URL. `signInHost` is the host of the page on
+ * which guests type their password. If `signInHost` is empty, the app can't detect that page.
  */
 export function readLoginPage(address: string, signInHost: string): LoginPage {
   const holds = (part: string) => address.includes(part);

@@ -1,6 +1,5 @@
 import type { ReservationRecord } from '@/records/reservationRecord';
 
-/** State of a companion's shared key. */
 export type KeyShareStatus = 'key-not-shared' | 'key-pending' | 'key-activated';
 
 /**

@@ -86,7 +86,7 @@ export function useShareKey(booking?: ReservationRecord) {
   const send = async (companion: Companion, share: KeyShareData) => {
     if (!booking) return;
     const title = text('app.key.share.keyShareLink.title');
-    // In a demo build the message is empty, because its keys open no doors.
+    // In a demo build the message is empty, because the keys of a demo open no doors.
     const message = demoMode
       ? ''
       : `${text('app.key.share.keyShareLink.text')}\n\n${createLink(companion, booking, share)}`;
@@ -94,7 +94,8 @@ export function useShareKey(booking?: ReservationRecord) {
     try {
       const isSent = await openShareSheet({ title, subject: title, message });
       const name = composeFullName(companion.firstName, companion.middleName, companion.lastName);
-      // The companion's state changes only when the companion gets the link for the first time.
+      // Keeps the companion's state if the guest has cancelled the share sheet, or if the companion
+      // had already received a link.
       if (!isSent || getStatus(name, share) !== 'key-not-shared') {
         return logEvent('LockKeyShareCancelled');
       }

@@ -31,7 +31,6 @@ export function ActivationForm({ email, password, onActivated }: Props) {
   const [code, setCode] = useState('');
   const [error, setError] = useState<MessageId>();
   const [isActivating, setIsActivating] = useState(false);
-  /** True after a new access code was sent. */
   const [isResent, setIsResent] = useState(false);
 
   /** Requests a new access code. Returns the error message if none was sent. */

@@ -41,7 +41,6 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     errors,
     isValid: !errors.email && !errors.password,
     isRefused,
-    /** True if the guest can’t change the email address. */
     isEmailFixed: fixedEmail !== '',
     change(change: Partial<LoginFormValues>) {
       setTyped(changeForm(values, change));

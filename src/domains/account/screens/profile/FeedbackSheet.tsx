@@ -19,8 +19,8 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
 
 /**
- * Delay after which the bottom sheet closes, in milliseconds. The confirmation screen covers it
- * then.
+ * Delay after which the bottom sheet closes, in milliseconds. By then, the confirmation screen
+ * covers the bottom sheet.
  */
 const CLOSE_DELAY = 300;
 
