@@ -11,7 +11,7 @@ Object.assign(Linking, phone.linking);
 
 const host = 'https://open.tovema.example';
 
-test('returns each link once, and only to the adapter that it belongs to', () => {
+test('reports each link only once, and only to the adapter for this kind of link', () => {
   phone.openLink(`${host}/first`);
   expect(links.takeInitial()).toBe(null);
   expect(dynamicLinks.takeInitial(host)).toBe(`${host}/first`);

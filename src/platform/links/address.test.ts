@@ -14,7 +14,7 @@ test.each([
   ['content://com.example.tovema/keys', false],
   ['intent://scan/#Intent;scheme=https;end', false],
   ['www.tovema.example', false],
-])('isAllowedUrl(%j) returns %s', (url, allowed) => {
+])('returns whether the app may open the URL %j: %s', (url, allowed) => {
   expect(isAllowedUrl(url)).toBe(allowed);
 });
 

@@ -30,7 +30,7 @@ const half = (name: string) => screen.getByTestId(name, { includeHiddenElements:
 const place = { latitude: 52.1, longitude: 5.6 };
 const lngLat = [5.6, 52.1];
 
-test('passes positions to the native map, and reports when the map is ready, moves or is tapped', async () => {
+test('passes coordinates to the native map, and reports when the map is ready, is moved or is tapped', async () => {
   const ref = createRef<MapHandle>();
   const hear = { onReady: jest.fn(), onMove: jest.fn(), onTap: jest.fn(), onFailed: jest.fn() };
   const onDragEnd = jest.fn();

@@ -25,7 +25,7 @@ beforeEach(() => {
   jest.mocked(requireNativeModule).mockReturnValue({ AudioStream: jest.fn(() => stream) });
 });
 
-test('passes 16-bit samples to the listener', () => {
+test('passes the microphone’s 16-bit samples to the listener', () => {
   const onSamples = jest.fn();
   listen(onSamples);
   hear({ data: new Uint8Array([0, 1, 255, 255]).buffer });

@@ -1,8 +1,8 @@
 import { NativeModules } from 'react-native';
 
 /**
- * Connection state as iOS reports it. The field `isInternetReachable` is missing, so the library
- * would send a request to find it out.
+ * Connection state as iOS reports it. It lacks the field `isInternetReachable`, so the library
+ * would send a request to determine the value.
  */
 const wifi = { type: 'wifi', isConnected: true, details: {} };
 

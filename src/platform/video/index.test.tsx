@@ -31,8 +31,8 @@ test('resumes the video when the guest returns, unless `isPaused` is set', async
     return { remove: () => listeners.delete(listener) } as never;
   });
   /**
-   * Simulates that the guest leaves the app and returns. Returns whether the video plays then. The
-   * library pauses the player when the guest leaves.
+   * Simulates that the guest leaves the app, which pauses the player, and then comes back. Returns
+   * whether the video plays again.
    */
   const leaveAndReturn = () => {
     mockPlayer.pause();

@@ -8,6 +8,9 @@ test.each([
   ['SaltoWallReaderPin', 'Zwembad', 'step3.wallReaderPin.swimming'],
   ['SaltoWallReaderPin', 'Swimming pool', 'step3.wallReaderPin.swimming'],
   [null, 'Bar', 'step2'],
-])('the steps for a door with the lock %s (%s) end with %s', (lockType, name, ending) => {
-  expect(getFacilitySteps(lockType, name).at(-1)?.subtitle).toMatch(`.${ending}.subtitle`);
-});
+])(
+  'the instructions for a door with the lock %s (%s) end with the step %s',
+  (lockType, name, ending) => {
+    expect(getFacilitySteps(lockType, name).at(-1)?.subtitle).toMatch(`.${ending}.subtitle`);
+  },
+);

@@ -32,7 +32,7 @@ test.each([
   },
 );
 
-test('keeps the stored keys when the keychain can’t be read, and saves changes after it was read', async () => {
+test('doesn’t overwrite the stored keys while the keychain can’t be read, and saves changes afterwards', async () => {
   const shared = { '555': { deviceId: 'phone' } };
   storage.set('keys', JSON.stringify(shared));
   jest.mocked(loadKeys).mockRejectedValueOnce(new Error('locked'));

@@ -65,7 +65,7 @@ test.each([
   await unmount();
 });
 
-test('fetches the key again when it hasn’t arrived after 15 seconds', async () => {
+test('fetches the key again when it hasn’t arrived on the phone after 15 seconds', async () => {
   jest.useFakeTimers();
   lock.hasMobileKey = async () => false;
   const activate = jest.mocked(activateDevice).mockReset().mockResolvedValue(key);

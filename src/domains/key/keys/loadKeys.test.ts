@@ -90,7 +90,7 @@ test('keeps a shared key when the shared bookings can’t be read', async () => 
   expect(lock.clearMobileKey).not.toHaveBeenCalled();
 });
 
-test('doesn’t wait longer than 5 seconds for the lock SDK', async () => {
+test('uses the stored key when the lock SDK hasn’t responded after 5 seconds', async () => {
   jest.useFakeTimers();
   kit(true);
   lock.hasMobileKey = () => new Promise(() => {});

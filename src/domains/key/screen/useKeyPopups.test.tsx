@@ -27,7 +27,7 @@ async function look(bookingReference: string, isReady: boolean, own = {}, curren
   return told;
 }
 
-test('shows each popup once per booking, also after a restart', async () => {
+test('shows each popup only once per booking, even after a restart of the app', async () => {
   jest.useFakeTimers();
   for (const house of ['41250001', '41250002']) {
     expect(await look(house, false)).toEqual(['almost-ready']);

@@ -248,7 +248,6 @@ test('asks for the access code only once, and fills in the credentials when the 
   expect(screen.getByTestId('password')).toHaveProp('value', account.password);
 });
 
-/** Fills in the form and submits it. */
 async function logIn(password: string) {
   await fireEvent.changeText(screen.getByTestId('email'), 'anna@example.org ');
   await fireEvent.changeText(screen.getByTestId('password'), password);
