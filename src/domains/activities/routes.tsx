@@ -9,10 +9,7 @@ declare module '@/core/routes' {
     /** `date` is the day at the park, as "yyyy-MM-dd". */
     ActivitiesDetail: { id: string; parkCode: string; date: string };
     ActivitySignup: { activity: ParkActivity };
-    /**
-     * Reserves a facility, such as a tennis court. `reservationId` is the facility's
-     * `reservationId`.
-     */
+    /** Form for reserving a facility, such as a tennis court. */
     FacilityBooking: { parkCode: string; reservationId: string };
     BikeRental: { parkCode: string; reservationId: string };
     FormConfirmation: undefined;

@@ -16,10 +16,7 @@ declare module '@/core/routes' {
     TableBooking: { restaurantId: string; parkCode: string };
     FoodMenu: { menu: FacilityMenu; title: string; parkCode: string };
     PaymentConfirmation: { shopId: string; status: string };
-    /**
-     * Online shop. `facilityId` is the restaurant or supermarket at the park that sells its
-     * products.
-     */
+    /** Online shop of a restaurant or supermarket at the park. */
     ProductCategories: Shop;
     ProductOptions: { id: number; categoryId: number };
     Cart: Shop;

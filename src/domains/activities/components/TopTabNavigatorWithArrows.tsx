@@ -123,7 +123,6 @@ function Arrows({ state, navigation }: MaterialTopTabBarProps) {
   );
 }
 
-/** Shows the title of a tab. */
 export function TabTopHeader({ label }: { label: string }) {
   const { colors } = useTheme();
   const { ORX } = useBrand();

@@ -32,7 +32,8 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // The guest can choose only one place until the real maximum is loaded.
+  // Maximum number of places if the service returns none. It is 1 while the service's own maximum
+  // is loading, because that can be 1.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>
@@ -64,8 +65,8 @@ export function useAmountQuestion(meta?: FacilityMeta) {
   const text = useText();
   const { languageCode } = useCulture();
   const mark = languageCode === 'fr' ? '\u00a0?' : '?';
-  // Uses another text when the name of the places follows, because French needs a different wording
-  // there.
+  // There are two texts, because French needs "Combien de" before the name of the places, but
+  // "Combien" without a name.
   const question = meta?.placesPlural
     ? text('app.forms.labels.amountof') + meta.placesPlural
     : text('app.forms.step.amount.summaryTitle');

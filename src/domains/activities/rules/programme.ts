@@ -35,8 +35,8 @@ export function groupActivitiesByDate(activities: ParkActivity[], today: string)
 }
 
 /**
- * Returns whether the activity is past. An activity without an end lasts all day. `now` is in unix
- * seconds.
+ * Returns whether the activity is past. An activity with the hint "from" has no known end, so it is
+ * never past. `now` is in unix seconds.
  */
 export function hasEnded({ time }: ParkActivity, now: number) {
   const when = time && getCalendarTime(time);

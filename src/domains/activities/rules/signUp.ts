@@ -28,8 +28,8 @@ export const emptySignup: SignupValues = {
 };
 
 /**
- * Returns the participant's type. The first type is the default, because the types may load after
- * the guest has typed a name.
+ * Returns the id of the participant's type. If the guest hasn't chosen a type, it is the first one
+ * in the list.
  */
 export const typeOf = ({ type }: SignupParticipant, types: ActivityParticipantType[]) =>
   type || (types[0]?.id ?? 0);

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Loader } from '@/ui/illustrations/Loader';
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Shows a spinner while the booking cards are loading. */
 export const BookingsLoader = () => (
   <View style={{ alignItems: 'center', marginTop: 4 * spaceDefaults.xxl }}>
     <Loader />

@@ -12,8 +12,7 @@ interface NewBooking {
 }
 
 /**
- * Context with the latest booking that is new in the guest's list, or null. The app opens a welcome
- * screen for this booking.
+ * Context with the new booking for which the app opens a welcome screen, or null if there is none.
  */
 export const BookingsOnboardingContext = createContext({
   newBooking: null as NewBooking | null,

@@ -124,8 +124,8 @@ export function useNoDoubledBookings() {
   const queryClient = useQueryClient();
   const drop = useEffectEvent((bookingReference: string) => {
     removeMetaReservation(bookingReference);
-    // Refetches the booking's record, because the record of a shared booking contains only a part
-    // of the data.
+    // Refetches the booking, because the cached record contains only the data that a shared booking
+    // has.
     void queryClient.invalidateQueries({ queryKey: [key, { bookingReference }] });
   });
   useEffect(() => {

@@ -20,8 +20,8 @@ export interface CompanionForm {
   /** The person's current address, or one that the guest has entered. */
   address?: Address;
   /**
-   * Address of this person, if it differs from the address that the form offers first. It is a
-   * saved address, or a new one that the guest has entered.
+   * The person's own address, saved or newly entered. It is undefined if a companion has the lead
+   * guest's address, or if the lead guest has the booker's address.
    */
   customAddress?: Address;
   /** Saved address that the guest has replaced with a new one. The form no longer offers it. */

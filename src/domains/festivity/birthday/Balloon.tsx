@@ -50,8 +50,8 @@ export const INVITATION = 2500;
 const LIFE = 20_000;
 
 /**
- * Lets a browser move the balloon as a finished image. It would otherwise draw the balloon again in
- * each frame.
+ * Makes browsers move the balloon as an image. Without this style, they would draw the balloon
+ * again in each frame.
  */
 const paintedOnce = { willChange: 'transform' } as ViewStyle;
 

@@ -13,8 +13,8 @@ interface Moment {
 }
 
 /**
- * Returns the angle of a candle, in radians. A standing candle leans by twice the value of `angle`.
- * When a candle disappears, it tilts towards the middle of the cake.
+ * Returns the angle at which a candle leans, in radians. A candle that stands on the cake leans by
+ * `2 * angle`. When it disappears, it tilts towards the middle of the cake.
  */
 export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean) {
   'worklet';
@@ -25,8 +25,8 @@ export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean)
 }
 
 /**
- * Returns the vertical position of a candle. It falls slightly too far and returns. When it goes
- * out, it jumps and then rises.
+ * Returns the vertical position of a candle. A falling candle moves slightly too far down, and then
+ * back up. When its flame goes out, the candle jumps and then rises.
  */
 export function getHeight({ fall, outro }: Moment, y: number, cakeY: number) {
   'worklet';

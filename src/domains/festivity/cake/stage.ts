@@ -30,8 +30,7 @@ export function getStage(screen: Screen) {
   // phones. The cake therefore moves up when it is wider.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // On the widest phones, the plate extends lower than everything else, so its lower edge counts
-  // there.
+  // The scene ends at its lowest part. On the widest phones, this is the lower edge of the plate.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

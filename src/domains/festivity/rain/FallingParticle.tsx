@@ -57,8 +57,8 @@ export function FallingParticle({
     y.set(next);
     time.set(timeSinceFirstFrame);
   });
-  // Pauses endless rain while another screen covers it. Other rain continues there, so that it ends
-  // in time.
+  // Pauses endless rain while another screen covers it. Rain with a `duration` continues behind the
+  // other screen, so that it ends in time.
   const rest = useCallback(() => {
     frames.setActive(true);
     return () => frames.setActive(duration !== ENDLESS);

@@ -7,7 +7,10 @@ export interface ParticleShape {
   srcHeight: number;
   /** Point around which the particle rotates. By default, it is the middle of the lower edge. */
   origin?: { x: number; y: number };
-  /** Distance by which the shape extends beyond its drawing, as a part of the drawing’s size. */
+  /**
+   * Distance by which `path` extends beyond the area of `srcWidth` by `srcHeight`, as a share of
+   * this area’s longer side.
+   */
   reach?: number;
 }
 

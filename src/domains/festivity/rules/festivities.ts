@@ -35,8 +35,8 @@ interface Party {
 }
 
 /**
- * Returns the people whose birthday counts: the guests of the current booking, or the booker of the
- * last one.
+ * Returns the people whose birthday the app celebrates: all guests of the current booking, or the
+ * lead guest of the last booking if there is no current one.
  */
 export function getParty(current?: Party | null, last?: Party | null): Person[] {
   const mainTenant = current?.mainTenant ?? last?.mainTenant;

@@ -82,7 +82,10 @@ export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: Map
         : [],
     ),
     isLoading: [all, park, metaData, reservations].some(isAwaited),
-    /** True if the facilities can't be loaded, because a map without them is useless. */
+    /**
+     * True if the facilities can't be loaded. Other missing data doesn't count, because the map is
+     * useful without it.
+     */
     hasFailed: all.isError && !all.data,
     refetch: () => void Promise.all([all, park, metaData, units].map(query => query.refetch())),
   };

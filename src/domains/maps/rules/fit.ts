@@ -19,7 +19,8 @@ interface Answer {
 export function findPlaceToFit({ markers, units, searchString, scaleFrom }: Answer): Bounds | null {
   const house = searchString && units.find(({ text }) => text === searchString);
   if (house) return widen(getBoundsFromMarkers([house]), AROUND_HOUSE);
-  // Leaves out emergency exits, because they are at the edges of the park.
+  // Leaves out emergency exits. They are at the edges of the park, so the map would otherwise
+  // always show the whole park.
   const found = markers.filter(
     ({ includedInCategory, title }) =>
       includedInCategory && !title.toLowerCase().includes('nooduitgang'),

@@ -41,8 +41,7 @@ export function useCurrentStay() {
     parkName,
     hasOwnApp: getHasOwnApp(brand, parkCode).hasOwnApp,
     /**
-     * Failed query because of which the app doesn't know whether the guest has a booking. It is
-     * undefined if there is no such query.
+     * Failed query without which the app can't know whether the guest has a booking, or undefined.
      */
     missing,
     /**

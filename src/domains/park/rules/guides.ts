@@ -42,8 +42,8 @@ export const checkIfGuideIsRead = (
   );
 
 /**
- * Returns the number of days by which the guides are sorted. It counts from the arrival if the
- * guide has such a number, and otherwise from the departure.
+ * Returns the number by which the guides are sorted: the days after the arrival, or the days after
+ * the departure if the first number is 0 or missing.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;

@@ -22,8 +22,8 @@ const folds: [letters: string, plain: string][] = [
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
 /**
- * Removes accents from lower-case letters, and converts the text to lower case. Capital letters
- * keep their accents, except Þ.
+ * Converts a text to lower case, and replaces letters with accents: "é" becomes "e". Only
+ * lower-case letters lose their accent, so "É" becomes "é".
  */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]

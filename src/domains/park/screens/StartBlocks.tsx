@@ -72,7 +72,7 @@ export function StartBlocks({ reservation, parkCode, hasOwnApp, isAwaited, missi
   );
 }
 
-/** Links to the park's own app. It replaces the large buttons. */
+/** Replaces the large buttons with a link to the park's own app. */
 function ParkHasOwnAppWrapper({ parkCode }: OfPark) {
   const { colors } = useTheme();
   return (

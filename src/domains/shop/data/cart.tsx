@@ -38,8 +38,8 @@ function save({ cart, activeShop, orderMeta }: Cart) {
 }
 
 /**
- * Provides the cart. Its contents are stored, but not restored: the cart is empty after each start
- * of the app.
+ * Provides the cart. The app stores each change of the cart, but doesn't read it at the next start.
+ * The cart is then empty.
  */
 export function CartProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<Cart>({ cart: [], activeShop: -1 });

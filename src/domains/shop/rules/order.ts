@@ -6,7 +6,6 @@ import type { CartItem } from './cart';
 
 export type DeliverMethod = 'pickup' | 'deliver';
 
-/** Values of the order form. */
 export interface OrderFormValues {
   method: DeliverMethod;
   /** Day at the park, as "yyyy-MM-dd". */
@@ -65,7 +64,6 @@ export const findSlot = (
 interface Order {
   values: OrderFormValues;
   cart: CartItem[];
-  /** Id of the chosen time slot. */
   slotId: string;
   deliveryCost: number;
 }

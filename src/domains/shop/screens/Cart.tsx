@@ -16,7 +16,6 @@ import { useEuros } from '../data/useEuros';
 import { useShopView } from '../data/useShopView';
 import { getCartTotal, getOptionNames } from '../rules/cart';
 
-/** Shows the contents of the cart. */
 export function Cart({ route }: { route: RouteProp<RootRoutes, 'Cart'> }) {
   const text = useText();
   const navigation = useNavigation();

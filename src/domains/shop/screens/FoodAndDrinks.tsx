@@ -15,8 +15,8 @@ import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 const CONTENT_CATEGORY_TYPE_FOOD_AND_DRINKS = 'foodAndDrink';
 
 /**
- * Subcategories of the promotions that this screen shows. With these, the guest can order or
- * reserve something.
+ * Matches the subcategories of the promotions on this screen: meals to order, groceries and table
+ * reservations.
  */
 const ORDERED = /^(meals|breakfast|groceries|reservations)/;
 

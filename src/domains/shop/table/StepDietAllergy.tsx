@@ -28,7 +28,6 @@ const diets: Tile<Diet>[] = [
   { code: 'other', icon: 'others', label: 'app.forms.step.diet.other' },
 ];
 
-/** Asks for the allergies and diets of the guests. */
 export function StepDietAllergy({ form: { values, change } }: { form: FormState<TableValues> }) {
   const text = useText();
   return (

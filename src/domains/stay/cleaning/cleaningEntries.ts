@@ -1,4 +1,3 @@
-/** The checked cleaning tasks of a booking. */
 export interface CleaningChecklistEntry {
   reference: string;
   /** Ids of the checked tasks, in the order in which the guest has checked them. */

@@ -45,7 +45,6 @@ export const hasConnectingStay = ({ departureDate: end }: Stay = {}, active: Sta
   );
 
 interface Situation {
-  /** True if the park has cleaning tasks. */
   hasCleaningTasks: boolean;
   /** Current time, in unix seconds. */
   now: number;

@@ -25,8 +25,8 @@ export interface Step {
 
 function UnauthorizedBanner() {
   const text = useText();
-  // A phone without a token was updated from an earlier version of the app, which had none. The
-  // banner then has a different text.
+  // Earlier versions of the app stored no token. After an update from such a version, the banner
+  // has a different text than after an expired sign-in.
   const [hadToken] = useState(() => TokenManager.hasToken());
   return (
     <Banner

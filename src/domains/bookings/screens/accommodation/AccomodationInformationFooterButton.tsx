@@ -6,7 +6,10 @@ import { usePopup } from '@/ui/popup/PopupProvider';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Label and title, which aren't translated because the word is the same in all languages. */
+/**
+ * Text of the link and title of its popup. It isn't translated, because the word is the same in all
+ * languages.
+ */
 const DISCLAIMER = 'Disclaimer';
 
 /**

@@ -11,8 +11,8 @@ const pages: Partial<Record<string, MessageId>> = {
 };
 
 /**
- * Returns the message id of the URL for donations, and a function that opens this URL. Both are
- * undefined if the park has no such URL.
+ * Returns `donate`, which opens the park’s web page for donations, and `page`, the id of the
+ * message that contains the URL. Both are undefined if the park has no such web page.
  */
 export function useDonation() {
   const text = useText();

@@ -8,7 +8,6 @@ import { useGoBackHandler } from '@/ui/screen/useGoBackHandler';
 import { TreePage } from '../components/TreePage';
 import { useDonation } from '../data/donation';
 
-/** Thanks the guest for the wish. */
 export function MakeAWishConfirmation() {
   const text = useText();
   const navigation = useNavigation();

@@ -140,8 +140,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
 
   function closeSearch() {
     dropSearch();
-    // Opening the search has moved the map. Without a search text, this moves it back to the
-    // markers of the selected category.
+    // Moves the map back to the markers of the selected category, because opening the search has
+    // zoomed out to the whole park. If there was a search text, deleting it already moves the map.
     if (!searchString) fitToResult();
   }
 

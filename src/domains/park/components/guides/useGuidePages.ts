@@ -14,8 +14,8 @@ import { getRow, type Place, reachOf, restOf } from '../../rules/guideRow';
 import { checkIfGuideIsRead } from '../../rules/guides';
 
 /**
- * Durations of the animations after a swipe, to the next slide and to the next guide, in
- * milliseconds.
+ * Durations of the animations, in milliseconds: after a swipe, and when the button opens the next
+ * slide or the next guide.
  */
 const SNAP = { duration: 200 };
 const SLIDE_TURN = { duration: 300 };
