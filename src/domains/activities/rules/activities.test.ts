@@ -19,14 +19,17 @@ test.each([
     undefined,
   ],
   ['leaves out activities without a date', [undefined, ''], 1, undefined],
-])('groups activities by day: %s', (_, dates, count, next) => {
-  const days = groupActivitiesByDate(dates.map(on), '2026-12-30');
-  expect(days).toHaveLength(count);
-  expect(days[0]?.date).toBe('2026-12-30');
-  expect(days.find(({ activities }) => activities.length > 0)?.date).toBe(next);
-});
+])(
+  'the programme contains all days from today to the last activity within 14 days: %s',
+  (_, dates, count, next) => {
+    const days = groupActivitiesByDate(dates.map(on), '2026-12-30');
+    expect(days).toHaveLength(count);
+    expect(days[0]?.date).toBe('2026-12-30');
+    expect(days.find(({ activities }) => activities.length > 0)?.date).toBe(next);
+  },
+);
 
-test('a day without activities knows the next day that has some', () => {
+test('a day without activities contains the date of the next day with activities', () => {
   const days = groupActivitiesByDate(['2026-12-30', '2027-01-02'].map(on), '2026-12-30');
   expect(days.map(({ nextDate }) => nextDate)).toEqual([
     '2027-01-02',
@@ -44,7 +47,7 @@ test.each([
   ['at', '20:30', null, '2026-07-01T20:30+02:00', '2026-07-01T21:30+02:00'],
   ['To', null, '12:00', '2026-07-01T11:00+02:00', '2026-07-01T12:00+02:00'],
 ])(
-  'the calendar event of "%s" with start %s and end %s has these times',
+  'an activity of the type "%s" from %s to %s becomes a calendar event from %s to %s',
   (displayHint, startTime, endTime, start, end) => {
     const time = { date: '2026-07-01', displayHint, startTime, endTime } as ActivityTime;
     expect(getCalendarTime(time)).toEqual({ start: seconds(start), end: seconds(end) });
@@ -56,7 +59,7 @@ test.each([
   ['FromTo', '10:00', '11:00', true],
   ['FromTo', '22:00', '00:30', false],
   ['To', null, '09:00', true],
-  // This activity has no end time.
+  // An activity of the type "From" is never past, because its end is unknown.
   ['From', '08:00', null, false],
   ['OpenAllDay', null, null, false],
   ['OnRequest', null, null, false],
@@ -70,7 +73,7 @@ test.each([
   },
 );
 
-test('the calendar event lasts all day for "OpenAllDay", and there is none without times', () => {
+test('an activity becomes an all-day calendar event when it is open all day, and none when it has no times', () => {
   const time = { date: '2026-07-01', startTime: null, endTime: null } as ActivityTime;
   expect(getCalendarTime({ ...time, displayHint: 'OpenAllDay' })).toEqual({ day: '2026-07-01' });
   for (const displayHint of ['OnRequest', 'FromTo', null]) {
@@ -93,7 +96,7 @@ const types = [
   { id: 8, name: 'Adult', price: 6 },
 ];
 
-test('uses the first type by default, and leaves participants without a name out of the bill', () => {
+test('participants get the first type by default, and those without a name don’t appear in the bill', () => {
   const persons = [
     { name: 'Cas', type: 0 },
     { name: '', type: 0 },

@@ -11,9 +11,12 @@ test.each<[string, DayRange, string, DayRange]>([
     '13',
     { startDay: '13' },
   ],
-])('pressing %s', (_, range, day, chosen) => {
-  expect(chooseDay(range, day)).toEqual(chosen);
-});
+])(
+  'pressing a day in the calendar changes the selected date range: %s',
+  (_, range, day, chosen) => {
+    expect(chooseDay(range, day)).toEqual(chosen);
+  },
+);
 
 test('a month begins on the right weekday when it is in the next year', () => {
   const { days } = getMonth('2026-12-23', 1);

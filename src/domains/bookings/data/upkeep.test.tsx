@@ -24,25 +24,28 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['selects the park of the next booking', 'PKA', 'PKB', 'PKB'],
-  ['keeps a park that the guest has selected', 'PKC', 'PKB', 'PKC'],
-  ['keeps the last park if the next one has its own app', 'PKA', 'ORX', 'PKA'],
-])('when the next booking is at another park, the app %s', async (_, selected, next, expected) => {
-  storage.set(PARK_KEY, selected);
-  storage.remove(STAY_PARK_KEY);
-  for (const parkCode of ['PKA', next]) {
-    mockStay = { parkCode };
-    const { result, unmount } = await renderHook(
-      () => {
-        useBookingUpkeep();
-        return useContext(ParkContext);
-      },
-      { wrapper },
-    );
-    expect(result.current).toBe(parkCode === 'PKA' ? selected : expected);
-    await unmount();
-  }
-});
+  ['the previous park is selected', 'PKA', 'PKB', 'PKB'],
+  ['the guest has selected another park', 'PKC', 'PKB', 'PKC'],
+  ['the new park has its own app', 'PKA', 'ORX', 'PKA'],
+])(
+  'the app selects the park of a new current booking only when the previous park is still selected and the new one has no own app: %s',
+  async (_, selected, next, expected) => {
+    storage.set(PARK_KEY, selected);
+    storage.remove(STAY_PARK_KEY);
+    for (const parkCode of ['PKA', next]) {
+      mockStay = { parkCode };
+      const { result, unmount } = await renderHook(
+        () => {
+          useBookingUpkeep();
+          return useContext(ParkContext);
+        },
+        { wrapper },
+      );
+      expect(result.current).toBe(parkCode === 'PKA' ? selected : expected);
+      await unmount();
+    }
+  },
+);
 
 test.each([
   [0, false],

@@ -57,17 +57,17 @@ async function run(first: List, ...later: List[]) {
   return welcomed;
 }
 
-test('welcomes each new booking once, even if the list has loaded before the check starts', async () => {
+test('the guest is welcomed once to each booking that is new in the list of bookings', async () => {
   storage.remove(KNOWN_BOOKINGS);
-  // No known bookings are stored, as after an update from an earlier version. Booking A isn't new
-  // then.
+  // After an update from an earlier version of the app, no known bookings are stored. All bookings
+  // of the first list then count as known, so only booking B is new.
   expect(await run([true, 'A'], [true, 'A', 'B'])).toEqual(['B']);
   expect(await run([true, 'A', 'B', 'C'])).toEqual(['C']);
   expect(await run([true, 'C'], [true, 'A', 'C'])).toEqual([]);
-  // The guest signs out and in again.
+  // The guest signs out and in again. The first upcoming booking then counts as new.
   expect(await run([false], [true, 'A', 'C'])).toEqual(['A']);
-  // No known bookings are stored on a new phone either. Its guest is signed out at first, and
-  // booking A is new.
+  // On a new phone, the guest is signed out at first. Booking A therefore counts as new after the
+  // sign-in.
   storage.remove(KNOWN_BOOKINGS);
   expect(await run([false], [true, 'A'])).toEqual(['A']);
 });

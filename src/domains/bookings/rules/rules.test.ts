@@ -6,11 +6,14 @@ import { getHomepageUrl, getRebookUrl } from './webPages';
 test.each([
   ['nog\n*{0}*\n{1}', 5, { top: 'nog', count: '05', bottom: 'nights' }],
   ['*{0}*\n{1}\nto go', 12, { top: '', count: '12', bottom: 'nights\nto go' }],
-])('splits the badge text %j with %s nights into its parts', (text, nights, parts) => {
-  expect(getNightsBadge(text, nights, 'nights')).toEqual(parts);
-});
+])(
+  'the badge text %j for %s nights is split into the lines above and below the number',
+  (text, nights, parts) => {
+    expect(getNightsBadge(text, nights, 'nights')).toEqual(parts);
+  },
+);
 
-test('describes the status of a current, past or cancelled booking', () => {
+test('a booking has a status text after the check-in, after the check-out and when it is cancelled', () => {
   const read = (status: string) => getBookingStatusText(id => id, status);
   expect(['BOOKED', 'ARRIVED', 'DEPARTED', 'CANCELLED'].map(read)).toEqual([
     '',
@@ -30,7 +33,7 @@ test.each([
   ['000123456', 'valid'],
   ['41250099123', 'valid'],
   ['00012345678', 'otherSystem'],
-])('the booking reference %s is %s', (reference, expected) => {
+])('the booking reference %s counts as "%s"', (reference, expected) => {
   expect(judgeNumber(reference)).toBe(expected);
 });
 
@@ -42,11 +45,14 @@ test.each([
   ['403', 'otherEmail', 'email_not_matching'],
   ['404', 'notFound', 'reservation_not_found'],
   ['', 'generic', 'server_error'],
-])('explains the error "%s" to the guest', (message, text, reason) => {
-  expect(getRefusal(message)).toEqual({ text: `app.attachreservation.error.${text}`, reason });
-});
+])(
+  'the guest reads why a booking can’t be added when the service returns the error "%s"',
+  (message, text, reason) => {
+    expect(getRefusal(message)).toEqual({ text: `app.attachreservation.error.${text}`, reason });
+  },
+);
 
-test('the URL for another booking depends on the park, and its source on the running app', () => {
+test('the URL for booking again depends on the park, and its `utm_source` on the brand of the app', () => {
   const text = (id: string) => `https://${id}/{0}`;
   expect(getRebookUrl(text, 'TVK', 'PKA')).toBe(
     'https://app.general.pricesAndAvailability/PKA?utm_source=Tovema-Park-App&utm_medium=app&utm_campaign=Rebook',

@@ -12,9 +12,12 @@ test.each([
   ['a companion has no sequence number', company(4, 7, null), [7, null, 8]],
   ['the guest travels alone', company(1, 2), []],
   ['the booking has no details', company(null), []],
-])('returns the places of a travel party when %s', (_, reservation, expected) => {
-  expect(getCompanionSlots(reservation).map(slot => slot.sequenceNumber)).toEqual(expected);
-});
+])(
+  'the travel party has a place for each guest except the lead guest when %s',
+  (_, reservation, expected) => {
+    expect(getCompanionSlots(reservation).map(slot => slot.sequenceNumber)).toEqual(expected);
+  },
+);
 
 test('the lead guest is the booker when the relation numbers are equal', () => {
   const numbers = (mainTenant?: string, contractRelation?: string) =>

@@ -14,6 +14,9 @@ test.each([
   ['make an image smaller than the screen', 0.5, { x: 90, y: 0 }, WHOLE],
   ['move an image beyond its edge', 2, { x: 900, y: -900 }, { scale: 2, x: 200, y: -400 }],
   ['zoom in by more than a factor of 5', 40, middle, { scale: 5, x: 0, y: 0 }],
-])('the guest can’t %s', (_, factor, to, expected) => {
-  expect(zoom(WHOLE, factor, middle, to, screen)).toEqual(expected);
-});
+])(
+  'a zoomed image stays within its limits when the guest tries to %s',
+  (_, factor, to, expected) => {
+    expect(zoom(WHOLE, factor, middle, to, screen)).toEqual(expected);
+  },
+);

@@ -19,7 +19,7 @@ jest.mock('@/platform/firstScreen', () => ({
 jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
 jest.mock('@/platform/video', () => ({ LoopingVideo: jest.fn(() => null) }));
 
-test('the music pauses behind the next screen, which uses the microphone', async () => {
+test('the video with the music pauses while another screen covers it', async () => {
   const { rerender } = await render(<BirthdayCelebration />);
   const isPaused = () => jest.mocked(LoopingVideo).mock.lastCall?.[0].isPaused;
   expect(isPaused()).toBe(false);

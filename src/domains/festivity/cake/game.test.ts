@@ -7,7 +7,7 @@ test.each([
   ['the loudest sound', tone(2 ** 15 - 1), 90.3],
   ['a tenth of that amplitude', tone(3277), 70.3],
   ['silence', tone(0), Number.NEGATIVE_INFINITY],
-])('measures the volume of %s', (_, samples, decibels) => {
+])('the samples of the microphone are converted to decibels: %s', (_, samples, decibels) => {
   expect(calculateDecibels(samples)).toBeCloseTo(decibels, 1);
 });
 
@@ -24,7 +24,7 @@ test.each([
   expect(getBlowIntensity(decibels, phone)).toBeCloseTo(intensity, 1);
 });
 
-test('the bar fills in 1.7 seconds, empties in 4 seconds, and continues from its current value', () => {
+test('the bar fills within 1.7 seconds while the guest blows, and empties within 4 seconds afterwards', () => {
   expect(runBar(0, true)).toEqual({ to: 1, duration: 1700 });
   expect(runBar(0.7, false)).toEqual({ to: 0, duration: 2800 });
   expect(runBar(0.5, true)).toEqual({ to: 1, duration: 850 });
@@ -36,7 +36,10 @@ test.each([
   ['a grandmother', 80, [27, 56.2, 85.4, 114.6, 143.8, 173]],
   ['an unknown age', undefined, [27, 56.2, 85.4, 114.6, 143.8, 173]],
   ['a baby', 0, []],
-])('places the candles for %s in a row on the cake', (_, age, places) => {
-  const candles = placeCandles(age, 254, 54);
-  expect(candles.map(({ x }) => Math.round(10 * x) / 10)).toEqual(places);
-});
+])(
+  'the cake has one candle for each year of the guest’s age, but at most six: %s',
+  (_, age, places) => {
+    const candles = placeCandles(age, 254, 54);
+    expect(candles.map(({ x }) => Math.round(10 * x) / 10)).toEqual(places);
+  },
+);

@@ -78,13 +78,16 @@ test('each found egg is counted and shown, and a shake offers a new hunt only af
 });
 
 test.each([
-  [1, 'one', 'back'],
+  [1, 'one', 'the previous screen'],
   [6, 'six', 'EggsConfirmation'],
   // The guest can find a seventh egg before the screen for the sixth one opens.
   [7, 'six', 'EggsConfirmation'],
-])('after %i found eggs, the text is "%s" and %s opens', async (count, word, end) => {
+])('after %i found eggs, the guest reads "%s" and then sees %s', async (count, word, end) => {
   const ways: string[] = [];
-  const way = { goBack: () => ways.push('back'), replace: (name: string) => ways.push(name) };
+  const way = {
+    goBack: () => ways.push('the previous screen'),
+    replace: (name: string) => ways.push(name),
+  };
   for (let egg = 0; egg < count; egg++) findEgg({ picked: egg });
   await render(<EggAdded navigation={way as never} route={{} as never} />);
   // Simulates a slow phone, which renders the text only after three seconds. The text must still be

@@ -28,7 +28,7 @@ const rain = (duration: number) => (
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const particles = () => screen.root?.queryAll(({ type }) => type === 'RNSVGPath').length ?? 0;
 
-test('the rain starts again at a shake after it has ended, and endless rain continues', async () => {
+test('shaking the phone starts the particle rain again after it has ended, and endless rain never ends', async () => {
   await render(
     <View>
       {rain(1000)}
@@ -53,7 +53,7 @@ test('the rain starts again at a shake after it has ended, and endless rain cont
 
 const SnowOverTheTabs = () => <Snow isStopped={!useAtom(snowAtom)} />;
 
-test('on Android, snow that was stopped by the wishing tree starts again at a shake', async () => {
+test('on Android, snow that was stopped by the wishing tree starts again when the phone is shaken', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   await render(<SnowOverTheTabs />);
   await wait(200);

@@ -5,9 +5,12 @@ test.each([
   ['continues to fall after the duration', 100, false, 103],
   ['starts again above the top', 798, true, -20],
   ['doesn’t start again after the duration', 798, false, null],
-])('a particle %s', (_, y, comesBack, next) => {
-  expect(fall(y, 3, 800, comesBack)).toBe(next);
-});
+])(
+  'a particle that has left the screen starts again at the top until the duration is over: %s',
+  (_, y, comesBack, next) => {
+    expect(fall(y, 3, 800, comesBack)).toBe(next);
+  },
+);
 
 test('a particle sways to both sides without a jump', () => {
   const period = 1500;

@@ -5,7 +5,7 @@ const hang = (change: Partial<Garland> = {}) =>
   hangFlags({ width: 390, height: 169, right: true, colors: rainbow, ...change }).flags;
 
 test.each([true, false])(
-  'the flags hang side by side within the garland’s area (to the right: %s)',
+  'the flags hang side by side within the garland’s area (lower end on the right: %s)',
   right => {
     const flags = hang({ right });
     expect(flags.length).toBeGreaterThan(15);
@@ -20,7 +20,7 @@ test.each([true, false])(
   },
 );
 
-test('no flag has the colour of one of its two neighbours', () => {
+test('three flags in a row have different colours when there are five colours', () => {
   const colors = hang({ width: 4000 }).map(({ color }) => color);
   const repeated = colors.filter((color, i) => colors.slice(Math.max(0, i - 2), i).includes(color));
   expect(repeated).toEqual([]);
@@ -31,12 +31,15 @@ test.each([
   ['all flags have the only colour', ['red'], 1],
   ['equal colours count as one', ['red', 'red', 'red', 'red'], 1],
   ['there are no flags without colours', [], 0],
-])('uses the colours correctly: %s', (_, colors, differing) => {
-  const hung = hang({ colors }).map(({ color }) => color);
-  expect(new Set(hung).size).toBe(differing);
-  expect(hung.every((color, i) => differing < 2 || color !== hung[i - 1])).toBe(true);
-});
+])(
+  'neighbouring flags have different colours when there are at least two colours: %s',
+  (_, colors, differing) => {
+    const hung = hang({ colors }).map(({ color }) => color);
+    expect(new Set(hung).size).toBe(differing);
+    expect(hung.every((color, i) => differing < 2 || color !== hung[i - 1])).toBe(true);
+  },
+);
 
-test('a short line has no flags', () => {
+test('a garland has no flags when it is too short for them', () => {
   expect(hang({ width: 20, height: 21 })).toEqual([]);
 });

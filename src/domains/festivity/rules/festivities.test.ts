@@ -21,12 +21,12 @@ test.each([
     { ...none, appSettings: birthday, birthdays, isTablet: true },
     [],
   ],
-])('returns the festivities when %s', (_, sources, celebrated) => {
+])('the app celebrates the right festivities when %s', (_, sources, celebrated) => {
   const flags = Object.entries(deriveFestivities(sources));
   expect(flags.filter(([, on]) => on).map(([name]) => name)).toEqual(celebrated);
 });
 
-test('uses the guests of the current booking, or the booker of the last one', () => {
+test('the app looks for birthdays among the guests of the current booking, or of the last lead guest', () => {
   const anna = { firstName: 'Anna' };
   const cas = { firstName: 'Cas' };
   expect(getParty({ mainTenant: anna, travelCompanions: [cas] })).toEqual([anna, cas]);
@@ -52,6 +52,9 @@ test.each([
     { mode: 'auto', previous: null },
   ],
   ['is not near', state, null],
-] as const)('sets the right appearance when Christmas %s', (_, christmasState, change) => {
-  expect(switchForChristmas(christmasState)).toEqual(change);
-});
+] as const)(
+  'dark mode is on during Christmas, and the guest’s own appearance returns afterwards: Christmas %s',
+  (_, christmasState, change) => {
+    expect(switchForChristmas(christmasState)).toEqual(change);
+  },
+);

@@ -14,7 +14,7 @@ test.each([
   ['unknown', 200, { data: { accoGeo: null } }, 52],
   ['unavailable because the service fails', 500, {}, 52],
 ])(
-  'shows a route when the coordinates of the accommodation are %s',
+  'the route leads to the accommodation when its coordinates are known, and otherwise to the park: %s',
   async (_, status, answer, latitude) => {
     globalThis.fetch = async () => ({ status, json: async () => answer }) as Response;
     const { result } = await renderHook(() => useDirections({ parkCode: 'PKA' }));

@@ -23,7 +23,7 @@ test.each([
   expect(getZoomLevelFromRadius(metres, 16)).toBeCloseTo(zoom);
 });
 
-test('a guest is out of bounds only when outside twice the region', () => {
+test('a guest is out of bounds only outside an area that is twice as wide and high as the region', () => {
   const edge = { latitude: 53, longitude: 7 };
   const around = { latitude: 54, longitude: 9 };
   expect([edge, around].map(place => isCoordinateInRegion(region, place))).toEqual([true, false]);

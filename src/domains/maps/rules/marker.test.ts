@@ -51,7 +51,7 @@ test('a tap selects a marker, or zooms in when the marker is too small or too cl
   expect(width(tap(5, 16))).toBeCloseTo(360 / 2 ** (17 + (5 * 4) / 9));
 });
 
-test('cards show the search results, larger markers without neighbours, and all markers at a high zoom', () => {
+test('the guest can swipe through the cards of search results and large markers, and of all markers at a high zoom level', () => {
   const asked = markers.map(each => ({ ...each, includedInCategory: each.id === 'desk' }));
   const cards = (zoom: number) => markersWithCard(asked, at(zoom), 16).map(({ id }) => id);
   expect(cards(16)).toEqual(['desk']);

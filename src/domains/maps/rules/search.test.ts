@@ -64,7 +64,7 @@ test('enlarges the markers that match the category or the search', () => {
   expect(modes('BASEMAP', '12')).toEqual(['large', 'small', 'small', 'small']);
 });
 
-test('moves to the accommodation with the typed number, or to all results except emergency exits', () => {
+test('the map moves to the accommodation with the typed number, or to all results except emergency exits', () => {
   const units = [{ text: '7', latitude: 52, longitude: 5.5 }];
   const turnFor = (searchString: string) =>
     findPlaceToFit({ markers: look('BASEMAP', searchString), units, searchString, scaleFrom: 16 });

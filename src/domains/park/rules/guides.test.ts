@@ -58,11 +58,14 @@ test.each<[string, Partial<ServerGuide>, object, boolean]>([
   ['after its departure offset', { fromDepartureDay: '-1' }, {}, true],
   ['before its departure offset', { fromDepartureDay: '0' }, {}, false],
   ['with an invalid offset', { fromArrivalDay: 'soon' }, {}, true],
-])('shows or hides a guide %s', (_, own, booking, shows) => {
-  expect(getGuidesBasedOnBooking([guide(own)], { ...stay, ...booking }, now)).toHaveLength(
-    Number(shows),
-  );
-});
+])(
+  'a guide is visible only on its days and for its type of accommodation: %s',
+  (_, own, booking, shows) => {
+    expect(getGuidesBasedOnBooking([guide(own)], { ...stay, ...booking }, now)).toHaveLength(
+      Number(shows),
+    );
+  },
+);
 
 test('sorts guides by day, with the latest first and the read ones last', () => {
   const guides = [
@@ -79,7 +82,7 @@ test('sorts guides by day, with the latest first and the read ones last', () => 
   );
 });
 
-test('a guide can be read for one booking or for all', () => {
+test('a guide counts as read for one booking or for all bookings', () => {
   const isRead = (bookingReference: string) =>
     checkIfGuideIsRead({ id: 'a', bookingReference: '1' }, [{ id: 'a', bookingReference }]);
   expect([isRead('1'), isRead('2'), isRead('')]).toEqual([true, false, true]);
@@ -102,7 +105,7 @@ test.each([
   expect(getStayStatusToLog(status)).toBe(word);
 });
 
-test('only unread guides follow an unread one, and all guides follow a read one', () => {
+test('a guest who opens an unread guide can swipe only to unread guides, and otherwise to all guides', () => {
   const guides = ['a', 'b', 'c', 'd'].map(id => guide({ id, bookingReference: '1' }));
   const read = ['b', 'd'].map(id => ({ id, bookingReference: '1' }));
   const from = (id: string, reference?: string) =>
@@ -140,7 +143,7 @@ test('a guide rotates only when the guest swipes to another guide', () => {
 });
 
 test.each([0.05, 0.5, 0.95])(
-  'both sides of the cube share an edge when %s of the rotation is left',
+  'two neighbouring guides share an edge while they rotate like a cube (progress: %s)',
   way => {
     const edgeOf = (turn: number) => {
       const { angle, scale, x } = placeFace(turn);

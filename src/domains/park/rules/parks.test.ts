@@ -6,7 +6,7 @@ import { parkMatchesSearch } from './parkSearch';
 const address = { city: 'Veldrode', region: 'North Holland', country: 'NL' } as never;
 const munster = { id: 'PKC', name: 'Hof Münster', address };
 
-test('finds a name with an accent when the text has none', () => {
+test('the search finds a park whose name has an accent when the search text has none', () => {
   expect(parkMatchesSearch('bla', { name: 'Blåvand' })).toBe(true);
 });
 
@@ -23,7 +23,7 @@ test.each([
   // A text with two letters must be at the beginning of a word. It can also match the country.
   ['nl', true],
   ['of', false],
-])('the text %j finds the park: %s', (query, isFound) => {
+])('the search text %j finds the park "Hof Münster": %s', (query, isFound) => {
   expect(parkMatchesSearch(query, munster)).toBe(isFound);
 });
 
@@ -51,7 +51,7 @@ test.each<[LanguageCode, string]>([
   ['de', 'DE AT'],
   ['fr', 'BE NL'],
   ['en', 'NL GB'],
-])('lists for a guest who speaks %s the parks in %s first', (language, first) => {
+])('a guest who speaks %s sees the parks in %s first', (language, first) => {
   const parks = ['GB', 'AT', 'BE', 'NL', 'DE'].map(country => park(country, country, country));
   const countries = groupParksByRegion(parks, language, {}).map(({ country }) => country);
   expect(countries.slice(0, 2).join(' ')).toBe(first);
@@ -74,7 +74,7 @@ test('unknown regions come last within their country, followed by parks without 
   ]);
 });
 
-test('a park has its own coordinates, and a country the average of its parks', () => {
+test('the marker of a park has the park’s coordinates, and the marker of a country the average of its parks', () => {
   const parks = [
     ['NL', 52, 5],
     ['DE', 54, 11],

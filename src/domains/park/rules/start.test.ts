@@ -40,7 +40,7 @@ test.each([
   expect(chooseActionPadButtons({ ...base, ...guest }).join(' ')).toBe(expected);
 });
 
-test('groups promotions by category, and uses the first group of each', () => {
+test('only the first group of promotions is used when a category has several', () => {
   const of = (category: string, title: string) =>
     ({ category, elements: [{ title }] }) as Parameters<typeof groupPromotions>[0][number];
   const found = groupPromotions([

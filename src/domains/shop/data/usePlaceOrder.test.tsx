@@ -14,7 +14,7 @@ test.each([
   ['https://pay.example/1', ['https://pay.example/1'], []],
   [null, [], ['app.general.perhapsDone.title']],
 ])(
-  'opens the payment page, or shows an alert if the URL is missing: %s',
+  'an order opens the payment page, or an alert when the service returns no URL (URL: %s)',
   async (address, opened, told) => {
     jest.clearAllMocks();
     mockAddress = address;

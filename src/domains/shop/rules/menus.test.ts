@@ -38,10 +38,13 @@ test.each([
     ['A'],
   ],
   ['nothing when it has no categories', [], []],
-] as [string, [string, ...number[]][], string[]][])('the menu shows %s', (_, given, expected) => {
-  const mainCategories = given.map(each => category(...each));
-  expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
-});
+] as [string, [string, ...number[]][], string[]][])(
+  'a menu shows only the categories with courses, or the first one when none has courses: %s',
+  (_, given, expected) => {
+    const mainCategories = given.map(each => category(...each));
+    expect(getMenuPages({ mainCategories }).map(({ title }) => title)).toEqual(expected);
+  },
+);
 
 test('changes a title to sentence case only when it is all capitals', () => {
   expect(inSentenceCase('ÉMINCÉ DE VEAU')).toBe('Émincé de veau');

@@ -31,7 +31,7 @@ test.each<[string, string[][], string[], number | undefined]>([
   ],
   ['undefined while an option is missing', [['Red', 'Large']], ['Red'], undefined],
   ['undefined when nothing is chosen', [[], ['Red']], [], undefined],
-])('the variant of the chosen options is %s', (_, names, chosen, id) => {
+])('the product variant for the chosen options is %s', (_, names, chosen, id) => {
   expect(getCombination(variants(...names), chosen.map(choice))?.id).toBe(id);
 });
 
@@ -122,7 +122,8 @@ test.each([
   [{ email: 'anna@' }, false],
   [{ accommodationNumber: undefined }, false],
   [{ accommodationNumber: 'twelve' }, false],
-  // An empty field that the guest has visited means that there is no accommodation number.
+  // The guest has left the field empty. This is valid, because not every guest has an accommodation
+  // number.
   [{ accommodationNumber: '' }, true],
 ])('an order with %j is valid: %s', (changed, isComplete) => {
   const values = {

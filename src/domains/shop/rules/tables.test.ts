@@ -45,7 +45,7 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
     ['hasNoSymptoms'],
   ],
   ['the answer that nobody has symptoms', { hasNoSymptoms: true }, { asksForHealth: true }, []],
-])('the form validates %s', (_, changed, rules, wrong) => {
+])('the form for reserving a table finds the invalid fields: %s', (_, changed, rules, wrong) => {
   expect(judgeTable({ ...family, ...changed }, { ...house, ...rules })).toEqual(wrong);
 });
 
@@ -88,7 +88,7 @@ test.each([
   ['success', { ...wrongField, error_code: 'closed' }, 'generic', 'error code: closed'],
   ['success', { ...none, status: 'busy' }, 'generic', 'unexpected status: busy'],
 ])(
-  'when the service returns "%s" for the block and %j for the reservation, the error is %s',
+  'the guest reads the right error when blocking a table returns "%s" and reserving it returns %j',
   (hold, booked, message, reason) => {
     const refusal = message && { message: `app.forms.tablebooking.error.${message}`, reason };
     expect(getRefusal({ status: hold }, booked)).toEqual(refusal);

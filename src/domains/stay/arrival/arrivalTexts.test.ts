@@ -21,7 +21,10 @@ test.each([
   ['a pitch that is not ready', time, true, /^from .* 14:00$/],
   ['a pitch that is ready', time, false, /^checkinNowText$/],
   ['a pitch without a known time', null, true, /^checkinNowText$/],
-])('the subtitle of "Check in now" for %s', (_, readyAt, disabled, expected) => {
-  const written: Text = id => (id === 'app.launcher.checkinFrom' ? 'from {0}' : text(id));
-  expect(getCheckinText(written, readyAt, disabled)).toMatch(expected);
-});
+])(
+  'the subtitle of "Check in now" contains a time only while the pitch isn’t ready: %s',
+  (_, readyAt, disabled, expected) => {
+    const written: Text = id => (id === 'app.launcher.checkinFrom' ? 'from {0}' : text(id));
+    expect(getCheckinText(written, readyAt, disabled)).toMatch(expected);
+  },
+);

@@ -20,7 +20,7 @@ test.each([
     '23:59',
     '2026-10-25T22:59:00Z',
   ],
-])('converts a time on %s from the park’s time zone', (_, day, time, expected) => {
+])('a time in the park’s time zone is converted correctly on %s', (_, day, time, expected) => {
   expect(atParkTime(at(day), time)).toBe(at(expected));
 });
 
@@ -35,7 +35,7 @@ test('the guest can select the departure day or the day before', () => {
   expect(getDepartureDays(undefined, departure)).toEqual([]);
 });
 
-test('a booking is connected when it starts or continues on the departure day of another one', () => {
+test('another booking is connected when it starts or continues on the departure day', () => {
   const booking = { arrivalDate: at('2026-07-10'), departureDate: at('2026-07-14') };
   const other = (day: string) => [booking, { arrivalDate: at(day) }];
   expect(hasConnectingStay(booking, other('2026-07-14T15:00Z'))).toBe(true);
@@ -56,13 +56,16 @@ test.each<[string, ReservationRecord, string, string]>([
   ['a house without a lock', { ...house, lockType: null }, 'enabled', 'none'],
   ['a booking before the arrival', { ...house, status: 'BOOKED' }, 'disabled', 'disabled'],
   ['a booking after the check-out', { ...house, status: 'DEPARTED' }, 'disabled', 'disabled'],
-])('returns the departure tasks of %s', (_, booking, cleaning, checkout) => {
-  const read = (task?: { disabled: boolean }) =>
-    !task ? 'none' : task.disabled ? 'disabled' : 'enabled';
-  const tasks = getCheckoutTasks(booking, { hasCleaningTasks: true, now });
-  expect([read(tasks.cleaning), read(tasks.checkout)]).toEqual([cleaning, checkout]);
-  expect(getCheckoutTasks(booking, { hasCleaningTasks: false, now }).cleaning).toBeUndefined();
-});
+])(
+  'the tasks "cleaning" and "check-out" have the right state for %s',
+  (_, booking, cleaning, checkout) => {
+    const read = (task?: { disabled: boolean }) =>
+      !task ? 'none' : task.disabled ? 'disabled' : 'enabled';
+    const tasks = getCheckoutTasks(booking, { hasCleaningTasks: true, now });
+    expect([read(tasks.cleaning), read(tasks.checkout)]).toEqual([cleaning, checkout]);
+    expect(getCheckoutTasks(booking, { hasCleaningTasks: false, now }).cleaning).toBeUndefined();
+  },
+);
 
 test('the guest can check out from the day before the departure', () => {
   const dayBefore = at('2026-07-13T00:00+02:00');

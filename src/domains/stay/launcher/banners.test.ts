@@ -111,7 +111,7 @@ test.each<[string, Partial<Situation>, string | undefined]>([
     { tab: 'park', isLanguageAvailable: false, hasSelectedPark: false },
     undefined,
   ],
-])('selects the banner for %s', (_, change, expected) => {
+])('the right banner is visible above the tab bar for %s', (_, change, expected) => {
   expect(chooseBanner({ ...calm, ...change })).toBe(expected);
 });
 
@@ -123,7 +123,7 @@ test.each([
   ['one after the other', [1, 3], [3, 5], false],
   ['an unknown end', [1, null], [1, 5], false],
 ])(
-  'compares the dates of two bookings with %s',
+  'two bookings with %s (days %j and %j) belong to the same trip: %s',
   (_, [arrival, departure], [otherArrival, otherDeparture], expected) => {
     const a = { arrivalDate: arrival, departureDate: departure };
     const b = { arrivalDate: otherArrival, departureDate: otherDeparture };

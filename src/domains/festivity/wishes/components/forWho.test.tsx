@@ -9,7 +9,7 @@ function Form() {
   return <ForWho me="Emma" companions={companions} chosen={chosen} onChange={setChosen} />;
 }
 
-test('a wish is for the selected people', async () => {
+test('pressing a person in the wish form selects them, and pressing them again clears the selection', async () => {
   await render(<Form />);
   const boxes = () => screen.getAllByRole('checkbox');
   for (const place of [0, 1, 2, 3, 2]) await fireEvent.press(boxes()[place] as never);

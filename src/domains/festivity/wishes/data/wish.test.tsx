@@ -68,7 +68,7 @@ async function start(saved?: Wish) {
   return result;
 }
 
-test('a missing wish is a valid response', async () => {
+test('the app accepts a response without a wish', async () => {
   const result = await start();
   expect(result.current.banner).toMatchObject({ data: null, isSuccess: true });
 });
@@ -97,7 +97,7 @@ test('doesn’t send a failed reply again, and opens no screen', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('stores one wish although no response arrives', async () => {
+test('a wish is sent only once when the service stores it but no response arrives', async () => {
   losesAnswer = true;
   const result = await start();
   await act(() => result.current.sending.mutate(request));

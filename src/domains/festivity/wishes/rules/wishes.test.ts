@@ -38,7 +38,7 @@ const form = { wish: 'Snow', forWho: ['Anna de Vries', 'Cas de Vries'], me: 'Ann
 const now = seconds('2026-12-23T12:00Z');
 const born = (year: number) => ({ birthdate: seconds(`${year}-12-31`) });
 
-test('the request contains the details that the staff need', () => {
+test('the request for a wish contains the details that the park’s staff need', () => {
   expect(requestOf(booking, form, now)).toEqual({
     message: 'Snow',
     parkReservation: 'PKA',
@@ -109,9 +109,12 @@ test.each([
   ],
   ['a wish that was closed without a reply', wish, { ...wish, status: 4 }, { isLeftOpen: true }],
   ['nothing for a wish that was closed before', { ...wish, status: 4 }, { ...wish, status: 4 }, {}],
-])('reports what has changed since the last response: %s', (_, before, after, news) => {
-  expect(newsOf(before, after)).toEqual({ ...quiet, ...news });
-});
+])(
+  'reports what has changed about a wish since the last response: %s',
+  (_, before, after, news) => {
+    expect(newsOf(before, after)).toEqual({ ...quiet, ...news });
+  },
+);
 
 test.each([
   ['none', null],
@@ -120,6 +123,6 @@ test.each([
   ['answered', { ...wish, status: 4 }],
   ['answered', { ...answered, status: 2 }],
   ['none', { ...wish, status: 2 }],
-])('the state of a wish is "%s"', (state, record) => {
+])('a wish has the state "%s" when the service returns %j', (state, record) => {
   expect(stateOf(record)).toBe(state);
 });
