@@ -63,8 +63,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Latest past booking. Without a current booking, the app celebrates the birthday of its lead
-  // guest. Only in demo builds does the list of bookings contain the lead guest.
+  // Latest past booking. If there is no current booking, the app celebrates the birthday of the
+  // lead guest of this one. Only past bookings of demo builds contain the lead guest.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(

@@ -32,8 +32,8 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // Maximum number of places if the service returns none. It is 1 while the service's own maximum
-  // is loading, because that can be 1.
+  // Maximum number of places if the service's own is unknown. While that is loading, the guest can
+  // choose only one place.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>

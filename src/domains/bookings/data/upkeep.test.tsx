@@ -28,7 +28,7 @@ test.each([
   ['the guest has selected another park', 'PKC', 'PKB', 'PKC'],
   ['the new park has its own app', 'PKA', 'ORX', 'PKA'],
 ])(
-  'the app selects the park of a new current booking only when the previous park is still selected and the new one has no own app: %s',
+  'the app selects the park of a new current booking unless the guest has selected another park or the new park has its own app: %s',
   async (_, selected, next, expected) => {
     storage.set(PARK_KEY, selected);
     storage.remove(STAY_PARK_KEY);

@@ -124,8 +124,7 @@ export function useNoDoubledBookings() {
   const queryClient = useQueryClient();
   const drop = useEffectEvent((bookingReference: string) => {
     removeMetaReservation(bookingReference);
-    // Refetches the booking, because the cached record contains only the data that a shared booking
-    // has.
+    // Refetches the booking, because its cached record contains only the data of a shared booking.
     void queryClient.invalidateQueries({ queryKey: [key, { bookingReference }] });
   });
   useEffect(() => {

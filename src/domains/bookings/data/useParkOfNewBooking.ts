@@ -8,9 +8,9 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code from the response of a query: from a booking, or from the current booking in
- * the list of bookings. The list usually loads first. If the app waited for the booking, it would
- * send requests about the park twice, because they depend on the languages of the selected park.
+ * Returns the park code from the response of a query about a booking or the list of bookings. The
+ * list is included because it usually loads first. If the park were selected later, the app would
+ * send requests about it twice, because they depend on the languages of the selected park.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

@@ -11,8 +11,8 @@ interface Christmas {
 
 /** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // The app has also switched to dark mode if `previous` contains an appearance mode. `before` can
-  // be wrong, because it comes from cached settings that are deleted after a week.
+  // If `previous` has a value, the app has already switched to dark mode. `before` alone isn’t
+  // enough, because it comes from cached settings, which are deleted after a week.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };

@@ -26,7 +26,7 @@ test.each([
   expect(flags.filter(([, on]) => on).map(([name]) => name)).toEqual(celebrated);
 });
 
-test('the app looks for birthdays among the guests of the current booking, or of the last lead guest', () => {
+test('the app celebrates birthdays of all guests of the current booking, or of the lead guest of the last booking', () => {
   const anna = { firstName: 'Anna' };
   const cas = { firstName: 'Cas' };
   expect(getParty({ mainTenant: anna, travelCompanions: [cas] })).toEqual([anna, cas]);

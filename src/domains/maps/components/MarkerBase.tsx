@@ -120,8 +120,8 @@ export const MarkerBase = memo(function Marker({
     <MapAnchor
       latitude={marker.latitude}
       longitude={marker.longitude}
-      // Markers with a higher level cover those with a lower one. The guest's own accommodation
-      // covers all facilities.
+      // Markers with a higher level cover those with a lower one. The selected marker covers all
+      // others, and the guest's own accommodation covers the facilities.
       level={isSelected ? 4 : isAcco ? 3 : marker.markerMode === 'large' ? 2 : 1}
       onDragEnd={
         isDraggable

@@ -24,7 +24,6 @@ interface Props {
   marker: MapMarker;
   width: number;
   margin?: number;
-  /** Aligns the card with the lower edge of the screen. */
   stickToBottom?: boolean;
   /** Rendered below the subtitle of the card. */
   children?: ReactNode;

@@ -9,8 +9,8 @@ const INTERVAL = 500;
 const MAP_STOP_DELAY_MS = 500;
 
 /**
- * Limits how often `call` runs: at once for the first value, and then at most once per `INTERVAL`.
- * It may skip values, but never the last one.
+ * Limits how often `call` runs: immediately for the first value, and then at most once per
+ * `INTERVAL`. It may skip values, but never the last one.
  */
 function throttle<Value>(call: (value: Value) => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;

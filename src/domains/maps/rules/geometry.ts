@@ -121,8 +121,8 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Distances between two markers, in metres. The closer two markers are, the higher is the zoom
- * level at which they no longer overlap.
+ * Distances between two markers, in metres. The closer two markers are, the higher the zoom level
+ * at which they no longer overlap.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 

@@ -41,7 +41,8 @@ export function useCurrentStay() {
     parkName,
     hasOwnApp: getHasOwnApp(brand, parkCode).hasOwnApp,
     /**
-     * Failed query without which the app can't know whether the guest has a booking, or undefined.
+     * Failed query that the app needs to know whether the guest has a booking. It is undefined if
+     * no such query has failed.
      */
     missing,
     /**

@@ -3,8 +3,8 @@ import { useText } from '@/i18n/texts';
 import type { ReservationRecord } from '@/records/reservationRecord';
 
 /**
- * Returns the day and time at which the guest expects to leave, like "tomorrow 9:30 - 10:30".
- * Before the last day, the text names a part of the day instead, such as the morning.
+ * Returns the day and time at which the guest expects to leave, like "tomorrow 9:30 - 10:30". If
+ * the guest leaves before the last day, the text contains a part of the day instead of a time.
  */
 export function useExpectedDeparture(reservation?: ReservationRecord) {
   const text = useText();

@@ -5,7 +5,6 @@ import type { ServerGuide } from './guides';
 
 type Origin = 'start' | 'button' | 'swipe';
 
-/** Returns functions that log events about the guides. */
 export function useGuideEvents() {
   const { logEvent } = useMetrics();
   const { data: booking } = useGetReservation();

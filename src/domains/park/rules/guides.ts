@@ -76,7 +76,6 @@ export function nameThePark<Guide extends ServerGuide>(guide: Guide, parkName: s
   };
 }
 
-/** Returns the status of the stay for analytics. */
 export function getStayStatusToLog(status?: ReservationRecord['status']) {
   if (!status) return 'unknown';
   if (status === 'ARRIVED') return 'during_stay';

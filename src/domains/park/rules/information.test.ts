@@ -50,7 +50,7 @@ test.each([
   ['Jouw campingplaats', 'camping-spot'],
   ['Stilte', 'information-circular'],
   [null, 'information-circular'],
-])('the item "%s" has the icon "%s"', (name, icon) => {
+])('the general information "%s" about a park has the icon "%s"', (name, icon) => {
   expect(getGoodToKnowIcon(text, name)).toBe(icon);
 });
 

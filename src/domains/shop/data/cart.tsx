@@ -38,8 +38,8 @@ function save({ cart, activeShop, orderMeta }: Cart) {
 }
 
 /**
- * Provides the cart. The app stores each change of the cart, but doesn't read it at the next start.
- * The cart is then empty.
+ * Provides the cart. The app stores the cart, but never reads the stored one, so the cart is empty
+ * after each start.
  */
 export function CartProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<Cart>({ cart: [], activeShop: -1 });

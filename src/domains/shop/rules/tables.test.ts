@@ -49,7 +49,7 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
   expect(judgeTable({ ...family, ...changed }, { ...house, ...rules })).toEqual(wrong);
 });
 
-test('the request contains the number of guests, their allergies and their diets', () => {
+test('the request for a table contains the number of guests, their allergies and their diets', () => {
   // The party needs only one high chair for two small children.
   const party: TableValues = { ...family, kidsYoung: 2, diet: ['vegan', 'other'] };
   expect(getBookRequest('hoeve', { ...party, dietRemarks: 'No eggs' }, false)).toEqual({

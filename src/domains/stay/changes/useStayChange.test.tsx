@@ -158,7 +158,7 @@ test('sends one mutation when the button is pressed twice, and closes no other s
   expect(onClosed).toHaveBeenCalledTimes(1);
 });
 
-test('shows the title of the sheet when the mutation fails after the guest has closed it', async () => {
+test('the error message contains the title of the bottom sheet when the guest has already closed that sheet', async () => {
   const failLate = async (change: StayChange) => {
     const { result, unmount } = await renderHook(() => useStayChange(change, { reload }), {
       wrapper: Sheet,

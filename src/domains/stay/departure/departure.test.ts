@@ -35,7 +35,7 @@ test('the guest can select the departure day or the day before', () => {
   expect(getDepartureDays(undefined, departure)).toEqual([]);
 });
 
-test('another booking is connected when it starts or continues on the departure day', () => {
+test('two bookings are connected when the second one starts or continues on the departure day of the first one', () => {
   const booking = { arrivalDate: at('2026-07-10'), departureDate: at('2026-07-14') };
   const other = (day: string) => [booking, { arrivalDate: at(day) }];
   expect(hasConnectingStay(booking, other('2026-07-14T15:00Z'))).toBe(true);

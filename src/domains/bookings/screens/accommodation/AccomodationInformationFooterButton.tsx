@@ -7,8 +7,8 @@ import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
 /**
- * Text of the link and title of its popup. It isn't translated, because the word is the same in all
- * languages.
+ * Text of the link, and title of the popup that it opens. The word isn't translated, because it is
+ * the same in all languages.
  */
 const DISCLAIMER = 'Disclaimer';
 
