@@ -63,8 +63,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Latest past booking. If there is no current booking, the app celebrates the birthday of the
-  // lead guest of this one. Only past bookings of demo builds contain the lead guest.
+  // Latest past booking. Without a current booking, the app celebrates the birthday of the past
+  // booking’s lead guest. Only demo builds know the lead guests of past bookings.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(

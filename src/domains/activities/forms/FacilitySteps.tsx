@@ -32,8 +32,8 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // Maximum number of places if the service's own is unknown. While that is loading, the guest can
-  // choose only one place.
+  // Default maximum for the number of places. It is 1 until the facility's details are loaded,
+  // because the real maximum may be 1.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>

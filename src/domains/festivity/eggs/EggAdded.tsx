@@ -29,8 +29,8 @@ const words = [
 ] as const;
 
 /**
- * Shows how many Easter eggs the guest has found. Then the screen closes, or the final screen
- * replaces it after the last egg.
+ * Shows for a moment how many Easter eggs the guest has found. After the last egg, the final screen
+ * opens.
  */
 export const EggAdded = (props: Props) => (
   <Delay ms={300}>

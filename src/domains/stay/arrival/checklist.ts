@@ -10,7 +10,6 @@ import { type StaySheet, useStaySheets } from '../sheets';
 import { useArrivalTasks } from './arrivalTasks';
 import { getArrivalText, getCheckinText } from './arrivalTexts';
 
-/** A list row that shows a task. */
 export type ChecklistItem = ListItem & { id: string; blocking?: boolean };
 
 interface Options {
